@@ -1,0 +1,63 @@
+import type { Incoming, Outgoing } from './backend';
+
+/**
+ * What a path can be made to do instead of its work:
+ * - challenge: demands a code by text message first
+ * - refuse: 422 with an error list; unauthorised: 401; error: 500
+ * - nonsense: 200 with a body that fits nothing; empty: 200 with an empty list or record
+ * - slow: answers after `delayMs`; silent: never answers; offline: the connection breaks
+ */
+export type Behaviour =
+  'challenge' | 'refuse' | 'unauthorised' | 'error' | 'nonsense' | 'empty' | 'slow' | 'silent' | 'offline';
+
+export type Switch = {
+  /** The start of a path, without its leading slash; "" is every path. */
+  path: string;
+  behaviour: Behaviour;
+  method?: string;
+  /** How many calls it holds for; without it, until it is taken off. */
+  times?: number;
+  delayMs?: number;
+  body?: unknown;
+};
+
+const answers: Partial<Record<Behaviour, Outgoing>> = {
+  refuse: { status: 422, headers: {}, body: { errors: [{ field: 'base', code: 'refused' }] } },
+  unauthorised: { status: 401, headers: {}, body: { error: 'unauthenticated' } },
+  error: { status: 500, headers: {}, body: '<html>Internal Server Error</html>' },
+  nonsense: { status: 200, headers: {}, body: { surprise: [null, 7, { data: 'x' }] } },
+  empty: { status: 200, headers: {}, body: {} },
+};
+
+export class BrokenConnection extends Error {}
+
+export function createSwitches() {
+  const list: Switch[] = [];
+
+  return {
+    list,
+    force(path: string, behaviour: Behaviour, options: Partial<Switch> = {}) {
+      list.push({ ...options, path: path.replace(/^\/+/, ''), behaviour });
+    },
+    /** The forced answer, "challenge", or nothing when the call may go on. */
+    async apply({ method, path }: Incoming): Promise<Outgoing | 'challenge' | undefined> {
+      const plainPath = path.replace(/^\/+/, '');
+      const found = list.find(
+        each => plainPath.startsWith(each.path) && (!each.method || each.method === method),
+      );
+      if (!found) return undefined;
+      if (found.times !== undefined && --found.times <= 0) list.splice(list.indexOf(found), 1);
+
+      const { behaviour, delayMs = 5000, body } = found;
+      if (behaviour === 'challenge') return 'challenge';
+      if (behaviour === 'silent') return new Promise(() => {});
+      if (behaviour === 'offline') throw new BrokenConnection();
+      if (behaviour === 'slow') {
+        await new Promise(resolve => setTimeout(resolve, delayMs));
+        return undefined;
+      }
+      const answer = answers[behaviour];
+      return answer && { ...answer, body: body ?? answer.body };
+    },
+  };
+}
