@@ -1,0 +1,66 @@
+/** "address_line_1" and "address-line-1" become "addressLine1". */
+export function toCamelCase(text: string): string {
+  return text.replace(/[-_]([a-z1-9])/g, (_, character: string) => character.toUpperCase());
+}
+
+/** "(123) 456-7890", as far as the number has been typed. */
+export function maskUSPhoneNumber<T>(text: T): T | string {
+  if (typeof text !== 'string') return text;
+  const [area, exchange, line] = digitGroups(text, 3, 3, 4);
+  return [area && `(${area}`, area.length === 3 && ') ', exchange, exchange.length === 3 && '-', line]
+    .filter(Boolean)
+    .join('');
+}
+
+export function unmaskUSPhoneNumber(text: string): string {
+  return text.replace(/\D/g, '');
+}
+
+/** "123-45-6789", as far as the number has been typed. */
+export function maskSSNNumber<T>(text: T): T | string {
+  if (typeof text !== 'string') return text;
+  const [area, group, serial] = digitGroups(text, 3, 2, 4);
+  return [area, area.length === 3 && '-', group, group.length === 2 && '-', serial].filter(Boolean).join('');
+}
+
+function digitGroups(text: string, first: number, second: number, third: number): [string, string, string] {
+  const digits = unmaskUSPhoneNumber(text);
+  return [
+    digits.slice(0, first),
+    digits.slice(first, first + second),
+    digits.slice(first + second, first + second + third),
+  ];
+}
+
+export function capitalizeFirstLetterOfWord(text: string): string {
+  return text.replace(/^[a-z]/, letter => letter.toUpperCase());
+}
+
+export function toBoldMarkdown(text: string): string {
+  return `**${text}**`;
+}
+
+/** Web pages of ours put the app's name before their title. */
+export function stripFenuTitle(title: string): string {
+  return title.replace(/^Fenu - /, '');
+}
+
+export function truncateAndAppend(text: string, maximumLength: number, suffix = '...'): string {
+  if (text.length <= maximumLength) return text;
+  return text.slice(0, Math.max(0, maximumLength - suffix.length)) + suffix;
+}
+
+export function pluralise(count: number, word: string, suffix = 's'): string {
+  return count === 1 ? word : word + suffix;
+}
+
+export function joinDefinedStringsOrUndefined(
+  texts: (string | null | undefined)[],
+  separator = ', ',
+): string | undefined {
+  return texts.filter(Boolean).join(separator) || undefined;
+}
+
+export function imageResponsePathToFileURI(path: string): string {
+  return `file://${path}`;
+}
