@@ -1,0 +1,82 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+type ColourInput = 'fillColor' | 'accentColor' | 'backgroundColor' | 'strokeColor';
+/** Points, or a text such as "100%". */
+export type Size = number | `${number}` | `${number}%`;
+
+/** What every drawing takes; it uses the colours that it has a part for. */
+export type DrawingProps = { [input in ColourInput]?: string } & {
+  svgWidth?: Size;
+  svgHeight?: Size;
+  strokeWidth?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+export type Drawing = ComponentType<DrawingProps>;
+
+/** A fixed colour, or a colour input and the drawing's own colour for when it is not given. */
+type Paint = string | readonly [ColourInput, string];
+
+type Shape = {
+  d: string;
+  fill?: Paint;
+  stroke?: Paint;
+  /** Left out where the caller's stroke width counts. */
+  strokeWidth?: number;
+  strokeLinecap?: 'round' | 'square';
+  strokeLinejoin?: 'round' | 'bevel';
+  strokeDasharray?: string;
+  fillRule?: 'evenodd';
+  opacity?: number;
+};
+
+export type Art = {
+  /** Width and height of the grid that the art lies on. */
+  size: readonly [number, number];
+  /** The art keeps one unit per point, whatever the size of the drawing. */
+  isUnscaled?: boolean;
+  /** Width of the lines that set none of their own, unless the caller gives one. */
+  strokeWidth?: number;
+  shapes: readonly Shape[];
+};
+
+/** Draws the art of one vector icon. The files in generated/ hold the art. */
+export function Artwork({
+  art,
+  svgWidth,
+  svgHeight,
+  strokeWidth = art.strokeWidth,
+  style,
+  ...colours
+}: DrawingProps & { art: Art }) {
+  const paint = (colour: Paint | undefined) =>
+    typeof colour === 'object' ? colours[colour[0]] || colour[1] : colour;
+
+  return (
+    <Svg
+      {...toRootSize(art.size, svgWidth, svgHeight)}
+      viewBox={art.isUnscaled ? undefined : `0 0 ${art.size[0]} ${art.size[1]}`}
+      fill="none"
+      strokeWidth={strokeWidth}
+      style={style}
+    >
+      {art.shapes.map(({ fill, stroke, ...shape }) => (
+        <Path key={shape.d} fill={paint(fill)} stroke={paint(stroke)} {...shape} />
+      ))}
+    </Svg>
+  );
+}
+
+/** Without a size the drawing fills its container; with one side given, the other keeps the proportions. */
+export function toRootSize([artWidth, artHeight]: Art['size'], width?: Size, height?: Size) {
+  if (width === undefined && height === undefined) return { width: '100%', height: '100%' } as const;
+  return {
+    width: width ?? scale(height!, artWidth / artHeight),
+    height: height ?? scale(width!, artHeight / artWidth),
+  };
+}
+
+// A share of the container says nothing about its other side: there the art is fitted into the whole.
+const scale = (side: Size, factor: number) => (String(side).endsWith('%') ? '100%' : Number(side) * factor);
