@@ -1,0 +1,3 @@
+export type Cookies = { clearAll(): Promise<void> };
+
+export declare const cookies: Cookies;

@@ -1,0 +1,3 @@
+export type EmailApps = { openChooser(title: string): Promise<void> };
+
+export declare const emailApps: EmailApps;

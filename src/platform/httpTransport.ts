@@ -1,0 +1,22 @@
+export type HttpRequest = {
+  method: 'get' | 'post' | 'put' | 'patch' | 'delete';
+  url: string;
+  headers: Record<string, string>;
+  body?: string;
+};
+
+/** Header names are in lower case; "set-cookie" is a list. */
+export type HttpResponse = {
+  status: number;
+  headers: Record<string, string | string[]>;
+  body: string;
+  /** The address that answered in the end, after redirects. */
+  url: string;
+};
+
+export type HttpTransport = {
+  /** Fails only when no answer came. It attaches no cookies of the device's own. */
+  send(request: HttpRequest): Promise<HttpResponse>;
+};
+
+export declare const httpTransport: HttpTransport;

@@ -1,0 +1,3 @@
+export type NativeSplash = { keep(): void; hide(): Promise<void> };
+
+export declare const splash: NativeSplash;

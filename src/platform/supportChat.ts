@@ -1,0 +1,11 @@
+export type SupportChat = {
+  present(): Promise<void>;
+  compose(firstMessage: string): Promise<void>;
+  loginUnidentified(): Promise<void>;
+  loginIdentified(userId: string): Promise<void>;
+  /** Proves to the service that the user is who the app says. */
+  setUserHash(hash: string): Promise<void>;
+  logout(): Promise<void>;
+};
+
+export declare const supportChat: SupportChat;

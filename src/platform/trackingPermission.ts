@@ -1,0 +1,3 @@
+export type TrackingPermission = { request(): Promise<string> };
+
+export declare const trackingPermission: TrackingPermission;

@@ -1,0 +1,32 @@
+export type AnyAction = { type: string; payload?: any };
+type Case<State> = (state: State, action: AnyAction) => State;
+
+type Creator<Payload> = { type: string } & ((...args: any[]) => { payload: Payload });
+
+export type Cases<State> = {
+  addCase<Payload>(
+    creator: Creator<Payload>,
+    reduce: (state: State, action: { type: string; payload: Payload }) => State,
+  ): void;
+};
+
+export const LOG_OUT_REQUEST = 'LOG_OUT_REQUEST';
+
+/**
+ * A slice's reducer from its cases. On log-out the slice returns to its initial state, unless it says that it
+ * keeps what it has. An action without a case returns the very same state.
+ */
+export function createReducer<State>(
+  initialState: State,
+  build: (on: Cases<State>) => void,
+  { onLogOut = 'reset' }: { onLogOut?: 'reset' | 'keep' } = {},
+) {
+  const cases = new Map<string, Case<State>>();
+  if (onLogOut === 'reset') cases.set(LOG_OUT_REQUEST, () => initialState);
+  build({ addCase: (creator, reduce) => void cases.set(creator.type, reduce as Case<State>) });
+
+  return (state: State = initialState, action: AnyAction): State => {
+    const reduce = cases.get(action.type);
+    return reduce ? reduce(state, action) : state;
+  };
+}
