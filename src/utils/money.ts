@@ -1,5 +1,57 @@
+/**
+ * Amounts are in dollars or pounds unless a name says cents. Texts look the same in every locale. `toFixed`
+ * rounds the exact value that the number holds: 1.005 is a little less than it looks, and gives "1.00".
+ */
+
+/** "1,234.50". What is no number counts as 0. */
+export function number(value: unknown, decimals = 2): string {
+  return (typeof value === 'number' ? value : 0).toFixed(decimals).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+}
+
+/** "-$1,234.50". What is no number counts as 0. */
+export function money(symbol: string, amount: number | null | undefined, decimals = 2): string {
+  const sign = typeof amount === 'number' && amount < 0 ? '-' : '';
+  return sign + symbol + number(amount, decimals).replace('-', '');
+}
+
 /** `part` of `whole` in percent, never above `maximum`. Nothing of nothing is 0. */
 export function calculatePercentage(part: number, whole: number, maximum?: number): number {
   const percentage = whole === 0 ? 0 : (part / whole) * 100;
   return maximum ? Math.min(percentage, maximum) : percentage;
+}
+
+export function calculatePercentageValue(value: number, percent: number): number {
+  return (value * percent) / 100;
+}
+
+/** 25 gives 0.25, inverse 0.75. */
+export function percentageDecimal(percent: number, inverse = false): number {
+  return (inverse ? 100 - percent : percent) / 100;
+}
+
+/** Whole numbers from 1 on, two decimals below. */
+export function percentageFormatter(value: number, isZeroAllowed?: boolean): string {
+  if (value === 0 && isZeroAllowed) return '0';
+  return value >= 1 ? String(Math.round(value)) : value.toFixed(2);
+}
+
+export function decimalIfLessThanOne(value: number): string {
+  return value !== 0 && value < 1 ? number(value) : String(Math.round(value));
+}
+
+/** 123456 gives "1234.56". */
+export function centsToDollarsString(cents: number, decimals = 2): string {
+  return (cents / 100).toFixed(decimals);
+}
+
+/** 1000 gives "10", 1050 "10.50". */
+export function trimmedCentsToDollarsString(cents: number, decimals = 2): string {
+  return centsToDollarsString(cents, decimals).replace(/\.0+$/, '');
+}
+
+/** The whole units with their sign, and the hundredths as a text: -2.25 gives -2 and "25". */
+export function splitNumber(value: number): { unit: number; subUnit: string } {
+  const [whole, subUnit = '00'] = Math.abs(value).toFixed(2).split('.');
+  const unit = Number(whole);
+  return { unit: value < 0 && unit !== 0 ? -unit : unit, subUnit };
 }

@@ -1,0 +1,46 @@
+type QueryValue = string | number | boolean;
+
+/** A missing value leaves its parameter out. */
+export type QueryParams = Record<string, QueryValue | QueryValue[] | null | undefined>;
+
+/** "a=1&ids[]=2&ids[]=3": lists are written in the backend's bracket form. */
+export function stringifyQueryParams(params: QueryParams): string {
+  return Object.entries(params)
+    .flatMap(([name, value]) => {
+      const key = encodeURIComponent(name);
+      if (Array.isArray(value)) return value.map(item => `${key}[]=${encodeURIComponent(item)}`);
+      return value === undefined || value === null ? [] : `${key}=${encodeURIComponent(value)}`;
+    })
+    .join('&');
+}
+
+/** Adds parameters to an address; they replace its own parameters of the same name. */
+export function addQueryParamsToUrl(url: string, params: QueryParams): string {
+  const [, address, query = '', fragment] = /^([^?#]*)(?:\?([^#]*))?(.*)$/s.exec(url)!;
+  const ownPairs = query.split('&').filter(pair => pair && (params[parameterName(pair)] ?? null) === null);
+  return `${address}?${[...ownPairs, stringifyQueryParams(params)].filter(Boolean).join('&')}${fragment}`;
+}
+
+function parameterName(pair: string): string {
+  const name = pair.replace(/=.*/s, '');
+  try {
+    return decodeURIComponent(name).replace(/\[\]$/, '');
+  } catch {
+    return name; // a stray "%" in somebody else's address
+  }
+}
+
+const DEVELOPER_DOMAIN = 'fenu.test';
+
+/** The address of a developer's own server, which has a subdomain of its own. */
+export function fenuite(subdomain: string): string {
+  return `https://${subdomain.replace(/\W/g, '')}.dev.${DEVELOPER_DOMAIN}`;
+}
+
+/** The subdomain of a developer's server. */
+export function unfenuite(address: string): string {
+  return address
+    .replace(`.dev.${DEVELOPER_DOMAIN}`, '')
+    .replace(/^https:/, '')
+    .replace(/\W/g, '');
+}
