@@ -1,4 +1,5 @@
 import { buildConfig } from '@/config/buildConfig';
+import { currencySymbol } from '@/config/currencySymbol';
 import { deviceInfo } from '@/platform/deviceInfo';
 
 export const platformUtils = {
@@ -22,6 +23,10 @@ export const getDeviceModel = () => deviceInfo.model;
 export const getDeviceBrand = () => deviceInfo.brand;
 export const isDeviceEmulator = () => deviceInfo.isEmulator();
 export const getUserAgent = () => deviceInfo.userAgent();
+
+/** For texts that a visitor sees. */
+export const getLoggedOutUserCurrencyCode = () => deviceInfo.currencyCodes()[0];
+export const getLoggedOutUserCurrencySymbol = () => currencySymbol(getLoggedOutUserCurrencyCode());
 
 export const getPlatformInfo = async () => ({
   uniqueId: getUniqueId(),

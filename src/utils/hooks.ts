@@ -1,0 +1,52 @@
+import { type DependencyList, useEffect, useRef } from 'react';
+import { Animated } from 'react-native';
+
+/** The value of the draw before; on the first draw the value itself. */
+export function usePrevious<T>(value: T): T {
+  const previous = useRef(value);
+  useEffect(() => {
+    previous.current = value;
+  }, [value]);
+  return previous.current;
+}
+
+/** Calls the newest callback every `delay` milliseconds; without a delay it rests. */
+export function useInterval(callback: () => void, delay: number | null | undefined) {
+  const newestCallback = useRef(callback);
+  useEffect(() => {
+    newestCallback.current = callback;
+  });
+  useEffect(() => {
+    if (!delay) return;
+    const timer = setInterval(() => newestCallback.current(), delay);
+    return () => clearInterval(timer);
+  }, [delay]);
+}
+
+/** Calls the function of the first draw when the component goes. */
+export function useOnUnmount(callback: () => void) {
+  const firstCallback = useRef(callback);
+  useEffect(() => () => firstCallback.current(), []);
+}
+
+/** Runs the animation after the first draw and whenever a dependency has changed. */
+export function useAnimation(
+  value: Animated.Value | Animated.ValueXY,
+  settings: Animated.TimingAnimationConfig,
+  dependencies?: DependencyList,
+  onEnd?: Animated.EndCallback,
+) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what restarts the animation
+  useEffect(() => Animated.timing(value, settings).start(onEnd), dependencies);
+}
+
+/** As `useAnimation`, over and over. */
+export function useAnimationLoop(
+  value: Animated.Value | Animated.ValueXY,
+  settings: Animated.TimingAnimationConfig,
+  dependencies?: DependencyList,
+  onEnd?: Animated.EndCallback,
+) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what restarts the animation
+  useEffect(() => Animated.loop(Animated.timing(value, settings)).start(onEnd), dependencies);
+}
