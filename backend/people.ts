@@ -17,6 +17,8 @@ export type Person = {
   currency: 'USD' | 'GBP';
   address: { line1: string; line2: string; city: string; state: string; zip: string };
   ssn?: string;
+  /** What they answered when the phone asked whether the app may track them. */
+  trackingStatus?: string;
   createdAt: string;
   plan: 'free' | 'subscribed';
   /** How the cash advance stands. */

@@ -1,0 +1,116 @@
+import { type Backend, type BackendModule, type Call, refuse } from './backend';
+import { document, resource } from './jsonApi';
+import { decimal, formatMoney } from './money/amounts';
+import { type Account, type Login, type Money, moneyOf, recentIncome } from './money/money';
+import { pictureUrl } from './pictures';
+
+const linkable = ['checking', 'current'];
+
+const accountAttributes = (account: Account, { person }: Money) => ({
+  accountName: account.name,
+  balance: decimal(account.cents),
+  formattedBalance: formatMoney(account.cents, person.currency),
+  currencyCode: person.currency,
+  disconnected: account.hidden,
+  transactionCount: account.count,
+  nature: account.nature,
+  walletLinkable: linkable.includes(account.nature),
+  main: account.main,
+});
+
+function loginResource(login: Login, money: Money, call: Call, now: Date) {
+  const income = recentIncome(
+    money,
+    login.accounts.map(({ id }) => id),
+  );
+  const isActive = login.status === 'active';
+  const accounts = login.accounts.map(each => resource('account', each.id, accountAttributes(each, money)));
+  return resource(
+    'plaid-login',
+    login.id,
+    {
+      active: isActive,
+      refreshing: false,
+      providerName: login.name,
+      providerCode: login.code,
+      providerLogoUrl: pictureUrl(call, `pictures/bank-${login.key}.svg`),
+      providerPrimaryColor: login.color,
+      transactionCount: login.accounts.reduce((total, { count }) => total + count, 0),
+      reconnectUrl: '',
+      updatedAt: now.toISOString(),
+      displayStatus: login.status,
+      reconnectAsNewLogin: false,
+      [isActive ? 'lastSuccessAt' : 'lastFailAt']: now.toISOString(),
+      ...(income > 0 && { 'last-30-days-income-formatted': formatMoney(income, money.person.currency) }),
+    },
+    { accounts },
+  );
+}
+
+export const accounts: BackendModule = backend => ({
+  'GET api/v1/logins': call => {
+    const money = moneyOf(backend, call.userId);
+    const total = money.totalCents;
+    return document(
+      money.logins.map(login => loginResource(login, money, call, backend.now())),
+      {
+        accountBalance: total / 100,
+        formattedAccountBalance: formatMoney(total, money.person.currency),
+        bankAccountsBalance: total / 100,
+        transactionCount: money.transactions.length,
+      },
+    );
+  },
+
+  'DELETE api/v1/logins/:id': ({ userId, params }) => {
+    const { logins, changes } = moneyOf(backend, userId);
+    const login = logins.find(({ id }) => id === params.id);
+    if (!login) throw refuse(404, { error: 'not_found' });
+    changes.removedAccounts.push(...login.accounts.map(({ id }) => id));
+  },
+
+  'GET api/v1/accounts/main_account': ({ userId }) => flatMainAccount(moneyOf(backend, userId)),
+  'POST api/v1/accounts/identify_main_account': ({ userId }) => {
+    const money = moneyOf(backend, userId);
+    delete money.changes.mainAccount;
+    return flatMainAccount(moneyOf(backend, userId));
+  },
+
+  'PATCH api/v1/accounts/:id': call => {
+    const { account, changes } = findAccount(backend, call);
+    const others = changes.hiddenAccounts.filter(id => id !== account.id);
+    changes.hiddenAccounts = call.body.data?.attributes?.disconnected ? [...others, account.id] : others;
+    return accountDocument(backend, call);
+  },
+
+  'PUT api/v1/accounts/:id': call => {
+    const { account, changes } = findAccount(backend, call);
+    if (call.body.data?.attributes?.main) changes.mainAccount = account.id;
+    return accountDocument(backend, call);
+  },
+
+  'DELETE api/v1/accounts/:id': call => {
+    const { account, changes } = findAccount(backend, call);
+    changes.removedAccounts.push(account.id);
+  },
+});
+
+function findAccount(backend: Backend, { userId, params }: Call) {
+  const money = moneyOf(backend, userId);
+  const account = money.accounts.find(({ id }) => id === params.id);
+  if (!account) throw refuse(404, { error: 'not_found' });
+  return { account, money, changes: money.changes };
+}
+
+function accountDocument(backend: Backend, call: Call) {
+  const { account, money } = findAccount(backend, call);
+  return document(resource('account', account.id, accountAttributes(account, money)));
+}
+
+/** Someone without a bank has no main account: the answer is then empty. */
+function flatMainAccount(money: Money) {
+  const main = money.accounts.find(account => account.main);
+  if (!main) return { status: 200, headers: {}, body: null };
+  const { attributes } = resource('account', main.id, accountAttributes(main, money));
+  return { id: main.id, type: 'account', ...attributes };
+}

@@ -1,0 +1,169 @@
+import { parseISO, subDays } from 'date-fns';
+import { type BackendModule, type Call, refuse } from './backend';
+import { document, type Resource, resource } from './jsonApi';
+import { formatMoney, groupBy } from './money/amounts';
+import { type Money, moneyOf, type Regular, type Transaction } from './money/money';
+import { type Schedule, toDay } from './money/schedule';
+import { pictureUrl } from './pictures';
+import { transactionResource, transactionsDocument } from './transactions';
+
+/** What bills and incomes have in common on the wire. */
+export const regularAttributes = (call: Call, { person }: Money, regular: Regular) => ({
+  description: regular.name,
+  amount: regular.cents / 100,
+  displayAmount: formatMoney(regular.cents, person.currency),
+  nextPaymentExpected: regular.nextDay,
+  icon: pictureUrl(call, `pictures/merchant-${regular.merchant.key}.svg`),
+});
+
+/** The merchant and the latest payments; the others are among the transactions. */
+export function regularRelations(call: Call, money: Money, { merchant, payments }: Regular) {
+  const icon = pictureUrl(call, `pictures/merchant-${merchant.key}.svg`);
+  const latest = payments.slice(0, 6).map(each => transactionResource(call, money, each));
+  return {
+    merchant: resource('merchant', merchant.id, { name: merchant.name, icon }),
+    transactions: latest.map(({ type, id, attributes }) => ({ type, id, attributes })),
+  };
+}
+
+const billResource = (call: Call, money: Money, bill: Regular): Resource =>
+  resource(
+    'bill',
+    bill.id,
+    {
+      ...regularAttributes(call, money, bill),
+      schedule: bill.schedule,
+      unmatched: false,
+      editDisabled: false,
+    },
+    regularRelations(call, money, bill),
+  );
+
+function candidateResource(call: Call, money: Money, bill: Regular): Resource {
+  const { amount, ...attributes } = regularAttributes(call, money, bill);
+  const amounts = bill.payments.map(({ cents }) => Math.abs(cents) / 100);
+  const [min, max] = [Math.min(...amounts), Math.max(...amounts)];
+  const account = money.accounts.find(({ id }) => id === bill.payments[0]?.accountId);
+  return resource('smart_bill_candidate', bill.id, {
+    ...attributes,
+    schedule: bill.schedule,
+    nextAmountExpected: String(amount),
+    originalBillCandidateData: {
+      original_schedule: bill.schedule,
+      original_amount_min: min,
+      original_amount_max: max,
+      rank: 1,
+      probability: 0.92,
+    },
+    transactionIds: bill.payments.map(({ id }) => id),
+    merchantId: bill.merchant.id,
+    amountRange: [min, max],
+    averageBillProbability: 0.92,
+    accountName: account?.name ?? '',
+  });
+}
+
+/** Places where the user pays all the time, and that nobody has called a bill yet: the latest payment to each. */
+function missedBills({ transactions, today }: Money): Transaction[] {
+  const since = toDay(subDays(parseISO(today), 30));
+  const recent = transactions.filter(
+    each => each.day > since && each.cents < 0 && each.merchant && !each.billId,
+  );
+  return groupBy(recent, ({ description }) => description)
+    .filter(each => each.length >= 8)
+    .map(each => each[0]!);
+}
+
+export const bills: BackendModule = backend => ({
+  'GET api/v2/recurring/out': call => {
+    const money = moneyOf(backend, call.userId);
+    const confirmed = money.bills.filter(({ state }) => state === 'confirmed');
+    return document(confirmed.map(each => billResource(call, money, each)));
+  },
+
+  'GET api/v1/smart_bill_candidates': call => {
+    const money = moneyOf(backend, call.userId);
+    const candidates = money.bills.filter(
+      ({ state, payments }) => state === 'candidate' && payments.length > 1,
+    );
+    return document(candidates.map(each => candidateResource(call, money, each)));
+  },
+
+  'POST api/v1/smart_bills/create_multiple_bills': ({ userId, body }) => {
+    const { changes, bills } = moneyOf(backend, userId);
+    const { selected = [], rejected = [] } = body;
+    for (const each of selected) {
+      if (!bills.some(({ id }) => id === each.id)) continue;
+      changes.regulars[each.id] = { ...expectation(each), state: 'confirmed' };
+    }
+    for (const { id } of rejected) changes.regulars[id] = { state: 'rejected' };
+    // Whoever said no to some is asked what was missed.
+    return { data: [], meta: { completed: rejected.length === 0 } };
+  },
+
+  'GET api/v1/transactions/bills_candidates_transactions': call => {
+    const money = moneyOf(backend, call.userId);
+    return transactionsDocument(call, money, missedBills(money));
+  },
+
+  'POST api/v1/bills': call => {
+    const money = moneyOf(backend, call.userId);
+    const { changes, transactions } = money;
+    const transaction = transactions.find(({ id }) => id === call.body.ids?.[0]);
+    if (!transaction?.merchant) throw refuse(422, { errors: [{ field: 'ids', code: 'invalid' }] });
+    const { merchant, cents, day, billId } = transaction;
+    const { cents: wanted = Math.abs(cents), schedule = 'monthly', nextDay = day } = expectation(call.body);
+
+    let id = billId;
+    if (id) {
+      changes.regulars[id] = { ...changes.regulars[id], ...expectation(call.body), state: 'confirmed' };
+    } else {
+      const key = `added-${merchant.key}`;
+      changes.addedBills.push({ key, merchant: merchant.key, cents: [wanted, wanted], schedule, nextDay });
+      id = `${call.userId}-${key}`;
+      changes.regulars[id] = { cents: wanted, state: 'confirmed' };
+    }
+    const updated = moneyOf(backend, call.userId);
+    return document(billResource(call, updated, updated.bills.find(bill => bill.id === id)!));
+  },
+
+  'PATCH api/v1/bills/:id': ({ userId, params, body }) => {
+    const { changes, bills } = moneyOf(backend, userId);
+    const bill = bills.find(({ id }) => id === params.id);
+    if (!bill) throw refuse(404, { error: 'not_found' });
+    const { bill_zwiddle_rating: rating, ...wanted } = body.data?.attributes ?? {};
+    const changed = { ...changes.regulars[bill.id], ...expectation(wanted) };
+    changes.regulars[bill.id] = rating ? { ...changed, rating } : changed;
+  },
+
+  'DELETE api/v1/bills/:id': ({ userId, params }) => {
+    const { changes, bills } = moneyOf(backend, userId);
+    const bill = bills.find(({ id }) => id === params.id);
+    if (!bill) throw refuse(404, { error: 'not_found' });
+    changes.regulars[bill.id] = { state: 'rejected' };
+  },
+});
+
+/** The amount, schedule and date in a body, as far as they are there and make sense. */
+export function expectation(body: Record<string, any>) {
+  const amount = Number.parseFloat(body.amount);
+  const schedule = body.schedule ?? body.frequency;
+  const nextDay = body.next_payment_expected;
+  return {
+    ...(amount > 0 && { cents: Math.round(amount * 100) }),
+    ...(schedules.includes(schedule) && { schedule: schedule as Schedule }),
+    ...(/^\d{4}-\d\d-\d\d/.test(nextDay) && { nextDay: nextDay.slice(0, 10) as string }),
+  };
+}
+
+const schedules: unknown[] = [
+  'one_off',
+  'weekly',
+  'fortnightly',
+  'four_weekly',
+  'semi_monthly',
+  'last_working_day_of_month',
+  'monthly',
+  'quarterly',
+  'yearly',
+] satisfies Schedule[];

@@ -1,0 +1,165 @@
+import { addDays, getDate, parseISO, subDays } from 'date-fns';
+import { type BackendModule, type Call, refuse } from './backend';
+import { expectation, regularAttributes, regularRelations } from './bills';
+import { document, type Resource, resource } from './jsonApi';
+import { decimal, formatMoney } from './money/amounts';
+import { isExcluded, type Money, moneyOf, type Regular, recentIncome } from './money/money';
+import { nextDue, toDay } from './money/schedule';
+import { transactionsDocument } from './transactions';
+
+function incomeResource(call: Call, money: Money, income: Regular): Resource {
+  const main = money.incomes.find(({ state }) => state === 'confirmed');
+  return resource(
+    'recurring_income',
+    income.id,
+    {
+      ...regularAttributes(call, money, income),
+      frequency: income.schedule,
+      main: income.id === main?.id,
+      mostRecentTransactionDate: income.payments[0]?.day,
+    },
+    regularRelations(call, money, income),
+  );
+}
+
+function candidateResource(call: Call, money: Money, income: Regular): Resource {
+  const amounts = income.payments.map(({ cents }) => cents);
+  const [min, max] = [Math.min(...amounts), Math.max(...amounts)];
+  const { description, icon } = regularAttributes(call, money, income);
+  return resource('recurring_income_candidate', income.id, {
+    description,
+    icon,
+    merchantIconUrl: icon,
+    amountRange: [decimal(min), decimal(max)],
+    amountMin: decimal(min),
+    amountMax: decimal(max),
+    frequency: income.schedule,
+    scheduleClassification: { next_transaction_date: income.nextDay },
+    transactions: income.payments.slice(0, 12).map(({ id, day }) => ({ id, corrected_made_on: day })),
+  });
+}
+
+const credits = ({ transactions }: Money) => transactions.filter(each => each.cents > 0 && !isExcluded(each));
+
+/** The income that some transactions belong to. */
+function incomeOf({ transactions, incomes }: Money, ids: unknown): Regular | undefined {
+  const picked = transactions.find(({ id }) => Array.isArray(ids) && ids.includes(id));
+  return incomes.find(({ key }) => key === picked?.recurring);
+}
+
+/** A billing cycle is a day of the month, and its id says which. */
+function billingCycle(dayOfMonth: number, now: Date): Resource {
+  const date = nextDue('monthly', `2026-01-${String(dayOfMonth).padStart(2, '0')}`, now);
+  return resource('date_sequence', `monthly-${dayOfMonth}`, {
+    date,
+    weekday: null,
+    position: dayOfMonth,
+    recurrence: 'monthly',
+    description: `Day ${dayOfMonth} of every month`,
+  });
+}
+
+export const income: BackendModule = backend => ({
+  'GET api/v2/recurring/in': call => {
+    const money = moneyOf(backend, call.userId);
+    const confirmed = money.incomes.filter(({ state }) => state === 'confirmed');
+    return document(confirmed.map(each => incomeResource(call, money, each)));
+  },
+
+  'GET api/v1/recurring_income_candidates/candidates_transactions': call => {
+    const money = moneyOf(backend, call.userId);
+    const since = toDay(subDays(backend.now(), 60));
+    return transactionsDocument(
+      call,
+      money,
+      credits(money).filter(({ day }) => day >= since),
+    );
+  },
+
+  'GET api/v1/recurring_income_candidates/main_recurring_income_candidate': call => {
+    const money = moneyOf(backend, call.userId);
+    const candidates = money.incomes.filter(({ state }) => state === 'candidate');
+    const flow = candidates.length > 1 ? 'multiple' : candidates.length === 1 ? 'single' : 'none';
+    const main = flow === 'single' ? candidateResource(call, money, candidates[0]!) : null;
+    return document(main, { flow, singleIncomeV2: true });
+  },
+
+  'POST api/v1/recurring_income_candidates/candidate_for_transactions': call => {
+    const money = moneyOf(backend, call.userId);
+    const found = incomeOf(money, call.body.transaction_ids);
+    return document(found ? candidateResource(call, money, found) : null);
+  },
+
+  'GET api/v1/transactions/:id/similar_credit_transactions': call => {
+    const money = moneyOf(backend, call.userId);
+    const chosen = money.transactions.find(({ id }) => id === call.params.id);
+    const similar = credits(money).filter(({ description }) => description === chosen?.description);
+    return transactionsDocument(call, money, similar.slice(0, 12));
+  },
+
+  'POST api/v1/recurring_incomes': call => {
+    const { body, userId } = call;
+    const money = moneyOf(backend, userId);
+    const found = incomeOf(money, body.ids);
+    if (!found) throw refuse(422, { errors: [{ field: 'ids', code: 'invalid' }] });
+    const expected = expectation({ ...body, next_payment_expected: body.nextTransactionDate });
+    money.changes.regulars[found.id] = { ...expected, state: 'confirmed' };
+  },
+
+  'PATCH api/v1/recurring_incomes/:id': ({ userId, params, body }) => {
+    const { changes, incomes } = moneyOf(backend, userId);
+    if (!incomes.some(({ id }) => id === params.id)) throw refuse(404, { error: 'not_found' });
+    const changed = expectation(body.recurring_income ?? {});
+    changes.regulars[params.id!] = { ...changes.regulars[params.id!], ...changed };
+  },
+
+  'DELETE api/v1/recurring_incomes/:id': ({ userId, params }) => {
+    const { changes, incomes } = moneyOf(backend, userId);
+    if (!incomes.some(({ id }) => id === params.id)) throw refuse(404, { error: 'not_found' });
+    // Its payments go on, so it can be found and confirmed again.
+    changes.regulars[params.id!] = { state: 'candidate' };
+  },
+
+  'GET api/v1/overdraft_protection/income': ({ userId }) => {
+    const money = moneyOf(backend, userId);
+    const { currency } = money.person;
+    const total = recentIncome(
+      money,
+      money.accounts.map(({ id }) => id),
+    );
+    return {
+      income_detected: total > 0,
+      last_30_days_formatted: total > 0 ? formatMoney(total, currency) : null,
+      income_by_accounts: money.accounts.map(({ id, name }) => {
+        const cents = recentIncome(money, [id]);
+        return { account_id: id, account_name: name, last_30_days_formatted: formatMoney(cents, currency) };
+      }),
+    };
+  },
+
+  'GET api/v1/incomes/billing_cycle_predictions': ({ userId }) => {
+    const now = backend.now();
+    const main = moneyOf(backend, userId).incomes[0];
+    const days = main ? [getDate(parseISO(main.nextDay)), getDate(addDays(parseISO(main.nextDay), 1))] : [];
+    const dates = Array.from({ length: 31 }, (_, i) => toDay(addDays(now, i + 1)));
+    return document(
+      days.map(day => billingCycle(day, now)),
+      { dates },
+    );
+  },
+
+  'GET api/v1/date_sequences/find': ({ query }) => {
+    const date = parseISO(query.date ?? '');
+    if (Number.isNaN(date.getTime())) throw refuse(422, { errors: [{ field: 'date', code: 'invalid' }] });
+    return document(billingCycle(getDate(date), subDays(date, 1)));
+  },
+
+  'POST api/v1/billing_cycle': ({ userId, body }) => {
+    const id = String(body.data?.attributes?.date_sequence_id);
+    const day = Number(id.replace('monthly-', ''));
+    if (!(day >= 1 && day <= 31))
+      throw refuse(422, { errors: [{ field: 'date_sequence_id', code: 'invalid' }] });
+    moneyOf(backend, userId).changes.billingCycle = id;
+    return document(billingCycle(day, backend.now()));
+  },
+});

@@ -1,0 +1,230 @@
+import { addDays, parseISO, subDays } from 'date-fns';
+import type { Backend } from '../backend';
+import { type Person, people } from '../people';
+import { sum } from './amounts';
+import { type Category, type CategoryKey, categories } from './categories';
+import { knownDayOf, type Movement, movementsUntil } from './history';
+import { type AccountPlan, type Bank, lives, type Recurring } from './lives';
+import { type Merchant, type MerchantKey, merchants } from './merchants';
+import { nextDue, type Schedule, toDay } from './schedule';
+
+export type Account = AccountPlan & {
+  id: string;
+  cents: number;
+  hidden: boolean;
+  main: boolean;
+  count: number;
+};
+export type Login = Bank & { id: string; accounts: Account[] };
+
+export type Transaction = Omit<Movement, 'category' | 'account' | 'merchant'> & {
+  accountId: string;
+  category: Category;
+  merchant?: Merchant & { id: string; key: MerchantKey };
+  billId?: string;
+  incomeId?: string;
+  /** The last day on which anything about it changed. */
+  updatedOn: string;
+};
+
+/** A bill or an income, with the payments made so far, newest first. */
+export type Regular = {
+  id: string;
+  key: string;
+  name: string;
+  cents: number;
+  schedule: Schedule;
+  nextDay: string;
+  merchant: NonNullable<Transaction['merchant']>;
+  payments: Transaction[];
+  state: 'confirmed' | 'candidate' | 'rejected';
+};
+
+/** What someone changed about their money. */
+type Changes = {
+  hiddenAccounts: string[];
+  removedAccounts: string[];
+  mainAccount?: string;
+  customCategories: Category[];
+  essentialCategories: string[];
+  categoryOfTransaction: Record<string, { categoryId: string; on: string }>;
+  categoryOfDescription: Record<string, { categoryId: string; on: string }>;
+  duplicates: string[];
+  regulars: Record<
+    string,
+    Partial<Pick<Regular, 'cents' | 'schedule' | 'nextDay' | 'state'>> & { rating?: string }
+  >;
+  /** Bills that the user made out of transactions. */
+  addedBills: (Recurring & { nextDay: string })[];
+  billingCycle?: string;
+};
+
+const untouched = (): Changes => ({
+  hiddenAccounts: [],
+  removedAccounts: [],
+  customCategories: [],
+  essentialCategories: ['3', '9', '15', '18'],
+  categoryOfTransaction: {},
+  categoryOfDescription: {},
+  duplicates: [],
+  regulars: {},
+  addedBills: [],
+});
+
+export type Money = ReturnType<typeof moneyOf>;
+
+/** Everything about a person's money at this moment. The endpoints and the assistant read the same. */
+export function moneyOf(backend: Backend, personId: string) {
+  const person: Person | undefined = people(backend).find(personId);
+  if (!person) throw new Error(`No person ${personId}`);
+  const all = backend.keep<Record<string, Changes>>('money', () => ({}));
+  all[personId] ??= untouched();
+  const changes = all[personId];
+  const now = backend.now();
+  const today = toDay(now);
+
+  const plan = person.bank && lives[person.bank.life];
+  const movements = person.bank ? movementsUntil({ id: personId, ...person.bank }, now) : [];
+  const accountId = (key: string) => `${personId}-${key}`;
+  const isLinked = (key: string) => !changes.removedAccounts.includes(accountId(key));
+  const linked = movements.filter(({ account }) => isLinked(account));
+
+  const allCategories: Category[] = [...Object.values(categories), ...changes.customCategories];
+  const categoryById = new Map(allCategories.map(each => [each.id, each]));
+
+  const regulars: (Recurring & { nextDay?: string })[] = plan
+    ? [...plan.pay, ...plan.bills, ...changes.addedBills]
+    : [];
+  const stateOf = ({ key, unconfirmed }: Recurring) =>
+    changes.regulars[accountId(key)]?.state ?? (unconfirmed ? 'candidate' : 'confirmed');
+  const confirmed = new Set(regulars.filter(each => stateOf(each) === 'confirmed').map(({ key }) => key));
+
+  function toTransaction(movement: Movement): Transaction {
+    const { category, account, merchant, ...rest } = movement;
+    const choice =
+      changes.categoryOfTransaction[movement.id] ?? changes.categoryOfDescription[movement.description];
+    const recurring =
+      movement.recurring ?? changes.addedBills.find(bill => bill.merchant === movement.merchant)?.key;
+    const regularId = recurring && confirmed.has(recurring) && accountId(recurring);
+    return {
+      ...rest,
+      recurring,
+      accountId: accountId(account),
+      category: (choice && categoryById.get(choice.categoryId)) ?? categories[category as CategoryKey],
+      merchant: merchant && { ...merchants[merchant], id: merchantId(merchant), key: merchant },
+      updatedOn: choice && choice.on > movement.settledOn ? choice.on : movement.settledOn,
+      ...(regularId && (movement.cents < 0 ? { billId: regularId } : { incomeId: regularId })),
+    };
+  }
+
+  const newestFirst = linked
+    .filter(({ id }) => !changes.duplicates.includes(id))
+    .map(toTransaction)
+    .reverse();
+  const transactions = newestFirst.filter(({ settledOn }) => settledOn <= today);
+  const pending = newestFirst.filter(({ settledOn }) => settledOn > today);
+
+  const accounts: Account[] = (plan?.accounts ?? [])
+    .filter(({ key }) => isLinked(key))
+    .map(account => {
+      const posted = linked.filter(each => each.account === account.key && each.settledOn <= today);
+      const id = accountId(account.key);
+      return {
+        ...account,
+        id,
+        cents: account.openingCents + sum(posted),
+        count: posted.length,
+        hidden: changes.hiddenAccounts.includes(id),
+        main: false,
+      };
+    });
+  const main = accounts.find(({ id }) => id === changes.mainAccount) ?? accounts[0];
+  if (main) main.main = true;
+  const visible = accounts.filter(({ hidden }) => !hidden);
+
+  const logins: Login[] = (plan?.banks ?? [])
+    .map(bank => ({
+      ...bank,
+      id: accountId(bank.key),
+      accounts: accounts.filter(account => account.bank === bank.key),
+    }))
+    .filter(login => login.accounts.length > 0);
+
+  function toRegular(each: Recurring & { nextDay?: string }): Regular {
+    const id = accountId(each.key);
+    const changed = changes.regulars[id] ?? {};
+    const payments = transactions.filter(({ recurring }) => recurring === each.key);
+    const schedule = changed.schedule ?? each.schedule;
+    const known = changed.nextDay ?? each.nextDay ?? knownDayOf(each, person!.bank!.since);
+    return {
+      id,
+      key: each.key,
+      name: merchants[each.merchant].name,
+      cents: changed.cents ?? Math.abs(payments[0]?.cents ?? each.cents[0]),
+      schedule,
+      nextDay: known > today ? known : nextDue(schedule, known, now),
+      merchant: { ...merchants[each.merchant], id: merchantId(each.merchant), key: each.merchant },
+      payments,
+      state: stateOf(each),
+    };
+  }
+
+  // Without the account that pays them, nothing is known of bills and pay.
+  const knowsRegulars = plan?.accounts[0] && isLinked(plan.accounts[0].key);
+  const byNextDay = (a: Regular, b: Regular) => a.nextDay.localeCompare(b.nextDay);
+  const known = (knowsRegulars ? regulars : []).map(toRegular).sort(byNextDay);
+  const incomes = known.filter(({ key }) => plan!.pay.some(pay => pay.key === key));
+  const bills = known.filter(each => !incomes.includes(each));
+
+  return {
+    person,
+    changes,
+    today,
+    logins,
+    accounts,
+    /** All that the visible accounts hold together. */
+    totalCents: sum(visible),
+    categories: allCategories,
+    /** Posted ones, newest first. */
+    transactions,
+    pending,
+    bills,
+    incomes,
+
+    /** What the visible accounts held at the end of each day, from the one before the first transaction. */
+    balances(from: string, to: string): Record<string, number> {
+      const keys = visible.map(({ key }) => key);
+      const posted = linked
+        .filter(({ account, settledOn }) => keys.includes(account) && settledOn <= today)
+        .sort((a, b) => a.settledOn.localeCompare(b.settledOn));
+      let cents = visible.reduce((total, { openingCents }) => total + openingCents, 0);
+      const balances: Record<string, number> = {};
+      if (!person.bank) return balances;
+      const opening = toDay(subDays(parseISO(person.bank.since), 1));
+      let next = 0;
+      for (
+        let day = from < opening ? opening : from;
+        day <= to && day <= today;
+        day = toDay(addDays(parseISO(day), 1))
+      ) {
+        while (next < posted.length && posted[next]!.settledOn <= day) cents += posted[next++]!.cents;
+        balances[day] = cents;
+      }
+      return balances;
+    },
+  };
+}
+
+const merchantId = (key: MerchantKey) => `merchant-${key}`;
+
+export const isExcluded = ({ category }: Transaction) => category.id === categories.excluded.id;
+
+/** Income of the last 30 days on some accounts. */
+export function recentIncome({ transactions, today }: Money, accountIds: string[]): number {
+  const since = toDay(subDays(parseISO(today), 30));
+  return sum(
+    transactions.filter(
+      each => each.cents > 0 && each.day > since && !isExcluded(each) && accountIds.includes(each.accountId),
+    ),
+  );
+}

@@ -1,0 +1,68 @@
+import {
+  addDays,
+  differenceInCalendarDays,
+  getDate,
+  getDay,
+  getMonth,
+  lastDayOfMonth,
+  parseISO,
+} from 'date-fns';
+
+export type Schedule =
+  | 'one_off'
+  | 'weekly'
+  | 'fortnightly'
+  | 'four_weekly'
+  | 'semi_monthly'
+  | 'last_working_day_of_month'
+  | 'monthly'
+  | 'quarterly'
+  | 'yearly';
+
+/** "2026-03-07". Written by hand because a year of money asks for it thousands of times. */
+export const toDay = (date: Date) =>
+  [
+    date.getFullYear(),
+    String(date.getMonth() + 1).padStart(2, '0'),
+    String(date.getDate()).padStart(2, '0'),
+  ].join('-');
+
+const weeks: Partial<Record<Schedule, number>> = { weekly: 1, fortnightly: 2, four_weekly: 4 };
+
+/** Whether a payment with one known date falls on another day. */
+export function isDue(schedule: Schedule, known: Date, date: Date): boolean {
+  const lastDay = getDate(lastDayOfMonth(date));
+  const sameDayOfMonth = getDate(date) === Math.min(getDate(known), lastDay);
+  const monthsApart = getMonth(date) - getMonth(known);
+
+  switch (schedule) {
+    case 'one_off':
+      return toDay(date) === toDay(known);
+    case 'semi_monthly':
+      return getDate(date) === 15 || getDate(date) === lastDay;
+    case 'last_working_day_of_month':
+      return toDay(date) === toDay(workingDay(lastDayOfMonth(date)));
+    case 'monthly':
+      return sameDayOfMonth;
+    case 'quarterly':
+      return sameDayOfMonth && monthsApart % 3 === 0;
+    case 'yearly':
+      return sameDayOfMonth && monthsApart === 0;
+    default:
+      return differenceInCalendarDays(date, known) % (7 * weeks[schedule]!) === 0;
+  }
+}
+
+/** The first day after `date` on which the payment falls; a one-off that is over keeps its day. */
+export function nextDue(schedule: Schedule, knownDay: string, date: Date): string {
+  const known = parseISO(knownDay);
+  for (let days = 1; days <= 366; days++) {
+    const candidate = addDays(date, days);
+    if (isDue(schedule, known, candidate)) return toDay(candidate);
+  }
+  return knownDay;
+}
+
+/** The day itself, or the Friday before a weekend. */
+export const workingDay = (date: Date) =>
+  getDay(date) === 6 ? addDays(date, -1) : getDay(date) === 0 ? addDays(date, -2) : date;
