@@ -16,8 +16,8 @@ export type DrawingProps = { [input in ColourInput]?: string } & {
 
 export type Drawing = ComponentType<DrawingProps>;
 
-/** A fixed colour, or a colour input and the drawing's own colour for when it is not given. */
-type Paint = string | readonly [ColourInput, string];
+/** A fixed colour, or the colour inputs that paint the shape, in order, before the drawing's own colour. */
+type Paint = string | readonly [...inputs: ColourInput[], own: string];
 
 type Shape = {
   d: string;
@@ -37,8 +37,6 @@ export type Art = {
   size: readonly [number, number];
   /** The art keeps one unit per point, whatever the size of the drawing. */
   isUnscaled?: boolean;
-  /** Width of the lines that set none of their own, unless the caller gives one. */
-  strokeWidth?: number;
   shapes: readonly Shape[];
 };
 
@@ -47,12 +45,14 @@ export function Artwork({
   art,
   svgWidth,
   svgHeight,
-  strokeWidth = art.strokeWidth,
+  strokeWidth,
   style,
   ...colours
 }: DrawingProps & { art: Art }) {
   const paint = (colour: Paint | undefined) =>
-    typeof colour === 'object' ? colours[colour[0]] || colour[1] : colour;
+    typeof colour === 'object'
+      ? colour.map(part => colours[part as ColourInput]).find(Boolean) || colour.at(-1)
+      : colour;
 
   return (
     <Svg

@@ -1,0 +1,12 @@
+// Made by scripts/art/icons/build.ts
+import { type Art, Artwork, type DrawingProps } from '../../Artwork';
+
+const art: Art = {
+  size: [32, 32],
+  shapes: [
+    { d: 'M1.5 16a14.5 14.5 0 1 0 29 0 14.5 14.5 0 1 0-29 0z', fill: ['backgroundColor', '#00AE57'], stroke: ['strokeColor', '#FFFFFF'], strokeWidth: 3 },
+    { d: 'M9.5 16.6l4.3 4.3 8.7-9.4', stroke: ['accentColor', '#FFFFFF'], strokeWidth: 3.2, strokeLinecap: 'round', strokeLinejoin: 'round' },
+  ],
+};
+
+export const TickCircle = (props: DrawingProps) => <Artwork art={art} {...props} />;
