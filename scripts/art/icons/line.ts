@@ -25,7 +25,8 @@ const card = 'M12 19H6a3 3 0 0 1-3-3V8a3 3 0 0 1 3-3h12a3 3 0 0 1 3 3v4.500M3 10
 const bank = 'M3 21h9.500M3 10h18M5 6l7-3l7 3M4 10v11M20 10v2.500M8 14v3M12 14v3M16 14v1';
 const bellWithDot =
   'M13.500 4.300A2 2 0 0 0 10 5a7 7 0 0 0-4 6v3a4 4 0 0 1-2 3h16a4 4 0 0 1-2-3v-2.500M9 17v1a3 3 0 0 0 6 0v-1';
-const dot = 'M16.500 6a2 2 0 1 0 4 0a2 2 0 1 0-4 0';
+// A ring so small that its line fills it.
+const dot = 'M17.600 5.500a.9.9 0 1 0 1.800 0a.9.9 0 1 0-1.800 0';
 
 /** What each icon is made of: one path on a grid of 24, drawn with one line. */
 export const lineIcons: Record<keyof typeof LineIconName, string> = {
@@ -42,7 +43,7 @@ export const lineIcons: Record<keyof typeof LineIconName, string> = {
   CALENDER: tabler('calendar'),
   CALENDER_REMOVE: tabler('calendar-minus'),
   CALENDER_SUCCESS: tabler('calendar-check'),
-  CALENDER_WARNING: tabler('calendar-exclamation'),
+  CALENDER_WARNING: `M12 21H6a2 2 0 0 1-2-2V7a2 2 0 0 1 2-2h12a2 2 0 0 1 2 2v5.500M16 3v4M8 3v4M4 11h16${mark.warning}`,
   CARD: tabler('credit-card'),
   CARD_ADD: card + mark.add,
   CARD_EDIT: card + mark.edit,
@@ -118,11 +119,11 @@ export const lineIcons: Record<keyof typeof LineIconName, string> = {
   SHOW: tabler('eye'),
   SNOWFLAKE: tabler('snowflake'),
   STAR_EXPLODE:
-    'M12 8l1.300 2.600l2.900.4l-2.100 2l.5 2.900l-2.600-1.400l-2.600 1.400l.5-2.900l-2.100-2l2.900-.4zM12 2v2M4.500 5l1.500 1.500M19.500 5L18 6.500M2.500 13.500h2M21.500 13.500h-2M6 20l1-1.500M18 20l-1-1.500',
+    'M12 2.500l2 4.600l4.700-1.800l-1.800 4.700l4.600 2l-4.600 2l1.800 4.700l-4.700-1.800l-2 4.600l-2-4.600l-4.700 1.800l1.800-4.700l-4.600-2l4.600-2l-1.800-4.700l4.700 1.800z',
   STAR: tabler('star'),
   TRASH: tabler('trash'),
   TRASH_OPEN:
-    'M5 9l1 10a2 2 0 0 0 2 2h8a2 2 0 0 0 2-2l1-10M5 9h14M10 13v4M14 13v4M4 6l14.500-3.500M9 4.800l-.3-1a1 1 0 0 1 .7-1.200l2.900-.7a1 1 0 0 1 1.200.7l.3 1',
+    'M5.500 10.500l.7 8.700A2 2 0 0 0 8.200 21h7.600a2 2 0 0 0 2-1.800l.7-8.700M5 10.500h14M10 14v3.500M14 14v3.500M4 7.500l14.500-3.900M9.300 6.100l-.3-1.100a1.500 1.500 0 0 1 1.100-1.800l1.900-.5a1.500 1.500 0 0 1 1.800 1.100l.3 1.100',
   USER_ADD: tabler('user-plus'),
   USER_DELETE: tabler('user-x'),
   USER_PROFILE: tabler('user'),

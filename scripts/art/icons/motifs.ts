@@ -100,7 +100,7 @@ export const bankCard = (front: string = ink.blue, band: string = ink.navy, text
   shape(rect(6, 18.6, 5, 3.4, 0.9), ink.gold) +
   shape(rect(19, 19.6, 7, 1.6, 0.8), text);
 
-export const receipt = (paper: string = '#E6EAFC', text: string = ink.blueSoft, total: string = ink.pink) =>
+export const receipt = (paper: string = ink.cream, text: string = ink.blueSoft, total: string = ink.pink) =>
   shape(
     'M8 5.5A2.5 2.5 0 0 1 10.500 3h11A2.500 2.500 0 0 1 24 5.500V29l-2.670-2.200L18.670 29 16 26.800 13.330 29l-2.660-2.200L8 29z',
     paper,

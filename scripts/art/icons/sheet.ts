@@ -18,7 +18,7 @@ const vector = (key: string, height: number) => {
   return `<svg width="${size[0] * scale}" height="${size[1] * scale}" viewBox="0 0 ${size.join(' ')}">${shapes.join('')}</svg>`;
 };
 const line = (key: string, height: number) =>
-  `<svg width="${height}" height="${height}" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path d="${lineIcons[key as keyof typeof lineIcons]}"/></svg>`;
+  `<svg width="${height}" height="${height}" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"><path d="${lineIcons[key as keyof typeof lineIcons]}"/></svg>`;
 
 const draw = set === 'line' ? line : vector;
 const keys = names.length ? names : Object.keys(set === 'line' ? lineIcons : vectorIcons);

@@ -48,7 +48,7 @@ const pencil =
 const thumb =
   'M8.600 14.700h2.300a.9.9 0 0 1 .9.900v6.800a.9.9 0 0 1-.9.900H8.600a.9.9 0 0 1-.9-.9v-6.800a.9.9 0 0 1 .9-.9zM13.200 15.100l2.900-6.300c.3-.6.800-.9 1.400-.9 1.300 0 2.200 1.100 2 2.400l-.5 3.200h3.700c1.400 0 2.400 1.300 2 2.700l-1.300 5.200c-.3 1.100-1.200 1.900-2.400 1.900h-5c-1.600 0-2.800-1.300-2.800-2.800z';
 const gear = without(
-  `${star(16, 16, 8, 14.2, 14.2)}`,
+  circle(16, 16, 14),
   ...Array.from({ length: 8 }, (_, i) => {
     const angle = (Math.PI * (i + 0.5)) / 4;
     return circle(16 + 15.2 * Math.cos(angle), 16 + 15.2 * Math.sin(angle), 3.3);
@@ -61,18 +61,20 @@ const snow = [0, 60, 120]
   )
   .join('');
 
-const wing = (isMirrored = false) =>
-  put(
-    shape(
-      'M15 22C7 22.500 1.500 18 1 9.500c3 2 5.500 2.600 8 2.500C6.500 11 4.500 9 4 6.500c4 2.200 8 3 11 6z',
-      '#DDE5FF',
-    ) +
-      shape(
-        'M15 22c-5 .3-9.200-1.400-11.700-4.800 3.600.9 6.700.7 9-.7-2.400-.2-4.600-1.100-6.300-2.700 3.400.2 6.300-.1 9-1.300z',
-        white,
-      ),
-    { x: isMirrored ? 23 : 9, y: 16, scale: 0.92, isMirrored },
-  );
+// Three feathers a side, the longest and lightest on top.
+const wings = [
+  line('M12 21.5C9 22.500 6.500 21.800 5 20', '#AFBFFA', 4.2),
+  line('M12 18C8 18.800 4.800 17.500 3.200 14.500', '#C8D5FD', 4.2),
+  line('M13 14.500C8.500 14.500 4.200 12.500 2.600 8.500', '#E1E9FF', 4.2),
+];
+
+/** The part of a slanting band between two distances from its middle line. */
+function strip(x1: number, y1: number, x2: number, y2: number, from: number, to: number) {
+  const length = Math.hypot(x2 - x1, y2 - y1);
+  const [nx, ny] = [(y1 - y2) / length, (x2 - x1) / length];
+  const corner = (x: number, y: number, distance: number) => `${x + nx * distance} ${y + ny * distance}`;
+  return `M${corner(x1, y1, from)}L${corner(x2, y2, from)}L${corner(x2, y2, to)}L${corner(x1, y1, to)}z`;
+}
 
 const flag = (...parts: string[]) =>
   sized(118, 85, `<g clip="${rect(0, 0, 118, 85, 10)}">${parts.join('')}</g>`);
@@ -180,14 +182,13 @@ export const vectorIcons: Record<Key, Recipe> = {
   BELL: art(emoji('bell')),
   BELL_BACKGROUND: art(disc(fill(ink.redSoft)), shape(bell, white)),
   BILLS: art(
-    put(receipt('#D3D9F6', white), { x: 18.5, y: 15.5, scale: 0.88, turn: 9 }),
+    put(receipt('#FFD48A', ink.cream, ink.cream), { x: 18.5, y: 15.5, scale: 0.88, turn: 9 }),
     put(receipt(), { x: 13.5, y: 16.5, scale: 0.92, turn: -6 }),
   ),
   BUDGET: art(
-    shape(circle(16, 16, 13), ink.blue),
-    shape('M16 16V3a13 13 0 0 1 11.260 19.500z', ink.green),
-    shape('M16 16l11.260 6.500A13 13 0 0 1 9.500 27.260z', ink.purple),
-    shape(circle(16, 16, 5), white),
+    shape(without(circle(16, 16, 13), circle(16, 16, 5.5), 'M16 16V0h16v25.240z'), ink.blue),
+    shape(without('M16 16V3a13 13 0 0 1 11.260 19.500z', circle(16, 16, 5.5)), ink.green),
+    shape(without('M16 16l11.260 6.500A13 13 0 0 1 9.500 27.260z', circle(16, 16, 5.5)), ink.purple),
   ),
   CALENDAR: art(emoji('spiral-calendar')),
   CASHBACK: art(
@@ -235,8 +236,8 @@ export const vectorIcons: Record<Key, Recipe> = {
   ),
   GROCERIES: art(
     bag(
-      put(emoji('carrot'), { x: 20.5, y: 9.5, scale: 0.56, turn: 95 }) +
-        put(emoji('broccoli'), { x: 12.5, y: 9.5, scale: 0.56, turn: -8 }),
+      put(emoji('carrot'), { x: 20.5, y: 11.5, scale: 0.62, turn: -18 }) +
+        put(emoji('broccoli'), { x: 12, y: 10, scale: 0.58, turn: -8 }),
     ),
   ),
   GROCERIES_SPEND_BADGE: art(
@@ -355,19 +356,22 @@ export const vectorIcons: Record<Key, Recipe> = {
     28,
     28,
     shape(circle(14, 14, 14), plate()),
-    `<circle cx="14" cy="14" r="11" fill="${fill(ink.orange)}" stroke="${stroke('#000000')}" stroke-width="2"/>`,
-    line('M14 8.600v6.200M14 19.300v.1', stroke('#000000'), 2.4),
+    `<circle cx="14" cy="14" r="12" fill="${fill(ink.orange)}" stroke="${stroke('#000000')}" stroke-width="2"/>`,
+    line('M14 8v6.700M14 19.600v.1', stroke('#000000'), 2.4),
   ),
   CARD_ICON: art(put(bankCard(), { turn: -12, scale: 1.02 })),
   CAT: art(
-    `<path d="M6 5.500l6 3.700a15 15 0 0 1 8 0l6-3.700c.7-.4 1.500.1 1.500.9V18c0 5.800-5 9.500-11.500 9.500S4.500 23.800 4.500 18V6.400c0-.8.800-1.300 1.500-.9z${circle(11.3, 17, 1.9)}${circle(20.7, 17, 1.9)}M14.300 21h3.400L16 23z" fill-rule="evenodd" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="1.800" stroke-linejoin="round"/>`,
+    `<path d="M6 5.500l6 3.700a15 15 0 0 1 8 0l6-3.700c.7-.4 1.500.1 1.500.9V18c0 5.800-5 9.500-11.500 9.500S4.500 23.800 4.500 18V6.400c0-.8.800-1.300 1.500-.9z${circle(11.3, 17, 1.9)}${circle(20.7, 17, 1.9)}M14.300 21h3.400L16 23z" fill-rule="evenodd" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="2.300" stroke-linejoin="round"/>`,
   ),
   CHAT_BUBBLE: sized(101, 61, shape(bubble(0, 0, 101, 61, 22), white)),
   CHAT_ICON_LARGE: sized(
     20,
     20,
     shape(bubble(0, 0, 20, 20, 6), fill(ink.blue)),
-    shape(letters('f', 10, 10.1, 16, 'Archivo-Bold'), '#FFFFFF'),
+    shape(
+      `${circle(6.9, 7.6, 1.45)}${circle(13.1, 7.6, 1.45)}M5.200 11.300h9.600a4.800 4.400 0 0 1-9.600 0z`,
+      '#FFFFFF',
+    ),
   ),
   CHEVRON: sized(
     10,
@@ -379,7 +383,7 @@ export const vectorIcons: Record<Key, Recipe> = {
     101,
     61,
     shape(bubble(0, 0, 101, 61, 22), fill(ink.blue)),
-    shape(letters('fenu', 50.5, 30.5, 41), accent(white)),
+    shape(letters('fenu', 50.5, 29.5, 36), accent(white)),
   ),
   CLIPBOARD: art(
     shape(
@@ -420,7 +424,7 @@ export const vectorIcons: Record<Key, Recipe> = {
   ),
   PAUSE_CIRCLE: art(disc(ink.blue), shape(rect(10.5, 9.5, 4, 13, 1.5) + rect(17.5, 9.5, 4, 13, 1.5), white)),
   PERSON_ICON: art(
-    `<path d="${person}" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="2" stroke-linejoin="round"/>`,
+    `<path d="${person}" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="2.3" stroke-linejoin="round"/>`,
   ),
   PLAID: {
     ...sized(18, 18, shape(without(rect(0, 0, 18, 18, 4), letters('P', 9.2, 9, 14)), '#FFFFFF')),
@@ -453,11 +457,11 @@ export const vectorIcons: Record<Key, Recipe> = {
     line('M6 4.500v6.500h6.500M26 27.500V21h-6.500', fill('#000000'), 2.6),
   ),
   ROCKET: art(
-    `<path d="M27.500 4.500c-7.500-.6-13 2.200-16.500 8.300l-5.200.8a1 1 0 0 0-.6 1.600l11.600 11.600a1 1 0 0 0 1.600-.6l.8-5.200c6.100-3.500 8.900-9 8.300-16.500z${circle(20.3, 11.7, 2.7)}" fill-rule="evenodd" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="2" stroke-linejoin="round"/>`,
+    `<path d="M27.500 4.500c-7.500-.6-13 2.200-16.500 8.300l-5.200.8a1 1 0 0 0-.6 1.600l11.600 11.600a1 1 0 0 0 1.600-.6l.8-5.200c6.100-3.500 8.900-9 8.300-16.500z${circle(20.3, 11.7, 2.7)}" fill-rule="evenodd" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="2.3" stroke-linejoin="round"/>`,
     line(
       'M8 21.500c-2.300 1-3.300 3.500-3.500 6 2.500-.2 5-1.200 6-3.500',
       'strokeColor:fillColor:#000000',
-      2,
+      2.3,
     ),
   ),
   SA_HISTORY_CLOCK: art(
@@ -467,10 +471,10 @@ export const vectorIcons: Record<Key, Recipe> = {
     line('M16 11.200V16l3.300 2.300', ink.navy, 2),
   ),
   SA_HISTORY_DECLINED: art(
-    disc(ink.redPale),
-    put(note(ink.redDeep, ink.redSoft, '#FFE3E6'), { scale: 0.72 }),
-    line('M7.500 24.500l17-17', white, 4.6),
-    line('M7.500 24.500l17-17', ink.redDeep, 2.4),
+    disc('#FFD1D5'),
+    shape(circle(16, 16, 10.5), ink.red),
+    shape(circle(16, 16, 8), white),
+    line('M12.900 12.900l6.200 6.200M19.100 12.900l-6.200 6.200', ink.navy, 2),
   ),
   SCROLL_INDICATOR: sized(
     24,
@@ -512,8 +516,8 @@ export const vectorIcons: Record<Key, Recipe> = {
     28,
     28,
     shape(circle(14, 14, 14), plate()),
-    `<circle cx="14" cy="14" r="11" fill="${fill('none')}" stroke="${stroke('#000000')}" stroke-width="2"/>`,
-    line('M9.300 14.500l3.300 3.300 6.300-7', stroke('#000000'), 2),
+    `<circle cx="14" cy="14" r="12" fill="${fill('none')}" stroke="${stroke('#000000')}" stroke-width="2"/>`,
+    line('M8.900 14.600l3.600 3.600 6.800-7.600', stroke('#000000'), 2),
   ),
   CARD: art(
     shape(
@@ -527,14 +531,14 @@ export const vectorIcons: Record<Key, Recipe> = {
     line(
       'M8.500 4h7a5.500 5.500 0 0 1 5.500 5.500v4a5.500 5.500 0 0 1-5.500 5.500H3V9.500A5.500 5.500 0 0 1 8.500 4zM8.200 11.500v.010M12 11.500v.010M15.800 11.500v.010',
       '#000000',
-      2,
+      1.75,
     ),
   ),
   HEART: art(shape(heart, fill(ink.red))),
   STAR_LINE_ICON: sized(
     24,
     24,
-    `<path d="M12 3.200l2.700 5.500 6.100.9-4.400 4.300 1 6.100-5.400-2.900L6.600 20l1-6.100-4.400-4.300 6.100-.9z" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="2" stroke-linejoin="round"/>`,
+    `<path d="M12 3.200l2.700 5.500 6.100.9-4.400 4.300 1 6.100-5.400-2.900L6.600 20l1-6.100-4.400-4.300 6.100-.9z" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="1.75" stroke-linejoin="round"/>`,
   ),
   FINANCE_RECEIPT: sized(
     24,
@@ -542,7 +546,7 @@ export const vectorIcons: Record<Key, Recipe> = {
     line(
       'M5 21V5.500A2.500 2.500 0 0 1 7.500 3h9A2.500 2.500 0 0 1 19 5.500V21l-2.300-1.700L14.300 21 12 19.300 9.700 21l-2.400-1.700zM14.200 8.700C13.700 8 13 7.700 12 7.700c-1.300 0-2.200.7-2.200 1.700 0 2.400 4.500 1.100 4.500 3.500 0 1.100-1 1.700-2.300 1.700-1.100 0-1.900-.4-2.400-1.100M12 6.500v1.200M12 14.600v1.200',
       '#000000',
-      1.8,
+      1.75,
     ),
   ),
   TICK_LONG: sized(20, 13, line('M1.800 6.800l5 4.400L18.200 1.800', fill('#000000'), 2.4)),
@@ -560,9 +564,11 @@ export const vectorIcons: Record<Key, Recipe> = {
   TROPHY: art(emoji('trophy')),
   UNION_JACK: flag(
     shape('M0 0h118v85H0z', ink.navyLight),
-    line('M0 0l118 85M118 0L0 85', white, 17),
-    line('M0 0l118 85M118 0L0 85', ink.red, 6),
-    shape('M46 0h26v85H46zM0 29.500h118v26H0z', white),
+    shape(strip(0, 0, 118, 85, -9, 9) + strip(118, 0, 0, 85, -9, 9), white),
+    // The red of each arm lies to one side of the white, the other way round past the middle.
+    shape(strip(0, 0, 59, 42.5, 0, 5.5) + strip(118, 85, 59, 42.5, 0, 5.5), ink.red),
+    shape(strip(118, 0, 59, 42.5, 0, 5.5) + strip(0, 85, 59, 42.5, 0, 5.5), ink.red),
+    shape('M45 0h28v85H45zM0 28.500h118v28H0z', white),
     shape('M51 0h16v85H51zM0 34.500h118v16H0z', ink.red),
   ),
   MONEY_CALENDAR: art(emoji('calendar'), shape(circle(23.5, 23.5, 8), white), coin(23.5, 23.5, 7)),
@@ -691,7 +697,7 @@ export const vectorIcons: Record<Key, Recipe> = {
   ),
   COCKTAIL_JUG: art(emoji('tropical-drink')),
   COG: art(
-    `<path d="${gear}${circle(16, 16, 4.6)}" fill-rule="evenodd" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="2" stroke-linejoin="round"/>`,
+    `<path d="${gear}${circle(16, 16, 4.6)}" fill-rule="evenodd" fill="${fill('none')}" stroke="strokeColor:fillColor:#000000" stroke-width="2.3" stroke-linejoin="round"/>`,
   ),
   COG_CIRCLE: art(
     disc(ink.navyLight),
@@ -703,8 +709,8 @@ export const vectorIcons: Record<Key, Recipe> = {
     coin(21.5, 24.5, 5.6),
   ),
   COINS_FALLING: art(
-    line('M7.500 2v6M19.500 2.500v3M27 9v5', ink.bluePale, 1.8),
-    coin(8, 15.5, 5.2) + coin(22, 24, 6.2) + coin(19.5, 11, 4.2),
+    line('M7 4v7M17 2v3M26 6v9', ink.bluePale, 2),
+    coin(7, 19.5, 5) + coin(17, 12, 4.2) + coin(24.5, 24, 5.6),
   ),
   DELETE_CIRCLE: art(
     disc(ink.red),
@@ -717,7 +723,7 @@ export const vectorIcons: Record<Key, Recipe> = {
   DOLLAR_BILL: art(emoji('dollar-banknote')),
   DOLLAR_BILL_EXPENSES: art(
     put(note(), { x: 16, y: 11.5, scale: 0.96, turn: 8 }),
-    put(receipt(white), { x: 12, y: 20, scale: 0.72, turn: -8 }),
+    put(receipt(), { x: 12, y: 20, scale: 0.72, turn: -8 }),
   ),
   ELIPSES_CIRCLE: art(
     shape(
@@ -771,19 +777,13 @@ export const vectorIcons: Record<Key, Recipe> = {
     line('M10 16h12', stroke('#000000'), 2.2),
   ),
   MONEY_BAG: art(emoji('money-bag')),
-  MONEY_BAG_BLUE: art(
-    emoji('money-bag', {
-      '#F3C07B': ink.blueLight,
-      '#f3c07b': ink.blueLight,
-      '#f3ad61': ink.blue,
-      '#8c5543': white,
-      '#d3883e': ink.navyLight,
-      '#7d4533': white,
-      '#6d4534': white,
-    }),
-  ),
+  MONEY_BAG_BLUE: art(emoji('money-bag', { '#f3c07b': ink.blueLight, '#8c5543': ink.bluePale })),
   PARTY: art(emoji('party-popper')),
-  PIGGY_BANK: art(put(piggy, { y: 18.5, scale: 0.95 }), coin(17, 6, 4.8)),
+  PIGGY_BANK: art(
+    coin(17.5, 7.6, 5.6),
+    put(piggy, { x: 16, y: 18, scale: 1.02 }),
+    shape(rect(13.2, 11.3, 8.6, 1.7, 0.85), '#D9485B'),
+  ),
   PLUS_CIRCLE: art(
     `<circle cx="16" cy="16" r="14.500" fill="${fill('none')}" stroke="${stroke('#000000')}" stroke-width="1.800"/>`,
     line('M10 16h12M16 10v12', stroke('#000000'), 2.2),
@@ -811,16 +811,27 @@ export const vectorIcons: Record<Key, Recipe> = {
   ),
   SPARKLES: art(emoji('sparkles')),
   THUMB_CIRCLE: art(disc(fill(ink.orange)), shape(thumb, white)),
-  WINGED_DOLLAR: art(wing(), wing(true), coin(16, 17, 7.8)),
+  WINGED_DOLLAR: art(
+    ...wings,
+    `<g transform="translate(32 0) scale(-1 1)">${wings.join('')}</g>`,
+    coin(16, 17, 7.8),
+  ),
   AUBERGINE: art(emoji('eggplant')),
   CAR: art(emoji('automobile')),
-  CRYSTAL_BALL: art(emoji('crystal-ball')),
+  CRYSTAL_BALL: art(emoji('crystal-ball', { [ink.navyLight]: ink.violet, [ink.navy]: '#5A35D6' })),
   EYE: art(emoji('eye')),
   ICE_CREAM: art(emoji('ice-cream')),
   ILLICIT: art(emoji('herb')),
   MUSHROOM: art(emoji('mushroom')),
   PIZZA_SLICE: art(emoji('pizza')),
-  PLASTER: art(emoji('adhesive-bandage')),
+  PLASTER: art(
+    emoji('adhesive-bandage', {
+      [ink.sky]: '#FFC08A',
+      [ink.blueSoft]: '#FFD9B5',
+      [ink.blueLight]: '#E8955A',
+      [ink.blue]: '#E8955A',
+    }),
+  ),
   POISON: art(emoji('skull-and-crossbones')),
   TAKE_OUT: art(emoji('takeout-box')),
   TOILET_PAPER: art(emoji('roll-of-paper')),

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 type ColourInput = 'fillColor' | 'accentColor' | 'backgroundColor' | 'strokeColor';
@@ -54,13 +54,17 @@ export function Artwork({
       ? colour.map(part => colours[part as ColourInput]).find(Boolean) || colour.at(-1)
       : colour;
 
+  // Flat and without the opacity: phones would turn the drawing twice for a list in a list, and fade it twice.
+  const { opacity, ...rootStyle } = StyleSheet.flatten(style) ?? {};
+
   return (
     <Svg
       {...toRootSize(art.size, svgWidth, svgHeight)}
       viewBox={art.isUnscaled ? undefined : `0 0 ${art.size[0]} ${art.size[1]}`}
       fill="none"
       strokeWidth={strokeWidth}
-      style={style}
+      opacity={opacity as number | undefined}
+      style={rootStyle}
     >
       {art.shapes.map(({ fill, stroke, ...shape }) => (
         <Path key={shape.d} fill={paint(fill)} stroke={paint(stroke)} {...shape} />

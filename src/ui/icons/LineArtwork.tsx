@@ -14,6 +14,6 @@ export type LineDrawing = ComponentType<LineDrawingProps>;
 /** Draws one line icon: a single path on a grid of 24, so that a row of a long list pays for one shape. */
 export const LineArtwork = ({ d, svgWidth, svgHeight, color, style }: LineDrawingProps & { d: string }) => (
   <Svg width={svgWidth} height={svgHeight} viewBox="0 0 24 24" fill="none" style={style}>
-    <Path d={d} stroke={color} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+    <Path d={d} stroke={color} strokeWidth={1.75} strokeLinecap="round" strokeLinejoin="round" />
   </Svg>
 );

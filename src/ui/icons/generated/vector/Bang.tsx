@@ -5,8 +5,8 @@ const art: Art = {
   size: [28, 28],
   shapes: [
     { d: 'M0 14a14 14 0 1 0 28 0 14 14 0 1 0-28 0z', fill: ['backgroundColor', 'none'] },
-    { d: 'M3 14a11 11 0 1 0 22 0 11 11 0 1 0-22 0z', fill: ['fillColor', '#FFA800'], stroke: ['strokeColor', '#000000'], strokeWidth: 2 },
-    { d: 'M14 8.6v6.2m0 4.5v0.1', stroke: ['strokeColor', '#000000'], strokeWidth: 2.4, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    { d: 'M2 14a12 12 0 1 0 24 0 12 12 0 1 0-24 0z', fill: ['fillColor', '#FFA800'], stroke: ['strokeColor', '#000000'], strokeWidth: 2 },
+    { d: 'M14 8v6.7m0 4.9v0.1', stroke: ['strokeColor', '#000000'], strokeWidth: 2.4, strokeLinecap: 'round', strokeLinejoin: 'round' },
   ],
 };
 

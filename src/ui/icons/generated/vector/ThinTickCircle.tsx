@@ -5,8 +5,8 @@ const art: Art = {
   size: [28, 28],
   shapes: [
     { d: 'M0 14a14 14 0 1 0 28 0 14 14 0 1 0-28 0z', fill: ['backgroundColor', 'none'] },
-    { d: 'M3 14a11 11 0 1 0 22 0 11 11 0 1 0-22 0z', fill: ['fillColor', 'none'], stroke: ['strokeColor', '#000000'], strokeWidth: 2 },
-    { d: 'M9.3 14.5l3.3 3.3 6.3-7', stroke: ['strokeColor', '#000000'], strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    { d: 'M2 14a12 12 0 1 0 24 0 12 12 0 1 0-24 0z', fill: ['fillColor', 'none'], stroke: ['strokeColor', '#000000'], strokeWidth: 2 },
+    { d: 'M8.9 14.6l3.6 3.6 6.8-7.6', stroke: ['strokeColor', '#000000'], strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round' },
   ],
 };
 

@@ -4,10 +4,12 @@ import { type Art, Artwork, type DrawingProps } from '../../Artwork';
 const art: Art = {
   size: [32, 32],
   shapes: [
-    { d: 'M8.08 21.52c-7.36 0.46-12.42-3.68-12.88-11.5 2.76 1.84 5.06 2.39 7.36 2.3-2.3-0.92-4.14-2.76-4.6-5.06 3.68 2.02 7.36 2.76 10.12 5.52z', fill: '#DDE5FF' },
-    { d: 'M8.08 21.52c-4.6 0.28-8.46-1.29-10.76-4.42 3.31 0.83 6.16 0.64 8.28-0.64-2.21-0.18-4.23-1.01-5.8-2.48 3.13 0.18 5.8-0.09 8.28-1.2z', fill: '#FFFFFF' },
-    { d: 'M23.92 21.52c7.36 0.46 12.42-3.68 12.88-11.5-2.76 1.84-5.06 2.39-7.36 2.3 2.3-0.92 4.14-2.76 4.6-5.06-3.68 2.02-7.36 2.76-10.12 5.52z', fill: '#DDE5FF' },
-    { d: 'M23.92 21.52c4.6 0.28 8.46-1.29 10.76-4.42-3.31 0.83-6.16 0.64-8.28-0.64 2.21-0.18 4.23-1.01 5.8-2.48-3.13 0.18-5.8-0.09-8.28-1.2z', fill: '#FFFFFF' },
+    { d: 'M12 21.5c-3 1-5.5 0.3-7-1.5', stroke: '#AFBFFA', strokeWidth: 4.2, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    { d: 'M12 18c-4 0.8-7.2-0.5-8.8-3.5', stroke: '#C8D5FD', strokeWidth: 4.2, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    { d: 'M13 14.5c-4.5 0-8.8-2-10.4-6', stroke: '#E1E9FF', strokeWidth: 4.2, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    { d: 'M20 21.5c3 1 5.5 0.3 7-1.5', stroke: '#AFBFFA', strokeWidth: 4.2, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    { d: 'M20 18c4 0.8 7.2-0.5 8.8-3.5', stroke: '#C8D5FD', strokeWidth: 4.2, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    { d: 'M19 14.5c4.5 0 8.8-2 10.4-6', stroke: '#E1E9FF', strokeWidth: 4.2, strokeLinecap: 'round', strokeLinejoin: 'round' },
     { d: 'M8.2 17a7.8 7.8 0 1 0 15.6 0 7.8 7.8 0 1 0-15.6 0z', fill: '#FFA800' },
     { d: 'M8.36 16.61a7.25 7.25 0 1 0 14.5 0 7.25 7.25 0 1 0-14.5 0z', fill: '#FFC533' },
     { d: 'M10.38 17a5.62 5.62 0 1 0 11.24 0 5.62 5.62 0 1 0-11.24 0z', fill: '#FFA800' },
