@@ -4,6 +4,8 @@ import { decimal, formatMoney } from './money/amounts';
 import { type Account, type Login, type Money, moneyOf, recentIncome } from './money/money';
 import { pictureUrl } from './pictures';
 
+type Host = Pick<Call, 'headers'>;
+
 const linkable = ['checking', 'current'];
 
 const accountAttributes = (account: Account, { person }: Money) => ({
@@ -18,33 +20,40 @@ const accountAttributes = (account: Account, { person }: Money) => ({
   main: account.main,
 });
 
-function loginResource(login: Login, money: Money, call: Call, now: Date) {
+const ownAttributes = (login: Login, money: Money, call: Host, now: Date) => {
   const income = recentIncome(
     money,
     login.accounts.map(({ id }) => id),
   );
   const isActive = login.status === 'active';
+  return {
+    active: isActive,
+    refreshing: false,
+    providerName: login.name,
+    providerCode: login.code,
+    providerLogoUrl: pictureUrl(call, `pictures/bank-${login.key}.svg`),
+    providerPrimaryColor: login.color,
+    transactionCount: login.accounts.reduce((total, { count }) => total + count, 0),
+    reconnectUrl: '',
+    updatedAt: now.toISOString(),
+    displayStatus: login.status,
+    reconnectAsNewLogin: false,
+    [isActive ? 'lastSuccessAt' : 'lastFailAt']: now.toISOString(),
+    ...(income > 0 && { 'last-30-days-income-formatted': formatMoney(income, money.person.currency) }),
+  };
+};
+
+/** A login with its accounts inside, as the chat carries it. */
+export const loginAttributes = (login: Login, money: Money, call: Host, now: Date) => ({
+  id: login.id,
+  type: 'plaid-login',
+  ...ownAttributes(login, money, call, now),
+  accounts: login.accounts.map(each => ({ id: each.id, type: 'account', ...accountAttributes(each, money) })),
+});
+
+function loginResource(login: Login, money: Money, call: Host, now: Date) {
   const accounts = login.accounts.map(each => resource('account', each.id, accountAttributes(each, money)));
-  return resource(
-    'plaid-login',
-    login.id,
-    {
-      active: isActive,
-      refreshing: false,
-      providerName: login.name,
-      providerCode: login.code,
-      providerLogoUrl: pictureUrl(call, `pictures/bank-${login.key}.svg`),
-      providerPrimaryColor: login.color,
-      transactionCount: login.accounts.reduce((total, { count }) => total + count, 0),
-      reconnectUrl: '',
-      updatedAt: now.toISOString(),
-      displayStatus: login.status,
-      reconnectAsNewLogin: false,
-      [isActive ? 'lastSuccessAt' : 'lastFailAt']: now.toISOString(),
-      ...(income > 0 && { 'last-30-days-income-formatted': formatMoney(income, money.person.currency) }),
-    },
-    { accounts },
-  );
+  return resource('plaid-login', login.id, ownAttributes(login, money, call, now), { accounts });
 }
 
 export const accounts: BackendModule = backend => ({

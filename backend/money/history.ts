@@ -29,16 +29,20 @@ type Plot = { id: string; life: Life; since: string };
  * day always give the same movements: as the clock moves on, new ones are added and none changes.
  */
 export function movementsUntil(plot: Plot, now: Date): Movement[] {
-  const key = [plot.id, plot.life, plot.since, toDay(now), getHours(now)].join();
-  const known = remembered.get(key);
-  if (known) return known;
-  if (remembered.size > 20) remembered.clear();
-  const movements = live(plot, now);
-  remembered.set(key, movements);
-  return movements;
+  const key = [plot.id, plot.life, plot.since].join();
+  const today = toDay(now);
+  let lived = remembered.get(key);
+  if (!lived || lived.until < today) {
+    if (remembered.size > 50) remembered.clear();
+    lived = { until: today, movements: live(plot, now) };
+    remembered.set(key, lived);
+  }
+  const hour = getHours(now);
+  return lived.movements.filter(each => each.day < today || (each.day === today && each.hour <= hour));
 }
 
-const remembered = new Map<string, Movement[]>();
+/** A life is told once, and then looked at as of any moment. */
+const remembered = new Map<string, { until: string; movements: Movement[] }>();
 
 /** The day from which weekly and fortnightly payments count: some days after the first year. */
 export const paydayOf = (since: string) => toDay(workingDay(addDays(addYears(parseISO(since), 1), 3)));
@@ -48,7 +52,8 @@ export function knownDayOf({ day, month = 1 }: Recurring, since: string): string
   return day ? toDay(set(parseISO(since), { month: month - 1, date: day })) : paydayOf(since);
 }
 
-export function live({ id, life, since }: Plot, now: Date): Movement[] {
+/** All that happens up to the end of a day. */
+function live({ id, life, since }: Plot, end: Date): Movement[] {
   const plan = lives[life];
   const balances = Object.fromEntries(plan.accounts.map(({ key, openingCents }) => [key, openingCents]));
   const main = plan.accounts[0]!.key;
@@ -59,10 +64,10 @@ export function live({ id, life, since }: Plot, now: Date): Movement[] {
   const spokenFor = moneySpokenFor(
     bills,
     pays,
-    eachDayOfInterval({ start: parseISO(since), end: addDays(now, 90) }),
+    eachDayOfInterval({ start: parseISO(since), end: addDays(end, 90) }),
   );
 
-  for (let date = parseISO(since); date <= now; date = addDays(date, 1)) {
+  for (let date = parseISO(since); date <= end; date = addDays(date, 1)) {
     const day = toDay(date);
     const random = randomFrom(`${id} ${day}`);
     const today: Movement[] = [];
@@ -125,8 +130,7 @@ export function live({ id, life, since }: Plot, now: Date): Movement[] {
     movements.push(...today.sort((a, b) => a.hour - b.hour));
   }
 
-  const lastDay = toDay(now);
-  return movements.filter(({ day, hour }) => day < lastDay || hour <= getHours(now));
+  return movements;
 }
 
 /** How often it happens on a day, from 0 to 1. */

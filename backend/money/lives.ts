@@ -184,14 +184,14 @@ export const lives: Record<Life, LifePlan> = {
       { merchants: ['cornerAndCo', 'basketful'], perWeek: 2, cents: [900, 4_600], hour: 18 },
       {
         merchants: ['threadbare', 'everythingBazaar', 'gadgetGrove'],
-        perWeek: 2.2,
-        cents: [1_500, 9_500],
+        perWeek: 3,
+        cents: [2_500, 14_000],
         hour: 16,
       },
       {
         merchants: ['velvetOtter', 'pixelPalace'],
-        perWeek: 2.8,
-        cents: [1_200, 4_900],
+        perWeek: 3,
+        cents: [1_800, 6_900],
         hour: 22,
         weekend: true,
       },

@@ -49,25 +49,29 @@ it('brings fresh transactions each day and never rewrites an old one', async () 
   expect(update).toEqual(expect.arrayContaining([...added, ...ids(pending)]));
 });
 
-it('lets bills and pay appear among the transactions, and expects them again', async () => {
-  const { ask } = openFor('saver');
-  const recurring = [
-    ...(await ask('GET api/v2/recurring/out')).data,
-    ...(await ask('GET api/v2/recurring/in')).data,
-  ];
-  expect(recurring.map(each => each.attributes.description)).toEqual(
-    expect.arrayContaining(['Hearth & Key Rentals', 'Willow Street Clinic']),
-  );
-  const all = (await ask('GET api/v1/transactions')).data;
-  for (const { id, attributes } of recurring) {
-    const paid = all.filter((each: any) =>
-      [each.attributes['bill-id'], each.attributes['recurring-income-id']].includes(id),
-    );
-    expect(paid.length).toBeGreaterThan(3);
-    expect(Math.abs(total(paid.slice(0, 1)))).toBe(cents(attributes.amount));
-    expect(attributes['next-payment-expected'] > toDay(noon)).toBe(true);
-  }
-});
+it.each(['saver', 'londoner', 'juggler'])(
+  'pays the bills and wages of a %s on the days it announced',
+  async who => {
+    let now = noon;
+    const { ask } = openFor(who, () => now);
+    const recurring = [
+      ...(await ask('GET api/v2/recurring/out')).data,
+      ...(await ask('GET api/v2/recurring/in')).data,
+    ];
+    expect(recurring.length).toBeGreaterThan(4);
+    for (const { id, attributes } of recurring) {
+      const day = attributes['next-payment-expected'];
+      expect(day > toDay(noon)).toBe(true);
+      now = new Date(`${day}T09:00`);
+      const { data } = await ask(`GET api/v1/transactions?from=${day}&to=${day}`);
+      const links = data.flatMap((each: any) => [
+        each.attributes['bill-id'],
+        each.attributes['recurring-income-id'],
+      ]);
+      expect(links).toContain(id);
+    }
+  },
+);
 
 it('keeps what the user changes, through a restart', async () => {
   const first = openFor('spender');

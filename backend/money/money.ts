@@ -73,14 +73,13 @@ const untouched = (): Changes => ({
 
 export type Money = ReturnType<typeof moneyOf>;
 
-/** Everything about a person's money at this moment. The endpoints and the assistant read the same. */
-export function moneyOf(backend: Backend, personId: string) {
+/** Everything about a person's money at a moment. The endpoints and the assistant read the same. */
+export function moneyOf(backend: Backend, personId: string, now = backend.now()) {
   const person: Person | undefined = people(backend).find(personId);
   if (!person) throw new Error(`No person ${personId}`);
   const all = backend.keep<Record<string, Changes>>('money', () => ({}));
   all[personId] ??= untouched();
   const changes = all[personId];
-  const now = backend.now();
   const today = toDay(now);
 
   const plan = person.bank && lives[person.bank.life];
@@ -155,14 +154,15 @@ export function moneyOf(backend: Backend, personId: string) {
     const changed = changes.regulars[id] ?? {};
     const payments = transactions.filter(({ recurring }) => recurring === each.key);
     const schedule = changed.schedule ?? each.schedule;
-    const known = changed.nextDay ?? each.nextDay ?? knownDayOf(each, person!.bank!.since);
+    const chosen = changed.nextDay ?? each.nextDay;
+    const known = chosen ?? knownDayOf(each, person!.bank!.since);
     return {
       id,
       key: each.key,
       name: merchants[each.merchant].name,
       cents: changed.cents ?? Math.abs(payments[0]?.cents ?? each.cents[0]),
       schedule,
-      nextDay: known > today ? known : nextDue(schedule, known, now),
+      nextDay: chosen && chosen > today ? chosen : nextDue(schedule, known, now),
       merchant: { ...merchants[each.merchant], id: merchantId(each.merchant), key: each.merchant },
       payments,
       state: stateOf(each),

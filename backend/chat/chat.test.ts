@@ -1,0 +1,171 @@
+import { addHours } from 'date-fns';
+import { signIn } from '../testing';
+import { transactions } from '../transactions';
+import { chat } from './chat';
+
+let now: Date;
+const open = (who = 'saver', saved?: string) => {
+  now = new Date(2026, 5, 17, 12);
+  return signIn(who, [chat, transactions], { now: () => now, saved });
+};
+type Ask = ReturnType<typeof open>['ask'];
+
+const say = async (ask: Ask, text: string) =>
+  (await ask('POST api/v1/chat', { message: true, message_text: text })).fenu_messages;
+const press = async (ask: Ask, postback: string) =>
+  (await ask('POST api/v1/chat', { postback: true, postback_payload: postback, postback_text: 'Go' }))
+    .fenu_messages;
+
+async function page(ask: Ask, direction: string, size: number, reference?: string) {
+  const point = reference ? `&page[reference_point]=${reference}` : '';
+  const answer = await ask(`GET api/v1/chat?page[size]=${size}&page[direction]=${direction}${point}`);
+  const messages = [...answer.fenu_messages, ...answer.user_messages];
+  return messages.sort((a, b) => a.created_at.localeCompare(b.created_at));
+}
+
+it('pages through the whole conversation in both directions, without a gap or a double', async () => {
+  const { ask } = open();
+  await say(ask, 'my balance');
+  await say(ask, 'coffee this week?');
+  const all = await page(ask, 'past', 1000);
+  expect(all.length).toBeGreaterThan(60);
+  expect(new Set(all.map(each => each.created_at)).size).toBe(all.length);
+
+  const back = await page(ask, 'past', 7);
+  while (back.length < all.length) back.unshift(...(await page(ask, 'past', 7, back[0].created_at)));
+  expect(back).toEqual(all);
+
+  const forth = all.slice(0, 1);
+  while (forth.length < all.length) forth.push(...(await page(ask, 'future', 7, forth.at(-1).created_at)));
+  expect(forth).toEqual(all);
+});
+
+it('keeps what the user said one millisecond before the first reply', async () => {
+  const { ask } = open();
+  const [first, ...others] = await say(ask, 'hello');
+  // The app has everything up to its last reply, and must not get its own words again.
+  expect(await page(ask, 'future', 100, (others.at(-1) ?? first).created_at)).toEqual([]);
+  const [own] = await page(ask, 'past', 1, first.created_at);
+  expect(own.text).toBe('hello');
+  expect(Date.parse(own.created_at)).toBe(Date.parse(first.created_at) - 1);
+});
+
+it.each([
+  ['how much did I spend on groceries last month', '2026-05-01', '2026-05-31', 'Groceries'],
+  ['eating out in April?', '2026-04-01', '2026-04-30', 'Eating out'],
+  ['what did the drip drop coffee cost me this month', '2026-06-01', '2026-06-17', 'Drip Drop Coffee'],
+  ['where did my money go last month', '2026-05-01', '2026-05-31', undefined],
+])('answers “%s” with the sum of the transactions', async (question, from, to, about) => {
+  const { ask } = open();
+  const { data, included } = await ask(`GET api/v1/transactions?from=${from}&to=${to}`);
+  const nameOf = ({ id }: any) => included.find((each: any) => each.id === id).attributes.name;
+  const total = data
+    .filter(({ attributes, relationships }: any) => {
+      const category = nameOf(relationships['transaction-category'].data);
+      const isMeant = !about || category === about || attributes.description === about;
+      return attributes.amount < 0 && category !== 'Excluded' && isMeant;
+    })
+    .reduce((sum: number, { attributes }: any) => sum - Number(attributes.amount), 0);
+  expect(total).toBeGreaterThan(0);
+  const [reply] = await say(ask, question);
+  expect(Number(/^\$([\d,.]*\d)/.exec(reply.text)?.[1]?.replace(',', ''))).toBeCloseTo(total, 2);
+});
+
+it('understands a question that leans on the one before', async () => {
+  const { ask } = open('spender');
+  await say(ask, 'How much did I spend on coffee last month?');
+  expect((await say(ask, 'and this month?'))[0].text).toMatch(/on coffee this month/);
+  expect((await say(ask, 'what about groceries'))[0].text).toMatch(/on groceries this month/);
+});
+
+it.each(['🤷', '???', 'constructor', 'blorp the fleem', 'x'.repeat(5000), '#=#'])(
+  'has something to say to “%.20s”, with a way on',
+  async text => {
+    const { ask } = open();
+    const replies = await say(ask, text);
+    expect(replies[0].text).toBeTruthy();
+    expect(replies.at(-1).quick_replies.length).toBeGreaterThan(1);
+  },
+);
+
+it.each(['saver', 'spender', 'londoner', 'juggler', 'newcomer'])(
+  'leads a %s somewhere with every quick reply',
+  async who => {
+    const { ask } = open(who);
+    const seen = new Set<string>();
+    const waiting = (await press(ask, 'MENU_HOME')).at(-1).quick_replies.map((each: any) => each.postback);
+    while (waiting.length > 0) {
+      const postback = waiting.pop();
+      if (seen.has(postback)) continue;
+      seen.add(postback);
+      const replies = await press(ask, postback);
+      expect(replies.map((each: any) => each.text).join()).not.toMatch(
+        /undefined|NaN|stumped|over my head|speak mostly/,
+      );
+      waiting.push(
+        ...replies.flatMap((each: any) => each.quick_replies ?? []).map((each: any) => each.postback),
+      );
+    }
+    expect(seen.size).toBeGreaterThan(8);
+  },
+);
+
+it('wears the roast theme until it is told to be nice', async () => {
+  const { ask } = open();
+  const themes = async (text: string) =>
+    (await say(ask, text)).map((each: any) => each.json_payload?.chat_theme_id);
+  expect(new Set(await themes('roast me'))).toEqual(new Set(['roast']));
+  expect(new Set(await themes('my balance'))).toEqual(new Set(['roast']));
+  expect(new Set(await themes('enough!'))).toEqual(new Set([undefined]));
+  expect((await ask('GET api/v1/chat_themes/roast')).data.attributes.name).toBe('roast');
+});
+
+it('lets other screens start a flow, which arrives as history', async () => {
+  const { ask, backend } = open();
+  const newest = (await page(ask, 'past', 1))[0].created_at;
+  await ask('POST api/v1/chat_flow/start', { feature: 'PostBankConnect', message_type: 'initial_chat_flow' });
+  const question = (await page(ask, 'future', 100, newest)).at(-1);
+  expect(question.json_payload).toMatchObject({
+    class: 'emoji_slider',
+    skip_confirmation_modal: 'transactions_pulling_modal',
+  });
+
+  // The flow goes on after a restart, and can be skipped.
+  const later = open('saver', backend.snapshot());
+  const [answer] = await press(later.ask, question.quick_replies[0].postback);
+  expect(answer.text).toMatch(/Deep breath/);
+  expect((await press(later.ask, question.json_payload.skip_postback)).at(-1).json_payload).toBeUndefined();
+});
+
+it('stores nothing of a message that it failed to answer', async () => {
+  const { ask, backend } = open();
+  const before = await page(ask, 'past', 1000);
+  backend.force('api/v1/chat', 'error', { method: 'post', times: 1 });
+  await expect(say(ask, 'hello')).rejects.toMatchObject({ status: 500 });
+  expect(await page(ask, 'past', 1000)).toEqual(before);
+});
+
+it('says good morning once a day, when the app opens', async () => {
+  const { ask } = open();
+  const visit = () => ask('GET api/v1/chat?page[size]=1000&page[direction]=past&source=app_open');
+  const before = (await visit()).fenu_messages.length;
+  expect((await visit()).fenu_messages).toHaveLength(before);
+  now = addHours(now, 20);
+  const after = (await visit()).fenu_messages.length;
+  expect(after).toBeGreaterThan(before);
+  expect((await visit()).fenu_messages).toHaveLength(after);
+});
+
+it('deals each transaction once in the swipe game', async () => {
+  const { ask } = open('spender');
+  const deal = async () => (await say(ask, 'Zorbin')).at(-1).json_payload;
+  const first = await deal();
+  for (const { id } of first.unrated_transactions) {
+    await ask('POST api/v1/zorbin_ratings', {
+      zorbin_rating: { transaction_id: id, zorbin_session_id: first.zorbin_session_id, rating: 'regret' },
+    });
+  }
+  const ids = (await deal()).unrated_transactions.map((each: any) => each.id);
+  expect(ids.length).toBeGreaterThan(0);
+  for (const { id } of first.unrated_transactions) expect(ids).not.toContain(id);
+});

@@ -1,0 +1,113 @@
+import { addMinutes, set, subDays, subMinutes } from 'date-fns';
+import type { Backend } from '../backend';
+import { formatMoney } from '../money/amounts';
+import { moneyOf } from '../money/money';
+import { toDay } from '../money/schedule';
+import { converse, dressed, type Said } from './assistant';
+import { greet, welcome } from './greetings';
+import type { Memory, Reply, Talk } from './replies';
+
+type Message = Reply & { uuid: string; created_at: string; from: 'fenu' | 'user' };
+type Kept = { messages: Message[]; memory: Memory };
+
+/** The conversation with one person. It begins with some days of history when it is first opened. */
+export function conversation(backend: Backend, userId: string) {
+  const all = backend.keep<Record<string, Kept>>('chat', () => ({}));
+  const isNew = !all[userId];
+  all[userId] ??= { messages: [], memory: { turns: 0, judged: {}, games: 0 } };
+  const { messages, memory } = all[userId];
+
+  function talkAt(now: Date): Talk {
+    const money = moneyOf(backend, userId, now);
+    const { chosenName, firstName, currency } = money.person;
+    let picks = memory.turns;
+    return {
+      money,
+      now,
+      memory,
+      name: chosenName || firstName || 'friend',
+      cash: cents => formatMoney(cents, currency),
+      pick: options => options[picks++ % options.length]!,
+    };
+  }
+
+  /**
+   * No two messages share a moment, so that a page can begin right after any of them. The app dates the
+   * user's own bubble one millisecond before the first reply; the copy kept here has that very time.
+   */
+  function add(now: Date, replies: Reply[], said?: Said): Message[] {
+    const last = messages.at(-1);
+    const first = Math.max(now.getTime(), last ? Date.parse(last.created_at) + 2 : 0);
+    const stamp = (message: Reply, time: number, from: Message['from']): Message => ({
+      ...message,
+      uuid: `${userId}-${messages.length + 1}`,
+      created_at: new Date(time).toISOString(),
+      from,
+    });
+    if (said?.text) messages.push(stamp({ text: said.text }, first - 1, 'user'));
+    return replies.map((reply, i) => {
+      const message = stamp(reply, first + i, 'fenu');
+      messages.push(message);
+      return message;
+    });
+  }
+
+  const tell = (tale: (talk: Talk) => Reply[], now = backend.now()) => {
+    const talk = talkAt(now);
+    return add(now, dressed(tale(talk), talk));
+  };
+  const hear = (said: Said, now = backend.now()) => add(now, converse(said, talkAt(now)), said);
+
+  function recallPastDays() {
+    const now = backend.now();
+    const { person } = moneyOf(backend, userId);
+    const joined = new Date(person.createdAt);
+    if (joined > subDays(now, pastDays.length) || !person.bank) {
+      tell(welcome, joined);
+      return;
+    }
+    pastDays.forEach((questions, i) => {
+      const morning = set(subDays(now, pastDays.length - i), { hours: 8, minutes: 12 + i * 3, seconds: 7 });
+      tell(greet, morning);
+      questions.forEach((said, nth) => {
+        hear(typeof said === 'string' ? { text: said } : said, addMinutes(morning, 47 + i * 61 + nth * 3));
+      });
+    });
+    tell(greet, subMinutes(now, 4));
+  }
+  if (isNew) recallPastDays();
+
+  return {
+    memory,
+    hear,
+    tell,
+    /** Greets on the first visit of a day. */
+    visit() {
+      const last = messages.at(-1);
+      const now = backend.now();
+      if (!last || toDay(new Date(last.created_at)) < toDay(now)) tell(greet, now);
+    },
+    /** The nearest messages before or after a moment, both authors counted; without a moment, the newest. */
+    page(direction: string, size: number, reference?: string): Message[] {
+      const moment = Date.parse(reference ?? '');
+      if (Number.isNaN(moment)) return messages.slice(-size);
+      const isPast = direction === 'past';
+      const found = messages.filter(({ created_at }) =>
+        isPast ? Date.parse(created_at) < moment : Date.parse(created_at) > moment,
+      );
+      return isPast ? found.slice(-size) : found.slice(0, size);
+    },
+  };
+}
+
+/** What the seeded people asked on the days before today, oldest first. */
+const pastDays: (string | Said)[][] = [
+  ['When do I get paid?', 'What did I buy yesterday?', 'how much are my subscriptions'],
+  ['How much did I spend on groceries last month?', 'And eating out?'],
+  ['What’s left until payday?', 'Can I afford 60 for a haircut?'],
+  ['When is my next bill due?', 'thanks!'],
+  ['biggest spends this month', 'coffee this week?', 'tell me a joke'],
+  ['Roast me', { text: 'Again! 🔥', postback: 'ROAST' }, { text: 'Enough, be nice', postback: 'ROAST_END' }],
+  ['How much did I earn last month?', 'what about savings'],
+  ['where did my money go this week', 'My balance'],
+];

@@ -1,0 +1,166 @@
+import { sum } from '../money/amounts';
+import { findPeriod } from './periods';
+import { ask, picture, type Reply, say, type Talk } from './replies';
+import { spent } from './spending';
+
+/** A deck of recent transactions that the user judges by swiping. */
+export function swipeSpends(talk: Talk): Reply[] {
+  const { memory, cash, money, pick } = talk;
+  const fortnight = findPeriod('last 14 days', talk.now).period!;
+  const recent = spent(talk, fortnight).filter(({ category }) => category.id !== '3');
+  const deck = recent.filter(({ id }) => !memory.judged[id]).slice(0, 5);
+  if (recent.length === 0) return [{ text: 'Nothing to swipe yet. Go and buy something silly. (Don’t.)' }];
+
+  if (deck.length === 0) {
+    const regretted = money.transactions.filter(({ id }) => memory.judged[id] === 'regret');
+    const text = regretted.length
+      ? `You’ve judged them all! You regret ${cash(-sum(regretted))} of it. Growth.`
+      : 'You’ve judged them all, and you regret nothing. Iconic.';
+    return [{ text, quick_replies: [ask('Biggest spends'), ask('My balance')] }];
+  }
+
+  memory.games += 1;
+  return [
+    {
+      text: pick(['Worth it, or regret it? Be honest, I’ve seen it all.', 'Time to judge your own choices.']),
+    },
+    {
+      text: 'Swipe right for “worth it”, left for “regret it”.',
+      json_payload: {
+        class: 'FenuBot::Zorbin',
+        zorbin_session_id: memory.games,
+        unrated_transactions: deck.map(({ id, description, cents, merchant, category }) => ({
+          id,
+          description,
+          formatted_amount: cash(-cents),
+          icon: picture(
+            merchant ? `pictures/merchant-${merchant.key}.svg` : `category_icons/${category.id}.svg`,
+          ),
+        })),
+      },
+    },
+  ];
+}
+
+export function swipeBills({ money, cash }: Talk): Reply[] {
+  const bills = money.bills.filter(({ state }) => state === 'confirmed');
+  if (bills.length === 0) return [{ text: 'You have no bills to swipe. Living the dream!' }];
+  return [
+    { text: 'Keep it or ditch it? I won’t cancel anything, I’m just taking notes.' },
+    {
+      text: 'Swipe right to keep a bill, left to ditch it.',
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::Shared::BillZwiddle',
+        bills: bills.map(({ id, name, cents, schedule, merchant }) => ({
+          id,
+          description: name,
+          amount: cents / 100,
+          display_amount: cash(cents),
+          schedule,
+          icon: picture(`pictures/merchant-${merchant.key}.svg`),
+        })),
+      },
+    },
+  ];
+}
+
+export const rateMe: Reply = {
+  text: 'Quick one, while I have you: is this any use?',
+  quick_replies: [ask('My balance'), ask('Something else', 'menu')],
+  json_payload: {
+    class: 'FenuBot::BotResponseRating',
+    request_text: 'Rate this answer',
+    question: 'Was this answer useful?',
+    useful: {
+      question: 'Yay! What did you like?',
+      options: [
+        { key: 'clear', text: 'It was clear' },
+        { key: 'funny', text: 'It made me smile' },
+        { key: 'other', text: 'Something else' },
+      ],
+    },
+    not_useful: {
+      question: 'Ouch. What went wrong?',
+      options: [
+        { key: 'misunderstood', text: 'You misunderstood me' },
+        { key: 'wrong_numbers', text: 'The numbers are off' },
+        { key: 'other', text: 'Something else' },
+      ],
+    },
+    free_typed_reply_question: 'Tell me more. I can take it.',
+  },
+};
+
+const QUIZ_ROOT = 1;
+const skippable = {
+  skip_postback: 'QUIZ_SKIP',
+  skip_confirmation_modal: 'transactions_pulling_modal',
+};
+const yesOrNo = (step: number) => [say('👍', `QUIZ#step=${step}`), say('👎', `QUIZ#step=${step}`)];
+// The slider finds its answers by these exact texts.
+const moods = ["I'm f**ked 😭", 'Not so good 😢', 'I get by 😐', 'On top of it 🙂', 'SO GOOD 😃'];
+
+const card = (text: string, next: number): Reply => ({
+  text,
+  quick_replies: yesOrNo(next),
+  json_payload: { ...skippable, class: 'swipeable' },
+});
+
+/** The questions that pass the time while a new bank is read. Each answer's postback names the next step. */
+const steps: ((talk: Talk, answer?: string) => Reply[])[] = [
+  ({ name }) => [
+    {
+      text: `We’re connected, ${name}! I’m putting my reading glasses on.`,
+      json_payload: { avatar_emoji: '🤓' },
+    },
+    { text: 'Ooh. Lots of transactions.', json_payload: { delay_ms: 3000 } },
+    {
+      text: 'While I read: how do you feel about your money?',
+      quick_replies: moods.map((text, i) => say(text, `QUIZ#step=1#mood=${i}`)),
+      json_payload: { ...skippable, class: 'emoji_slider' },
+    },
+  ],
+  (_, mood) => [
+    {
+      text:
+        {
+          0: 'Okay. Deep breath. That’s exactly what I’m here for.',
+          1: 'Thanks for being honest. We’ll get there.',
+          2: 'Getting by is underrated.',
+          3: 'Love that for you.',
+          4: 'Teach me your ways!',
+        }[mood ?? ''] ?? 'Noted. Moving swiftly on.',
+    },
+    { text: 'Now swipe: right for yes, left for no.' },
+    card('I check my balance with one eye closed 🙈', 2),
+  ],
+  () => [card('I’ve bought something at 2am and forgotten it 📦', 3)],
+  () => [card('I know what I spent last week 🔮', 4)],
+  () => [
+    {
+      text: 'Last one. What should I help with first?',
+      quick_replies: ['Spend less', 'Save more', 'Dodge overdrafts', 'Just be funny'].map(text =>
+        say(text, 'QUIZ#step=5'),
+      ),
+      json_payload: { ...skippable, class: 'stacked' },
+    },
+  ],
+  () => [{ text: 'Done! And I’ve finished reading.' }, ...reading],
+];
+const reading: Reply[] = [
+  {
+    text: 'Shall we start with where it all goes?',
+    quick_replies: [ask('Go on then', 'spending this month'), ask('My balance'), say('Roast me 🔥', 'ROAST')],
+  },
+];
+
+export function quiz(talk: Talk, step: number, answer?: string): Reply[] {
+  const isOver = step >= steps.length - 1;
+  talk.memory.quizStep = isOver ? undefined : step;
+  return (steps[step] ?? steps.at(-1)!)(talk, answer).map(each => ({ ...each, flow_root_id: QUIZ_ROOT }));
+}
+
+export function skipQuiz({ memory }: Talk): Reply[] {
+  memory.quizStep = undefined;
+  return [{ text: 'Straight to business. I respect it.' }, ...reading];
+}

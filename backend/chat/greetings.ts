@@ -1,0 +1,81 @@
+import { addDays, differenceInCalendarDays, format, parseISO } from 'date-fns';
+import { groupBy, sum } from '../money/amounts';
+import { isExcluded } from '../money/money';
+import { findPeriod } from './periods';
+import { ask, goTo, type Reply, say, scene, type Talk } from './replies';
+import { spent } from './spending';
+
+const hello = (now: Date) =>
+  now.getHours() < 12 ? 'Morning' : now.getHours() < 18 ? 'Afternoon' : 'Evening';
+
+/** The first thing said on a day: what happened since yesterday, and what comes next. */
+export function greet(talk: Talk): Reply[] {
+  const { money, now, name, cash, pick } = talk;
+  const quick_replies = [
+    ask('What’s left?', 'left until payday'),
+    ask('Coffee this week?', 'coffee this week'),
+    say('Roast me 🔥', 'ROAST'),
+  ];
+
+  const pay = money.transactions.filter(
+    each => each.day === money.today && each.cents > 0 && !isExcluded(each),
+  );
+  if (pay.length > 0) {
+    return [
+      {
+        photo_url: scene('payday'),
+        descriptive_text: 'A face with dollar signs for eyes',
+        text: `PAYDAY! ${cash(sum(pay))} from ${pay[0]!.description} just landed.`,
+        json_payload: { avatar_emoji: '🤑', chat_theme_id: 'payday' },
+      },
+      {
+        text: 'Shall we be sensible for five minutes before the fun starts?',
+        quick_replies: [ask('Bills first', 'bills'), ask('My balance'), say('Roast me 🔥', 'ROAST')],
+        json_payload: { chat_theme_id: 'payday' },
+      },
+    ];
+  }
+
+  const yesterday = spent(talk, findPeriod('yesterday', now).period!);
+  const main = groupBy(yesterday, ({ description }) => description).sort((a, b) => sum(a) - sum(b))[0]?.[0];
+  const total = cash(-sum(yesterday));
+  const news = !main
+    ? 'You spent nothing yesterday. Are you feeling all right?'
+    : yesterday.length === 1
+      ? `Yesterday cost you ${total}, all of it at ${main.description}. ${pick(['Restraint!', 'Elegant.'])}`
+      : `Yesterday cost you ${total}, most of it at ${main.description}.`;
+
+  const next = money.bills.find(({ state, payments }) => state !== 'rejected' && payments.length > 0);
+  const days = next ? differenceInCalendarDays(parseISO(next.nextDay), now) : 99;
+  const reminder =
+    next && days <= 3
+      ? `Heads-up: ${next.name} takes ${cash(next.cents)} ${days === 1 ? 'tomorrow' : `on ${format(addDays(now, days), 'EEEE')}`}.`
+      : pick([
+          'No bills in sight for a few days. Breathe.',
+          'Nothing due in the next days. Your money may nap.',
+        ]);
+  return [{ text: `${hello(now)}, ${name}! ${news}` }, { text: reminder, quick_replies }];
+}
+
+/** The first words to someone new. */
+export function welcome({ name, money }: Talk): Reply[] {
+  const isLinked = money.accounts.length > 0;
+  return [
+    {
+      photo_url: scene('welcome'),
+      descriptive_text: 'A fox on a purple background',
+      text: `Hi ${name}, I’m Fenu! I’m here to sort out your money, and to be insufferable about it.`,
+      json_payload: { avatar_emoji: '👋' },
+    },
+    isLinked
+      ? {
+          text: 'Your bank is connected, so ask me anything.',
+          quick_replies: [ask('My balance'), ask('What can you do?')],
+        }
+      : {
+          text: 'First I need something to read. Connect your bank and I’ll tell you where it all goes.',
+          buttons: [goTo('Connect my bank', 'BankConnect')],
+          quick_replies: [ask('Is it safe?'), ask('What can you do?')],
+        },
+  ];
+}

@@ -1,0 +1,81 @@
+import type { Money } from '../money/money';
+import { pictureUrl, type Scene } from '../pictures';
+
+export type Button = {
+  text: string;
+  type: 'postback' | 'url' | 'app_navigation' | 'intercom' | 'native_share' | 'clipboard' | 'misc';
+  postback?: string;
+  url?: string;
+  app_route?: string;
+  route_params?: object;
+  /** Opens a screen with a filter, whatever the type is. */
+  action?: { path: string; params?: object };
+  share_text?: string;
+  share_url?: string;
+  intercom_message?: string;
+};
+export type QuickReply = { text: string; postback: string };
+export type Card = { title: string; subtitle: string; photo_url?: string; buttons?: Button[] };
+
+/** One bubble of the assistant, as it travels; the conversation adds its id and time. */
+export type Reply = {
+  text?: string;
+  photo_url?: string;
+  descriptive_text?: string;
+  flow_root_id?: number;
+  buttons?: Button[];
+  quick_replies?: QuickReply[];
+  carousel?: Card[];
+  list?: Card[];
+  json_payload?: {
+    class?: string;
+    chat_theme_id?: string;
+    avatar_emoji?: string;
+    delay_ms?: number;
+  } & Record<string, unknown>;
+};
+
+/** What the assistant remembers of someone between two messages. */
+export type Memory = {
+  turns: number;
+  /** The last question about money, so that "and last month?" makes sense. */
+  question?: { topic: string; subject?: string; period?: string };
+  theme?: string;
+  /** Transactions judged in the swipe game, and how. */
+  judged: Record<string, string>;
+  games: number;
+  /** Where they are in the questions that follow a new bank connection. */
+  quizStep?: number;
+};
+
+export type Talk = {
+  money: Money;
+  now: Date;
+  memory: Memory;
+  /** What the assistant calls the user; "friend" before it knows. */
+  name: string;
+  cash(cents: number): string;
+  /** Takes turns, so that the assistant doesn't repeat itself. */
+  pick<T>(options: readonly T[]): T;
+};
+
+/** A quick reply that asks a question in plain words, whatever its label says. */
+export const ask = (text: string, question = text): QuickReply => ({
+  text,
+  postback: `ASK#question=${question}`,
+});
+export const say = (text: string, postback: string): QuickReply => ({ text, postback });
+export const goTo = (text: string, app_route: string, route_params?: object): Button => ({
+  text,
+  type: 'app_navigation',
+  app_route,
+  route_params,
+});
+
+/** Stands for the host in stored messages: it is filled in when they are sent. */
+export const HOST = 'pictures.fenu.invalid';
+export const picture = (path: string) => pictureUrl({ headers: { host: HOST } }, path);
+export const scene = (name: Scene) => picture(`pictures/scene-${name}.svg`);
+
+export const plural = (count: number, one: string, many = `${one}s`) =>
+  `${count} ${count === 1 ? one : many}`;

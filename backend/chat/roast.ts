@@ -1,0 +1,87 @@
+import { sum } from '../money/amounts';
+import { findPeriod } from './periods';
+import { ask, type Reply, say, scene, type Talk } from './replies';
+import { spent } from './spending';
+import { findSubject } from './subjects';
+
+const again = [say('Again! 🔥', 'ROAST'), say('Enough, be nice', 'ROAST_END')];
+
+/** What can be said about someone's last 30 days. The figures are true, the manners are not. */
+function burns(talk: Talk): string[] {
+  const { cash } = talk;
+  const month = findPeriod('last 30 days', talk.now).period!;
+  const on = (word: string) => {
+    const subject = findSubject(word, talk.money);
+    const list = subject ? spent(talk, month, subject) : [];
+    return { cents: -sum(list), times: list.length, place: list[0]?.description };
+  };
+  const [coffee, takeaway, rides, drinks, shopping, gym, fees] = [
+    on('coffee'),
+    on('takeaway'),
+    on('taxi'),
+    on('pub'),
+    on('shopping'),
+    on('gym'),
+    on('overdraft'),
+  ];
+
+  const lines: [boolean, string][] = [
+    [coffee.times > 4, `${cash(coffee.cents)} on coffee in a month. That’s not a habit, that’s a dependant.`],
+    [
+      takeaway.times > 3,
+      `${takeaway.times} takeaways in 30 days. Your kitchen called. It wants to know if you’ve moved out.`,
+    ],
+    [
+      rides.times > 2,
+      `${cash(rides.cents)} on rides. You have legs, ${talk.name}. I’ve seen no refund for them.`,
+    ],
+    [
+      drinks.times > 2,
+      `${cash(drinks.cents)} at ${drinks.place}. At this point they should name a stool after you.`,
+    ],
+    [
+      shopping.times > 2,
+      `${cash(shopping.cents)} on shopping. “Treat yourself” was meant as advice, not as a job title.`,
+    ],
+    [gym.times > 0, `${cash(gym.cents)} for the gym. Love how you support a local business you never visit.`],
+    [fees.times > 0, `${cash(fees.cents)} in bank charges. They could at least send flowers.`],
+  ];
+  return lines.filter(([isTrue]) => isTrue).map(([, line]) => line);
+}
+
+export function roast(talk: Talk): Reply[] {
+  const { memory, pick } = talk;
+  const isNew = memory.theme !== 'roast';
+  memory.theme = 'roast';
+  const line = pick(
+    burns(talk).concat('Your spending is so sensible I have nothing. This is the worst day of my life.'),
+  );
+  if (!isNew) return [{ text: line, quick_replies: again, json_payload: { avatar_emoji: '😈' } }];
+  return [
+    {
+      photo_url: scene('roast'),
+      descriptive_text: 'A flame on a dark red background',
+      text: 'Roast mode: on. Remember, you asked for this.',
+      json_payload: { avatar_emoji: '😈' },
+    },
+    { text: 'Let me just scroll through your transactions…', json_payload: { delay_ms: 3000 } },
+    { text: 'Oh no.' },
+    { text: line, quick_replies: again },
+  ];
+}
+
+export function endRoast({ memory, name, money }: Talk): Reply[] {
+  memory.theme = undefined;
+  const paid = money.bills.filter(({ state }) => state === 'confirmed').length;
+  const praise =
+    paid > 0 ? `You keep up with ${paid} bills and still find time to talk to me.` : 'You showed up.';
+  return [
+    { text: `Okay, okay. Truth is, you’re doing fine, ${name}. ${praise} 💚` },
+    { text: 'Back to normal?', quick_replies: [ask('My balance'), ask('What’s left?', 'left until payday')] },
+  ];
+}
+
+/** In roast mode even a plain answer starts with a remark. */
+export const remark = ({ pick }: Talk): Reply => ({
+  text: pick(['You really want to see this? Fine.', 'Brace yourself.', 'I’d sit down for this one.']),
+});

@@ -1,0 +1,114 @@
+import { bills, income, left } from './accounts';
+import { quiz, rateMe, swipeBills } from './games';
+import { ask, goTo, type Reply, say, type Talk } from './replies';
+import { menu } from './smallTalk';
+
+const advance = { text: 'Cash advance', type: 'misc', action: { path: 'goto_salary_advance_tab' } } as const;
+const human = {
+  text: 'Talk to a human',
+  type: 'intercom',
+  intercom_message: 'Hi, I need some help',
+} as const;
+const one = (reply: Reply) => () => [reply];
+
+/** Conversations that other screens start: by message type, or by the name of the flow. */
+const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
+  initial_chat_flow: talk => quiz(talk, 0),
+  setup: talk => [menu(`All set up, ${talk.name}. Where do we begin?`)],
+  bill_zwiddle_intro: swipeBills,
+  bill_zwiddle_roundup: one({
+    text: 'Nice swiping! The ones you’d ditch: want to see what they cost you?',
+    quick_replies: [ask('Show my bills', 'bills'), ask('Not now', 'menu')],
+  }),
+  beta_budget_overbudget_ui_chat_module: talk => [
+    { text: 'So, the budget. You’re over it. It happens to the best of us, and also to you.' },
+    ...left(talk),
+  ],
+  budget_roundup_finish: one({
+    text: 'That was your month. Any regrets?',
+    quick_replies: [ask('Biggest spends', 'biggest spends last month'), say('Let me swipe', 'PLAY_SPENDS')],
+  }),
+  new_user_income_alignment_success: talk => [
+    { text: 'Your billing day now follows your payday. See? I can be considerate.' },
+    ...income(talk),
+  ],
+  smart_insight_feedback: one(rateMe),
+  successfully_subscribed: one({
+    text: 'Welcome to the good seats! Everything’s unlocked. What first?',
+    buttons: [advance],
+    quick_replies: [ask('What can you do?'), ask('My balance')],
+  }),
+  eligible_no_loan_journey: one({
+    text: 'Good news: there’s an advance with your name on it.',
+    buttons: [advance],
+  }),
+  plus_intent_no_eligibility_check: one({
+    text: 'Not ready to check yet? No rush. It doesn’t touch your credit score, by the way.',
+    buttons: [advance],
+  }),
+  no_advance_eligible_for_loan: one({
+    text: 'No advance for now. A few regular paydays in your account, and I’ll look again.',
+    quick_replies: [ask('When’s payday?', 'when is payday'), ask('What’s left?', 'left until payday')],
+  }),
+  why_not_eligible: one({
+    text: 'It comes down to three things: regular pay, a balance that’s above zero now and then, and no open advance.',
+    buttons: [human],
+    quick_replies: [ask('My balance'), ask('When’s payday?', 'when is payday')],
+  }),
+  duplicate_accounts_not_subscribed: one({
+    text: 'You seem to have two accounts with me. Flattering, but a human has to merge them.',
+    buttons: [human],
+  }),
+  no_recent_transactions: one({
+    text: 'Your bank has gone quiet: no recent transactions. Reconnecting usually wakes it up.',
+    buttons: [{ text: 'My accounts', type: 'misc', action: { path: '/accounts' } }],
+  }),
+  transition_to_active_pending_lapse: one(paymentTrouble('Your last payment didn’t go through.')),
+  transition_to_pending_lapse: one(paymentTrouble('Your subscription is about to run out.')),
+  transition_to_lapsed: one(paymentTrouble('Your subscription has ended. I’m fine. Really.')),
+  request_to_resume_cancelled_subscription: one(paymentTrouble('Changed your mind about leaving?')),
+  retry_subscription_payment_to_change_billing_day: one(
+    paymentTrouble('Before I can move your billing day, there’s a payment to settle.'),
+  ),
+
+  BUDGET_GONE_WRONG: (talk, problem) =>
+    problem === 'income_incorrect'
+      ? [{ text: 'Let’s check. This is the pay I know about:' }, ...income(talk)]
+      : problem === 'bills_incorrect'
+        ? [{ text: 'Here’s what I have. Anything missing can be added from the list.' }, ...bills(talk)]
+        : [
+            {
+              text: 'Your budget is what comes in, minus bills, minus what you’ve spent. Move a transaction to another category and it follows.',
+              buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+              quick_replies: [ask('This month’s spending', 'spending this month')],
+            },
+          ],
+  ask_fenu_salary_advance_how_it_works: one({
+    text: 'You get part of your pay now, and it’s taken back on payday. No interest, no credit check.',
+    buttons: [advance],
+  }),
+  ask_fenu_salary_advance_get_more: one({
+    text: 'Bold. Repay on time, get paid into the same account, and the amount tends to grow.',
+    buttons: [advance],
+  }),
+  ask_fenu_salary_advance_eligibilty: one({
+    text: 'I look at your latest transactions every time. New month, new numbers, sometimes a new answer.',
+    quick_replies: [ask('My balance'), ask('When’s payday?', 'when is payday')],
+  }),
+  ask_fenu_upsell_about_plus: one({
+    text: 'Plus is the one with cash advances, your credit score and a card that builds it. I come free.',
+    buttons: [{ text: 'Have a look', type: 'misc', action: { path: 'goto_plus_upsell_tab' } }],
+  }),
+};
+
+function paymentTrouble(text: string): Reply {
+  return {
+    text,
+    buttons: [goTo('Payment methods', 'PaymentMethodsScreen')],
+    quick_replies: [ask('Not now', 'menu')],
+  };
+}
+
+export function startFlow(talk: Talk, name = '', key?: string): Reply[] | undefined {
+  return Object.hasOwn(flows, name) ? flows[name]!(talk, key) : undefined;
+}

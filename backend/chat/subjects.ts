@@ -1,0 +1,110 @@
+import { type Category, categories as defaults } from '../money/categories';
+import type { Money, Transaction } from '../money/money';
+
+/** What a question is about: a kind of spending, a shop, a category. */
+export type Subject = {
+  name: string;
+  includes(transaction: Transaction): boolean;
+  /** The same choice as a filter of the app's transaction screens. */
+  filter?: { categoryId?: string; merchantId?: string };
+};
+
+const excluded: string = defaults.excluded.id;
+const categoryWords: Record<string, string> = {
+  1: 'bank charge fee fees overdraft charges',
+  3: 'bill bills utilities',
+  4: 'cash atm',
+  5: 'eating restaurant restaurants dining lunch lunches dinner dinners takeaway takeaways takeout',
+  6: 'fun',
+  9: 'grocery groceries supermarket food shop shopping',
+  10: 'holiday holidays vacation vacations travel trip trips',
+  13: 'shopping shops stuff',
+  15: 'transport transportation commute commuting',
+  17: 'savings',
+  18: 'loan loans debt debts',
+};
+
+/** Words that need another form after "on". */
+const called: Record<string, string> = {
+  pub: 'drinks',
+  bar: 'drinks',
+  train: 'public transport',
+  bu: 'public transport',
+  subway: 'public transport',
+  tub: 'public transport',
+  taxi: 'taxis',
+  cab: 'taxis',
+  phon: 'your phone',
+};
+
+/** Lower case, no punctuation, no accents: what is compared with what people type. */
+export const plain = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f’']/g, '')
+    .replace(/[^a-z0-9£$.& ]+/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+const stem = (word: string) =>
+  word
+    .replace(/ies$/, 'y')
+    .replace(/(?<=..)e?s$/, '')
+    .replace(/e$/, '');
+const has = (text: string, phrase: string) =>
+  ` ${text.split(' ').map(stem).join(' ')} `.includes(` ${phrase.split(' ').map(stem).join(' ')} `);
+
+/** Finds what a text is about among the categories and the places where the person has spent money. */
+export function findSubject(text: string, money: Money): Subject | undefined {
+  // "The phone bill" is about the phone.
+  const withoutBills = text.replace(/\bbills?\b/g, '');
+  return (withoutBills !== text && find(withoutBills, money)) || find(text, money);
+}
+
+function find(text: string, { categories, transactions, pending }: Money): Subject | undefined {
+  const all = [...transactions, ...pending];
+  const places = [
+    ...new Map(all.flatMap(({ merchant }) => (merchant ? [[merchant.id, merchant]] : []))).values(),
+  ];
+
+  const place = places.find(({ name }) => has(text, shortName(name)));
+  if (place) return ofPlace(place);
+
+  if (/\bfood\b/.test(text) && !/\bfood shop/.test(text)) {
+    return { name: 'food', includes: ({ category }) => category.id === '5' || category.id === '9' };
+  }
+  const category = categories.find(({ id, name }) => id !== excluded && has(text, plain(name)));
+  if (category) return ofCategory(category);
+
+  // "coffee", "taxis", "rent": a word for some of the places.
+  const words = text.split(' ').filter(each => each.length > 2);
+  const word = words.find(each => places.some(({ words }) => words && has(words, each)));
+  if (word) {
+    const meant = places.filter(({ words }) => has(words, word));
+    if (meant.length === 1 && has(plain(meant[0]!.name), word)) return ofPlace(meant[0]!);
+    const ids = new Set(meant.map(({ id }) => id));
+    return {
+      name: called[stem(word)] ?? word,
+      includes: ({ merchant }) => !!merchant && ids.has(merchant.id),
+    };
+  }
+
+  const meant = categories.find(({ id }) => words.some(each => has(categoryWords[id] ?? '', each)));
+  return meant && ofCategory(meant);
+}
+
+/** "The Velvet Otter" and "Slice Please Pizza" go by two words. */
+const shortName = (name: string) => plain(name).replace(/^the /, '').split(' ').slice(0, 2).join(' ');
+
+const ofPlace = ({ id, name }: NonNullable<Transaction['merchant']>): Subject => ({
+  name,
+  includes: ({ merchant }) => merchant?.id === id,
+  filter: { merchantId: id },
+});
+
+const ofCategory = (category: Category): Subject => ({
+  name: category.name.toLowerCase(),
+  includes: each => each.category.id === category.id,
+  filter: { categoryId: category.id },
+});

@@ -1,0 +1,106 @@
+import { afford, balance, bills, income, left, savings } from './accounts';
+import { advice, average, checkCategory, comparison } from './habits';
+import { type Period, thisMonth } from './periods';
+import type { Reply, Talk } from './replies';
+import { biggest, latest, spending } from './spending';
+import type { Subject } from './subjects';
+
+export type About = { period?: Period; subject?: Subject; text: string };
+type Topic = {
+  /** Any of these in a text (plain, lower case) makes it a question of this kind. */
+  asked: RegExp[];
+  answer(talk: Talk, about: About): Reply[];
+};
+
+const amountIn = (text: string) => {
+  const amount = /\d+(?:\.\d+)?/.exec(text.replace(/(?<=\d),(?=\d)/g, ''))?.[0];
+  return amount ? Math.round(Number(amount) * 100) : undefined;
+};
+
+/** Questions about money. The first that fits is answered, so the narrow ones come before the wide ones. */
+export const topics: Record<string, Topic> = {
+  afford: {
+    asked: [/\bcan i (afford|buy|get|treat)\b/, /\bcan i spend\b.*\d/],
+    answer: (talk, { text }) => afford(talk, amountIn(text)),
+  },
+  left: {
+    asked: [
+      /\b(left|safe) (to spend|until|till?|before|over)\b/,
+      /\b(is|whats|have|money|got) left\b|^left$/,
+      /\b(until|till?|before) (payday|i get paid)\b/,
+      /\bcan i (still )?spend\b/,
+    ],
+    answer: left,
+  },
+  comparison: {
+    asked: [/\b(compare|compared|versus|vs)\b/, /\b(more|less)\b.*\bthan\b/],
+    answer: (talk, { subject }) => comparison(talk, subject),
+  },
+  average: {
+    asked: [/\b(average|usually|typically|normally)\b/, /\bspend\b.*\b(a|per|each|every) month\b/],
+    answer: (talk, { subject }) => average(talk, subject),
+  },
+  advice: {
+    asked: [
+      /\b(tips?|advice)\b/,
+      /\bspend less\b/,
+      /\b(can|could|should|do) i (save|cut)\b/,
+      /\bsave (more|money)\b/,
+    ],
+    answer: advice,
+  },
+  income: {
+    asked: [
+      /\b(income|salary|wages?|earn(ed|ings?|t)?)\b/,
+      /\bpay ?(day|check|cheque|slip)\b/,
+      /\b(get|got|getting|been|be) paid\b/,
+      /\b(came|come|coming) in\b/,
+    ],
+    answer: (talk, { period }) => income(talk, period),
+  },
+  savings: { asked: [/\b(savings?|saved?|piggy)\b/], answer: savings },
+  biggest: {
+    asked: [/\b(biggest|largest|priciest|most expensive|worst)\b/, /\btop (spends?|purchases?|\d)/],
+    answer: (talk, { period, subject }) => biggest(talk, period ?? thisMonth(talk.now), subject),
+  },
+  tidy: { asked: [/\b(wrong|check|fix|change|tidy)\b.*\bcategor/], answer: checkCategory },
+  latest: {
+    asked: [
+      /\b(latest|recent|last|newest|my|show me) (few )?(transactions?|purchases?|spends|payments?)\b/,
+      /^(latest|recent|newest|transactions?)\b/,
+      /\b(everything|anything|all|payments?|transactions?) (from|at|to|with)\b/,
+      /\bwhat did i buy\b/,
+    ],
+    answer: (talk, { subject, period }) => latest(talk, subject, period),
+  },
+  bills: {
+    asked: [
+      /\b(bills?|subscriptions?|direct debits?|standing orders?)\b/,
+      /\b(due|upcoming|coming (up|out)|owe)\b/,
+      /\bhow much (is|are|does)\b/,
+    ],
+    answer: (talk, { subject }) => bills(talk, subject),
+  },
+  balance: {
+    asked: [
+      /\b(balances?|broke|rich|poor|skint|overdrawn)\b/,
+      /\bin (my|the) accounts?\b|^(show )?(my )?accounts?$/,
+      /\bhow much (money |cash )?(do i have|have i got|is in)\b|\bmy money$/,
+    ],
+    answer: balance,
+  },
+  spending: {
+    asked: [/\b(spen[dt]|spending|spends|blow|blew|cost|costing|splurged?|paid|pay|bought|go|gone|went)\b/],
+    answer: (talk, { period, subject }) => spending(talk, period ?? thisMonth(talk.now), subject),
+  },
+};
+
+/** With these words, even a question about bills or savings asks what went out. */
+const wentOut =
+  /\b(spen[dt]|spending|did i pay|have i paid|blew|cost me|how much (was|were))\b|\b(money|it|everything) (all )?(go|went|gone)\b/;
+const givesWay = ['bills', 'savings', 'balance'];
+
+export function topicOf(text: string): string | undefined {
+  const found = Object.keys(topics).find(name => topics[name]!.asked.some(pattern => pattern.test(text)));
+  return found && givesWay.includes(found) && wentOut.test(text) ? 'spending' : found;
+}
