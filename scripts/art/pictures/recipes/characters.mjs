@@ -1,0 +1,327 @@
+import {
+  at,
+  C,
+  dye,
+  ellipse,
+  emoji,
+  fill,
+  gloss,
+  line,
+  linear,
+  path,
+  puff,
+  rect,
+  SKIN,
+  shade,
+  starPath,
+  text,
+} from '../kit.mjs';
+import { coin, eye, iris, sclera, sparkle, star } from '../objects.mjs';
+import { pic, solo } from './recipe.mjs';
+
+const grey = ([_h, s, l]) => [250, Math.min(s, 0.12), l * 0.82];
+const bony =
+  (to, l = 0) =>
+  ([_h, _s, light]) =>
+    light < 0.3 ? [to, 0.5, light * 0.6] : [to, 0.72, Math.min(0.95, light * 0.86 + l)];
+const skull = (x, y, size, more) => emoji('skull', x, y, size, more);
+const stitches = (x, y, rot = 0) =>
+  at(x, y, line('M-9 0H9M-6 -3.500V3.500M0 -3.500V3.500M6 -3.500V3.500', '#0b4a2c', 1.8), { rot });
+
+/** A foam hand that says "number one", as waved at a match; `bar` hides its cheek. */
+const foamHand = (colour, bar) =>
+  pic(
+    120,
+    150,
+    () =>
+      puff(
+        fill(
+          gloss(colour),
+          path(
+            'M24 70V20C24 2 50 2 50 20V58C58 50 74 50 80 58C92 56 100 64 100 76V84C112 76 122 88 112 100L98 118C92 138 78 147 58 147C34 147 20 132 20 108V84Q20 76 24 70Z',
+          ),
+        ),
+        6,
+      ) +
+      line('M50 60V78M66 56V76M82 62V78', shade(colour, -0.35), 3.4, 'opacity=".5"') +
+      text('#1', 57, 122, 36, { stretch: 100 }) +
+      (bar
+        ? at(
+            40,
+            30,
+            fill('#12004a', rect(-38, -10, 76, 20, 5)) + text('CENSORED', 0, 5.4, 15, { stretch: 85 }),
+            { rot: -9 },
+          )
+        : ''),
+  );
+
+export const characters = {
+  // Hands
+  FINGER: pic(150, 150, () => emoji('index-pointing-up', 75, 75, 148, { map: SKIN.purple })),
+  FINGER_PIXEL: pic(120, 120, () => pixelHand()),
+  MIDDLE_FINGER: foamHand(C.lavender, true),
+  MIDDLE_FINGER_UNCENSORED: foamHand(C.pink, false),
+  HAND_WAVE: pic(225, 225, () => emoji('waving-hand', 112, 112, 222, { map: SKIN.pink })),
+  MOSH: pic(280, 300, () => emoji('sign-of-the-horns', 140, 152, 292, { map: SKIN.purple })),
+  ROCK_ON_HAND: pic(
+    118,
+    110,
+    () =>
+      line('M14 34L6 22M30 18L26 6M104 34L112 22M88 18L92 6', C.yellow, 5) +
+      emoji('love-you-gesture', 59, 58, 100, { map: SKIN.pink }),
+  ),
+  OK_HAND_PINK: pic(120, 120, () => emoji('ok-hand', 60, 60, 118, { map: SKIN.pink })),
+  PERFECT: solo('ok-hand', 80),
+  OK_ZOMBIE_HAND: pic(
+    150,
+    190,
+    () =>
+      puff(fill(gloss('#4a2a8f'), path('M38 142L112 142L122 186H28Z')), 4) +
+      emoji('ok-hand', 75, 80, 156, { map: SKIN.green }) +
+      stitches(80, 120, -18) +
+      stitches(104, 92, 70),
+  ),
+  OPEN_PALM_HAND: pic(130, 130, () => emoji('palm-up-hand', 65, 65, 128, { map: SKIN.purple })),
+  PEACE: pic(130, 130, () => emoji('victory-hand', 65, 65, 128, { map: SKIN.blue })),
+  PRAY: pic(130, 130, () => emoji('folded-hands', 65, 65, 128)),
+  THUMBS_UP: pic(200, 196, () => emoji('thumbs-up', 100, 98, 194, { map: SKIN.blue })),
+  THUMBS_UP_SHAPES: pic(
+    346,
+    191,
+    () =>
+      puff(fill(gloss(C.green), ellipse(62, 108, 52)), 5) +
+      puff(fill(gloss(C.yellow), path(starPath(9, 62, 46, 0.4))), 5).replace(
+        /^/,
+        '<g transform="translate(282 92)">',
+      ) +
+      '</g>' +
+      puff(fill(gloss(C.pink), path('M176 8Q186 -4 196 8L262 146Q266 160 252 160H120Q106 160 110 146Z')), 5) +
+      emoji('thumbs-up', 62, 112, 96, { rot: -12, map: SKIN.purple }) +
+      emoji('thumbs-up', 284, 96, 104, { rot: 12, map: SKIN.pink }) +
+      emoji('thumbs-up', 182, 106, 150, { map: SKIN.blue }),
+  ),
+  ZOMBIE_HAND_POINTER: pic(
+    130,
+    110,
+    () =>
+      puff(fill(gloss('#4a2a8f'), path('M4 34L36 40V92L4 98Z')), 3) +
+      emoji('backhand-index-pointing-left', 74, 62, 104, { flip: true, map: SKIN.green }) +
+      stitches(52, 56, 80),
+  ),
+  ZOMBIE_HAND_POINTER_LARGE: pic(
+    200,
+    220,
+    () =>
+      puff(fill(gloss('#4a2a8f'), path('M58 4H142L134 56H66Z')), 4) +
+      line('M66 22L78 30L90 20L102 30L114 20L126 30', '#b79bff', 4) +
+      emoji('backhand-index-pointing-down', 100, 126, 180, { map: SKIN.green }) +
+      stitches(104, 84, 10) +
+      stitches(76, 110, 76),
+  ),
+
+  // Skulls
+  SKULL: pic(200, 200, () => skull(100, 100, 196)),
+  SKULL_PURPLE: pic(255, 221, () => skull(127, 110, 216, { map: bony(272) })),
+  SKULL_STARS: pic(
+    120,
+    120,
+    () =>
+      skull(60, 60, 118) + star(40, 57, 35, C.yellow, { rot: -10 }) + star(81, 57, 35, C.yellow, { rot: 10 }),
+  ),
+  SKULLS_STARS: pic(
+    210,
+    220,
+    () =>
+      skull(62, 76, 112, { rot: -12, map: bony(272) }) +
+      skull(136, 132, 146, { rot: 8 }) +
+      star(112, 125, 40, C.yellow, { rot: -4 }) +
+      star(163, 132, 40, C.yellow, { rot: 16 }) +
+      star(158, 34, 46, C.pink, { rot: 14 }) +
+      star(34, 176, 38, C.green, { rot: -12 }),
+  ),
+  GREY_SKULL_DEFAULT: pic(134, 134, () => skull(67, 67, 126, { rot: -10, map: grey })),
+  GREY_SKULL_REVERSED: pic(
+    134,
+    134,
+    () =>
+      skull(67, 67, 126, { rot: 10, flip: true, map: grey }) +
+      line('M74 16L82 30L76 38L86 50', '#4b4866', 3.4),
+  ),
+
+  // Eyes
+  EYE: pic(225, 141, () => eye(112.5, 70.5, 224, { look: [-0.55, 0.2] })),
+  EYE_RIGHT: pic(170, 107, () => eye(85, 53.5, 169, { look: [0.7, -0.25], colour: C.purple })),
+  EYE_SCLERA: pic(240, 150, () => sclera(120, 75, 239)),
+  EYE_IRIS: pic(96, 96, () => iris(48, 48, 95)),
+  EYE_WRAPPER: pic(240, 160, () => {
+    const lid =
+      'M4 84C40 20 84 4 120 4S200 20 236 84C200 140 160 156 120 156S40 140 4 84ZM22 84C56 132 88 142 120 142S184 132 218 84C184 38 152 26 120 26S56 38 22 84Z';
+    return (
+      puff(fill(gloss(C.purple), `<path fill-rule="evenodd" d="${lid}"/>`), 4) +
+      line('M40 40L28 22M78 16L72 2M162 16L168 2M200 40L212 22', C.navy, 6)
+    );
+  }),
+  EYES: pic(
+    80,
+    50,
+    () =>
+      eye(21, 25, 40, { look: [0.5, 0.2] }).replace(/^/, '<g transform="translate(0 0)">') +
+      '</g>' +
+      eye(59, 25, 40, { look: [0.5, 0.2] }),
+  ),
+  TAKE_AWAY_EYES: pic(160, 200, () => takeAway()),
+
+  // Mouths, hearts, faces
+  MOUTH_WITH_HEARTS: pic(
+    143,
+    137,
+    () =>
+      emoji('mouth', 70, 84, 108) +
+      emoji('red-heart', 116, 34, 44, { rot: 14 }) +
+      emoji('pink-heart', 30, 30, 34, { rot: -16 }) +
+      emoji('purple-heart', 72, 18, 26),
+  ),
+  HEART: pic(
+    145,
+    143,
+    () =>
+      emoji('red-heart', 72, 72, 142, { map: dye(334, { from: 345, reach: 60 }) }) +
+      sparkle(112, 36, 20, C.white),
+  ),
+  RED_HEART: solo('red-heart', 90),
+  GHOST: solo('ghost', 120),
+  SAD: solo('crying-face', 110),
+  POOP: pic(200, 200, () =>
+    emoji('pile-of-poo', 100, 100, 198, { map: dye(274, { from: 15, s: 0.9, l: 0.14 }) }),
+  ),
+  DUCK: pic(100, 94, () => emoji('duck', 50, 47, 98)),
+  OCTOPUS_DRINK: pic(
+    260,
+    250,
+    () =>
+      emoji('octopus', 116, 134, 226, {
+        map: ([h, s, l]) =>
+          s > 0.3 && l > 0.25 ? [h > 180 ? 282 : 256 + h * 0.4, s * 0.86, l * 1.04] : [h, s, l],
+      }) +
+      emoji('tropical-drink', 206, 96, 124, { rot: 12 }) +
+      puff(
+        fill(
+          gloss('#a44fe8'),
+          path('M150 200C176 214 226 200 230 158C232 142 212 140 208 154C204 174 182 180 160 172Z'),
+        ),
+        4,
+      ),
+  ),
+  PIRANHA_PLANT: pic(140, 170, () => flytrap()),
+
+  // Stars and sparkles
+  SPARKLE: pic(60, 80, () => sparkle(30, 40, 58, C.purple)),
+  SPARKLE_YELLOW: pic(66, 88, () => sparkle(33, 44, 64, '#FFD12E')),
+  SPARKLE_BLUE: pic(84, 112, () => sparkle(42, 56, 81, '#5A5CFF')),
+  SPARKLES: pic(
+    110,
+    110,
+    () =>
+      sparkle(66, 60, 62, '#FFD12E', { height: 84 }) +
+      sparkle(26, 30, 26, C.pink) +
+      sparkle(28, 86, 30, C.green),
+  ),
+  GOLD_STAR: pic(80, 80, () => star(40, 42, 77, '#FFC629')),
+  BLUE_STAR: pic(75, 100, () => star(37.5, 54, 70, '#5A5CFF', { rot: -12 }) + sparkle(60, 14, 15, '#8A9EFB')),
+  RED_STAR: pic(80, 80, () => star(40, 41, 74, C.red, { rot: 12 })),
+  BADGE_GREEN: pic(180, 180, () =>
+    at(90, 90, puff(fill(gloss(C.green), path(starPath(12, 88, 72, 0.3))), 5, { darkness: 0.35 })),
+  ),
+};
+
+function pixelHand() {
+  // One character a pixel: d outline, s skin, l lit skin, k shade.
+  const rows = [
+    '....dd......',
+    '...dlsd.....',
+    '...dlsd.....',
+    '...dlsd.....',
+    '...dlsddd...',
+    '...dlsdsdd..',
+    '.dddlssssdd.',
+    'dlsdlssssskd',
+    'dlssssssskkd',
+    '.dlsssssskd.',
+    '..dlsssskkd.',
+    '...dddddddd.',
+  ];
+  const tone = { d: C.navy, s: C.purple, l: '#EED8FE', k: '#8b3fd0' };
+  return rows
+    .flatMap((row, y) =>
+      [...row].map((c, x) => (tone[c] ? fill(tone[c], rect(x * 10, y * 10, 10.1, 10.1)) : '')),
+    )
+    .join('');
+}
+
+function takeAway() {
+  const noodle = d => line(d, '#F2A200', 9) + line(d, '#FFD869', 5.5);
+  return (
+    noodle('M36 92C24 54 58 46 56 76C54 50 84 44 82 78C84 42 116 44 108 78C118 50 140 64 126 92') +
+    eye(56, 46, 62, { look: [0.4, 0.6] }) +
+    eye(112, 40, 66, { look: [-0.4, 0.7] }) +
+    puff(
+      fill(
+        linear(['#FFFFFF', '#F0EEFF', '#CFCBEF'], 30),
+        path('M20 84H140L124 186Q122 194 114 194H46Q38 194 36 186Z'),
+      ),
+      5,
+      { darkness: 0.3 },
+    ) +
+    puff(fill(linear([C.white, '#E1DFFC']), path('M12 78Q12 72 18 72H142Q148 72 148 78L144 94H16Z')), 2.5, {
+      darkness: 0.3,
+    }) +
+    puff(
+      fill(
+        gloss(C.pink),
+        path(
+          'M80 164C52 146 56 122 70 122C76 122 80 128 80 132C80 128 84 122 90 122C104 122 108 146 80 164Z',
+        ),
+      ),
+      3,
+    )
+  );
+}
+
+function flytrap() {
+  const teeth = up =>
+    [...Array(6)]
+      .map((_, i) => `M${24 + i * 15} ${up ? 60 : 62}l7.500 ${up ? 15 : -14}l7.500 ${up ? -15 : 14}Z`)
+      .join('');
+  return (
+    puff(
+      line('M70 140C60 116 84 104 70 82', C.greenDeep, 10) +
+        fill(
+          gloss('#2BEB8E'),
+          path(
+            'M68 126C44 100 22 110 14 122C34 136 52 134 68 128ZM72 120C92 96 116 102 126 112C108 130 90 130 72 124Z',
+          ),
+        ),
+      3,
+    ) +
+    puff(fill(gloss('#A34CF0'), path('M14 64H124C126 92 100 104 70 104S12 92 14 64Z')), 5) +
+    coin(72, 54, 21, { rim: 6, rot: 10, squash: 0.94 }) +
+    fill(C.white, path(teeth(false))) +
+    puff(fill(gloss('#B864FF'), path('M10 58C8 20 42 4 72 6C104 8 130 28 124 56C100 44 36 44 10 58Z')), 5) +
+    fill(
+      C.white,
+      path('M22 53l9 13l6 -17ZM42 47l8 14l8 -15ZM64 45l7 15l8 -15ZM86 46l6 15l9 -12ZM106 50l5 13l8 -9Z'),
+    ) +
+    [
+      [40, 26, 6],
+      [66, 18, 5],
+      [94, 28, 7],
+    ]
+      .map(([x, y, r]) => fill('#E2BEFD', ellipse(x, y, r, r * 0.8), 'opacity=".8"'))
+      .join('') +
+    puff(
+      fill(gloss('#FF9A62'), path('M38 136H102L94 164Q92 168 88 168H52Q48 168 46 164Z')) +
+        fill(gloss('#FFB185'), rect(32, 128, 76, 13, 5)),
+      3,
+    )
+  );
+}

@@ -1,0 +1,54 @@
+import { Image as CachedImage, type ImageContentFit, type ImageStyle } from 'expo-image';
+import type {
+  DimensionValue,
+  ImageResizeMode,
+  ImageSourcePropType,
+  LayoutChangeEvent,
+  StyleProp,
+} from 'react-native';
+import { type ImageName, Images } from './generated/pictureTable';
+
+type Props = {
+  name?: ImageName;
+  /** Drawn instead of the named picture. */
+  source?: ImageSourcePropType;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ImageResizeMode;
+  /** Paints every opaque pixel in this colour. */
+  tint?: string;
+  onLayout?: (event: LayoutChangeEvent) => void;
+};
+
+/** A built-in picture by its name, or any other by its source. */
+export function Image({ name, source, width, height, style, resizeMode, tint, onLayout }: Props) {
+  return (
+    <CachedImage
+      source={toCachedSource(source ?? pictureNamed(name))}
+      style={[{ width, height }, style]}
+      contentFit={resizeMode && contentFits[resizeMode]}
+      tintColor={tint}
+      onLayout={onLayout}
+    />
+  );
+}
+
+/** Names also come from the backend, which may know more pictures than this version of the app. */
+export const isImageName = (name: unknown): name is ImageName =>
+  typeof name === 'string' && Object.hasOwn(Images, name);
+
+export const pictureNamed = (name: unknown) => (isImageName(name) ? Images[name] : undefined);
+
+// The caching view takes the same sources as the toolkit's own, but types them more narrowly.
+export const toCachedSource = (source?: ImageSourcePropType | null) =>
+  source as number | { uri?: string } | { uri?: string }[] | undefined | null;
+
+export const contentFits: Record<ImageResizeMode, ImageContentFit> = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+  repeat: 'none',
+  none: 'none',
+};
