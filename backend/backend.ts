@@ -26,6 +26,10 @@ type OpenRoute = { open: true; answer: Handler };
 export type Routes = Record<string, Handler | OpenRoute>;
 export type BackendModule = (backend: Backend) => Routes;
 
+/** Whether a call is the repetition of one that was answered with the demand for a code. */
+const carriesCode = ({ body, query }: Incoming) =>
+  Boolean(body?.additional_authentication ?? query['additional_authentication[code]']);
+
 export type Message = { to: string; kind: 'email' | 'sms'; text: string; link?: string; code?: string };
 
 export type Backend = {
@@ -108,8 +112,10 @@ export function createBackend(
 
   async function handle(request: Incoming): Promise<Outgoing> {
     try {
-      const forced = await switches.apply(request);
-      if (forced === 'challenge') backend.challenge(request, backend.identify(request).userId);
+      const askForCode = () => backend.challenge(request, backend.identify(request).userId);
+      if (carriesCode(request)) askForCode();
+      const forced = await switches.apply(request, carriesCode(request));
+      if (forced === 'challenge') askForCode();
       else if (forced) return forced;
 
       const found = findRoute(request);

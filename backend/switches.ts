@@ -40,10 +40,14 @@ export function createSwitches() {
       list.push({ ...options, path: path.replace(/^\/+/, ''), behaviour });
     },
     /** The forced answer, "challenge", or nothing when the call may go on. */
-    async apply({ method, path }: Incoming): Promise<Outgoing | 'challenge' | undefined> {
+    async apply({ method, path }: Incoming, hasCode = false): Promise<Outgoing | 'challenge' | undefined> {
       const plainPath = path.replace(/^\/+/, '');
       const found = list.find(
-        each => plainPath.startsWith(each.path) && (!each.method || each.method === method),
+        each =>
+          plainPath.startsWith(each.path) &&
+          (!each.method || each.method === method) &&
+          // Whoever brings a code has been challenged already.
+          !(hasCode && each.behaviour === 'challenge'),
       );
       if (!found) return undefined;
       if (found.times !== undefined && --found.times <= 0) list.splice(list.indexOf(found), 1);

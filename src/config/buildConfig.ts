@@ -2,6 +2,9 @@ import { ENVIRONMENT } from './enumerations';
 
 const setting = (value: string | undefined, fallback = '') => value || fallback;
 
+// A browser build without a setting of its own talks to the server that it came from.
+const server = typeof document === 'undefined' ? 'http://localhost:8080' : document.location.origin;
+
 /**
  * What is fixed when the app is built. Keys and addresses are settings of the build (EXPO_PUBLIC_…, which the
  * bundler writes in place of each name, so every name stands here in full). An outside service whose key is
@@ -10,8 +13,8 @@ const setting = (value: string | undefined, fallback = '') => value || fallback;
 export const buildConfig = {
   ENV: setting(process.env.EXPO_PUBLIC_ENV, ENVIRONMENT.LOCAL) as ENVIRONMENT,
   PAW_GATE: process.env.EXPO_PUBLIC_PAW_GATE === 'true',
-  BASE_API_URL: setting(process.env.EXPO_PUBLIC_BASE_API_URL, 'http://localhost:8080'),
-  DEEPLINK_URL: setting(process.env.EXPO_PUBLIC_DEEPLINK_URL, 'http://localhost:8080/open'),
+  BASE_API_URL: setting(process.env.EXPO_PUBLIC_BASE_API_URL, server),
+  DEEPLINK_URL: setting(process.env.EXPO_PUBLIC_DEEPLINK_URL, `${server}/open`),
   BRANDED_LINK_DOMAIN: setting(process.env.EXPO_PUBLIC_BRANDED_LINK_DOMAIN, 'localhost'),
   SEND_GRID_EMAIL_LINK_DOMAINS: setting(process.env.EXPO_PUBLIC_EMAIL_LINK_DOMAINS)
     .split(',')
@@ -38,13 +41,10 @@ export const buildConfig = {
   CODE_PUSH_DEFAULT_DEPLOYMENT_KEY_ANDROID: setting(process.env.EXPO_PUBLIC_UPDATES_KEY_ANDROID),
   NEW_RELIC_API_KEY: setting(process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY),
   /** Where start-up metrics go. */
-  METRICS_URL: setting(process.env.EXPO_PUBLIC_METRICS_URL, 'http://localhost:8080/_metrics/v1'),
+  METRICS_URL: setting(process.env.EXPO_PUBLIC_METRICS_URL, `${server}/_metrics/v1`),
   /** Where events are published until the backend names another place. */
-  EVENT_STREAM_URL: setting(process.env.EXPO_PUBLIC_EVENT_STREAM_URL, 'http://localhost:8080/_events'),
-  UK_OFFBOARDING_URL: setting(
-    process.env.EXPO_PUBLIC_UK_OFFBOARDING_URL,
-    'http://localhost:8080/help/leaving-the-uk',
-  ),
+  EVENT_STREAM_URL: setting(process.env.EXPO_PUBLIC_EVENT_STREAM_URL, `${server}/_events`),
+  UK_OFFBOARDING_URL: setting(process.env.EXPO_PUBLIC_UK_OFFBOARDING_URL, `${server}/help/leaving-the-uk`),
 };
 
 export const getCurrentEnvironment = () => buildConfig.ENV;

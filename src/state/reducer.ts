@@ -11,18 +11,23 @@ export type Cases<State> = {
 };
 
 export const LOG_OUT_REQUEST = 'LOG_OUT_REQUEST';
+/** Somebody has signed in: nothing of whoever used the app before may be shown or merged. */
+export const USER_CHANGED = 'USER_CHANGED';
+
+type OnChange = 'reset' | 'keep';
 
 /**
- * A slice's reducer from its cases. On log-out the slice returns to its initial state, unless it says that it
- * keeps what it has. An action without a case returns the very same state.
+ * A slice's reducer from its cases. On log-out, and when somebody signs in, the slice returns to its initial state
+ * unless it says that it keeps what it has. An action without a case returns the very same state.
  */
 export function createReducer<State>(
   initialState: State,
   build: (on: Cases<State>) => void,
-  { onLogOut = 'reset' }: { onLogOut?: 'reset' | 'keep' } = {},
+  { onLogOut = 'reset', onUserChange = 'reset' }: { onLogOut?: OnChange; onUserChange?: OnChange } = {},
 ) {
   const cases = new Map<string, Case<State>>();
   if (onLogOut === 'reset') cases.set(LOG_OUT_REQUEST, () => initialState);
+  if (onUserChange === 'reset') cases.set(USER_CHANGED, () => initialState);
   build({ addCase: (creator, reduce) => void cases.set(creator.type, reduce as Case<State>) });
 
   return (state: State = initialState, action: AnyAction): State => {

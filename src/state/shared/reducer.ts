@@ -23,177 +23,186 @@ const withRequest = (state: SharedState, change: SharedState['requests']): Share
   requests: { ...state.requests, ...change },
 });
 
-export const sharedReducer = createReducer<SharedState>(initialState, on => {
-  /** Most actions only put their payload into one field. */
-  const set = <Field extends keyof SharedState>(
-    creator: { type: string } & ((payload: any) => { payload: SharedState[Field] }),
-    field: Field,
-  ) => on.addCase(creator, (state, { payload }) => ({ ...state, [field]: payload }));
+export const sharedReducer = createReducer<SharedState>(
+  initialState,
+  on => {
+    /** Most actions only put their payload into one field. */
+    const set = <Field extends keyof SharedState>(
+      creator: { type: string } & ((payload: any) => { payload: SharedState[Field] }),
+      field: Field,
+    ) => on.addCase(creator, (state, { payload }) => ({ ...state, [field]: payload }));
 
-  // Session and identity
-  set(actions.setAPIAuthToken, 'apiAuthToken');
-  set(actions.setCSRFToken, 'csrfToken');
-  set(actions.setAuthorisationBearerToken, 'authorisationBearerToken');
-  set(actions.setAuthenticated, 'authenticated');
-  set(actions.setFCMToken, 'fcmToken');
-  set(actions.setUserAgent, 'userAgent');
-  set(actions.setAppsFlyerId, 'appsFlyerId');
-  set(actions.setFirebaseAppInstanceId, 'firebaseAppInstanceId');
-  set(actions.setBaseURL, 'baseURL');
-  on.addCase(actions.setDeviceIds, (state, { payload }) => ({
-    ...state,
-    deviceId: payload?.deviceId,
-    devicePersistedId: payload?.devicePersistedId,
-  }));
-  on.addCase(actions.logOut.request, ({ baseURL, deviceId }) => ({ ...initialState, baseURL, deviceId }));
-  on.addCase(actions.setSharedRequestState, (state, { payload: { key, value } }) =>
-    withRequest(state, { [key]: value }),
-  );
-  on.addCase(actions.resendTwoFACode.success, state =>
-    withRequest(state, { '2fa_resend_code': RequestState.SUCCESSFUL }),
-  );
-  on.addCase(actions.resendTwoFACode.failure, state =>
-    withRequest(state, { '2fa_resend_code': RequestState.FAILURE }),
-  );
-  on.addCase(actions.sendDeviceRiskData.success, (state, { payload }) => ({
-    ...state,
-    socureDeviceSessionId: payload.deviceRiskSessionId,
-  }));
-
-  // Device and app state
-  set(actions.changeConnectionStateAction, 'networkConnected');
-  on.addCase(actions.changeAppState, (state, { payload }) => ({
-    ...state,
-    appState: (payload ?? AppStateEventTypes.UNKNOWN) as AppStateEventTypes,
-  }));
-  on.addCase(actions.setDevicePlatform, (state, { payload }) => ({
-    ...state,
-    devicePlatform: { ...state.devicePlatform, ...payload },
-  }));
-  on.addCase(actions.setDeviceAccessibilityInfo, (state, { payload }) => ({
-    ...state,
-    deviceAccessibilityInfo: { ...state.deviceAccessibilityInfo, ...payload } as never,
-  }));
-  set(actions.setIsNotificationsEnabled, 'isNotificationsEnabled');
-  on.addCase(actions.bumpNotificationModalCount, state => ({
-    ...state,
-    notificationReminderCount: state.notificationReminderCount + 1,
-    lastNotificationsReminder: format(new Date(), 'MM/dd/yyyy'),
-  }));
-  set(actions.setPendingDeletionDate, 'pendingDeletionDate');
-  set(actions.setIsCurrencyMasked, 'isCurrencyMasked');
-  on.addCase(actions.openVirtualKeyboard, (state, { payload }) => ({
-    ...state,
-    virtualKeyboardHeight: payload.height,
-  }));
-  on.addCase(actions.closeVirtualKeyboard, state => ({ ...state, virtualKeyboardHeight: undefined }));
-  on.addCase(actions.getUpcomingHolidays.success, (state, { payload }) => ({
-    ...state,
-    upcomingHolidays: payload ?? {},
-  }));
-
-  // Screens, splash and updates
-  on.addCase(actions.navigatorRouteChange, (state, { payload }) => ({
-    ...state,
-    activeScreen: payload.routeName,
-  }));
-  on.addCase(actions.startSplashAnimation, state => ({ ...state, appIsReady: true }));
-  set(actions.setCodePushVersion, 'codePushVersion');
-  on.addCase(actions.setCodePushSyncStatus, (state, { payload }) => ({
-    ...state,
-    codepush: { ...state.codepush, syncStatus: payload },
-  }));
-  on.addCase(actions.setCodePushDowloadProgress, (state, { payload: { totalBytes, receivedBytes } }) => ({
-    ...state,
-    codepush: { ...state.codepush, downloadTotalBytes: totalBytes, downloadReceivedBytes: receivedBytes },
-  }));
-  on.addCase(actions.setModalState, (state, { payload }) => ({
-    ...state,
-    modals: { ...state.modals, [payload.name]: { ...state.modals[payload.name], ...payload.state } },
-  }));
-  on.addCase(actions.setTabBadge, (state, { payload }) => ({
-    ...state,
-    tabBadges: { ...state.tabBadges, ...payload },
-  }));
-  on.addCase(actions.setBorrowTabDetails, (state, { payload: { screen, height } }) => ({
-    ...state,
-    borrowTabDetails: { ...state.borrowTabDetails, [screen]: { height } },
-  }));
-  set(actions.setDeepLinkFollowed, 'deepLinkFollowed');
-  on.addCase(actions.setUsedRouteDropDown, state => ({ ...state, usedRouteDropdown: true }));
-  set(actions.setShouldFireConfetti, 'shouldFireConfetti');
-  set(actions.setShowOnboarding, 'showOnboarding');
-  set(actions.setChatNavigationActiveTab, 'chatNavigationActiveTab');
-
-  // The assistant's avatar and the conversation's themes
-  on.addCase(actions.setAvatarMode, (state, { payload }) => ({
-    ...state,
-    avatarMode: payload,
-    isAvatarHidden: false,
-  }));
-  on.addCase(actions.hideAvatar, state => ({ ...state, isAvatarHidden: true }));
-  on.addCase(actions.showAvatar, state => ({ ...state, isAvatarHidden: false }));
-  on.addCase(actions.getChatTheme.success, (state, { payload: theme }) => {
-    const themedMode = theme.logoImageUrl || theme.logoLottieJson ? AVATAR_MODES.THEME : AVATAR_MODES.NORMAL;
-    return {
+    // Session and identity
+    set(actions.setAPIAuthToken, 'apiAuthToken');
+    set(actions.setCSRFToken, 'csrfToken');
+    set(actions.setAuthorisationBearerToken, 'authorisationBearerToken');
+    set(actions.setAuthenticated, 'authenticated');
+    set(actions.setFCMToken, 'fcmToken');
+    set(actions.setUserAgent, 'userAgent');
+    set(actions.setAppsFlyerId, 'appsFlyerId');
+    set(actions.setFirebaseAppInstanceId, 'firebaseAppInstanceId');
+    set(actions.setBaseURL, 'baseURL');
+    on.addCase(actions.setDeviceIds, (state, { payload }) => ({
       ...state,
-      currentChatThemeId: theme.id,
-      avatarMode: state.activeScreen === 'ChatScreen' ? themedMode : state.avatarMode,
-      chatThemes: addChatTheme(theme, state.chatThemes),
-    };
-  });
-  on.addCase(actions.clearChatTheme, state => ({
-    ...state,
-    currentChatThemeId: undefined,
-    avatarMode: AVATAR_MODES.NORMAL,
-  }));
-
-  // What the backend decides
-  set(actions.getEnvironmentVariables.success, 'environment');
-  on.addCase(actions.getEnvironmentVariables.failure, state =>
-    withEnvironment(state, { status: FetchStatus.ERROR }),
-  );
-  on.addCase(actions.updateEnvironmentVariables, (state, { payload }) => withEnvironment(state, payload));
-  on.addCase(actions.setAbTest, (state, { payload }) =>
-    withEnvironment(state, { abTests: { ...state.environment.abTests, ...payload } }),
-  );
-  on.addCase(actions.setMultivariateTest, (state, { payload }) =>
-    withEnvironment(state, { multivariateTests: { ...state.environment.multivariateTests, ...payload } }),
-  );
-  on.addCase(actions.setPartialFeaturePromoData, (state, { payload }) =>
-    withEnvironment(state, { featurePromoData: { ...state.environment.featurePromoData, ...payload } }),
-  );
-  on.addCase(actions.setDeviceMultivariateTests, (state, { payload }) => ({
-    ...state,
-    deviceMultivariateTests: payload ?? {},
-  }));
-
-  // One loading flag serves all requests about experiments: the first answer lowers it.
-  const { enterMultivariateTest: enter, enterMultivariateTestWithCallback: enterAndCall } = actions;
-  const { getMultivariateTest: get, getMultivariateTestWithCallback: getAndCall } = actions;
-  for (const { request, failure } of [enter, enterAndCall, get, getAndCall]) {
-    on.addCase<unknown>(request, state => ({ ...state, isLoading: true }));
-    on.addCase(failure, state => ({ ...state, isLoading: false }));
-  }
-  for (const { success } of [get, getAndCall]) on.addCase(success, state => ({ ...state, isLoading: false }));
-  for (const { success } of [enter, enterAndCall]) {
-    on.addCase(success, (state, { payload }) => ({
-      ...state,
-      isLoading: false,
-      enteredMultivariateTests: { ...state.enteredMultivariateTests, [payload]: true },
+      deviceId: payload?.deviceId,
+      devicePersistedId: payload?.devicePersistedId,
     }));
-  }
+    on.addCase(actions.logOut.request, ({ baseURL, deviceId }) => ({ ...initialState, baseURL, deviceId }));
+    on.addCase(actions.setSharedRequestState, (state, { payload: { key, value } }) =>
+      withRequest(state, { [key]: value }),
+    );
+    on.addCase(actions.resendTwoFACode.success, state =>
+      withRequest(state, { '2fa_resend_code': RequestState.SUCCESSFUL }),
+    );
+    on.addCase(actions.resendTwoFACode.failure, state =>
+      withRequest(state, { '2fa_resend_code': RequestState.FAILURE }),
+    );
+    on.addCase(actions.sendDeviceRiskData.success, (state, { payload }) => ({
+      ...state,
+      socureDeviceSessionId: payload.deviceRiskSessionId,
+    }));
 
-  // The rest
-  on.addCase(actions.setDismissableAlert, (state, { payload }) => ({
-    ...state,
-    dismissedAlerts: [...state.dismissedAlerts, payload],
-  }));
-  on.addCase(actions.setHasCheckedFinancialHealth, state => ({ ...state, hasCheckedFinancialHealth: true }));
-  set(actions.setEventsToken, 'events');
-  on.addCase(actions.setEventId, (state, { payload }) => ({
-    ...state,
-    events: { ...state.events, eventId: payload },
-  }));
-  on.addCase(action()(REHYDRATE), state => ({ ...state, rehydrateFinished: true }));
-});
+    // Device and app state
+    set(actions.changeConnectionStateAction, 'networkConnected');
+    on.addCase(actions.changeAppState, (state, { payload }) => ({
+      ...state,
+      appState: (payload ?? AppStateEventTypes.UNKNOWN) as AppStateEventTypes,
+    }));
+    on.addCase(actions.setDevicePlatform, (state, { payload }) => ({
+      ...state,
+      devicePlatform: { ...state.devicePlatform, ...payload },
+    }));
+    on.addCase(actions.setDeviceAccessibilityInfo, (state, { payload }) => ({
+      ...state,
+      deviceAccessibilityInfo: { ...state.deviceAccessibilityInfo, ...payload } as never,
+    }));
+    set(actions.setIsNotificationsEnabled, 'isNotificationsEnabled');
+    on.addCase(actions.bumpNotificationModalCount, state => ({
+      ...state,
+      notificationReminderCount: state.notificationReminderCount + 1,
+      lastNotificationsReminder: format(new Date(), 'MM/dd/yyyy'),
+    }));
+    set(actions.setPendingDeletionDate, 'pendingDeletionDate');
+    set(actions.setIsCurrencyMasked, 'isCurrencyMasked');
+    on.addCase(actions.openVirtualKeyboard, (state, { payload }) => ({
+      ...state,
+      virtualKeyboardHeight: payload.height,
+    }));
+    on.addCase(actions.closeVirtualKeyboard, state => ({ ...state, virtualKeyboardHeight: undefined }));
+    on.addCase(actions.getUpcomingHolidays.success, (state, { payload }) => ({
+      ...state,
+      upcomingHolidays: payload ?? {},
+    }));
+
+    // Screens, splash and updates
+    on.addCase(actions.navigatorRouteChange, (state, { payload }) => ({
+      ...state,
+      activeScreen: payload.routeName,
+    }));
+    on.addCase(actions.startSplashAnimation, state => ({ ...state, appIsReady: true }));
+    set(actions.setCodePushVersion, 'codePushVersion');
+    on.addCase(actions.setCodePushSyncStatus, (state, { payload }) => ({
+      ...state,
+      codepush: { ...state.codepush, syncStatus: payload },
+    }));
+    on.addCase(actions.setCodePushDowloadProgress, (state, { payload: { totalBytes, receivedBytes } }) => ({
+      ...state,
+      codepush: { ...state.codepush, downloadTotalBytes: totalBytes, downloadReceivedBytes: receivedBytes },
+    }));
+    on.addCase(actions.setModalState, (state, { payload }) => ({
+      ...state,
+      modals: { ...state.modals, [payload.name]: { ...state.modals[payload.name], ...payload.state } },
+    }));
+    on.addCase(actions.setTabBadge, (state, { payload }) => ({
+      ...state,
+      tabBadges: { ...state.tabBadges, ...payload },
+    }));
+    on.addCase(actions.setBorrowTabDetails, (state, { payload: { screen, height } }) => ({
+      ...state,
+      borrowTabDetails: { ...state.borrowTabDetails, [screen]: { height } },
+    }));
+    set(actions.setDeepLinkFollowed, 'deepLinkFollowed');
+    on.addCase(actions.setUsedRouteDropDown, state => ({ ...state, usedRouteDropdown: true }));
+    set(actions.setShouldFireConfetti, 'shouldFireConfetti');
+    set(actions.setShowOnboarding, 'showOnboarding');
+    set(actions.setChatNavigationActiveTab, 'chatNavigationActiveTab');
+
+    // The assistant's avatar and the conversation's themes
+    on.addCase(actions.setAvatarMode, (state, { payload }) => ({
+      ...state,
+      avatarMode: payload,
+      isAvatarHidden: false,
+    }));
+    on.addCase(actions.hideAvatar, state => ({ ...state, isAvatarHidden: true }));
+    on.addCase(actions.showAvatar, state => ({ ...state, isAvatarHidden: false }));
+    on.addCase(actions.getChatTheme.success, (state, { payload: theme }) => {
+      const themedMode =
+        theme.logoImageUrl || theme.logoLottieJson ? AVATAR_MODES.THEME : AVATAR_MODES.NORMAL;
+      return {
+        ...state,
+        currentChatThemeId: theme.id,
+        avatarMode: state.activeScreen === 'ChatScreen' ? themedMode : state.avatarMode,
+        chatThemes: addChatTheme(theme, state.chatThemes),
+      };
+    });
+    on.addCase(actions.clearChatTheme, state => ({
+      ...state,
+      currentChatThemeId: undefined,
+      avatarMode: AVATAR_MODES.NORMAL,
+    }));
+
+    // What the backend decides
+    set(actions.getEnvironmentVariables.success, 'environment');
+    on.addCase(actions.getEnvironmentVariables.failure, state =>
+      withEnvironment(state, { status: FetchStatus.ERROR }),
+    );
+    on.addCase(actions.updateEnvironmentVariables, (state, { payload }) => withEnvironment(state, payload));
+    on.addCase(actions.setAbTest, (state, { payload }) =>
+      withEnvironment(state, { abTests: { ...state.environment.abTests, ...payload } }),
+    );
+    on.addCase(actions.setMultivariateTest, (state, { payload }) =>
+      withEnvironment(state, { multivariateTests: { ...state.environment.multivariateTests, ...payload } }),
+    );
+    on.addCase(actions.setPartialFeaturePromoData, (state, { payload }) =>
+      withEnvironment(state, { featurePromoData: { ...state.environment.featurePromoData, ...payload } }),
+    );
+    on.addCase(actions.setDeviceMultivariateTests, (state, { payload }) => ({
+      ...state,
+      deviceMultivariateTests: payload ?? {},
+    }));
+
+    // One loading flag serves all requests about experiments: the first answer lowers it.
+    const { enterMultivariateTest: enter, enterMultivariateTestWithCallback: enterAndCall } = actions;
+    const { getMultivariateTest: get, getMultivariateTestWithCallback: getAndCall } = actions;
+    for (const { request, failure } of [enter, enterAndCall, get, getAndCall]) {
+      on.addCase<unknown>(request, state => ({ ...state, isLoading: true }));
+      on.addCase(failure, state => ({ ...state, isLoading: false }));
+    }
+    for (const { success } of [get, getAndCall])
+      on.addCase(success, state => ({ ...state, isLoading: false }));
+    for (const { success } of [enter, enterAndCall]) {
+      on.addCase(success, (state, { payload }) => ({
+        ...state,
+        isLoading: false,
+        enteredMultivariateTests: { ...state.enteredMultivariateTests, [payload]: true },
+      }));
+    }
+
+    // The rest
+    on.addCase(actions.setDismissableAlert, (state, { payload }) => ({
+      ...state,
+      dismissedAlerts: [...state.dismissedAlerts, payload],
+    }));
+    on.addCase(actions.setHasCheckedFinancialHealth, state => ({
+      ...state,
+      hasCheckedFinancialHealth: true,
+    }));
+    set(actions.setEventsToken, 'events');
+    on.addCase(actions.setEventId, (state, { payload }) => ({
+      ...state,
+      events: { ...state.events, eventId: payload },
+    }));
+    on.addCase(action()(REHYDRATE), state => ({ ...state, rehydrateFinished: true }));
+  },
+  { onUserChange: 'keep' },
+);

@@ -1,0 +1,105 @@
+import { addDays, format } from 'date-fns';
+import { type Backend, type BackendModule, open } from './backend';
+import { people } from './people';
+
+type Buckets = Record<string, string>;
+
+/** Sides of experiments that were set by hand, for everyone. */
+export const experimentSides = (backend: Backend) => backend.keep('experiments', () => ({}) as Buckets);
+/** Fields of the configuration that were set by hand, over what a user would get. */
+export const configurationChanges = (backend: Backend) =>
+  backend.keep('configuration', () => ({}) as Record<string, any>);
+
+const access = (hasAccess: boolean, isUsing = false) => ({
+  can_be_seen: hasAccess,
+  can_be_used: hasAccess,
+  being_used: isUsing,
+  should_promote: hasAccess && !isUsing,
+});
+
+/** What the backend decides about the app: flags, access, experiments, keys of outside services. */
+export const environment: BackendModule = backend => {
+  const flagsFor = (userId: string) => {
+    const person = people(backend).find(userId);
+    const isAmerican = person?.country === 'US';
+    const isSubscribed = person?.plan === 'subscribed';
+    return {
+      us_user: isAmerican,
+      uk_offboarding: person?.country === 'GB',
+      subscribed_to_fenu_premium: isSubscribed,
+      has_plus_subscription: isSubscribed,
+      in_app_review: true,
+      mask_currency: true,
+      chat_quick_reply_haptic_feedback: true,
+      chat_button_haptic_feedback: true,
+      kafka_events: true,
+      make_font_size_respond_to_accessibility_settings: true,
+    };
+  };
+
+  const accessFor = (userId: string) => {
+    const person = people(backend).find(userId);
+    const isSubscribed = person?.plan === 'subscribed';
+    const isAmerican = person?.country === 'US';
+    return {
+      salary_advance: access(isAmerican, isSubscribed),
+      credit_score: access(isAmerican && isSubscribed),
+      goals: access(true),
+      rewards: access(isSubscribed),
+      wallet: access(isAmerican),
+      credit_builder_card: access(isAmerican && isSubscribed),
+      direct_deposits: access(isAmerican && isSubscribed),
+      two_factor_authentication_sms_otp: access(isAmerican),
+      quick_cover: access(isAmerican && isSubscribed),
+    };
+  };
+
+  return {
+    'GET api/v1/environment_configuration': open(call => {
+      const { userId } = backend.identify(call);
+      const texts = (flags: Record<string, unknown>) =>
+        Object.fromEntries(Object.entries(flags).map(([name, on]) => [name, String(on)]));
+      const { app_feature_flags: flags, ...changes } = configurationChanges(backend);
+      const origin = `http://${call.headers.host ?? 'localhost:8080'}`;
+      return {
+        ab_tests: {},
+        multivariate_tests: experimentSides(backend),
+        app_feature_flags: texts({ ...(userId && flagsFor(userId)), ...flags }),
+        feature_access_data: userId ? accessFor(userId) : {},
+        feature_waitlist_entries: {},
+        no_app_header_urls: [],
+        plaid: { env: 'sandbox', public_key: 'local-plaid', webhooks_url: `${origin}/webhooks` },
+        intercom: { app_id: 'local-support', user_hash: userId ? `hash-${userId}` : '' },
+        google: { custom_search_api_key: '' },
+        stripe: { public_key: 'local-stripe' },
+        synapse_fi: { public_key: 'local-synapse' },
+        referral_link: userId ? `${origin}/?deep_link_value=sign_up&referral_code=${userId}` : '',
+        referral_reward: 5,
+        referral_text: 'Join me on Fenu and we both get $5',
+        event_publishing_attributes: {
+          endpoint: `${origin}/_events`,
+          namespace: 'fenu.events',
+          eventable_type_attributes: eventTopics,
+        },
+        ...changes,
+      };
+    }),
+
+    'POST api/v1/ab_tests/enter/:test': open(({ params: { test = '' } }) => {
+      const sides = experimentSides(backend);
+      sides[test] ??= 'a_side';
+      return JSON.stringify(sides[test]);
+    }),
+    'GET api/v1/ab_tests/:test': open(({ params: { test = '' } }) =>
+      JSON.stringify(experimentSides(backend)[test] ?? 'a_side'),
+    ),
+
+    'GET api/v1/upcoming_holidays': () => ({
+      us: [3, 40].map(days => format(addDays(backend.now(), days), 'yyyy-MM-dd')),
+      uk: [],
+    }),
+  };
+};
+
+/** Where each kind of event is published, and in what form. Filled in by the event stream's module. */
+export const eventTopics: Record<string, object> = {};

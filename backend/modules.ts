@@ -1,0 +1,33 @@
+import { accounts } from './accounts';
+import type { BackendModule } from './backend';
+import { bills } from './bills';
+import { chat } from './chat/chat';
+import { controls } from './controls';
+import { devices } from './devices';
+import { environment } from './environment';
+import { income } from './income';
+import { jobs } from './jobs';
+import { logs } from './logs';
+import { pictures } from './pictures';
+import { sessions } from './sessions';
+import { stepUp } from './stepUp';
+import { transactions } from './transactions';
+import { user } from './user';
+
+/** A feature's module joins the backend with one line here. */
+export const modules: BackendModule[] = [
+  sessions,
+  stepUp,
+  environment,
+  jobs,
+  devices,
+  logs,
+  controls,
+  user,
+  accounts,
+  transactions,
+  bills,
+  income,
+  chat,
+  pictures,
+];

@@ -1,0 +1,128 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer, type IncomingMessage, request, type ServerResponse } from 'node:http';
+import { connect } from 'node:net';
+import { dirname, extname, join, normalize } from 'node:path';
+import { createBackend } from './backend';
+import { modules } from './modules';
+import { people } from './people';
+import { BrokenConnection } from './switches';
+import { toBody, toIncoming } from './transport';
+
+const port = Number(process.env.PORT ?? 8080);
+/** Where the app's own files come from: a folder with an exported app, or the port of the bundler. */
+const appFolder = process.env.APP_FOLDER;
+const bundlerPort = Number(process.env.BUNDLER_PORT ?? 8081);
+const stateFile = process.env.BACKEND_STATE;
+
+const backend = createBackend(modules, {
+  print: console.log,
+  saved: stateFile && existsSync(stateFile) ? readFileSync(stateFile, 'utf8') : undefined,
+});
+
+const isForBackend = (path: string) =>
+  /^\/+(api|_backend|_events|_metrics|mobile_sessions|pictures|category_icons|help|profile)(\/|$|\?)/.test(
+    path,
+  );
+
+// A browser lets no script set "Cookie" or read "Set-Cookie": the app's browser build uses these names instead.
+const COOKIE = 'x-fenu-cookie';
+const SET_COOKIE = 'x-fenu-set-cookie';
+
+async function answer(message: IncomingMessage, response: ServerResponse) {
+  const chunks: Buffer[] = [];
+  for await (const chunk of message) chunks.push(chunk);
+  const { [COOKIE]: cookie, ...headers } = message.headers as Record<string, string>;
+  if (cookie !== undefined) headers.cookie = cookie;
+  try {
+    const outgoing = await backend.handle(
+      toIncoming({
+        method: message.method!,
+        url: message.url!,
+        headers,
+        body: Buffer.concat(chunks).toString(),
+      }),
+    );
+    const { 'set-cookie': setCookie, ...rest } = outgoing.headers;
+    response.writeHead(outgoing.status, {
+      'content-type': 'application/json',
+      ...rest,
+      ...(setCookie && { [SET_COOKIE]: JSON.stringify([setCookie].flat()) }),
+    });
+    response.end(toBody(outgoing));
+    save();
+  } catch (error) {
+    if (!(error instanceof BrokenConnection)) console.error(error);
+    message.socket.destroy();
+  }
+}
+
+function save() {
+  if (!stateFile) return;
+  mkdirSync(dirname(stateFile), { recursive: true });
+  writeFileSync(stateFile, backend.snapshot());
+}
+
+const types: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.ico': 'image/x-icon',
+};
+
+function sendFile(folder: string, path: string, response: ServerResponse) {
+  const wanted = join(folder, normalize(decodeURIComponent(path)));
+  const isFile = wanted.startsWith(folder) && extname(wanted) !== '' && existsSync(wanted);
+  // The app has one page, which finds its own way from the address.
+  const file = isFile ? wanted : join(folder, 'index.html');
+  response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
+  response.end(readFileSync(file));
+}
+
+const toBundler = ({ method, url: path, headers }: IncomingMessage) => ({
+  host: '127.0.0.1',
+  port: bundlerPort,
+  method,
+  path,
+  headers,
+});
+
+const server = createServer((message, response) => {
+  const path = message.url ?? '/';
+  if (isForBackend(path)) return void answer(message, response);
+  if (appFolder) return sendFile(appFolder, path.split('?')[0]!, response);
+  const forwarded = request(toBundler(message), answered => {
+    response.writeHead(answered.statusCode!, answered.headers);
+    answered.pipe(response);
+  });
+  forwarded.on('error', () =>
+    response.writeHead(503).end('The bundler is still starting. Try again in a moment.'),
+  );
+  return void message.pipe(forwarded);
+});
+
+// Live reload speaks over a socket of the bundler's.
+server.on('upgrade', (message, socket, head) => {
+  const target = connect(bundlerPort, '127.0.0.1', () => {
+    const headers = Object.entries(message.headers).map(([name, value]) => `${name}: ${value}`);
+    target.write(`${message.method} ${message.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
+    target.write(head);
+    target.pipe(socket).pipe(target);
+  });
+  target.on('error', () => socket.destroy());
+  socket.on('error', () => target.destroy());
+});
+
+server.listen(port, () => {
+  const someone = people(backend).find('saver');
+  console.log(`
+  Fenu runs at http://localhost:${port}
+
+  Sign in as ${someone?.email}, or sign up with any address: the e-mails and codes that the app sends are
+  printed here. More people: http://localhost:${port}/_backend/people
+`);
+});

@@ -1,0 +1,141 @@
+import { type Backend, type BackendModule, type Call, open, refuse, reply } from './backend';
+import { people } from './people';
+
+type Session = { userId: string | null; csrfToken: string; deviceId: string };
+type Login = { userId: string; token: string; code: string; deviceToken: string; expiresAt: number };
+
+const LOGIN_LIFETIME = 60 * 60 * 1000;
+
+const letters = 'abcdefghijklmnopqrstuvwxyz0123456789';
+export const randomText = ({ random }: Backend, length: number) =>
+  Array.from({ length }, () => letters[Math.floor(random() * letters.length)]).join('');
+export const randomDigits = ({ random }: Backend, length: number) =>
+  Array.from({ length }, () => Math.floor(random() * 10)).join('');
+
+const keptSessions = (backend: Backend) =>
+  backend.keep('sessions', () => ({
+    byCookie: {} as Record<string, Session>,
+    byBearer: {} as Record<string, { userId: string; deviceId: string }>,
+    logins: [] as Login[],
+  }));
+
+const cookieOf = (headers: Record<string, string>) => /_fenu_session=([^;]+)/.exec(headers.cookie ?? '')?.[1];
+
+/** E-mails a link and a code, either of which logs the device in once. */
+export function sendLogin(
+  backend: Backend,
+  call: Call,
+  userId: string,
+  deviceToken: string,
+  isNewUser = false,
+) {
+  const { logins } = keptSessions(backend);
+  const login = {
+    userId,
+    deviceToken,
+    token: randomText(backend, 24),
+    code: randomDigits(backend, 6),
+    expiresAt: backend.now().getTime() + LOGIN_LIFETIME,
+  };
+  logins.push(login);
+  const origin = call.headers.origin ?? `http://${call.headers.host ?? 'localhost:8080'}`;
+  const query = new URLSearchParams({
+    deep_link_value: 'login',
+    token: login.token,
+    ...(isNewUser && { new_user: 'true' }),
+  });
+  backend.send({
+    to: people(backend).find(userId)?.email ?? userId,
+    kind: 'email',
+    text: `Your code is ${login.code}. Or open the link:`,
+    link: `${origin}/?${query}`,
+    code: login.code,
+  });
+  return login;
+}
+
+/** Who is asking: by cookie and CSRF token, or by bearer token; log-ins, refreshes and log-outs. */
+export const sessions: BackendModule = backend => {
+  const kept = keptSessions(backend);
+
+  backend.identify = ({ headers }) => {
+    const bearer = kept.byBearer[headers.authorisation?.replace('Bearer ', '') ?? ''];
+    if (bearer) return { userId: bearer.userId, mayWrite: true };
+    const session = kept.byCookie[cookieOf(headers) ?? ''];
+    return {
+      userId: session?.userId ?? undefined,
+      mayWrite: !session || headers['x-csrf-token'] === session.csrfToken,
+    };
+  };
+
+  const startSession = (userId: string | null, deviceId: string) => {
+    const cookie = randomText(backend, 32);
+    const session = { userId, deviceId, csrfToken: randomText(backend, 24) };
+    kept.byCookie[cookie] = session;
+    return reply(
+      { authenticated: userId !== null, csrfToken: session.csrfToken },
+      { headers: { 'set-cookie': [`_fenu_session=${cookie}; path=/; Secure; HttpOnly`] } },
+    );
+  };
+
+  const takeLogin = ({ auth_token: token, fallback_code: code, device_token: deviceToken }: Call['body']) => {
+    const found = kept.logins.findIndex(
+      login =>
+        (token && login.token === token) ||
+        (code && login.code === code && login.deviceToken === deviceToken),
+    );
+    // A link and its code serve once, together.
+    const [login] = found < 0 ? [] : kept.logins.splice(found, 1);
+    if (!login || login.expiresAt < backend.now().getTime()) throw refuse(401, { error: 'invalid_login' });
+    return login;
+  };
+
+  return {
+    'POST mobile_sessions': open(call => {
+      const { body, headers, deviceId } = call;
+      const cookie = cookieOf(headers) ?? '';
+      if (body.auth_token || body.fallback_code) {
+        const { userId } = takeLogin(body);
+        delete kept.byCookie[cookie];
+        return startSession(userId, deviceId);
+      }
+      const current = kept.byCookie[cookie];
+      return current
+        ? { authenticated: current.userId !== null, csrfToken: current.csrfToken }
+        : startSession(null, deviceId);
+    }),
+
+    // It comes without credentials: the device says which sessions end.
+    'DELETE mobile_sessions': open(({ deviceId }) => {
+      for (const sessions of [kept.byCookie, kept.byBearer]) {
+        for (const [key, session] of Object.entries(sessions)) {
+          if (session.deviceId === deviceId) delete sessions[key];
+        }
+      }
+    }),
+
+    'POST api/v1/authentication_tokens': ({ userId, deviceId }) => {
+      const token = randomText(backend, 40);
+      kept.byBearer[token] = { userId, deviceId };
+      return { token };
+    },
+
+    'POST api/v2/authentication/authentication_tokens': open(({ body, deviceId }) => {
+      const { userId } = takeLogin(body);
+      const token = randomText(backend, 40);
+      kept.byBearer[token] = { userId, deviceId };
+      return { token, encrypted_session_value: randomText(backend, 32) };
+    }),
+    'POST api/v2/authentication/authentication_tokens/refresh_cookie': () => ({
+      encrypted_session_value: randomText(backend, 32),
+    }),
+    'DELETE api/v2/authentication/authentication_tokens': () => ({}),
+
+    'POST api/v1/email_authentications': open(call => {
+      const { email, phone_number: phone, device_token: deviceToken } = call.body;
+      const person = people(backend).find(email ?? phone ?? '');
+      // The answer is the same for an address that nobody has: it must not tell strangers who is a customer.
+      if (person) sendLogin(backend, call, person.id, deviceToken);
+    }),
+  };
+};

@@ -1,0 +1,34 @@
+// Runs the app in the browser against its local backend:
+//   npm start             at http://localhost:8080
+//   PORT=9000 npm start   elsewhere (the bundler takes the port after it)
+import { spawn } from 'node:child_process';
+import { install } from './install.mjs';
+
+install();
+
+const port = Number(process.env.PORT ?? 8080);
+const bundlerPort = port + 1;
+const env = {
+  ...process.env,
+  PORT: String(port),
+  BUNDLER_PORT: String(bundlerPort),
+  BACKEND_STATE: process.env.BACKEND_STATE ?? `.cache/backend-${port}.json`,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+
+const run = (command, args, options) => {
+  const child = spawn(command, args, { env, ...options });
+  child.on('exit', code => {
+    for (const each of children) each.kill();
+    process.exit(code ?? 1);
+  });
+  return child;
+};
+
+const children = [
+  run('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], { stdio: ['ignore', 'ignore', 'inherit'] }),
+  run('npx', ['tsx', 'watch', '--clear-screen=false', 'backend/serve.ts'], { stdio: ['ignore', 'inherit', 'inherit'] }),
+];
+process.on('SIGINT', () => process.exit(0));
+process.on('exit', () => children.forEach(child => child.kill()));

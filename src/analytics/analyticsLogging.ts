@@ -1,0 +1,87 @@
+import { getCurrentEnvironment } from '@/config/buildConfig';
+import { ENVIRONMENT } from '@/config/enumerations';
+import { attribution } from '@/platform/attribution';
+import { outsideAnalytics } from '@/platform/outsideAnalytics';
+import { toCamelCase } from '@/utils/text';
+import type { AnalyticsEventAction, AnalyticsStatusType, RenderEvents } from './analyticsEnums';
+import { generatePageViewEvent } from './analyticsEventNames';
+import { BreadcrumbName, leaveBreadcrumb } from './errorLogger';
+import { interactionsApi } from './interactionsApi';
+
+type Details = Record<string, unknown>;
+
+export type LogEventPayload = {
+  route?: string;
+  component: string;
+  action?: AnalyticsEventAction;
+  renderEvent?: RenderEvents;
+  extra?: Details;
+  thirdParties?: boolean;
+};
+
+export type ApiResponseEventPayload = {
+  name: string;
+  statusType: AnalyticsStatusType;
+  extra?: Details;
+  thirdParties?: boolean;
+};
+
+const LONGEST_OUTSIDE_NAME = 40;
+export const validateFirebaseNameLength = (name: string) => name.slice(0, LONGEST_OUTSIDE_NAME);
+
+/** Hands an event to a sink. The sink's failure, thrown or rejected, stays with it, and nobody waits. */
+const send = (toSink: () => unknown) => {
+  try {
+    Promise.resolve(toSink()).catch(() => {});
+  } catch {}
+};
+
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('_');
+
+const logOutside = (name: string, parameters?: Details, values: Details = {}) => {
+  send(() => outsideAnalytics.logEvent(validateFirebaseNameLength(name), parameters));
+  logToAttribution(name, values);
+};
+
+const logToAttribution = (name: string, values: Details) => {
+  if (getCurrentEnvironment() !== ENVIRONMENT.LOCAL) send(() => attribution.logEvent(name, values));
+};
+
+/** Logs an event by its own name. New code describes what happened with `logEvent` instead. */
+export const logEventDeprecated = (name: string, extra: Details = {}, thirdParties = false) => {
+  send(() => interactionsApi.logInteraction(name, extra));
+  if (thirdParties) logOutside(name, extra, extra);
+};
+
+/** Logs what the user did, or what was drawn, where. */
+export const logEvent = (payload: LogEventPayload) => {
+  const { route, component, action, extra, thirdParties } = payload;
+  const name = joined(route, component, action);
+  send(() => interactionsApi.logInteraction(name, { ...payload, component: toCamelCase(component) }));
+  if (thirdParties) logOutside(name, { payload }, extra);
+};
+
+/** For a screen that logs one kind of action on several of its parts. */
+export const logActionEvent =
+  (action: AnalyticsEventAction, route?: string) => (component: string, extra?: Details) =>
+    logEvent({ route, component, action, extra });
+
+export const logEventApiResponse = (payload: ApiResponseEventPayload) => {
+  const name = joined(payload.name, payload.statusType);
+  send(() => interactionsApi.logInteraction(name, payload));
+  if (payload.thirdParties) logOutside(name, payload, payload.extra);
+};
+
+export const logPageEvent = (screenName: string, previousRoute?: string) => {
+  const name = generatePageViewEvent(screenName);
+  send(() => outsideAnalytics.logEvent(validateFirebaseNameLength(name)));
+  send(() => outsideAnalytics.logScreenView({ screen_name: screenName, screen_class: screenName }));
+  send(() => interactionsApi.logInteraction(name, { previousRoute }));
+  leaveBreadcrumb(BreadcrumbName.NAVIGATION_CHANGE, { routeName: screenName });
+  logToAttribution(name, {});
+};
+
+export const logFenuAction = (category: string, extra?: Details, thirdParties = false) => {
+  send(() => interactionsApi.logFenuAction(category, extra));
+  if (thirdParties) logOutside(category, extra, extra);
+};

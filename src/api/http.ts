@@ -1,0 +1,133 @@
+import { type HttpResponse, httpTransport } from '@/platform/httpTransport';
+import { getBaseURL } from '@/state/baseUrl';
+import { requestHeaders } from './headers';
+
+export const METHOD = { POST: 'post', GET: 'get', PATCH: 'patch', PUT: 'put', DELETE: 'delete' } as const;
+export type Method = (typeof METHOD)[keyof typeof METHOD];
+
+export type Configuration = {
+  method: Method;
+  path: string;
+  baseURL?: string;
+  /** Absent and null values are left out of the address. */
+  params?: Record<string, unknown>;
+  headers?: Record<string, string>;
+  body?: string;
+};
+
+export type Answer<Data = unknown> = {
+  status: number;
+  headers: HttpResponse['headers'];
+  data: Data;
+  url: string;
+};
+
+/** Why a call failed: nobody answered, or what the answer said. */
+export type FailureKind = 'no_answer' | 'not_signed_in' | 'refused' | 'out_of_order' | 'nonsense';
+
+export class HttpError extends Error {
+  constructor(
+    message: string,
+    readonly configuration: Configuration,
+    readonly answer?: Answer,
+  ) {
+    super(message);
+  }
+
+  get kind(): FailureKind {
+    const status = this.answer?.status;
+    if (!status) return 'no_answer';
+    if (status === 401) return 'not_signed_in';
+    return status >= 500 ? 'out_of_order' : 'refused';
+  }
+}
+
+type Interceptors = {
+  beforeSend(configuration: Configuration): Promise<Configuration>;
+  afterAnswer(answer: Answer, configuration: Configuration): Promise<Answer>;
+  /** May turn the failure into an answer, or throw it on. */
+  afterFailure(error: HttpError): Promise<Answer>;
+};
+
+let interceptors: Interceptors = {
+  // Until the session's machinery is installed, a request only says which app it comes from.
+  beforeSend: async configuration => ({ ...configuration, headers: requestHeaders({}) }),
+  afterAnswer: async answer => answer,
+  afterFailure: async error => {
+    throw error;
+  },
+};
+
+type Options = Pick<Configuration, 'params' | 'headers'>;
+
+const toBody = (body: unknown) =>
+  body === undefined || typeof body === 'string' ? (body as string | undefined) : JSON.stringify(body);
+
+const send =
+  (method: Method) =>
+  <Data>(path: string, body?: unknown, options?: Options) =>
+    request<Data>({ ...options, method, path, body: toBody(body) });
+
+/** The one client through which the app reaches its backend. It never retries and has no time-out. */
+export const http = {
+  get: <Data>(path: string, options?: Options) => request<Data>({ ...options, method: METHOD.GET, path }),
+  delete: <Data>(path: string, options?: Options & { body?: unknown }) =>
+    request<Data>({ ...options, method: METHOD.DELETE, path, body: toBody(options?.body) }),
+  post: send(METHOD.POST),
+  put: send(METHOD.PUT),
+  patch: send(METHOD.PATCH),
+  /** Sends what an earlier call's configuration describes. */
+  request,
+  intercept(installed: Interceptors) {
+    interceptors = installed;
+  },
+};
+
+async function request<Data>(configuration: Configuration): Promise<Answer<Data>> {
+  const prepared = await interceptors.beforeSend(configuration);
+  try {
+    return (await interceptors.afterAnswer(await exchange(prepared), prepared)) as Answer<Data>;
+  } catch (error) {
+    if (!(error instanceof HttpError)) throw error;
+    return (await interceptors.afterFailure(error)) as Answer<Data>;
+  }
+}
+
+async function exchange(configuration: Configuration): Promise<Answer> {
+  const { method, headers, body } = configuration;
+  const hasJsonBody = body !== undefined && !headers?.['Content-Type'];
+  const response = await httpTransport
+    .send({
+      method,
+      url: toUrl(configuration),
+      headers: { ...headers, ...(hasJsonBody && { 'Content-Type': 'application/json' }) },
+      body,
+    })
+    .catch(error => {
+      throw new HttpError(error?.message || 'Network Error', configuration);
+    });
+
+  const answer = { ...response, data: parse(response.body) };
+  if (response.status >= 200 && response.status < 300) return answer;
+  throw new HttpError(`Request failed with status code ${response.status}`, configuration, answer);
+}
+
+function toUrl({ baseURL = getBaseURL(), path, params = {} }: Configuration) {
+  const query = Object.entries(params).flatMap(([name, value]) => {
+    const values = Array.isArray(value) ? value.map(each => [`${name}[]`, each]) : [[name, value]];
+    return values
+      .filter(([, each]) => each != null)
+      .map(([key, each]) => `${key}=${encodeURIComponent(each)}`);
+  });
+  const address = `${baseURL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+  return query.length ? `${address}${address.includes('?') ? '&' : '?'}${query.join('&')}` : address;
+}
+
+function parse(body: string): unknown {
+  if (!body) return undefined;
+  try {
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
+}

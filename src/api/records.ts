@@ -1,0 +1,73 @@
+import { toCamelCase } from '@/utils/text';
+
+type Json = any;
+const isRecord = (value: Json) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The fallback for a value that is absent, null, false, 0 or empty, and where the transform fails. */
+export const safelyTransformAttribute = <Value, Result = Value>(
+  value: Value,
+  fallback: Result,
+  transform?: (value: NonNullable<Value>) => Result,
+): Result => {
+  if (!value) return fallback;
+  try {
+    return transform ? transform(value) : (value as unknown as Result);
+  } catch {
+    return fallback;
+  }
+};
+
+/** "vordaMonthly" is "vorda_monthly", "plan12" is "plan_1_2", but "plan0" stays: the digit 0 takes no "_". */
+export const toSnakeCase = (text: string) => text.replace(/[A-Z1-9]/g, '_$&').toLowerCase();
+
+/** A deep copy with every key in camel case. */
+export const hyphenatedObjectPropsToCamelCase = (value: Json): Json => {
+  if (Array.isArray(value)) return value.map(hyphenatedObjectPropsToCamelCase);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, inner]) => [toCamelCase(key), hyphenatedObjectPropsToCamelCase(inner)]),
+  );
+};
+
+/** The backend sends feature flags as texts: only "true" is on. */
+export const convertStringToBoolean = (map: Record<string, unknown> = {}): Record<string, boolean> =>
+  Object.fromEntries(Object.entries(map).map(([key, value]) => [key, value === 'true']));
+
+type Resource = {
+  id: string;
+  type: string;
+  attributes?: Record<string, Json>;
+  relationships?: Record<string, { data?: Resource | Resource[] | null }>;
+};
+type Document = { data: Resource | Resource[] | null; included?: Resource[] };
+
+/**
+ * Turns a JSON:API document into plain records: attributes as fields, related records in place of their
+ * relationships. A record that the document does not include holds its id and type only, and so does one that
+ * leads back to where it came from.
+ */
+export function deserializeJsonObject(document: Document, camelCase = false): Json {
+  const included = new Map((document.included ?? []).map(each => [`${each.type}/${each.id}`, each]));
+  const named = (record: Record<string, Json> = {}) =>
+    camelCase ? hyphenatedObjectPropsToCamelCase(record) : record;
+
+  const revive = (resource: Resource | null, above: string[]): Json => {
+    if (!resource) return resource;
+    const key = `${resource.type}/${resource.id}`;
+    if (above.includes(key)) return { id: resource.id, type: resource.type };
+    const full = resource.attributes ? resource : (included.get(key) ?? resource);
+    const related = Object.entries(full.relationships ?? {})
+      .filter(([, { data }]) => data !== undefined)
+      .map(([name, { data }]) => [
+        camelCase ? toCamelCase(name) : name,
+        Array.isArray(data)
+          ? data.map(each => revive(each, [...above, key]))
+          : revive(data as Resource, [...above, key]),
+      ]);
+    return { id: full.id, type: full.type, ...named(full.attributes), ...Object.fromEntries(related) };
+  };
+
+  return Array.isArray(document.data)
+    ? document.data.map(each => revive(each, []))
+    : revive(document.data, []);
+}

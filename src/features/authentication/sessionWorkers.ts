@@ -1,0 +1,134 @@
+import { call, put, take } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import type { ApiResponse } from '@/api/endpoint';
+import { timeout } from '@/api/serverJobs';
+import { getCurrentEnvironment } from '@/config/buildConfig';
+import { ENVIRONMENT } from '@/config/enumerations';
+import { MultivariateTests } from '@/config/experiments';
+import { navigatorNavigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { action } from '@/state/actions';
+import { USER_CHANGED } from '@/state/reducer';
+import { getMultivariateTest, logOut, setAuthenticated, setCSRFToken } from '@/state/shared/actions';
+import { isAuthenticatedUser, selectDeviceId } from '@/state/shared/selectors';
+import { startUpSteps } from '@/state/startUpSteps';
+import { select } from '@/state/workers';
+import { setIsOnboarding } from '../registration/registrationSlice';
+import { authApi } from './authApi';
+
+// A backend that takes the call and never answers must not hold up the start.
+const LONGEST_REFRESH = 20_000;
+
+type SessionResponse = ApiResponse<{ authenticated?: boolean; csrfToken?: string }>;
+
+let previousCall: Promise<unknown> = Promise.resolve();
+
+/** Calls about the session go one after the other: a late answer for a visitor can't replace a fresh log-in. */
+const inTurn = (ask: () => Promise<SessionResponse>): Promise<SessionResponse> => {
+  const answer = previousCall.then(ask);
+  previousCall = answer;
+  return answer;
+};
+
+const refresh = () =>
+  inTurn(() =>
+    Promise.race<SessionResponse>([
+      authApi.refreshAuthentication(),
+      timeout(LONGEST_REFRESH).then(() => ({ success: false, errors: 'No answer', kind: 'no_answer' })),
+    ]),
+  );
+
+type LoginAttempt = {
+  authenticationToken?: string;
+  fallbackCode?: string;
+  isNewUser: boolean;
+  isEmailPreviouslyVerified?: boolean;
+};
+
+/** Logs this device in with the token of an e-mailed link, or with a typed code. */
+export function* authenticateLoginAttempt(attempt: LoginAttempt) {
+  const { authenticationToken, fallbackCode, isNewUser, isEmailPreviouslyVerified = false } = attempt;
+  if ((yield* select(isAuthenticatedUser)) && getCurrentEnvironment() !== ENVIRONMENT.PRODUCTION) {
+    yield* put(logOut.request({ restartApp: false }));
+  }
+  const deviceToken = yield* select(selectDeviceId);
+  navigatorNavigate(Routes.VerifyingEmailScreen);
+  if (isNewUser) yield* put(setIsOnboarding(true));
+
+  const { data, errors } = yield* call(inTurn, () =>
+    authApi.login({ deviceToken, authToken: authenticationToken, fallbackCode }),
+  );
+  if (!data) {
+    navigatorNavigate(Routes.EmailVerificationFailureScreen);
+    if (errors) logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILED, { error_message: errors });
+    return;
+  }
+
+  const authenticated = data.authenticated ?? false;
+  if (authenticated) yield* put(action()(USER_CHANGED)());
+  yield* put(setCSRFToken(data.csrfToken ?? null));
+  yield* put(setAuthenticated(authenticated));
+  if (authenticated) {
+    logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_SUCCESS, { is_milestone_event: true });
+    yield* call(handlePostAuthenticationSuccess, isEmailPreviouslyVerified);
+  } else {
+    navigatorNavigate(Routes.EmailVerificationFailureScreen);
+  }
+  yield* call(startUpSteps.initialize);
+}
+
+/** The next screens depend on the side of an experiment, which must be known before they open. */
+function* handlePostAuthenticationSuccess(isEmailPreviouslyVerified: boolean) {
+  yield* put(getMultivariateTest.request(MultivariateTests.REGISTRATION_CHOOSE_INTENT));
+  yield* take([getMultivariateTest.success.type, getMultivariateTest.failure.type]);
+  navigatorNavigate(Routes.EmailVerificationSucessScreen, { isEmailPreviouslyVerified });
+}
+
+/**
+ * Refreshes the session of a signed-in user. Only an answer that refuses it signs the user out: without one, or
+ * while the backend is out of order, the app opens on its last known state and asks again when the connection
+ * returns.
+ */
+export function* reauthenticateLoggedInUser() {
+  const { data, errors, kind } = yield* call(refresh);
+  // Whoever logged out in the meantime stays logged out.
+  if (!(yield* select(isAuthenticatedUser))) return;
+  if (data) {
+    const authenticated = data.authenticated ?? false;
+    yield* put(setCSRFToken(data.csrfToken ?? null));
+    yield* put(setAuthenticated(authenticated));
+    if (authenticated) {
+      logEventDeprecated(AnalyticEvents.REFRESH_AUTHENTICATION_SUCCESS);
+    } else {
+      logEventDeprecated(AnalyticEvents.REFRESH_AUTHENTICATION_FAILED);
+      yield* put(logOut.request({ restartApp: true }));
+    }
+    yield* call(startUpSteps.initialize);
+    return;
+  }
+
+  logEventDeprecated(AnalyticEvents.REFRESH_AUTHENTICATION_FAILED, { error_message: errors });
+  if (kind === 'no_answer' || kind === 'out_of_order') {
+    yield* call(startUpSteps.initialize);
+  } else {
+    yield* put(setAuthenticated(false));
+    yield* put(logOut.request({ restartApp: true }));
+  }
+}
+
+export function* updateVisitorSession() {
+  const { data, errors } = yield* call(refresh);
+  if (data) {
+    logEventDeprecated(AnalyticEvents.VISITOR_SESSION_SUCCESS);
+    yield* put(setCSRFToken(data.csrfToken ?? null));
+  } else if (errors) {
+    logEventDeprecated(AnalyticEvents.VISITOR_SESSION_FAILED, { error_message: errors });
+  }
+  yield* call(startUpSteps.initialize);
+}
+
+/** Opens or refreshes this device's session, whoever uses it. */
+export function* updateSession() {
+  yield* call((yield* select(isAuthenticatedUser)) ? reauthenticateLoggedInUser : updateVisitorSession);
+}

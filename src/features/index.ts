@@ -1,0 +1,21 @@
+import { devmenu } from '@/devmenu/feature';
+import type { Feature } from '@/navigation/feature';
+import { accounts } from './accounts/feature';
+import { authentication } from './authentication/feature';
+import { notifications } from './notifications/feature';
+import { registration } from './registration/feature';
+import { salaryAdvance } from './salaryAdvance/feature';
+import { subscription } from './subscription/feature';
+import { user } from './user/feature';
+
+/** A feature joins the app with one line here. */
+export const features: Feature[] = [
+  accounts,
+  authentication,
+  notifications,
+  registration,
+  salaryAdvance,
+  subscription,
+  user,
+  devmenu,
+];

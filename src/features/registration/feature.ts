@@ -1,0 +1,4 @@
+import type { Feature } from '@/navigation/feature';
+import { registrationSlice } from './registrationSlice';
+
+export const registration: Feature = { slices: { registration: registrationSlice } };

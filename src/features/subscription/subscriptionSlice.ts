@@ -1,0 +1,62 @@
+import { endpoint } from '@/api/endpoint';
+import { http } from '@/api/http';
+import { deserializeJsonObject } from '@/api/records';
+import { settle } from '@/api/settle';
+import type { SliceModule } from '@/navigation/feature';
+import { asyncAction } from '@/state/actions';
+import { createReducer } from '@/state/reducer';
+import type { RootState } from '@/state/rootState';
+import { takeEvery } from '@/state/workers';
+
+export const SubscriptionStatesUnterminated = {
+  ACTIVE: 'active',
+  ACTIVE_PENDING_INITIAL_PAYMENT: 'active_pending_initial_payment',
+  ACTIVE_PENDING_LAPSE: 'active_pending_lapse',
+  PENDING_LAPSE: 'pending_lapse',
+  ACTIVE_PENDING_CANCELLATION: 'active_pending_cancellation',
+} as const;
+
+export type SubscriptionData = { state?: string; [attribute: string]: unknown };
+
+declare module '@/state/rootState' {
+  interface RootState {
+    subscription: { activeState: SubscriptionData | null };
+  }
+}
+
+export const getActiveSubscriptionState = asyncAction<undefined, SubscriptionData>()(
+  'GET_ACTIVE_SUBSCRIPTION_STATE_REQUEST',
+  'GET_ACTIVE_SUBSCRIPTION_STATE_SUCCESS',
+  'GET_ACTIVE_SUBSCRIPTION_STATE_FAILURE',
+);
+
+const subscriptionApi = {
+  getActive: () =>
+    endpoint(http.get<any>('api/v2/fenu_plus/subscriptions/active'), answer =>
+      deserializeJsonObject(answer, true),
+    ),
+};
+
+const initialState = { activeState: null as SubscriptionData | null };
+
+const reducer = createReducer(initialState, on => {
+  on.addCase(getActiveSubscriptionState.success, (state, { payload }) => ({
+    ...state,
+    activeState: payload,
+  }));
+});
+
+export const selectActiveSubscriptionState = (state: RootState) => state.subscription.activeState?.state;
+
+export const subscriptionSlice = {
+  actions: { getActiveSubscriptionState },
+  reducer,
+  *sagas() {
+    yield* takeEvery(
+      getActiveSubscriptionState.request,
+      settle(getActiveSubscriptionState, subscriptionApi.getActive),
+    );
+  },
+  initialState,
+  persist: { key: 'Subscription', whitelist: ['activeState'] },
+} satisfies SliceModule;

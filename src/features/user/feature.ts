@@ -1,0 +1,9 @@
+import type { Feature } from '@/navigation/feature';
+import { userApi } from './userApi';
+import { userSlice } from './userSlice';
+import { rootSaga } from './userWorkers';
+
+export const user: Feature = {
+  slices: { user: { ...userSlice, sagas: rootSaga } },
+  api: { user: userApi },
+};

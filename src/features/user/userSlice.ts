@@ -1,0 +1,160 @@
+import type { AdFeature } from '@/config/enumerations';
+import { UserCurrencySymbol } from '@/config/enumerations';
+import { FeatureFlag } from '@/config/features';
+import type { SliceModule } from '@/navigation/feature';
+import { action, asyncAction } from '@/state/actions';
+import { createReducer } from '@/state/reducer';
+import type { RootState } from '@/state/rootState';
+import { selectHasFeatureFlag } from '@/state/shared/selectors';
+import type { Attribution, UserData } from './userApi';
+
+export type UserState = {
+  userData: UserData;
+  attributions: Attribution[];
+  /** What the attribution service told of this installation; kept until it has been used. */
+  localAttributionData: Record<string, any>;
+  notificationTemplate: { templateName?: string; templateVars?: any } | null;
+  userIsIntercomLoggedIn: boolean;
+};
+
+declare module '@/state/rootState' {
+  interface RootState {
+    user: UserState;
+  }
+}
+
+export const getUserData = asyncAction<undefined, UserData>()(
+  'GET_USER_DATA_REQUEST',
+  'GET_USER_DATA_SUCCESS',
+  'GET_USER_DATA_FAILURE',
+);
+export const getAttributions = asyncAction<undefined, Attribution[]>()(
+  'GET_ATTRIBUTIONS_REQUEST',
+  'GET_ATTRIBUTIONS_SUCCESS',
+  'GET_ATTRIBUTIONS_FAILURE',
+);
+export const getNotificationTemplate = asyncAction<undefined, UserState['notificationTemplate']>()(
+  'GET_NOTIFICATION_TEMPLATE_REQUEST',
+  'GET_NOTIFICATION_TEMPLATE_SUCCESS',
+  'GET_NOTIFICATION_TEMPLATE_FAILURE',
+);
+export const getUserByPhoneNumber = asyncAction<{ phoneNumber: string }>()(
+  'GET_USER_WITH_PHONE_NUMBER_REQUEST',
+  'GET_USER_WITH_PHONE_NUMBER_SUCCESS',
+  'GET_USER_WITH_PHONE_NUMBER_FAILURE',
+);
+export const setUserData = action<Partial<UserData>>()('SET_USER_DATA');
+export const setTrackingStatus = action<string | null>()('SET_TRACKING_STATUS');
+export const setUserLocalAttributionData = action<Record<string, unknown>>()(
+  'SET_USER_LOCAL_ATTRIBUTION_DATA',
+);
+export const setUserIsIntercomLoggedIn = action<boolean>()('SET_USER_IS_INTERCOM_LOGGED_IN');
+
+const initialUserDataState: UserData = {
+  id: '',
+  intercomUserId: null,
+  chosenName: '',
+  firstName: '',
+  lastName: '',
+  facebookPhotoUrl: '',
+  enabledFeatures: [],
+  email: '',
+  timeZone: '',
+  currencyCode: '',
+  inviteCode: '',
+  autoSaveEnabled: null,
+  phoneNumber: '',
+  bestPhoneNumber: '',
+  address: { line1: '', line2: '', city: '', state: '', zip: '' },
+  dateOfBirth: '',
+  ssn: '',
+  kycValidationMessages: {},
+  trackingStatus: null,
+  isLoading: false,
+};
+
+const initialState: UserState = {
+  userData: initialUserDataState,
+  attributions: [],
+  localAttributionData: {},
+  notificationTemplate: null,
+  userIsIntercomLoggedIn: false,
+};
+
+const withUserData = (state: UserState, change: Partial<UserData>) => ({
+  ...state,
+  userData: { ...state.userData, ...change },
+});
+
+const reducer = createReducer(initialState, on => {
+  on.addCase(getUserData.request, state => withUserData(state, { isLoading: true }));
+  on.addCase(getUserData.failure, state => withUserData(state, { isLoading: false }));
+  on.addCase(getUserData.success, (state, { payload }) => ({ ...state, userData: payload }));
+  on.addCase(getAttributions.success, (state, { payload }) => ({ ...state, attributions: payload }));
+  on.addCase(getNotificationTemplate.success, (state, { payload }) => ({
+    ...state,
+    notificationTemplate: payload,
+  }));
+  on.addCase(setUserData, (state, { payload }) => withUserData(state, payload));
+  on.addCase(setTrackingStatus, (state, { payload }) => withUserData(state, { trackingStatus: payload }));
+  on.addCase(setUserLocalAttributionData, (state, { payload }) => ({
+    ...state,
+    localAttributionData: { ...state.localAttributionData, ...payload },
+  }));
+  on.addCase(setUserIsIntercomLoggedIn, (state, { payload }) => ({
+    ...state,
+    userIsIntercomLoggedIn: payload,
+  }));
+});
+
+export const selectUserData = (state: RootState) => state.user.userData;
+export const selectIsGetUserDataLoading = (state: RootState) => selectUserData(state).isLoading === true;
+export const selectNotificationTemplate = (state: RootState) => state.user.notificationTemplate;
+export const selectUserCurrencyCode = (state: RootState) => selectUserData(state).currencyCode;
+export const selectIsUKUser = (state: RootState) => selectUserCurrencyCode(state) === 'GBP';
+export const selectIsUSUser = (state: RootState) => selectHasFeatureFlag(state, FeatureFlag.US_USER);
+export const selectUserIntercomId = (state: RootState) => selectUserData(state).intercomUserId;
+export const selectUserFirstName = (state: RootState) => selectUserData(state).firstName;
+export const selectUserFullName = (state: RootState) => {
+  const { firstName, lastName } = selectUserData(state);
+  return firstName && lastName ? `${firstName} ${lastName}` : null;
+};
+export const selectUserChosenName = (state: RootState) => {
+  const { chosenName, firstName } = selectUserData(state);
+  return chosenName || firstName || undefined;
+};
+export const selectIsUserIntercomLoggedIn = (state: RootState) => state.user.userIsIntercomLoggedIn;
+export const selectAdCampaignName = (state: RootState): string | undefined =>
+  state.user.localAttributionData.campaign;
+export const selectDeferredDeepLinkRoute = (state: RootState): string | undefined =>
+  state.user.localAttributionData.app_route;
+export const selectUserReferralCode = (state: RootState): string | undefined =>
+  state.user.localAttributionData.referral_code;
+export const selectUserReferralName = (state: RootState): string | undefined =>
+  state.user.localAttributionData.referrer_name;
+export const userHasSeenAd = (state: RootState, adFeature: AdFeature) =>
+  state.user.attributions.some(attribution => attribution.adFeature === adFeature);
+
+const symbols: Record<string, string> = { GBP: '£', USD: '$', CAD: '$', EUR: '€', '': '' };
+export const selectUserCurrencySymbol = (state: RootState) =>
+  symbols[selectUserCurrencyCode(state) ?? ''] ?? UserCurrencySymbol.USD;
+
+export const userSlice = {
+  actions: {
+    getUserData,
+    getAttributions,
+    getNotificationTemplate,
+    getUserByPhoneNumber,
+    setUserData,
+    setTrackingStatus,
+    setUserLocalAttributionData,
+    setUserIsIntercomLoggedIn,
+  },
+  reducer,
+  initialState,
+  persist: {
+    key: 'user',
+    blacklist: ['userIsIntercomLoggedIn'],
+    secrets: ['userData.ssn', 'userData.dateOfBirth', 'userData.phoneNumber', 'userData.bestPhoneNumber'],
+  },
+} satisfies SliceModule<UserState>;

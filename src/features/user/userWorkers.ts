@@ -1,0 +1,86 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
+import { logEventApiResponse } from '@/analytics/analyticsLogging';
+import { assignUserIdentifier } from '@/analytics/errorLogger';
+import { buildConfig } from '@/config/buildConfig';
+import { navigatorNavigate, navigatorPopToTop } from '@/navigation/navigationService';
+import { attribution } from '@/platform/attribution';
+import { messagingEvents } from '@/platform/messagingEvents';
+import { outsideAnalytics } from '@/platform/outsideAnalytics';
+import { sessionRecorder } from '@/platform/sessionRecorder';
+import { supportChat } from '@/platform/supportChat';
+import { guarded, select, takeEvery } from '@/state/workers';
+import { setMatchedEmailDetails } from '../authentication/authenticationSlice';
+import { type UserData, userApi } from './userApi';
+import {
+  getAttributions,
+  getNotificationTemplate,
+  getUserByPhoneNumber,
+  getUserData,
+  selectIsUserIntercomLoggedIn,
+  setUserIsIntercomLoggedIn,
+} from './userSlice';
+
+function* onGetUserData() {
+  const { data: user } = yield* call(userApi.me);
+  if (!user) {
+    yield* put(getUserData.failure());
+    return;
+  }
+  yield* put(getUserData.success(user));
+  // Each service is told on its own: one that fails must not keep the others from knowing the user.
+  for (const identify of [identifyInSupportChat, identifyElsewhere]) yield* guarded(identify)(user);
+}
+
+function* identifyInSupportChat({ intercomUserId }: UserData) {
+  if (!intercomUserId || (yield* select(selectIsUserIntercomLoggedIn))) return;
+  yield* call(supportChat.loginIdentified, String(intercomUserId));
+  yield* put(setUserIsIntercomLoggedIn(true));
+}
+
+function* identifyElsewhere({ id, chosenName, email }: UserData) {
+  assignUserIdentifier(id);
+  const services = [
+    () => attribution.setCustomerUserId(id),
+    () => outsideAnalytics.setUserId(id),
+    () => buildConfig.SMART_LOOK_KEY !== 'false' && sessionRecorder.setUser(id),
+    () =>
+      buildConfig.CUSTOMER_IO_SITE_ID !== 'false' &&
+      messagingEvents.identify(id, { ...(chosenName && { first_name: chosenName }), email }),
+  ];
+  for (const tell of services) yield* guarded(tell)();
+}
+
+function* onGetAttributions() {
+  const { success, data } = yield* call(userApi.attributions);
+  if (success) yield* put(getAttributions.success(data));
+}
+
+function* onGetNotificationTemplate() {
+  const { success, data } = yield* call(userApi.notificationTemplate);
+  if (success) yield* put(getNotificationTemplate.success(data));
+  else navigatorPopToTop();
+}
+
+/** Someone who signs in by phone: the account found is offered, nobody found leads to sign-up. */
+function* onGetUserByPhoneNumber({ payload }: ReturnType<typeof getUserByPhoneNumber.request>) {
+  const event = 'login_find_user_by_phone_api_response';
+  const { data } = yield* call(userApi.getUserByPhoneNumber, payload.phoneNumber);
+  if (data) {
+    logEventApiResponse({ name: event, statusType: AnalyticsStatusType.SUCCESS, extra: { data } });
+    yield* put(setMatchedEmailDetails(data));
+    yield* put(getUserByPhoneNumber.success());
+    navigatorNavigate('LoginDrawer', { stageKey: 'is_this_you' });
+  } else {
+    logEventApiResponse({ name: event, statusType: AnalyticsStatusType.FAILED });
+    yield* put(getUserByPhoneNumber.failure());
+    navigatorNavigate('SignUpScreen');
+  }
+}
+
+export function* rootSaga() {
+  yield* takeEvery(getUserData.request, onGetUserData);
+  yield* takeEvery(getAttributions.request, onGetAttributions);
+  yield* takeEvery(getNotificationTemplate.request, onGetNotificationTemplate);
+  yield* takeEvery(getUserByPhoneNumber.request, onGetUserByPhoneNumber);
+}

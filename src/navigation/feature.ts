@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+import type { ActionCreator, AsyncAction } from '@/state/actions';
+import type { AnyAction } from '@/state/reducer';
+import type { RouteKey } from './routes';
+
+export type Worker = () => Generator<any, any, any>;
+
+/** One slice of the store: what it can be told, how it changes, who works for it, and what is kept on the device. */
+export type SliceModule<State = any> = {
+  actions: Record<string, ActionCreator | AsyncAction>;
+  reducer: (state: State | undefined, action: AnyAction) => State;
+  sagas?: Worker;
+  initialState: State;
+  /** Without it nothing of the slice is found again at the next start. */
+  persist?: {
+    key: string;
+    whitelist?: readonly (keyof State & string)[];
+    blacklist?: readonly (keyof State & string)[];
+    /** Fields, dotted where they lie deeper, that live in the secure store instead of the plain one. */
+    secrets?: readonly string[];
+  };
+};
+
+export type ScreenLoader = () => Promise<{ default: ComponentType<any> }>;
+
+/** How a feature joins the app. Nothing else in the app changes when a feature arrives. */
+export type Feature = {
+  /** By store key. */
+  slices?: Record<string, SliceModule>;
+  /** Workers without a state of their own. */
+  workers?: Record<string, Worker>;
+  /** Endpoint groups, by their keys in `fenuApi`. */
+  api?: Record<string, object>;
+  /** Screens load when they are first opened. */
+  screens?: Partial<Record<RouteKey, ScreenLoader>>;
+};

@@ -1,0 +1,80 @@
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { Alert } from 'react-native';
+import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
+import { logError } from '@/analytics/errorLogger';
+import { sharedStrings } from '@/utils/copy';
+import { navigationIsReadyRef, navigationRef } from './navigationRefs';
+import type { RouteName } from './routes';
+import { toNestedRoute } from './tabPages';
+
+const RETRY_PAUSE = 1000;
+
+/** Tries once more after a pause when the navigator can't take commands yet; then the action is dropped. */
+function dispatchWithRetry(action: NavigationAction, extraLoggingInfo: string, numberOfRetries = 1) {
+  if (navigationIsReadyRef.current && navigationRef.current) {
+    navigationRef.current.dispatch(action);
+    return;
+  }
+  const message = ErrorMessage.DISPATCH_NAVIGATION;
+  logError(ErrorCodes.DISPATCH_NAVIGATION, message, new Error(message), {
+    numberOfRetries,
+    extraLoggingInfo,
+  });
+  if (numberOfRetries > 0) {
+    setTimeout(() => dispatchWithRetry(action, extraLoggingInfo, numberOfRetries - 1), RETRY_PAUSE);
+  }
+}
+
+/** Goes back to the route when it is open already, and takes its new parameters along. */
+export const navigatorNavigate = (routeName: RouteName, params: object = {}) =>
+  dispatchWithRetry(
+    CommonActions.navigate({ ...toNestedRoute(routeName, params), pop: true, merge: true }),
+    `navigate ${routeName}`,
+  );
+
+export const navigatorPush = (routeName: RouteName, params: object = {}) =>
+  dispatchWithRetry(StackActions.push(routeName, params), `push ${routeName}`);
+
+export const navigatorReplace = (routeName: RouteName, params: object = {}) =>
+  dispatchWithRetry(StackActions.replace(routeName, params), `replace ${routeName}`);
+
+export type NavigatorState = { index: number; routes: { name: RouteName; params?: object }[] };
+
+export const navigatorReset = (state: NavigatorState) =>
+  dispatchWithRetry(CommonActions.reset(state), 'reset stack');
+
+export const navigatorPop = (count?: number) => dispatchWithRetry(StackActions.pop(count), 'pop');
+
+export const navigatorPopToTop = () => dispatchWithRetry(StackActions.popToTop(), 'popToTop');
+
+export const navigatorGoBack = () => dispatchWithRetry(CommonActions.goBack(), 'go back');
+
+type OpenRoute = { key: string; name: string; params?: any };
+const openRoutes = (): OpenRoute[] =>
+  (navigationRef.current?.getRootState()?.routes as OpenRoute[] | undefined) ?? [];
+
+/** The route of the root stack that a test holds for, if one is open. */
+export const findOpenRoute = (matches: (route: OpenRoute) => boolean) => openRoutes().find(matches);
+
+/** Takes one route out of the root stack, wherever it lies, and leaves the others as they are. */
+export const navigatorRemove = (key: string) => {
+  const routes = openRoutes().filter(route => route.key !== key);
+  if (!routes.length || routes.length === openRoutes().length) return;
+  dispatchWithRetry(
+    CommonActions.reset({
+      ...navigationRef.current!.getRootState(),
+      routes,
+      index: routes.length - 1,
+    } as never),
+    'remove route',
+  );
+};
+
+/** Puts a route in the place of another one of the root stack, even when something lies over it. */
+export const navigatorReplaceByKey = (key: string, name: RouteName, params: object = {}) =>
+  dispatchWithRetry(
+    { ...StackActions.replace(name, params), source: key } as NavigationAction,
+    `replace ${name}`,
+  );
+
+export const onNoNetworkPress = () => Alert.alert(sharedStrings.NO_INTERNET_DISCOVER);

@@ -1,0 +1,41 @@
+import type { ActionPattern, Saga } from '@redux-saga/types';
+import * as effects from 'typed-redux-saga';
+import { reportFault } from './faults';
+import type { AnyAction } from './reducer';
+import type { RootState } from './rootState';
+
+type Handler<Action> = (action: Action) => any;
+type Creator<Action> = ((...args: any[]) => Action) & { toString(): string };
+type Pattern<Action> = string | Creator<Action> | (string | Creator<Action>)[];
+
+/** A worker whose failure ends only itself, and is reported. */
+export const guarded = <Args extends unknown[]>(worker: (...args: Args) => any) =>
+  function* (...args: Args): Generator<any, any, any> {
+    try {
+      return yield* effects.call(worker as Saga, ...(args as any[]));
+    } catch (error) {
+      reportFault(error);
+      return undefined;
+    }
+  };
+
+/** Handles every action of the pattern; runs may overlap, and one that fails leaves the listener in place. */
+export const takeEvery = <Action extends AnyAction>(pattern: Pattern<Action>, handler: Handler<Action>) =>
+  effects.takeEvery(pattern as ActionPattern, guarded(handler) as never);
+
+/** Handles the latest action of the pattern: a new one cancels a run that is still going. */
+export const takeLatest = <Action extends AnyAction>(pattern: Pattern<Action>, handler: Handler<Action>) =>
+  effects.takeLatest(pattern as ActionPattern, guarded(handler) as never);
+
+/** Reads the store through a selector. */
+export function* select<Result, Args extends unknown[]>(
+  selector: (state: RootState, ...args: Args) => Result,
+  ...args: Args
+): Generator<any, Result, any> {
+  return yield* effects.select((state: RootState) => selector(state, ...args));
+}
+
+/** Starts workers side by side; the failure of one leaves the others alone. */
+export function* startAll(workers: Saga[]) {
+  yield* effects.all(workers.map(worker => effects.spawn(guarded(worker))));
+}
