@@ -1,1 +1,341 @@
-export const x = 1;
+import { SyncStatus } from '@/config/syncStatus';
+import type { AccessibilitySettings } from '../accessibility';
+import type { DeepLink, InstallConversion } from '../attribution';
+import type { DeviceInfo } from '../deviceInfo';
+import type { HttpRequest, HttpResponse } from '../httpTransport';
+import type { Connection } from '../network';
+import type { PushMessage } from '../pushMessaging';
+import type { SessionRecorder } from '../sessionRecorder';
+import type { ShareOutcome } from '../shareSheet';
+import type { DownloadProgress } from '../updates';
+import { calls, facility, fail, forgetCalls, forgetFailures, mend, order } from './facility';
+import { dropListeners, listeners } from './listeners';
+import { seededNumbers, uuidFrom } from './seededNumbers';
+
+const nobodyAnswers = (request: HttpRequest): HttpResponse | Promise<HttpResponse> => {
+  throw new Error(`No backend answers ${request.method} ${request.url}: set device.answer`);
+};
+
+const newDevice = () => ({
+  /** Answers the app's requests, in place of a server. */
+  answer: nobodyAnswers,
+  /** What happens when the app restarts itself. */
+  onRestart: (): void | Promise<void> => {},
+
+  storage: new Map<string, string>(),
+  secureStorage: new Map<string, string>(),
+  clipboardText: '',
+
+  appState: 'active' as string | null,
+  connection: { type: 'wifi', isConnected: true, ipAddress: '10.0.0.2' } as Connection,
+  accessibility: {
+    isBoldTextEnabled: false,
+    isGrayscaleEnabled: false,
+    isInvertColorsEnabled: false,
+    isReduceMotionEnabled: false,
+    isReduceTransparencyEnabled: false,
+    isScreenReaderEnabled: false,
+  } as AccessibilitySettings,
+  trackingPermission: 'authorized',
+
+  pushToken: 'push-token',
+  pushPermission: true,
+  /** The user's answer when the app asks for the permission to send pushes. */
+  pushPermissionAnswer: true,
+  isHeadlessLaunch: false,
+  launchMessage: null as PushMessage | null,
+
+  shareOutcome: { shared: true } as ShareOutcome,
+  canReviewInApp: true,
+  canOpenStorePage: true,
+
+  runningPackage: null as { label: string } | null,
+  pendingUpdate: null as { isMandatory: boolean } | null,
+  updateStatuses: [
+    SyncStatus.CHECKING_FOR_UPDATE,
+    SyncStatus.DOWNLOADING_PACKAGE,
+    SyncStatus.INSTALLING_UPDATE,
+    SyncStatus.UPDATE_INSTALLED,
+  ] as SyncStatus[],
+  updateProgress: [{ totalBytes: 1000, receivedBytes: 1000 }] as DownloadProgress[],
+});
+
+const state = newDevice();
+
+const iPhone = (): DeviceInfo => ({
+  os: 'ios',
+  osVersion: '17.0.1',
+  uniqueId: 'device-1',
+  deviceId: 'iPhone15,2',
+  appName: 'Fenu',
+  buildNumber: '1',
+  model: 'iPhone 14 Pro',
+  brand: 'Apple',
+  isEmulator: async () => false,
+  userAgent: async () => 'Fenu/1.207.0 (iPhone; iOS 17.0.1)',
+  currencyCodes: () => ['USD'],
+});
+
+export const deviceInfo = iPhone();
+
+let startedAt = Date.now();
+let number = seededNumbers();
+
+const appStates = listeners<string>();
+const connections = listeners<boolean>();
+const deepLinks = listeners<DeepLink>();
+const conversions = listeners<InstallConversion>();
+const messages = listeners<PushMessage>();
+const openedMessages = listeners<PushMessage>();
+const tokens = listeners<string>();
+const pictures = listeners<void>();
+
+/** Links that came before anybody listened. */
+let waitingLinks: DeepLink[] = [];
+
+export const randomness = facility(
+  'randomness',
+  { number: () => number(), uuid: () => uuidFrom(number) },
+  {},
+);
+
+const keptIn = (place: 'storage' | 'secureStorage') => ({
+  getItem: (key: string) => state[place].get(key) ?? null,
+  setItem: (key: string, value: string) => void state[place].set(key, value),
+  removeItem: (key: string) => void state[place].delete(key),
+});
+
+export const storage = facility('storage', {}, keptIn('storage'));
+export const secureStorage = facility('secureStorage', {}, keptIn('secureStorage'));
+
+export const httpTransport = facility(
+  'httpTransport',
+  {},
+  {
+    send: request => {
+      if (!state.connection.isConnected) throw new TypeError('Network request failed');
+      return state.answer(request);
+    },
+  },
+);
+
+export const cookies = facility('cookies', {}, { clearAll: () => {} });
+
+export const network = facility(
+  'network',
+  { subscribe: connections.add },
+  { current: () => ({ ...state.connection }) },
+);
+
+export const lifecycle = facility(
+  'lifecycle',
+  {
+    currentState: () => state.appState,
+    subscribe: appStates.add,
+    sinceStart: () => Date.now() - startedAt,
+    exit: () => {},
+  },
+  { restart: () => state.onRestart() },
+);
+
+export const splash = facility('splash', { keep: () => {} }, { hide: () => {} });
+
+export const statusBar = facility(
+  'statusBar',
+  { setStyle: () => {}, setBackgroundColor: () => {}, setHidden: () => {} },
+  {},
+);
+
+export const haptics = facility('haptics', { generate: () => {}, prepare: () => {} }, {});
+
+export const clipboard = facility(
+  'clipboard',
+  {},
+  {
+    write: text => {
+      state.clipboardText = text;
+    },
+    read: () => state.clipboardText,
+  },
+);
+
+export const screenshots = facility(
+  'screenshots',
+  { subscribe: onScreenshot => pictures.add(() => onScreenshot()) },
+  {},
+);
+
+export const shareSheet = facility('shareSheet', {}, { open: () => ({ ...state.shareOutcome }) });
+export const emailApps = facility('emailApps', {}, { openChooser: () => {} });
+
+export const storeReview = facility(
+  'storeReview',
+  {},
+  { requestInApp: () => state.canReviewInApp, openStorePage: () => state.canOpenStorePage },
+);
+
+export const accessibility = facility('accessibility', {}, { settings: () => ({ ...state.accessibility }) });
+export const trackingPermission = facility(
+  'trackingPermission',
+  {},
+  { request: () => state.trackingPermission },
+);
+
+export const pushMessaging = facility(
+  'pushMessaging',
+  { onMessage: messages.add, onOpened: openedMessages.add, onTokenRefresh: tokens.add },
+  {
+    token: () => state.pushToken,
+    hasPermission: () => state.pushPermission,
+    requestPermission: () => {
+      state.pushPermission = state.pushPermissionAnswer;
+      return state.pushPermission;
+    },
+    isHeadlessLaunch: () => state.isHeadlessLaunch,
+    launchMessage: () => state.launchMessage,
+  },
+);
+
+export const attribution = facility(
+  'attribution',
+  {
+    setLinkDomains: () => {},
+    setCustomerUserId: () => {},
+    onDeepLink: handle => {
+      const stop = deepLinks.add(handle);
+      for (const link of waitingLinks.splice(0)) handle(link);
+      return stop;
+    },
+    onInstallConversion: conversions.add,
+  },
+  { start: () => {}, installationId: () => 'attribution-1', logEvent: () => {} },
+);
+
+export const outsideAnalytics = facility(
+  'outsideAnalytics',
+  {},
+  {
+    logEvent: () => {},
+    logScreenView: () => {},
+    setUserId: () => {},
+    appInstanceId: () => 'analytics-1',
+  },
+);
+
+export const messagingEvents = facility(
+  'messagingEvents',
+  { start: () => {}, identify: () => {}, track: () => {} },
+  {},
+);
+
+export const crashReporter = facility(
+  'crashReporter',
+  { start: () => {}, notify: () => {}, leaveBreadcrumb: () => {}, setUser: () => {} },
+  {},
+);
+
+export const sessionRecorder: SessionRecorder = {
+  ...facility(
+    'sessionRecorder',
+    {
+      start: () => {},
+      setUser: () => {},
+      trackEvent: () => {},
+      enterScreen: () => {},
+      leaveScreen: () => {},
+    },
+    { dashboardSessionUrl: () => '', dashboardVisitorUrl: () => '' },
+  ),
+  SensitiveView: ({ children }) => children,
+};
+
+export const supportChat = facility(
+  'supportChat',
+  {},
+  {
+    present: () => {},
+    compose: () => {},
+    loginUnidentified: () => {},
+    loginIdentified: () => {},
+    setUserHash: () => {},
+    logout: () => {},
+  },
+);
+
+export const updates = facility(
+  'updates',
+  {},
+  {
+    runningPackage: () => state.runningPackage,
+    check: () => state.pendingUpdate,
+    sync: (_mode, onStatus, onProgress) => {
+      for (const status of state.updateStatuses) {
+        onStatus(status);
+        if (status === SyncStatus.DOWNLOADING_PACKAGE) state.updateProgress.forEach(onProgress);
+      }
+    },
+  },
+);
+
+/**
+ * The phone that a test holds. Its fields say how each facility answers, and may be set at any time; its
+ * functions are what happens to a phone; `calls` and `order` tell what the app asked of it.
+ */
+export const device = Object.assign(state, {
+  calls,
+  order,
+  fail,
+  mend,
+  forgetCalls,
+
+  /** A device as it comes out of the box. */
+  reset() {
+    Object.assign(state, newDevice());
+    Object.assign(deviceInfo, iPhone());
+    number = seededNumbers();
+    forgetCalls();
+    forgetFailures();
+    device.restart();
+  },
+
+  /** The app's process ends and starts again: what is stored stays, nobody listens any more. */
+  restart() {
+    dropListeners();
+    waitingLinks = [];
+    startedAt = Date.now();
+  },
+
+  /** Makes it another phone: `device.become({ os: 'android', osVersion: 34 })`. */
+  become: (facts: Partial<DeviceInfo>) => void Object.assign(deviceInfo, facts),
+
+  goOffline() {
+    state.connection = { type: 'none', isConnected: false };
+    connections.tell(false);
+  },
+
+  goOnline(type = 'wifi') {
+    state.connection = { type, isConnected: true, ipAddress: '10.0.0.2' };
+    connections.tell(true);
+  },
+
+  moveTo(appState: 'active' | 'inactive' | 'background') {
+    state.appState = appState;
+    appStates.tell(appState);
+  },
+
+  followDeepLink(link: DeepLink) {
+    if (deepLinks.areListening) deepLinks.tell(link);
+    else waitingLinks.push(link);
+  },
+
+  reportInstallConversion: conversions.tell,
+  receivePush: messages.tell,
+  openPush: openedMessages.tell,
+
+  refreshPushToken(token: string) {
+    state.pushToken = token;
+    tokens.tell(token);
+  },
+
+  takeScreenshot: () => pictures.tell(),
+});
