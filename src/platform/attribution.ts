@@ -6,6 +6,7 @@ export type Attribution = {
   setLinkDomains(domains: { own: string[]; toResolve: string[] }): void;
   start(settings: { devKey: string; appId: string; isDebug: boolean }): Promise<void>;
   installationId(): Promise<string>;
+  setCustomerUserId(id: string): void;
   onDeepLink(handle: (link: DeepLink) => void): () => void;
   onInstallConversion(handle: (conversion: InstallConversion) => void): () => void;
   logEvent(name: string, details: Record<string, unknown>): Promise<void>;

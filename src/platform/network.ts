@@ -2,7 +2,7 @@ export type Connection = { type: string; isConnected: boolean; ipAddress?: strin
 
 export type Network = {
   current(): Promise<Connection>;
-  /** Reports whether the device is connected, on each change; returns the way to stop. */
+  /** Reports whether the device is connected, soon after the call and on each change; returns the way to stop. */
   subscribe(onChange: (isConnected: boolean) => void): () => void;
 };
 

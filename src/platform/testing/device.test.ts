@@ -10,6 +10,7 @@ it('keeps what is stored over a restart, and drops who listened', async () => {
   await secureStorage.setItem('token', 't1');
 
   device.restart();
+  heard.length = 0;
   device.moveTo('background');
   device.goOffline();
 

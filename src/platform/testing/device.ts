@@ -123,7 +123,14 @@ export const cookies = facility('cookies', {}, { clearAll: () => {} });
 
 export const network = facility(
   'network',
-  { subscribe: connections.add },
+  {
+    subscribe: onChange => {
+      const stop = connections.add(onChange);
+      // Like on a phone, the first report comes by itself, if the app still listens by then.
+      Promise.resolve().then(() => connections.has(onChange) && onChange(state.connection.isConnected));
+      return stop;
+    },
+  },
   { current: () => ({ ...state.connection }) },
 );
 

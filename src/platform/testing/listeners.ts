@@ -13,6 +13,7 @@ export function listeners<T>() {
     tell(value: T) {
       for (const handler of [...handlers]) handler(value);
     },
+    has: (handler: (value: T) => void) => handlers.has(handler),
     get areListening() {
       return handlers.size > 0;
     },

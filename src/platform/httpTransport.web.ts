@@ -1,0 +1,36 @@
+import type { HttpResponse, HttpTransport } from './httpTransport';
+
+// A browser lets no script set "Cookie" or read "Set-Cookie": the server of the local backend knows these names.
+const COOKIE = 'X-Fenu-Cookie';
+const SET_COOKIE = 'x-fenu-set-cookie';
+
+const toSendable = (headers: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(headers).map(([name, value]) => [name.toLowerCase() === 'cookie' ? COOKIE : name, value]),
+  );
+
+const fromReceived = (received: Headers) => {
+  const headers: HttpResponse['headers'] = {};
+  received.forEach((value, name) => {
+    if (name === SET_COOKIE) headers['set-cookie'] = JSON.parse(value);
+    else headers[name] = value;
+  });
+  return headers;
+};
+
+export const httpTransport: HttpTransport = {
+  async send({ method, url, headers, body }) {
+    const response = await fetch(url, {
+      method: method.toUpperCase(),
+      headers: toSendable(headers),
+      body: method === 'get' ? undefined : body,
+      credentials: 'omit',
+    });
+    return {
+      status: response.status,
+      headers: fromReceived(response.headers),
+      body: await response.text(),
+      url: response.url,
+    };
+  },
+};
