@@ -20,7 +20,11 @@ export type SubscriptionData = { state?: string; [attribute: string]: unknown };
 
 declare module '@/state/rootState' {
   interface RootState {
-    subscription: { activeState: SubscriptionData | null };
+    subscription: {
+      activeState: SubscriptionData | null;
+      /** The subscription that still runs, or else the last one. */
+      state: SubscriptionData | null;
+    };
   }
 }
 
@@ -30,33 +34,44 @@ export const getActiveSubscriptionState = asyncAction<undefined, SubscriptionDat
   'GET_ACTIVE_SUBSCRIPTION_STATE_FAILURE',
 );
 
+export const getSubscriptionState = asyncAction<undefined, SubscriptionData>()(
+  'GET_SUBSCRIPTION_STATE_REQUEST',
+  'GET_SUBSCRIPTION_STATE_SUCCESS',
+  'GET_SUBSCRIPTION_STATE_FAILURE',
+);
+
+const toSubscription = (answer: any): SubscriptionData => deserializeJsonObject(answer, true);
+
 const subscriptionApi = {
-  getActive: () =>
-    endpoint(http.get<any>('api/v2/fenu_plus/subscriptions/active'), answer =>
-      deserializeJsonObject(answer, true),
-    ),
+  getActive: () => endpoint(http.get<any>('api/v2/fenu_plus/subscriptions/active'), toSubscription),
+  getState: () =>
+    endpoint(http.get<any>('api/v2/fenu_plus/subscriptions/unterminated_or_latest'), toSubscription),
 };
 
-const initialState = { activeState: null as SubscriptionData | null };
+const initialState: RootState['subscription'] = { activeState: null, state: null };
 
 const reducer = createReducer(initialState, on => {
   on.addCase(getActiveSubscriptionState.success, (state, { payload }) => ({
     ...state,
     activeState: payload,
   }));
+  on.addCase(getSubscriptionState.success, (state, { payload }) => ({ ...state, state: payload }));
+  on.addCase(getSubscriptionState.failure, state => ({ ...state, state: null }));
 });
 
 export const selectActiveSubscriptionState = (state: RootState) => state.subscription.activeState?.state;
+export const selectSubscriptionState = (state: RootState) => state.subscription.state?.state;
 
 export const subscriptionSlice = {
-  actions: { getActiveSubscriptionState },
+  actions: { getActiveSubscriptionState, getSubscriptionState },
   reducer,
   *sagas() {
     yield* takeEvery(
       getActiveSubscriptionState.request,
       settle(getActiveSubscriptionState, subscriptionApi.getActive),
     );
+    yield* takeEvery(getSubscriptionState.request, settle(getSubscriptionState, subscriptionApi.getState));
   },
   initialState,
-  persist: { key: 'Subscription', whitelist: ['activeState'] },
+  persist: { key: 'Subscription', whitelist: ['activeState', 'state'] },
 } satisfies SliceModule;

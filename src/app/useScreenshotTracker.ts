@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { AppStateEventTypes } from '@/config/enumerations';
+import { selectNewestReply } from '@/features/chat/chatSlice';
+import { navigationRef } from '@/navigation/navigationRefs';
+import { Routes } from '@/navigation/routes';
+import { screenshots } from '@/platform/screenshots';
+import { selectAppState } from '@/state/shared/selectors';
+import { getState } from '@/state/store';
+
+/** Logs where users take screenshots, and in the chat of which reply. */
+export function useScreenshotTracker() {
+  useEffect(() => screenshots.subscribe(logScreenshot), []);
+}
+
+function logScreenshot() {
+  const state = getState();
+  if (selectAppState(state) !== AppStateEventTypes.ACTIVE) return;
+  const page = navigationRef.current?.getCurrentRoute()?.name;
+  logEventDeprecated(AnalyticEvents.SCREENSHOT_TAKEN, {
+    page,
+    ...(page === Routes.ChatScreen && { bot_response_uuid: selectNewestReply(state)?.uuid }),
+  });
+}

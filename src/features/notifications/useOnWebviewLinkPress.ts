@@ -1,0 +1,15 @@
+import { onNoNetworkPress } from '@/navigation/navigationService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectNetworkConnected } from '@/state/shared/selectors';
+import { openWebviewURL } from './webview';
+
+/** Gives press handlers that open a page inside the app, or say that there is no connection. */
+export function useOnWebviewLinkPress() {
+  const dispatch = useAppDispatch();
+  const isConnected = useAppSelector(selectNetworkConnected);
+
+  return (url: string, title?: string) => () => {
+    if (isConnected) dispatch(openWebviewURL({ url, title, transitionDirection: 'horizontal' }));
+    else onNoNetworkPress();
+  };
+}
