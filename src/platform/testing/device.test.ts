@@ -20,11 +20,14 @@ it('keeps what is stored over a restart, and drops who listened', async () => {
   expect(await storage.getItem('token')).toBeNull();
 });
 
-it('keeps a deep link until the app listens, and hands it over once', () => {
+it('keeps a deep link until the app listens, and hands it over once', async () => {
   const links: unknown[] = [];
   device.followDeepLink({ deep_link_value: 'login' });
   attribution.onDeepLink(link => links.push(link));
-  attribution.onDeepLink(link => links.push(link));
+  expect(links).toEqual([]);
+  await attribution.start({ devKey: '', appId: '', isDebug: true });
+  attribution.onDeepLink(() => {});
+  await Promise.resolve();
   expect(links).toEqual([{ deep_link_value: 'login' }]);
 });
 

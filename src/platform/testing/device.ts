@@ -210,7 +210,8 @@ export const attribution = facility(
     setCustomerUserId: () => {},
     onDeepLink: handle => {
       const stop = deepLinks.add(handle);
-      for (const link of waitingLinks.splice(0)) handle(link);
+      // Who subscribes is not yet ready to hear of anything.
+      Promise.resolve().then(() => waitingLinks.splice(0).forEach(deepLinks.tell));
       return stop;
     },
     onInstallConversion: conversions.add,

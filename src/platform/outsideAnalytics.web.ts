@@ -1,0 +1,9 @@
+import type { OutsideAnalytics } from './outsideAnalytics';
+
+/** The service counts phones only. */
+export const outsideAnalytics: OutsideAnalytics = {
+  logEvent: async () => {},
+  logScreenView: async () => {},
+  setUserId: async () => {},
+  appInstanceId: async () => null,
+};
