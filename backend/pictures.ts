@@ -7,6 +7,11 @@ import { merchants } from './money/merchants';
 export const pictureUrl = (call: Pick<Call, 'headers'>, path: string) =>
   `http://${call.headers.host ?? 'localhost'}/${path}`;
 
+/** A purchase shows the shop's logo, and without a shop its category. */
+export const iconOf = (call: Pick<Call, 'headers'>, { merchant, category }: Purchase) =>
+  pictureUrl(call, merchant ? `pictures/merchant-${merchant.key}.svg` : `category_icons/${category.id}.svg`);
+type Purchase = { merchant?: { key: string }; category: { id: string } };
+
 /** Large pictures for the chat: an emoji, and the two colours behind it. */
 const scenes = {
   welcome: ['🦊', '#341cff', '#ca8bfc'],
@@ -14,7 +19,6 @@ const scenes = {
   broke: ['🪰', '#21248d', '#8a9efb'],
   savings: ['🐷', '#ff7a84', '#ffd1d5'],
   roast: ['🔥', '#7a0019', '#ff7a00'],
-  coffee: ['☕️', '#6b4226', '#e7c9a5'],
 } as const;
 export type Scene = keyof typeof scenes;
 
@@ -22,10 +26,10 @@ const text = (content: string, y: number, size: number) =>
   `<text x="50%" y="${y}" font-family="sans-serif" font-weight="700" font-size="${size}" text-anchor="middle" fill="#fff">${content}</text>`;
 
 const badge = (content: string, color: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><circle cx="32" cy="32" r="32" fill="${color}"/>${text(content, 42, 28)}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64" viewBox="0 0 64 64"><circle cx="32" cy="32" r="32" fill="${color}"/>${text(content, 42, 28)}</svg>`;
 
 const scene = ([emoji, from, to]: readonly [string, string, string]) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 300"><defs><linearGradient id="sky" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="400" height="300" fill="url(#sky)"/>${text(emoji, 195, 130)}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="300" viewBox="0 0 400 300"><defs><linearGradient id="sky" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="400" height="300" fill="url(#sky)"/>${text(emoji, 195, 130)}</svg>`;
 
 const drawings = new Map<string, string>([
   ...Object.entries(merchants).map(

@@ -3,13 +3,11 @@ import { document, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
 import type { Category } from './money/categories';
 import { type Money, moneyOf, type Transaction } from './money/money';
-import { pictureUrl } from './pictures';
-
-const iconOf = (call: Call, { id }: Category) => pictureUrl(call, `category_icons/${id}.svg`);
+import { iconOf, pictureUrl } from './pictures';
 
 const categoryResource = (call: Call, { changes }: Money, category: Category) =>
   resource(category.type, category.id, {
-    icon: iconOf(call, category),
+    icon: pictureUrl(call, `category_icons/${category.id}.svg`),
     name: category.name,
     direction: category.direction,
     emoji: category.emoji,
@@ -23,7 +21,7 @@ export const transactionsDocument = (call: Call, money: Money, list: Transaction
 
 export function transactionResource(call: Call, money: Money, transaction: Transaction) {
   const { merchant, category, cents, day } = transaction;
-  const icon = merchant ? pictureUrl(call, `pictures/merchant-${merchant.key}.svg`) : iconOf(call, category);
+  const icon = iconOf(call, transaction);
   return resource(
     'transaction',
     transaction.id,

@@ -1,9 +1,10 @@
 import { differenceInCalendarDays, format, parseISO } from 'date-fns';
 import { loginAttributes } from '../accounts';
 import { sum } from '../money/amounts';
+import { categories } from '../money/categories';
 import { isExcluded, type Regular } from '../money/money';
 import type { Period } from './periods';
-import { ask, goTo, HOST, plural, type Reply, say, type Talk } from './replies';
+import { ask, goTo, HERE, plural, type Reply, say, scene, type Talk } from './replies';
 import { dayName } from './spending';
 import type { Subject } from './subjects';
 
@@ -37,9 +38,7 @@ export function balance(talk: Talk): Reply[] {
       text: lines.join('\n'),
       json_payload: {
         class: 'FenuBot::Messages::ChatMessages::ViewAccount',
-        logins: money.logins.map(login =>
-          loginAttributes(login, money, { headers: { host: HOST } }, talk.now),
-        ),
+        logins: money.logins.map(login => loginAttributes(login, money, HERE, talk.now)),
         meta: {
           account_balance: money.totalCents / 100,
           formatted_account_balance: cash(money.totalCents),
@@ -142,11 +141,14 @@ export function afford(talk: Talk, price?: number): Reply[] {
 export function bills(talk: Talk, subject?: Subject): Reply[] {
   const { money, cash, now } = talk;
   const known = money.bills.filter(({ state, payments }) => state !== 'rejected' && payments.length > 0);
-  const asked = subject && known.filter(({ payments }) => payments.some(subject.includes));
+  const isAny = !subject || subject.filter?.categoryId === categories.bills.id;
+  const asked = !isAny && known.filter(({ payments }) => payments.some(subject.includes));
   if (known.length === 0) return noAccounts(talk);
-  if (asked?.length === 1) return oneBill(talk, asked[0]!);
+  if (asked && asked.length === 1) return oneBill(talk, asked[0]!);
 
-  const list = (asked?.length ? asked : known).filter(({ nextDay }) => daysUntil(nextDay, now) <= 31);
+  const list = (asked && asked.length > 0 ? asked : known).filter(
+    ({ nextDay }) => daysUntil(nextDay, now) <= 31,
+  );
   const lines = list
     .slice(0, 7)
     .map(({ name, cents, nextDay }) => `${dayName(nextDay)}: ${name}, ${cash(cents)}`);
@@ -231,9 +233,25 @@ export function savings(talk: Talk): Reply[] {
   const news = grown > 0 ? ` ${cash(grown)} of it arrived in the last month. Future you says thanks 🐷` : '';
   return [
     {
+      ...(grown > 0 && { photo_url: scene('savings'), descriptive_text: 'A pig on a pink background' }),
       text: `${cash(sum(pots))} in ${pots.map(({ name }) => name).join(' and ')}.${news}`,
       buttons: [button],
       quick_replies: [ask('My balance'), ask('What’s left?', 'left until payday')],
+    },
+  ];
+}
+
+export function repayment({ money }: Talk): Reply[] {
+  const quick_replies = [ask('What’s left until payday?', 'left until payday'), ask('Talk to a human')];
+  const button = { text: 'My advance', type: 'misc', action: { path: 'goto_salary_advance_tab' } } as const;
+  if (money.person.advance !== 'repaymentFailed') {
+    return [{ text: 'You owe me nothing. We’re good. 🤝', quick_replies }];
+  }
+  return [
+    {
+      text: 'Your advance repayment didn’t go through: the bank said no. It happens, and it’s quickly fixed.',
+      buttons: [button],
+      quick_replies,
     },
   ];
 }

@@ -3,7 +3,7 @@ import { quiz, rateMe, skipQuiz, swipeBills, swipeSpends } from './games';
 import { findPeriod, type Period } from './periods';
 import { ask, type Reply, type Talk } from './replies';
 import { endRoast, remark, roast } from './roast';
-import { lost, menu, smallTalk } from './smallTalk';
+import { lost, menu, smallTalk, upset } from './smallTalk';
 import { startFlow } from './startedFlows';
 import { findSubject, plain } from './subjects';
 import { type About, topicOf, topics } from './topics';
@@ -13,6 +13,9 @@ export type Said = { text: string; postback?: string };
 const isFollowUp = /^(and|what about|how about|or|same for|and for)\b/;
 
 function answer(text: string, talk: Talk): Reply[] {
+  const comfort = upset.test(text) && smallTalk(text, talk);
+  if (comfort) return comfort;
+
   const { money, memory, now } = talk;
   const lastPayday = money.incomes
     .flatMap(({ payments }) => payments[0]?.day ?? [])

@@ -3,6 +3,7 @@ import type { Backend } from '../backend';
 import { formatMoney } from '../money/amounts';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
+import { repayment } from './accounts';
 import { converse, dressed, type Said } from './assistant';
 import { greet, welcome } from './greetings';
 import type { Memory, Reply, Talk } from './replies';
@@ -74,6 +75,7 @@ export function conversation(backend: Backend, userId: string) {
       });
     });
     tell(greet, subMinutes(now, 4));
+    if (person.advance === 'repaymentFailed') tell(repayment, subMinutes(now, 2));
   }
   if (isNew) recallPastDays();
 

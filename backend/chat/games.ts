@@ -1,6 +1,7 @@
 import { sum } from '../money/amounts';
+import { iconOf } from '../pictures';
 import { findPeriod } from './periods';
-import { ask, picture, type Reply, say, type Talk } from './replies';
+import { ask, HERE, picture, type Reply, say, type Talk } from './replies';
 import { spent } from './spending';
 
 /** A deck of recent transactions that the user judges by swiping. */
@@ -33,9 +34,7 @@ export function swipeSpends(talk: Talk): Reply[] {
           id,
           description,
           formatted_amount: cash(-cents),
-          icon: picture(
-            merchant ? `pictures/merchant-${merchant.key}.svg` : `category_icons/${category.id}.svg`,
-          ),
+          icon: iconOf(HERE, { merchant, category }),
         })),
       },
     },

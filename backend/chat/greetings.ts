@@ -36,6 +36,18 @@ export function greet(talk: Talk): Reply[] {
     ];
   }
 
+  const left = money.accounts[0]?.cents ?? 0;
+  if (left > 0 && left < 1_000 && now.getDate() % 2 === 0) {
+    return [
+      {
+        photo_url: scene('broke'),
+        descriptive_text: 'A lonely fly on a dark blue background',
+        text: `${hello(now)}, ${name}. ${cash(left)} left, and a fly. The fly’s free.`,
+      },
+      { text: 'Want to know how long it has to last?', quick_replies },
+    ];
+  }
+
   const yesterday = spent(talk, findPeriod('yesterday', now).period!);
   const main = groupBy(yesterday, ({ description }) => description).sort((a, b) => sum(a) - sum(b))[0]?.[0];
   const total = cash(-sum(yesterday));
@@ -52,7 +64,7 @@ export function greet(talk: Talk): Reply[] {
       ? `Heads-up: ${next.name} takes ${cash(next.cents)} ${days === 1 ? 'tomorrow' : `on ${format(addDays(now, days), 'EEEE')}`}.`
       : pick([
           'No bills in sight for a few days. Breathe.',
-          'Nothing due in the next days. Your money may nap.',
+          'Nothing due in the next few days. Your money may nap.',
         ]);
   return [{ text: `${hello(now)}, ${name}! ${news}` }, { text: reminder, quick_replies }];
 }

@@ -8,6 +8,7 @@ import {
   isAfter,
   parseISO,
   previousDay,
+  setDate,
   setMonth,
   startOfMonth,
   startOfWeek,
@@ -73,6 +74,14 @@ const rules: Rule[] = [
   [/\b(?:last|past) year\b/, (_, now) => days('in the last year', addDays(subYears(now, 1), 1), now)],
   [/\b(?:this|the) year\b/, (_, now) => days('this year', startOfYear(now), now)],
   [
+    new RegExp(`\\b(?:on )?(?:the )?(\\d{1,2})(?:st|nd|rd|th)? (?:of )?(${monthNames.join('|')})\\b`),
+    ([, day, name = ''], now) => oneDay(Number(day), name, now),
+  ],
+  [
+    new RegExp(`\\b(?:on )?(${monthNames.join('|')}) (?:the )?(\\d{1,2})(?:st|nd|rd|th)?\\b`),
+    ([, name = '', day], now) => oneDay(Number(day), name, now),
+  ],
+  [
     // "may" and "march" are words too: they need an "in" or a "since" before them.
     new RegExp(
       `\\b(?:(in|for|during|since) (${monthNames.join('|')})|(${monthNames.filter(isOnlyAMonth).join('|')}))\\b`,
@@ -96,6 +105,12 @@ const rules: Rule[] = [
     },
   ],
 ];
+
+function oneDay(day: number, name: string, now: Date): Period {
+  const date = setDate(setMonth(startOfMonth(now), monthNames.indexOf(name)), day);
+  const latest = isAfter(date, now) ? subYears(date, 1) : date;
+  return days(`on ${format(latest, 'd MMMM')}`, latest, latest);
+}
 
 function isOnlyAMonth(name: string) {
   return name !== 'may' && name !== 'march';

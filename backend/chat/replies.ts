@@ -74,7 +74,8 @@ export const goTo = (text: string, app_route: string, route_params?: object): Bu
 
 /** Stands for the host in stored messages: it is filled in when they are sent. */
 export const HOST = 'pictures.fenu.invalid';
-export const picture = (path: string) => pictureUrl({ headers: { host: HOST } }, path);
+export const HERE = { headers: { host: HOST } };
+export const picture = (path: string) => pictureUrl(HERE, path);
 export const scene = (name: Scene) => picture(`pictures/scene-${name}.svg`);
 
 export const plural = (count: number, one: string, many = `${one}s`) =>

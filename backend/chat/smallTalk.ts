@@ -14,6 +14,10 @@ export const menu = (text: string): Reply => ({
   ],
 });
 
+/** Whoever feels like this gets no figures first. */
+export const upset =
+  /\b(stress(ed|ing)?|worr(ied|ying)|anxious|scared|panicking|depressed|struggling|sad|crying|in debt)\b/;
+
 /** Everything that needs no figures: the first pattern that fits answers. Texts arrive in plain lower case. */
 const lines: [RegExp, (talk: Talk) => Reply | Reply[]][] = [
   [
@@ -68,7 +72,7 @@ const lines: [RegExp, (talk: Talk) => Reply | Reply[]][] = [
     }),
   ],
   [
-    /\b(stressed|worried|anxious|scared|panicking|depressed|struggling|sad|crying|in debt)\b/,
+    upset,
     ({ name }) => [
       {
         text: `That sounds heavy, ${name}. Money worries are horrible, and very common. You’re not bad at this.`,

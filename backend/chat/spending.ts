@@ -1,8 +1,9 @@
 import { differenceInCalendarDays, format, parseISO } from 'date-fns';
 import { groupBy, sum } from '../money/amounts';
 import { isExcluded, type Transaction } from '../money/money';
+import { iconOf } from '../pictures';
 import { before, type Period } from './periods';
-import { ask, type Card, picture, plural, type QuickReply, type Reply, type Talk } from './replies';
+import { ask, type Card, HERE, picture, plural, type QuickReply, type Reply, type Talk } from './replies';
 import type { Subject } from './subjects';
 
 /** What went out in a period, newest first. What the user excluded counts nowhere. */
@@ -38,10 +39,13 @@ export function spending(talk: Talk, period: Period, subject?: Subject): Reply[]
 
   const total = -sum(list);
   const often = !subject ? '' : list.length === 1 ? ', in one go' : `, over ${list.length} payments`;
+  const isYoung = period.name === 'this month' && talk.now.getDate() < 3;
   const first = `${cash(total)}${on} ${period.name}${often}.`;
   if (!subject) {
     return [
-      { text: `${first}${billsShare(talk, list, total)}${stillPending}` },
+      {
+        text: `${first}${billsShare(talk, list, total)}${stillPending}${isYoung ? ' The month’s barely out of bed, though.' : ''}`,
+      },
       breakdown(talk, period, list),
     ];
   }
@@ -114,9 +118,7 @@ function placesCarousel(talk: Talk, period: Period, places: Transaction[][]): Re
       return {
         title: description,
         subtitle: `${talk.cash(-sum(group))} · ${plural(group.length, 'payment')}`,
-        photo_url: picture(
-          merchant ? `pictures/merchant-${merchant.key}.svg` : `category_icons/${category.id}.svg`,
-        ),
+        photo_url: iconOf(HERE, { merchant, category }),
         buttons: [{ text: 'Take a look', type: 'misc', action: { path: 'transactions/merchants', params } }],
       };
     }),
@@ -127,9 +129,7 @@ export const rows = (talk: Talk, list: Transaction[]): Card[] =>
   list.map(({ description, merchant, category, cents, day }) => ({
     title: description,
     subtitle: `${talk.cash(cents)} · ${dayName(day)}`,
-    photo_url: picture(
-      merchant ? `pictures/merchant-${merchant.key}.svg` : `category_icons/${category.id}.svg`,
-    ),
+    photo_url: iconOf(HERE, { merchant, category }),
   }));
 
 export function biggest(talk: Talk, period: Period, subject?: Subject): Reply[] {

@@ -1,5 +1,5 @@
 import { type Category, categories as defaults } from '../money/categories';
-import type { Money, Transaction } from '../money/money';
+import type { Money, Place, Transaction } from '../money/money';
 
 /** What a question is about: a kind of spending, a shop, a category. */
 export type Subject = {
@@ -97,7 +97,7 @@ function find(text: string, { categories, transactions, pending }: Money): Subje
 /** "The Velvet Otter" and "Slice Please Pizza" go by two words. */
 const shortName = (name: string) => plain(name).replace(/^the /, '').split(' ').slice(0, 2).join(' ');
 
-const ofPlace = ({ id, name }: NonNullable<Transaction['merchant']>): Subject => ({
+const ofPlace = ({ id, name }: Place): Subject => ({
   name,
   includes: ({ merchant }) => merchant?.id === id,
   filter: { merchantId: id },

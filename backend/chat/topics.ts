@@ -1,4 +1,4 @@
-import { afford, balance, bills, income, left, savings } from './accounts';
+import { afford, balance, bills, income, left, repayment, savings } from './accounts';
 import { advice, average, checkCategory, comparison } from './habits';
 import { type Period, thisMonth } from './periods';
 import type { Reply, Talk } from './replies';
@@ -23,12 +23,14 @@ export const topics: Record<string, Topic> = {
     asked: [/\bcan i (afford|buy|get|treat)\b/, /\bcan i spend\b.*\d/],
     answer: (talk, { text }) => afford(talk, amountIn(text)),
   },
+  repayment: { asked: [/\brepay(ment|ing)?\b/], answer: repayment },
   left: {
     asked: [
       /\b(left|safe) (to spend|until|till?|before|over)\b/,
       /\b(is|whats|have|money|got) left\b|^left$/,
       /\b(until|till?|before) (payday|i get paid)\b/,
       /\bcan i (still )?spend\b/,
+      /\b(am i|how am i) (ok|okay|fine|good|doing)\b/,
     ],
     answer: left,
   },
@@ -83,7 +85,7 @@ export const topics: Record<string, Topic> = {
   },
   balance: {
     asked: [
-      /\b(balances?|broke|rich|poor|skint|overdrawn)\b/,
+      /\b(balances?|broke|rich|poor|skint|overdrawn|credit card)\b/,
       /\bin (my|the) accounts?\b|^(show )?(my )?accounts?$/,
       /\bhow much (money |cash )?(do i have|have i got|is in)\b|\bmy money$/,
     ],

@@ -2,7 +2,7 @@ import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
 import { type Person, people } from '../people';
 import { sum } from './amounts';
-import { type Category, type CategoryKey, categories } from './categories';
+import { type Category, categories } from './categories';
 import { knownDayOf, type Movement, movementsUntil } from './history';
 import { type AccountPlan, type Bank, lives, type Recurring } from './lives';
 import { type Merchant, type MerchantKey, merchants } from './merchants';
@@ -17,10 +17,12 @@ export type Account = AccountPlan & {
 };
 export type Login = Bank & { id: string; accounts: Account[] };
 
+export type Place = Merchant & { id: string; key: MerchantKey };
+
 export type Transaction = Omit<Movement, 'category' | 'account' | 'merchant'> & {
   accountId: string;
   category: Category;
-  merchant?: Merchant & { id: string; key: MerchantKey };
+  merchant?: Place;
   billId?: string;
   incomeId?: string;
   /** The last day on which anything about it changed. */
@@ -35,7 +37,7 @@ export type Regular = {
   cents: number;
   schedule: Schedule;
   nextDay: string;
-  merchant: NonNullable<Transaction['merchant']>;
+  merchant: Place;
   payments: Transaction[];
   state: 'confirmed' | 'candidate' | 'rejected';
 };
@@ -99,20 +101,25 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   const confirmed = new Set(regulars.filter(each => stateOf(each) === 'confirmed').map(({ key }) => key));
 
   function toTransaction(movement: Movement): Transaction {
-    const { category, account, merchant, ...rest } = movement;
-    const choice =
-      changes.categoryOfTransaction[movement.id] ?? changes.categoryOfDescription[movement.description];
-    const recurring =
-      movement.recurring ?? changes.addedBills.find(bill => bill.merchant === movement.merchant)?.key;
-    const regularId = recurring && confirmed.has(recurring) && accountId(recurring);
+    const { id, day, hour, settledOn, cents, description, merchant } = movement;
+    const choice = changes.categoryOfTransaction[id] ?? changes.categoryOfDescription[description];
+    const recurring = movement.recurring ?? changes.addedBills.find(bill => bill.merchant === merchant)?.key;
+    const regularId = recurring && confirmed.has(recurring) ? accountId(recurring) : undefined;
+    // Written out field by field: a year holds a thousand of them, and copying with "..." takes ten times as long.
     return {
-      ...rest,
+      id,
+      day,
+      hour,
+      settledOn,
+      cents,
+      description,
       recurring,
-      accountId: accountId(account),
-      category: (choice && categoryById.get(choice.categoryId)) ?? categories[category as CategoryKey],
-      merchant: merchant && { ...merchants[merchant], id: merchantId(merchant), key: merchant },
-      updatedOn: choice && choice.on > movement.settledOn ? choice.on : movement.settledOn,
-      ...(regularId && (movement.cents < 0 ? { billId: regularId } : { incomeId: regularId })),
+      accountId: accountId(movement.account),
+      category: (choice && categoryById.get(choice.categoryId)) ?? categories[movement.category],
+      merchant: merchant && places[merchant],
+      updatedOn: choice && choice.on > settledOn ? choice.on : settledOn,
+      billId: cents < 0 ? regularId : undefined,
+      incomeId: cents > 0 ? regularId : undefined,
     };
   }
 
@@ -163,7 +170,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       cents: changed.cents ?? Math.abs(payments[0]?.cents ?? each.cents[0]),
       schedule,
       nextDay: chosen && chosen > today ? chosen : nextDue(schedule, known, now),
-      merchant: { ...merchants[each.merchant], id: merchantId(each.merchant), key: each.merchant },
+      merchant: places[each.merchant],
       payments,
       state: stateOf(each),
     };
@@ -215,7 +222,9 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   };
 }
 
-const merchantId = (key: MerchantKey) => `merchant-${key}`;
+const places = Object.fromEntries(
+  Object.entries(merchants).map(([key, merchant]) => [key, { ...merchant, id: `merchant-${key}`, key }]),
+) as Record<MerchantKey, Place>;
 
 export const isExcluded = ({ category }: Transaction) => category.id === categories.excluded.id;
 
