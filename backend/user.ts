@@ -1,6 +1,7 @@
 import { differenceInYears, parseISO } from 'date-fns';
 import { type BackendModule, open, refuse } from './backend';
 import { document, resource } from './jsonApi';
+import { toDay } from './money/schedule';
 import { type Person, people } from './people';
 
 function userDocument(person: Person) {
@@ -32,12 +33,15 @@ function userDocument(person: Person) {
   );
 }
 
+/** Some forms send a day as "2001-01-21", others as "Sun Jan 21 2001". */
+const toDate = (text: string) => (/^\d{4}-/.test(text) ? parseISO(text) : new Date(text));
+
 /** What is wrong with a value, by the name of its field. */
 const faults: Record<string, (value: string, now: Date) => string | false> = {
   email: value => !/^\S+@\S+\.\S+$/.test(value) && 'That doesn’t look like an email address',
   phone_number: value => value.replace(/\D/g, '').length < 10 && 'That phone number is too short',
   date_of_birth: (value, now) =>
-    !(differenceInYears(now, parseISO(value)) >= 18) && 'You must be 18 or over to use Fenu',
+    !(differenceInYears(now, toDate(value)) >= 18) && 'You must be 18 or over to use Fenu',
   ssn: value => !/^\d{9}$/.test(value) && 'An SSN has nine digits',
 };
 
@@ -63,7 +67,7 @@ export const user: BackendModule = backend => {
         chosenName: sent.chosen_name ?? person.chosenName,
         firstName: sent.first_name ?? person.firstName,
         lastName: sent.last_name ?? person.lastName,
-        dateOfBirth: sent.date_of_birth ?? person.dateOfBirth,
+        dateOfBirth: sent.date_of_birth ? toDay(toDate(sent.date_of_birth)) : person.dateOfBirth,
         email: sent.email ?? person.email,
         phone: sent.phone_number ?? person.phone,
         ssn: sent.ssn ?? person.ssn,

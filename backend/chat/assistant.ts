@@ -98,9 +98,9 @@ const actions: Record<string, Action> = {
   ],
   USER_CATEGORY_ANNOTATION_DRAWER_ANNOTATION: ({ money, pick }, parameters) => {
     const category = money.categories.find(({ id }) => id === parameters.new_category_id);
-    const id = parameters.transaction_uuid;
-    if (!category || !id) return undefined;
-    money.changes.categoryOfTransaction[id] = { categoryId: category.id, on: money.today };
+    const transaction = money.transactions.find(({ id }) => id === parameters.transaction_uuid);
+    if (!category || !transaction) return undefined;
+    money.changes.categoryOfTransaction[transaction.id] = { categoryId: category.id, on: money.today };
     return [{ text: `${category.name} it is. ${pick(['I stand corrected.', 'I’ll pretend I knew that.'])}` }];
   },
 };
@@ -114,11 +114,11 @@ export function parsePostback(postback: string) {
 function respond(said: Said, talk: Talk): Reply[] {
   const { memory } = talk;
   const text = plain(said.text);
-  if (/\bzorbin\b|\b(play|swipe|game)\b/.test(text)) return swipeSpends(talk);
+  if (/\b(zorbin|swipe)\b|^(lets )?play\b/.test(text)) return swipeSpends(talk);
   if (/\broast\b/.test(text) || (memory.theme === 'roast' && /^(again|more|another)\b/.test(text)))
     return roast(talk);
   if (memory.theme === 'roast' && /\b(stop|enough|be nice|ouch|mercy)\b/.test(text)) return endRoast(talk);
-  if (/\brate\b/.test(text)) return [rateMe];
+  if (/^rate\b|\brate (you|this)\b/.test(text)) return [rateMe];
   if (memory.quizStep !== undefined && text === 'no') return quiz(talk, memory.quizStep + 1);
   return answer(text, talk);
 }
@@ -130,7 +130,6 @@ export function converse(said: Said, talk: Talk): Reply[] {
   const { name, parameters } = parsePostback(said.postback ?? '');
   const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
   const replies = action?.(talk, parameters, said) ?? respond(said, talk);
-
   return dressed(replies, talk);
 }
 

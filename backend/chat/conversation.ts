@@ -62,9 +62,8 @@ export function conversation(backend: Backend, userId: string) {
   function recallPastDays() {
     const now = backend.now();
     const { person } = moneyOf(backend, userId);
-    const joined = new Date(person.createdAt);
-    if (joined > subDays(now, pastDays.length) || !person.bank) {
-      tell(welcome, joined);
+    if (!person.name || !person.bank) {
+      tell(welcome, new Date(person.createdAt));
       return;
     }
     pastDays.forEach((questions, i) => {
@@ -83,11 +82,13 @@ export function conversation(backend: Backend, userId: string) {
     memory,
     hear,
     tell,
-    /** Greets on the first visit of a day. */
+    /** Greets on the first visit of a day, whatever mood yesterday ended in. */
     visit() {
       const last = messages.at(-1);
       const now = backend.now();
-      if (!last || toDay(new Date(last.created_at)) < toDay(now)) tell(greet, now);
+      if (last && toDay(new Date(last.created_at)) >= toDay(now)) return;
+      memory.theme = undefined;
+      tell(greet, now);
     },
     /** The nearest messages before or after a moment, both authors counted; without a moment, the newest. */
     page(direction: string, size: number, reference?: string): Message[] {

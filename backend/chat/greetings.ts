@@ -17,6 +17,16 @@ export function greet(talk: Talk): Reply[] {
     say('Roast me 🔥', 'ROAST'),
   ];
 
+  if (money.accounts.length === 0) {
+    return [
+      {
+        text: `${hello(now)}, ${name}! Still no bank to read. I’ve been staring at the wall.`,
+        buttons: [goTo('Connect my bank', 'BankConnect')],
+        quick_replies: [ask('Is it safe?'), ask('What can you do?')],
+      },
+    ];
+  }
+
   const pay = money.transactions.filter(
     each => each.day === money.today && each.cents > 0 && !isExcluded(each),
   );

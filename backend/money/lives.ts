@@ -247,7 +247,7 @@ export const lives: Record<Life, LifePlan> = {
       { key: 'card', bank: 'zephyr', name: 'Zephyr Rewards', nature: 'credit card', openingCents: -118_000 },
     ],
     pay: [
-      { key: 'pay', merchant: 'warehouse', cents: [50_500, 54_800], schedule: 'weekly' },
+      { key: 'pay', merchant: 'warehouse', cents: [50_500, 54_800], schedule: 'weekly', unconfirmed: true },
       {
         key: 'gig',
         merchant: 'parcelPals',
