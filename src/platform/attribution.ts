@@ -3,7 +3,11 @@ export type InstallConversion = { is_first_launch?: boolean | string; [parameter
 
 /** Tells which advert led to this installation, and opens the links that lead into the app. */
 export type Attribution = {
-  setLinkDomains(domains: { own: string[]; toResolve: string[] }): void;
+  /** `own` are the domains of the app's links; links to `toResolve` wrap one, like those in e-mails. */
+  setLinkDomains(
+    domains: { own: string[]; toResolve: string[] },
+    onFailure?: (which: 'own' | 'toResolve', error: unknown) => void,
+  ): void;
   start(settings: { devKey: string; appId: string; isDebug: boolean }): Promise<void>;
   installationId(): Promise<string>;
   setCustomerUserId(id: string): void;

@@ -1,6 +1,7 @@
 import type { SyncStatus } from '@/config/syncStatus';
 
 export type InstallMode = 'IMMEDIATE' | 'ON_NEXT_RESTART';
+/** Where only the received share is known, the whole counts as 100. */
 export type DownloadProgress = { totalBytes: number; receivedBytes: number };
 
 /** Replaces the app's scripts over the air. Only packages with a valid signature are ever run. */

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import type { SessionRecorder } from './sessionRecorder';
 
 /** Nothing is recorded in a browser. */
@@ -9,5 +10,6 @@ export const sessionRecorder: SessionRecorder = {
   leaveScreen: () => {},
   dashboardSessionUrl: async () => '',
   dashboardVisitorUrl: async () => '',
-  SensitiveView: ({ children }) => children,
+  // A box as on phones, so that a page looks the same on both.
+  SensitiveView: ({ children }) => <View>{children}</View>,
 };

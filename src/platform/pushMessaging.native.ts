@@ -1,0 +1,43 @@
+import { Platform } from 'react-native';
+import type { PushMessaging } from './pushMessaging';
+import { isBuiltIn } from './services.native';
+
+const kit = () =>
+  isBuiltIn('firebase')
+    ? (require('@react-native-firebase/messaging') as typeof import('@react-native-firebase/messaging'))
+    : undefined;
+
+const permissions = (): typeof import('expo-notifications') => require('expo-notifications');
+
+const nothingToStop = () => {};
+
+/** Without the service's settings no message comes, and nobody is asked whether one may. */
+export const pushMessaging: PushMessaging = {
+  async token() {
+    const loaded = kit();
+    return loaded ? loaded.getToken(loaded.getMessaging()) : '';
+  },
+  hasPermission: async () => isBuiltIn('firebase') && (await permissions().getPermissionsAsync()).granted,
+  requestPermission: async () =>
+    isBuiltIn('firebase') && (await permissions().requestPermissionsAsync()).granted,
+  async isHeadlessLaunch() {
+    const loaded = Platform.OS === 'ios' ? kit() : undefined;
+    return loaded ? loaded.getIsHeadless(loaded.getMessaging()) : false;
+  },
+  async launchMessage() {
+    const loaded = kit();
+    return loaded ? loaded.getInitialNotification(loaded.getMessaging()) : null;
+  },
+  onMessage(handle) {
+    const loaded = kit();
+    return loaded ? loaded.onMessage(loaded.getMessaging(), handle) : nothingToStop;
+  },
+  onOpened(handle) {
+    const loaded = kit();
+    return loaded ? loaded.onNotificationOpenedApp(loaded.getMessaging(), handle) : nothingToStop;
+  },
+  onTokenRefresh(handle) {
+    const loaded = kit();
+    return loaded ? loaded.onTokenRefresh(loaded.getMessaging(), handle) : nothingToStop;
+  },
+};
