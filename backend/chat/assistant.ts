@@ -118,6 +118,7 @@ function respond(said: Said, talk: Talk): Reply[] {
   if (/\broast\b/.test(text) || (memory.theme === 'roast' && /^(again|more|another)\b/.test(text)))
     return roast(talk);
   if (memory.theme === 'roast' && /\b(stop|enough|be nice|ouch|mercy)\b/.test(text)) return endRoast(talk);
+  if (/^quiz\b/.test(text)) return quiz(talk, 0);
   if (/^rate\b|\brate (you|this)\b/.test(text)) return [rateMe];
   if (memory.quizStep !== undefined && text === 'no') return quiz(talk, memory.quizStep + 1);
   return answer(text, talk);

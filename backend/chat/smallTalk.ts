@@ -1,3 +1,4 @@
+import { rateMe } from './games';
 import { ask, goTo, type Reply, say, type Talk } from './replies';
 
 const tab = (text: string, path: string) => ({ text, type: 'misc', action: { path } }) as const;
@@ -31,7 +32,10 @@ const lines: [RegExp, (talk: Talk) => Reply | Reply[]][] = [
   ],
   [
     /\b(thanks?|thank you|cheers|thx|ta)\b/,
-    ({ pick }) => menu(pick(['Any time. I don’t sleep.', 'You’re welcome! Tell your friends. Or don’t.'])),
+    ({ pick }) => [
+      { text: pick(['Any time. I don’t sleep.', 'You’re welcome! Tell your friends. Or don’t.']) },
+      rateMe,
+    ],
   ],
   [
     /^(bye|goodbye|good night|night|see you|cya)\b/,
