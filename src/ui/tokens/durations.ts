@@ -1,0 +1,20 @@
+/** Named durations of animations, pauses and timers, in milliseconds. */
+export const AnimationDurations = {
+  immediate: 0,
+  zip: 50,
+  tiny: 100,
+  short: 200,
+  standard: 300,
+  normal: 500,
+  long: 800,
+  second: 1000,
+  delayed: 1200,
+  parachuteFall: 1800,
+  connectionManagerStatus: 2000,
+  splashScreenAnimation: 2250,
+  splashScreenRedirect: 2500,
+  buttonToggle: 3000,
+  shakerBreak: 5000,
+  stampRotate: 10000,
+  ages: 20000,
+} as const;

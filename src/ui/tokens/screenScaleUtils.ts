@@ -1,0 +1,27 @@
+import { Dimensions } from 'react-native';
+
+export const SCREEN_HEIGHTS = { IPHONE_8: 667, IPHONE_12: 896, IPHONE_12_MINI: 812, PIXEL_3: 760 } as const;
+export const SCREEN_WIDTHS = { IPHONE_8: 375, IPHONE_11: 414 } as const;
+
+// Read once: layouts chosen by the size of the phone must not change while it is turned.
+const { width, height: SCREEN_HEIGHT } = Dimensions.get('screen');
+export const SCREEN_WIDTH = width;
+
+export const isSmallDevice = SCREEN_HEIGHT <= SCREEN_HEIGHTS.PIXEL_3;
+
+/** The first value on low screens, the second on high ones, the middle between. */
+export function scaleHeight(small: number, large: number, height = SCREEN_HEIGHT): number {
+  if (height <= SCREEN_HEIGHTS.IPHONE_8) return small;
+  if (height >= SCREEN_HEIGHTS.IPHONE_12_MINI) return large;
+  return small + (large - small) / 2;
+}
+
+export const scaleWidth = (small: number, large: number, screenWidth = SCREEN_WIDTH): number =>
+  screenWidth <= SCREEN_WIDTHS.IPHONE_8 ? small : large;
+
+export const scaleSmallDevice = <T>(small: T, normal: T, isSmall = isSmallDevice): T =>
+  isSmall ? small : normal;
+
+/** Chooses the shorter of two wordings on a small phone. */
+export const deviceSizeBasedText = <T>(text: { SMALL: T; DEFAULT: T }): T =>
+  isSmallDevice ? text.SMALL : text.DEFAULT;
