@@ -4,8 +4,9 @@ import { LineIcon, LineIconMargin, LineIconRotateDirection, LineIconSize } from 
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
+import { colors, rebrandColors } from '@/ui/tokens/colors';
 
-const backgrounds = ['#E4E9FF', '#FFFFFF', '#00005E'];
+const backgrounds = [colors.lavender, rebrandColors.white, rebrandColors.bullishBlue];
 
 // The drawings that take colours, painted with all four to show what each input reaches.
 const recoloured = [
@@ -44,8 +45,8 @@ const recoloured = [
 ].flat() as (keyof typeof SVGName)[];
 
 export default function Icons() {
-  const [background, setBackground] = useState(backgrounds[0]);
-  const ink = background === '#00005E' ? '#FFFFFF' : '#000000';
+  const [background, setBackground] = useState<string>(colors.lavender);
+  const ink = background === rebrandColors.bullishBlue ? rebrandColors.white : rebrandColors.black;
 
   const grid = (title: string, tiles: [name: string, icon: ReactNode][]) => (
     <View>
@@ -85,10 +86,10 @@ export default function Icons() {
           <SVGComponent
             key={key}
             name={SVGName[key]}
-            fillColor="#8A9EFB"
-            accentColor="#FFA800"
-            backgroundColor="#99FFCB"
-            strokeColor="#E21B17"
+            fillColor={rebrandColors.blueTint2}
+            accentColor={rebrandColors.jollyOrange}
+            backgroundColor={rebrandColors.greenTint2}
+            strokeColor={rebrandColors.reallyRed}
           />,
         ]),
       )}
@@ -125,5 +126,12 @@ const styles = StyleSheet.create({
   tile: { width: 84, alignItems: 'center', padding: 6 },
   icon: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: 10, textAlign: 'center', marginTop: 4 },
-  swatch: { width: 44, height: 44, margin: 8, borderRadius: 22, borderWidth: 1, borderColor: '#C2D2FD' },
+  swatch: {
+    width: 44,
+    height: 44,
+    margin: 8,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: rebrandColors.blueTint3,
+  },
 });

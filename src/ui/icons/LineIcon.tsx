@@ -1,10 +1,12 @@
+import { colorRoles } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
 import { lineDrawings } from './generated/line';
 import type { LineDrawing } from './LineArtwork';
 import type { LineIconName } from './LineIconName';
 
 export const LineIconSize = { SMALL: 16, MEDIUM: 24, LARGE: 32 } as const;
 
-export const LineIconMargin = { NONE: 0, DEFAULT: 8, EXTRA: 16 } as const;
+export const LineIconMargin = { NONE: 0, DEFAULT: Spacing.XXS, EXTRA: Spacing.S } as const;
 export type LineIconMargin = (typeof LineIconMargin)[keyof typeof LineIconMargin];
 
 export const LineIconRotateDirection = { LEFT: 'left', RIGHT: 'right', FLIP: 'flip' } as const;
@@ -28,7 +30,7 @@ export function LineIcon({
   name,
   size = LineIconSize.MEDIUM,
   margin = LineIconMargin.DEFAULT,
-  color = '#000000',
+  color = colorRoles.content.primary,
   rotate,
 }: LineIconProps) {
   const Icon = getGeneratedComponent(name);
