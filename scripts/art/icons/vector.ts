@@ -760,12 +760,12 @@ export const vectorIcons: Record<Key, Recipe> = {
   ICE_CUBE_MELT: art(
     shape(
       'M2 27c0-2.500 4.500-3 7-3h14c3 0 7 .5 7 3s-3.500 2.800-6 2.300-3 .7-6 .7-4.500-1-8-.6S2 29.500 2 27z',
-      '#E1E9FF',
+      '#CFDEFF',
     ),
     put(
       emoji('ice', {
         [ink.sky]: '#A9C4FF',
-        [ink.blueSoft]: '#E1EBFF',
+        [ink.blueSoft]: '#CFDEFF',
         [ink.blueLight]: ink.sky,
         [ink.blue]: ink.sky,
       }),
