@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { View } from 'react-native';
 import type { SessionRecorder } from './sessionRecorder';
 
@@ -11,5 +12,5 @@ export const sessionRecorder: SessionRecorder = {
   dashboardSessionUrl: async () => '',
   dashboardVisitorUrl: async () => '',
   // A box as on phones, so that a page looks the same on both.
-  SensitiveView: ({ children }) => <View>{children}</View>,
+  SensitiveView: ({ children }) => createElement(View, {}, children),
 };

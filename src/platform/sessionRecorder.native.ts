@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { buildConfig } from '@/config/buildConfig';
 import { quietly } from './quietly';
@@ -47,6 +47,8 @@ export const sessionRecorder: SessionRecorder = {
   SensitiveView({ children }) {
     const Masked: ComponentType<ViewProps & { isSensitive: true }> | undefined =
       kit()?.SmartlookSensitiveView;
-    return Masked ? <Masked isSensitive>{children}</Masked> : <View>{children}</View>;
+    return Masked
+      ? createElement(Masked, { isSensitive: true }, children)
+      : createElement(View, {}, children);
   },
 };
