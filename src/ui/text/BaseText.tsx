@@ -1,0 +1,49 @@
+import { Text, type TextProps } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
+import { RichText } from './RichText';
+import { withOwnCut } from './typefaces';
+
+export type TextLook = {
+  italic?: boolean;
+  color?: string;
+  /** Points, 14 unless given. */
+  size?: number;
+  centered?: boolean;
+  lineHeight?: number;
+  uppercase?: boolean;
+  /** Resolves "**bold**" and "<user_currency>". */
+  hasRichText?: boolean;
+};
+
+type Props = TextProps & Omit<TextLook, 'italic'> & { fontFamily: string };
+
+/** What body text and headings have in common. */
+export function BaseText({
+  fontFamily,
+  color = colors.black,
+  size,
+  centered,
+  lineHeight,
+  uppercase,
+  hasRichText,
+  style,
+  ...props
+}: Props) {
+  const Element = hasRichText ? RichText : Text;
+  return (
+    <Element
+      {...props}
+      style={withOwnCut([
+        {
+          fontFamily,
+          color,
+          fontSize: size || 14,
+          textAlign: centered ? 'center' : 'auto',
+          textTransform: uppercase ? 'uppercase' : 'none',
+        },
+        Boolean(lineHeight) && { lineHeight },
+        style,
+      ])}
+    />
+  );
+}

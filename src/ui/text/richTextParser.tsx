@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { Text, type TextStyle } from 'react-native';
+import { hasEmoji } from '@/utils/emoji';
+
+export const USER_CURRENCY_REGEX = /<user_currency>/gi;
+export const BOLD_REGEX = /\*\*(.*?)\*\*/g;
+
+const bold: TextStyle = { fontWeight: 'bold' };
+
+/**
+ * The runs of a text with markup: "<user_currency>" stands for the user's currency symbol, "**" encloses what
+ * is bold, and a piece that holds an emoji is set in the system's font, which has them all.
+ */
+export function parseText(text: string | undefined, currencySymbol: string, boldStyle = bold): ReactNode[] {
+  if (text === undefined) return [];
+  return toStyledEmoji(
+    toBoldFromMarkdown(
+      text.replace(USER_CURRENCY_REGEX, () => currencySymbol),
+      boldStyle,
+    ),
+  );
+}
+
+/** A piece is bold when it reads like one that stands between markers, wherever it stands itself. */
+export function toBoldFromMarkdown(value: ReactNode, boldStyle = bold): ReactNode[] {
+  if (typeof value !== 'string') return [value];
+  const boldTexts = new Set(Array.from(value.matchAll(BOLD_REGEX), ([, text]) => text));
+  return value
+    .split('**')
+    .map((piece, position) => (boldTexts.has(piece) ? renderBoldText(piece, position, boldStyle) : piece));
+}
+
+export const toStyledEmoji = (pieces: ReactNode[]): ReactNode[] =>
+  pieces.map((piece, position) =>
+    typeof piece === 'string' && hasEmoji(piece) ? renderEmoji(piece, position) : piece,
+  );
+
+export const renderBoldText = (text: string, position: number, style = bold) => (
+  <Text key={`rich_text_bold_${position}`} testID={`rich_text_bold_${position}`} style={style}>
+    {text}
+  </Text>
+);
+
+export const renderEmoji = (text: string, position: number) => (
+  <Text key={`rich_text_emoji_${position}`} testID={`rich_text_emoji_${position}`} style={systemFont}>
+    {text}
+  </Text>
+);
+
+const systemFont: TextStyle = { fontFamily: 'System' };
