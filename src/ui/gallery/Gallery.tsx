@@ -1,12 +1,19 @@
+import { useFonts } from 'expo-font';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { sharedReducer } from '@/state/shared/reducer';
+import { fonts } from '@/ui/fonts';
 
 /** The sections of the gallery, each a page of components in all their states. */
-const sections: Record<string, () => Promise<{ default: ComponentType }>> = {};
+const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
+  Fields: () => import('./Fields'),
+  Progress: () => import('./Progress'),
+  Decorations: () => import('./Decorations'),
+};
 
 const store = createStore(combineReducers({ shared: sharedReducer }));
 const pages = Object.fromEntries(Object.entries(sections).map(([name, load]) => [name, lazy(load)]));
@@ -15,11 +22,12 @@ const pages = Object.fromEntries(Object.entries(sections).map(([name, load]) => 
 export function Gallery({ section: first }: { section?: string }) {
   const [section, setSection] = useState(first);
   const Page = section ? pages[section] : undefined;
+  const [hasFonts] = useFonts(fonts);
 
   return (
     <SafeAreaProvider>
       <Provider store={store}>
-        <View style={styles.page}>
+        <GestureHandlerRootView style={styles.page}>
           <ScrollView horizontal style={styles.tabs} contentContainerStyle={styles.tabRow}>
             {Object.keys(sections).map(name => (
               <Pressable key={name} onPress={() => setSection(name)} style={styles.tab}>
@@ -28,9 +36,9 @@ export function Gallery({ section: first }: { section?: string }) {
             ))}
           </ScrollView>
           <ScrollView contentContainerStyle={styles.content}>
-            <Suspense fallback={<Text>…</Text>}>{Page && <Page />}</Suspense>
+            <Suspense fallback={<Text>…</Text>}>{hasFonts && Page && <Page />}</Suspense>
           </ScrollView>
-        </View>
+        </GestureHandlerRootView>
       </Provider>
     </SafeAreaProvider>
   );

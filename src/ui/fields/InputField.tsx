@@ -1,0 +1,200 @@
+import { memo, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputChangeEvent,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { sessionRecorder } from '@/platform/sessionRecorder';
+import { BaseInputField, type BaseInputFieldProps } from './BaseInputField';
+import { styles as fieldStyles, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
+
+type NativeProps = Pick<
+  TextInputProps,
+  | 'autoCapitalize'
+  | 'autoComplete'
+  | 'autoCorrect'
+  | 'blurOnSubmit'
+  | 'clearTextOnFocus'
+  | 'defaultValue'
+  | 'editable'
+  | 'importantForAutofill'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'onChangeText'
+  | 'onKeyPress'
+  | 'placeholder'
+  | 'returnKeyType'
+  | 'secureTextEntry'
+  | 'testID'
+  | 'textContentType'
+  | 'value'
+>;
+
+export type InputFieldHandle = { handlePress: () => void; handleClear: () => void };
+
+type Props = NativeProps &
+  Omit<
+    BaseInputFieldProps,
+    'children' | 'holdsInput' | 'isFocused' | 'onPress' | 'spokenValue' | 'testID'
+  > & {
+    /** Stands before the text, such as a currency symbol. */
+    prefix?: string;
+    /** Called with the whole text when more than one character arrived at once. */
+    onPasted?: (text: string) => void;
+    onFocus?: () => void;
+    onBlur?: () => void;
+    /** The keyboard's return key. */
+    onSubmit?: () => void;
+    /** Receives the native text input, to move the focus from field to field. */
+    setRef?: (input: TextInput | null) => void;
+    /** Milliseconds until the field takes the focus by itself. */
+    autoFocus?: number;
+    containerStyle?: StyleProp<ViewStyle>;
+    ref?: Ref<InputFieldHandle>;
+  };
+
+export const InputField = memo(function InputField({
+  ref,
+  prefix,
+  onPasted,
+  onFocus,
+  onBlur,
+  onSubmit,
+  setRef,
+  autoFocus,
+  autoCapitalize = 'none',
+  autoComplete,
+  autoCorrect,
+  blurOnSubmit,
+  clearTextOnFocus,
+  defaultValue,
+  editable,
+  importantForAutofill,
+  keyboardType = 'default',
+  maxLength,
+  onChangeText,
+  onKeyPress,
+  placeholder,
+  returnKeyType = 'next',
+  secureTextEntry,
+  testID,
+  textContentType = 'none',
+  value,
+  ...frame
+}: Props) {
+  const input = useRef<TextInput | null>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const lastChange = useRef({ count: 0, length: defaultValue?.length ?? 0 });
+  const handlePress = () => input.current?.focus();
+  const firstSetRef = useRef(setRef);
+  const attach = useCallback((instance: TextInput | null) => {
+    input.current = instance;
+    firstSetRef.current?.(instance);
+  }, []);
+  // Once secret, always hidden from recordings: also while the user looks at the typed password.
+  const isSecret = useRef(false);
+  isSecret.current ||= Boolean(secureTextEntry);
+
+  useDelayedFocus(autoFocus, handlePress);
+  useImperativeHandle(ref, () => ({
+    handlePress,
+    handleClear: () => {
+      input.current?.clear();
+      onChangeText?.('');
+      lastChange.current.length = 0;
+    },
+  }));
+
+  const detectPaste = ({ nativeEvent: { eventCount, text } }: TextInputChangeEvent) => {
+    const last = lastChange.current;
+    const count = eventCount ?? last.count + 1; // browsers don't count
+    lastChange.current = { count, length: text.length };
+    if (count === last.count + 1 && text.length > last.length + 1) onPasted?.(text);
+  };
+
+  const textInput = (
+    <TextInput
+      ref={attach}
+      testID={testID}
+      aria-label={frame.label}
+      accessibilityHint={frame.errorMessage || undefined}
+      {...{ 'aria-invalid': Boolean(frame.errorMessage) }}
+      style={[fieldStyles.input, styles.input, frame.isDisabled && fieldStyles.disabledInput]}
+      placeholderTextColor={PLACEHOLDER_TEXT_COLOR}
+      onChange={detectPaste}
+      onFocus={() => {
+        setIsFocused(true);
+        onFocus?.();
+      }}
+      onBlur={() => {
+        setIsFocused(false);
+        onBlur?.();
+      }}
+      onSubmitEditing={onSubmit}
+      autoCorrect={autoCorrect !== false}
+      {...{
+        autoCapitalize,
+        autoComplete,
+        blurOnSubmit,
+        clearTextOnFocus,
+        defaultValue,
+        editable,
+        importantForAutofill,
+        keyboardType,
+        maxLength,
+        onChangeText,
+        onKeyPress,
+        placeholder,
+        returnKeyType,
+        secureTextEntry,
+        textContentType,
+        value,
+      }}
+    />
+  );
+
+  return (
+    <BaseInputField
+      {...frame}
+      wrapperStyle={[frame.wrapperStyle, frame.containerStyle]}
+      isFocused={isFocused}
+      onPress={handlePress}
+      holdsInput
+    >
+      <View style={fieldStyles.wrapper}>
+        {prefix !== undefined && <Text style={[fieldStyles.input, styles.prefix]}>{prefix}</Text>}
+        <View style={styles.grow}>
+          {isSecret.current ? (
+            <sessionRecorder.SensitiveView>{textInput}</sessionRecorder.SensitiveView>
+          ) : (
+            textInput
+          )}
+        </View>
+      </View>
+    </BaseInputField>
+  );
+});
+
+/** Focuses after so many milliseconds: at first, and when the delay is first given later. */
+function useDelayedFocus(delay: number | undefined, focus: () => void) {
+  const newest = useRef({ delay, focus });
+  newest.current = { delay, focus };
+  const isWanted = Boolean(delay);
+  useEffect(() => {
+    if (!isWanted) return;
+    const timer = setTimeout(() => newest.current.focus(), newest.current.delay);
+    return () => clearTimeout(timer);
+  }, [isWanted]);
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  // The frame shows the focus, not the browser.
+  input: { textAlignVertical: 'center', outlineWidth: 0 },
+  prefix: { marginTop: -1 },
+});

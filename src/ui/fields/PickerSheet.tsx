@@ -1,0 +1,118 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { SlideInDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+
+type Props = {
+  isVisible: boolean;
+  title?: string;
+  /** Without it there is no such button. */
+  doneText?: string;
+  isDoneDisabled?: boolean;
+  onDone?: () => void;
+  cancelText?: string;
+  /** The cancel button, a press beside the sheet, the back button and Escape. */
+  onCancel: () => void;
+  /** Once the sheet has gone: only then can iOS show another one. */
+  onHide?: () => void;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** The sheet from below in which a field offers its choices. */
+export function PickerSheet({
+  isVisible,
+  title,
+  doneText,
+  isDoneDisabled,
+  onDone,
+  cancelText,
+  onCancel,
+  onHide,
+  testID,
+  children,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <Modal
+      visible={isVisible}
+      transparent
+      animationType="fade"
+      onRequestClose={onCancel}
+      onDismiss={onHide}
+      statusBarTranslucent
+      navigationBarTranslucent
+    >
+      <View style={styles.page}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={onCancel} accessible={false} tabIndex={-1} />
+        <Animated.View
+          testID={testID}
+          entering={SlideInDown.duration(AnimationDurations.standard)}
+          style={[styles.sheet, { paddingBottom: Math.max(bottom, 16) }]}
+          aria-modal
+        >
+          <View style={styles.bar}>
+            <View style={styles.side}>
+              {cancelText && <BarButton text={cancelText} onPress={onCancel} />}
+            </View>
+            <Text weight={TextWeight.SEMIBOLD} size={TextSize.BODY} centered style={styles.title}>
+              {title}
+            </Text>
+            <View style={[styles.side, styles.end]}>
+              {doneText && <BarButton text={doneText} onPress={onDone} isDisabled={isDoneDisabled} isMain />}
+            </View>
+          </View>
+          {children}
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+type BarButtonProps = { text: string; onPress?: () => void; isDisabled?: boolean; isMain?: boolean };
+
+function BarButton({ text, onPress, isDisabled, isMain }: BarButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      disabled={isDisabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.barButton, (pressed || isDisabled) && styles.faint]}
+    >
+      <Text
+        size={TextSize.BODY}
+        weight={isMain ? TextWeight.SEMIBOLD : TextWeight.REGULAR}
+        color={isMain ? rebrandColors.blue : rebrandColors.grey}
+      >
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorRoles.background.overlay },
+  sheet: {
+    maxHeight: '70%',
+    backgroundColor: rebrandColors.white,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    borderBottomWidth: 1,
+    borderBottomColor: rebrandColors.border,
+  },
+  side: { minWidth: 84 },
+  end: { alignItems: 'flex-end' },
+  title: { flex: 1, paddingVertical: 8 },
+  barButton: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  faint: { opacity: 0.4 },
+});

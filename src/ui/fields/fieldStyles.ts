@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { getFontFamily, TextSize, TextWeight } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+
+export const PLACEHOLDER_TEXT_COLOR = rebrandColors.blackTint2;
+
+/** How the value of a field looks, for every field that shows one. */
+export const styles = StyleSheet.create({
+  input: {
+    fontSize: TextSize.BODY,
+    fontFamily: getFontFamily(TextWeight.REGULAR, false),
+    color: rebrandColors.black,
+    padding: 0,
+    margin: 0,
+  },
+  disabledInput: { color: rebrandColors.textDisabled },
+  wrapper: { flexDirection: 'row' },
+});
