@@ -1,11 +1,19 @@
+const preset = require('jest-expo/jest-preset');
+
+const [transformer, babelOptions] = preset.transform['\\.[jt]sx?$'];
+
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver.js',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  transform: {
+    ...preset.transform,
+    '\\.[jt]sx?$': [transformer, { ...babelOptions, plugins: [require.resolve('./jest.dynamicImport.js')] }],
+  },
   // The device is one recorder in tests: every facility is a named export of the same module.
-  moduleNameMapper: { '^@/platform/.+$': '<rootDir>/src/platform/testing/device.ts' },
+  moduleNameMapper: { '^@/platform/(?!testing/).+$': '<rootDir>/src/platform/testing/device.ts' },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@gorhom|@shopify|react-redux|redux|reselect|typed-redux-saga|@redux-saga|redux-saga|date-fns|lottie-react-native|@lottiefiles))',
   ],

@@ -1,9 +1,12 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 
-// The gallery of the design system lives beside the app, at /gallery and /gallery/<section>.
 const [, page, section] = window.location.pathname.split('/');
-if (page === 'gallery') {
+
+if ('isStage' in window) {
+  // A wide window only frames the app, which runs inside the frame.
+} else if (page === 'gallery') {
+  // The design system on show: /gallery, or /gallery/<section>.
   import('@/ui/gallery/Gallery').then(({ Gallery }) =>
     registerRootComponent(() => createElement(Gallery, { section })),
   );

@@ -1,4 +1,15 @@
 import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
+import { logError } from '@/analytics/errorLogger';
+import { crashReporter } from '@/platform/crashReporter';
+import { splash } from '@/platform/splash';
+import { onFault } from '@/state/faults';
+import { App } from './App';
+import { createAppStore } from './store';
 
-registerRootComponent(() => <Text>Fenu</Text>);
+splash.keep();
+onFault(error => logError(ErrorCodes.API_ERROR, ErrorMessage.API_ERROR, error));
+const { store, persistor } = createAppStore();
+crashReporter.start();
+
+registerRootComponent(() => <App store={store} persistor={persistor} />);

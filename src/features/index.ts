@@ -2,6 +2,8 @@ import { devmenu } from '@/devmenu/feature';
 import type { Feature } from '@/navigation/feature';
 import { accounts } from './accounts/feature';
 import { authentication } from './authentication/feature';
+import { chat } from './chat/feature';
+import { device } from './device/feature';
 import { notifications } from './notifications/feature';
 import { registration } from './registration/feature';
 import { salaryAdvance } from './salaryAdvance/feature';
@@ -12,6 +14,8 @@ import { user } from './user/feature';
 export const features: Feature[] = [
   accounts,
   authentication,
+  chat,
+  device,
   notifications,
   registration,
   salaryAdvance,

@@ -26,11 +26,13 @@ function dispatchWithRetry(action: NavigationAction, extraLoggingInfo: string, n
 }
 
 /** Goes back to the route when it is open already, and takes its new parameters along. */
-export const navigatorNavigate = (routeName: RouteName, params: object = {}) =>
+export const navigatorNavigate = (routeName: RouteName, params: object = {}) => {
+  const route = toNestedRoute(routeName, params);
   dispatchWithRetry(
-    CommonActions.navigate({ ...toNestedRoute(routeName, params), pop: true, merge: true }),
+    CommonActions.navigate(route.name, route.params, { pop: true, merge: true }),
     `navigate ${routeName}`,
   );
+};
 
 export const navigatorPush = (routeName: RouteName, params: object = {}) =>
   dispatchWithRetry(StackActions.push(routeName, params), `push ${routeName}`);

@@ -1,0 +1,95 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import type { Persistor } from 'redux-persist';
+import { PersistGate } from 'redux-persist/integration/react';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { buildConfig } from '@/config/buildConfig';
+import { setLastVisitedRoute } from '@/devmenu/pawGateSlice';
+import { navigationIsReadyRef, navigationRef } from '@/navigation/navigationRefs';
+import { navigatorNavigate } from '@/navigation/navigationService';
+import { RootSwitchNavigator } from '@/navigation/RootSwitchNavigator';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { sessionRecorder } from '@/platform/sessionRecorder';
+import { splash } from '@/platform/splash';
+import { navigationReady, navigatorRouteChange } from '@/state/shared/actions';
+import { dispatch, getState } from '@/state/store';
+import { ConfettiBlast } from './ConfettiBlast';
+import { screens } from './composition';
+import { useCustomerIO } from './useCustomerIO';
+import { useScreenshotTracker } from './useScreenshotTracker';
+
+// Screens draw their own backgrounds.
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+
+const isRecording = () => buildConfig.SMART_LOOK_KEY !== 'false';
+
+export function App({ store, persistor }: { store: Store; persistor: Persistor }) {
+  useScreenshotTracker();
+  useCustomerIO();
+  const previousRoute = useRef<RouteName | undefined>(undefined);
+
+  useEffect(() => {
+    if (isRecording()) sessionRecorder.start(buildConfig.SMART_LOOK_KEY);
+    return () => {
+      navigationIsReadyRef.current = false;
+    };
+  }, []);
+
+  const onReady = async () => {
+    await splash.hide().catch(() => {});
+    navigationIsReadyRef.current = true;
+    dispatch(navigationReady());
+    logEventDeprecated(AnalyticEvents.APP_NAVIGATION_READY);
+  };
+
+  const onStateChange = () => {
+    const route = navigationRef.current?.getCurrentRoute();
+    const routeName = route?.name as RouteName | undefined;
+    const previousRouteName = previousRoute.current;
+    previousRoute.current = routeName;
+    if (!routeName || routeName === previousRouteName) return;
+
+    dispatch(navigatorRouteChange({ routeName, previousRouteName, params: route?.params }));
+    if (buildConfig.PAW_GATE && getState().pawGate.showDevQuickLinks && routeName !== Routes.ChatScreen) {
+      dispatch(setLastVisitedRoute(routeName));
+    }
+    if (isRecording()) {
+      sessionRecorder.leaveScreen(previousRouteName ?? '');
+      sessionRecorder.enterScreen(routeName);
+    }
+  };
+
+  return (
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <PersistGate persistor={persistor}>
+          <GestureHandlerRootView style={styles.fill}>
+            <NavigationContainer
+              ref={navigationRef}
+              theme={theme}
+              onReady={onReady}
+              onStateChange={onStateChange}
+              onUnhandledAction={redirectToUnknownRoute}
+            >
+              <RootSwitchNavigator screens={screens} />
+              <ConfettiBlast />
+            </NavigationContainer>
+          </GestureHandlerRootView>
+        </PersistGate>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}
+
+/** Only an action that names a route asks for a newer app: a "back" on the only route does not. */
+const redirectToUnknownRoute = ({ payload }: Readonly<{ payload?: { name?: string } }>) => {
+  if (payload?.name && payload.name !== Routes.Unknown) navigatorNavigate(Routes.Unknown);
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

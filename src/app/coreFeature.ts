@@ -1,0 +1,22 @@
+import { firebaseApi } from '@/analytics/firebaseApi';
+import { interactionsApi } from '@/analytics/interactionsApi';
+import { asyncJobsApi } from '@/api/serverJobs';
+import type { Feature } from '@/navigation/feature';
+import { environmentApi } from './environment/environmentApi';
+import { multivariateTestApi } from './experiments';
+import { holidaysApi } from './workers/holidays';
+
+/** What belongs to no single feature: the screens of the start, and the endpoints of the layers below. */
+export const core: Feature = {
+  screens: {
+    SplashScreen: () => import('./screens/Splash'),
+  },
+  api: {
+    interactions: interactionsApi,
+    firebase: firebaseApi,
+    asyncJobs: asyncJobsApi,
+    environment: environmentApi,
+    multivariateTest: multivariateTestApi,
+    holidays: holidaysApi,
+  },
+};

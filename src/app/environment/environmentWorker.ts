@@ -1,0 +1,42 @@
+import { call, put } from 'typed-redux-saga';
+import { setNoHeaderUrls } from '@/features/notifications/webview';
+import { supportChat } from '@/platform/supportChat';
+import { getUserAgent } from '@/state/deviceInformation';
+import {
+  getEnvironmentVariables as environmentVariables,
+  getUnauthenticatedEnvironmentVariables,
+  setDeviceMultivariateTests,
+  setUserAgent,
+} from '@/state/shared/actions';
+import { isAuthenticatedUser } from '@/state/shared/selectors';
+import { select, takeEvery } from '@/state/workers';
+import { environmentApi } from './environmentApi';
+
+export function* getEnvironmentVariables() {
+  const { data } = yield* call(environmentApi.get);
+  if (!data) {
+    yield* put(environmentVariables.failure());
+    return;
+  }
+  const { noHeaderUrls, ...configuration } = data;
+  yield* put(environmentVariables.success(configuration));
+  yield* put(setNoHeaderUrls(noHeaderUrls));
+  if (configuration.intercom.userHash) yield* call(supportChat.setUserHash, configuration.intercom.userHash);
+}
+
+function* getDeviceUserAgent() {
+  yield* put(setUserAgent(yield* call(getUserAgent)));
+}
+
+/** A device keeps the experiments it was put in before anybody signed in. */
+function* storeDeviceMultivariateTests({ payload }: ReturnType<typeof environmentVariables.success>) {
+  if (yield* select(isAuthenticatedUser)) return;
+  yield* put(setDeviceMultivariateTests(payload.multivariateTests));
+}
+
+export function* environmentWorker() {
+  yield* takeEvery(environmentVariables.request, getEnvironmentVariables);
+  yield* takeEvery(environmentVariables.request, getDeviceUserAgent);
+  yield* takeEvery(getUnauthenticatedEnvironmentVariables.request, getEnvironmentVariables);
+  yield* takeEvery(environmentVariables.success, storeDeviceMultivariateTests);
+}

@@ -1,0 +1,102 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { type ApiResponse, endpoint } from '@/api/endpoint';
+import { http } from '@/api/http';
+import type { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import * as actions from '@/state/shared/actions';
+import { takeEvery } from '@/state/workers';
+
+export const multivariateTestUrls = {
+  enterTest: (test: string) => `api/v1/ab_tests/enter/${encodeURIComponent(test)}`,
+  getTest: (test: string) => `api/v1/ab_tests/${encodeURIComponent(test)}`,
+};
+
+const failUnlessGiven = (bucket?: MultivariateTestBucket) => {
+  if (!bucket) throw new Error('The backend named no side of the experiment');
+  return bucket;
+};
+
+export const multivariateTestApi = {
+  enter: (test: MultivariateTests) =>
+    endpoint(http.post<MultivariateTestBucket | undefined>(multivariateTestUrls.enterTest(test))),
+  getTest: (test: MultivariateTests) =>
+    endpoint(
+      http.get<MultivariateTestBucket | undefined>(multivariateTestUrls.getTest(test)),
+      failUnlessGiven,
+    ),
+};
+
+type Settled = {
+  ask: (test: MultivariateTests) => Promise<ApiResponse<MultivariateTestBucket | undefined>>;
+  events: { request: string; success: string; failure: string };
+  success: (test: MultivariateTests) => { type: string; payload: unknown };
+  failure: () => { type: string; payload: unknown };
+};
+
+/** The bucket is stored before the success is told, and the caller's own function runs after both. */
+function* settleTest(
+  { ask, events, success, failure }: Settled,
+  test: MultivariateTests,
+  callbacks: actions.TestWithCallbacks['callbacks'] = {},
+) {
+  logEventDeprecated(events.request, { multivariateTest: test });
+  const { data: bucket } = yield* call(ask, test);
+  if (!bucket) {
+    logEventDeprecated(events.failure, { multivariateTest: test });
+    yield* put(failure());
+    return;
+  }
+  logEventDeprecated(events.success, { multivariateTest: test, enteredSide: bucket });
+  yield* put(actions.setMultivariateTest({ [test]: bucket }));
+  yield* put(success(test));
+  callbacks[bucket]?.();
+}
+
+const entering = {
+  ask: multivariateTestApi.enter,
+  events: {
+    request: AnalyticEvents.ENTER_TEST_REQUEST,
+    success: AnalyticEvents.ENTER_TEST_SUCCESS,
+    failure: AnalyticEvents.ENTER_TEST_FAILURE,
+  },
+};
+
+const getting = {
+  ask: multivariateTestApi.getTest,
+  events: {
+    request: AnalyticEvents.GET_MULTIVARIATE_TEST_REQUEST,
+    success: AnalyticEvents.GET_MULTIVARIATE_TEST_SUCCESS,
+    failure: AnalyticEvents.GET_MULTIVARIATE_TEST_FAILURE,
+  },
+};
+
+export function* experimentsWorker() {
+  const { enterMultivariateTest, enterMultivariateTestWithCallback } = actions;
+  const { getMultivariateTest, getMultivariateTestWithCallback } = actions;
+
+  yield* takeEvery(enterMultivariateTest.request, ({ payload }) =>
+    settleTest({ ...entering, ...enterMultivariateTest }, payload),
+  );
+  yield* takeEvery(enterMultivariateTestWithCallback.request, ({ payload }) =>
+    settleTest(
+      { ...entering, ...enterMultivariateTestWithCallback },
+      payload.multivariateTest,
+      payload.callbacks,
+    ),
+  );
+  yield* takeEvery(getMultivariateTest.request, ({ payload }) =>
+    settleTest({ ...getting, ...getMultivariateTest, success: () => getMultivariateTest.success() }, payload),
+  );
+  yield* takeEvery(getMultivariateTestWithCallback.request, ({ payload }) =>
+    settleTest(
+      {
+        ...getting,
+        ...getMultivariateTestWithCallback,
+        success: () => getMultivariateTestWithCallback.success(),
+      },
+      payload.multivariateTest,
+      payload.callbacks,
+    ),
+  );
+}

@@ -1,0 +1,62 @@
+import { ErrorMessage } from '@/analytics/errorCodes';
+import { logError } from '@/analytics/errorLogger';
+import { generateRequestHeaders } from '@/api/headers';
+import { type Answer, type Configuration, type HttpError, http } from '@/api/http';
+import { cookies } from '@/platform/cookies';
+import { getBaseURL } from '@/state/baseUrl';
+import { setAPIAuthToken } from '@/state/shared/actions';
+import { shouldUseAuthorisationBearerToken } from '@/state/shared/selectors';
+import { dispatch, getState } from '@/state/store';
+import { stepUp, TWO_FA_REQUIRED_HEADER } from './stepUp';
+
+const isInBearerMode = () => shouldUseAuthorisationBearerToken(getState());
+
+/** The app carries the session's cookie itself: the device's own cookie store stays empty. */
+export const clearSessionCookie = () => cookies.clearAll();
+
+const carriesSession = (url: string) => url.includes('mobile_sessions') || url.includes('personas');
+
+// An answer to an earlier session call that comes late must not replace the session of a newer one.
+const sentAs = new WeakMap<Configuration, number>();
+let callsSent = 0;
+let newestAnswered = 0;
+
+async function beforeSend(configuration: Configuration): Promise<Configuration> {
+  if (!isInBearerMode()) await clearSessionCookie();
+  const prepared = {
+    ...configuration,
+    baseURL: getBaseURL(),
+    headers: { ...configuration.headers, ...generateRequestHeaders(configuration.method).headers },
+  };
+  sentAs.set(prepared, ++callsSent);
+  return prepared;
+}
+
+async function afterAnswer(answer: Answer, configuration: Configuration): Promise<Answer> {
+  const setCookie = answer.headers['set-cookie'];
+  if (!carriesSession(answer.url) || !setCookie || isInBearerMode()) return answer;
+  const order = sentAs.get(configuration) ?? callsSent;
+  if (order < newestAnswered) return answer;
+  try {
+    const token = /_fenu_session=([^;]*);/.exec(JSON.stringify(setCookie))?.[1];
+    if (token === undefined) throw new Error('The session cookie can not be read');
+    newestAnswered = order;
+    dispatch(setAPIAuthToken(token));
+    await clearSessionCookie();
+  } catch (error) {
+    logError(answer.status, ErrorMessage.ERROR_RESPONSE_INTERCEPT, error);
+  }
+  return answer;
+}
+
+async function afterFailure(error: HttpError): Promise<Answer> {
+  if (error.answer?.headers[TWO_FA_REQUIRED_HEADER]) return stepUp(error);
+  throw error;
+}
+
+export const configureApiInterceptor = () => http.intercept({ beforeSend, afterAnswer, afterFailure });
+
+/** What is still under way belongs to the session that has just ended. */
+export const dropSessionsUnderWay = () => {
+  newestAnswered = callsSent + 1;
+};

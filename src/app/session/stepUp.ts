@@ -1,0 +1,97 @@
+import { type Answer, type Configuration, type HttpError, http, METHOD } from '@/api/http';
+import { timeout } from '@/api/serverJobs';
+import { RequestState } from '@/config/enumerations';
+import { findOpenRoute, navigatorNavigate, navigatorRemove } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { setSharedRequestState } from '@/state/shared/actions';
+import { SharedRequest } from '@/state/shared/sharedState';
+import { dispatch } from '@/state/store';
+
+// The backend's own spelling.
+export const TWO_FA_REQUIRED_HEADER = 'addditional-authentication-required';
+const CONTAINER = 'additional_authentication';
+
+const LOOK_EVERY = 250;
+// The navigation service tries again after a second; a screen that has not opened by then never will.
+const LONGEST_OPENING = 2000;
+
+type Body = Record<string, unknown>;
+type Challenge = { checkpointId: string; sentToDigits: string };
+
+const toChallenge = (answer: any): Challenge => ({
+  checkpointId: answer?.data?.id ?? '',
+  sentToDigits: answer?.data?.attributes?.['authentication-strategy']?.['sms-otp']?.['last-four'] ?? '',
+});
+
+/** The body to repeat with the code. What is no JSON record can't carry one, and must not be lost. */
+const toRecord = ({ body }: Configuration): Body | undefined => {
+  if (!body) return {};
+  try {
+    const record = JSON.parse(body);
+    return typeof record === 'object' && record && !Array.isArray(record) ? record : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+const hadCode = ({ body, params }: Configuration) =>
+  Boolean(params?.[`${CONTAINER}[code]`]) || Boolean(body?.includes(`"${CONTAINER}"`));
+
+/** Phones drop the body of a "get": its code travels in the query. */
+const withCode = (
+  configuration: Configuration,
+  body: Body,
+  code: string,
+  checkpointId: string,
+): Configuration =>
+  configuration.method === METHOD.GET
+    ? {
+        ...configuration,
+        params: {
+          ...configuration.params,
+          [`${CONTAINER}[code]`]: code,
+          [`${CONTAINER}[checkpoint_id]`]: checkpointId,
+        },
+      }
+    : {
+        ...configuration,
+        body: JSON.stringify({ ...body, [CONTAINER]: { code, checkpoint_id: checkpointId } }),
+      };
+
+/**
+ * A call that the backend answers with the demand for a code: asks the user for it on the code screen and sends the
+ * call again. The caller never learns of it. When the screen is left, never opens, or is taken over by a later
+ * demand, the call fails with the demand's own error.
+ */
+export async function stepUp(error: HttpError): Promise<Answer> {
+  const { configuration, answer } = error;
+  const body = toRecord(configuration);
+  if (!body) throw error;
+  if (hadCode(configuration)) {
+    dispatch(setSharedRequestState({ key: SharedRequest.TWO_FA_CODE, value: RequestState.FAILURE }));
+  }
+
+  const { checkpointId, sentToDigits } = toChallenge(answer?.data);
+  let code = '';
+  const onCodeEntry = (entered: string) => {
+    code = entered;
+  };
+  const ownScreen = () =>
+    findOpenRoute(
+      ({ name, params }) => name === Routes.TwoFAEnterCodeScreen && params?.onCodeEntry === onCodeEntry,
+    );
+  navigatorNavigate(Routes.TwoFAEnterCodeScreen, { onCodeEntry, checkpointId, sentToDigits });
+
+  for (let waited = 0; !code; waited += LOOK_EVERY) {
+    await timeout(LOOK_EVERY);
+    if (!code && !ownScreen() && waited >= LONGEST_OPENING) throw error;
+  }
+
+  try {
+    return await http.request(withCode(configuration, body, code, checkpointId));
+  } finally {
+    // A second demand has taken the screen over by now; otherwise it has done its work.
+    const screen = ownScreen();
+    if (screen) navigatorRemove(screen.key);
+  }
+}

@@ -1,0 +1,106 @@
+import { differenceInDays } from 'date-fns';
+import { call, delay, put, race, take } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { selectisOnboarding } from '@/features/registration/registrationSlice';
+import { getInitialRoute } from '@/navigation/navigationRefs';
+import {
+  findOpenRoute,
+  navigatorRemove,
+  navigatorReplace,
+  navigatorReplaceByKey,
+  navigatorReset,
+} from '@/navigation/navigationService';
+import { isRouteKey, Routes } from '@/navigation/routes';
+import { lifecycle } from '@/platform/lifecycle';
+import { network } from '@/platform/network';
+import {
+  codePushComplete,
+  getEnvironmentVariables,
+  setDeepLinkFollowed,
+  startSplashAnimation,
+} from '@/state/shared/actions';
+import { FetchStatus } from '@/state/shared/environment';
+import {
+  isAuthenticatedUser,
+  selectDeepLinkFollowed,
+  selectEnvironmentVariablesStatus,
+  selectPendingDeletionDate,
+} from '@/state/shared/selectors';
+import { select, takeLatest } from '@/state/workers';
+import { getInitialModalRoute } from './initialModalRoute';
+
+export const DAYS_IN_PENDING_DELETION = 30;
+
+// A backend that never answers must not keep anybody on the splash screen.
+const LONGEST_WAIT = 20_000;
+
+export function* waitForEnvironmentVariables() {
+  let status = yield* select(selectEnvironmentVariablesStatus);
+  if (status === FetchStatus.PENDING) {
+    const { arrived } = yield* race({
+      arrived: take(getEnvironmentVariables.success.type),
+      failed: take(getEnvironmentVariables.failure.type),
+      tooLate: delay(LONGEST_WAIT),
+    });
+    status = arrived ? FetchStatus.SUCCESS : FetchStatus.ERROR;
+  }
+  if (status === FetchStatus.ERROR) logEventDeprecated(AnalyticEvents.FAILED_ENV_VARS_FETCH);
+}
+
+function* getRoute() {
+  const deletionDate = yield* select(selectPendingDeletionDate);
+  const isExpired = Boolean(
+    deletionDate && differenceInDays(new Date(), new Date(deletionDate)) > DAYS_IN_PENDING_DELETION,
+  );
+  yield* waitForEnvironmentVariables();
+  return getInitialRoute(
+    yield* select(isAuthenticatedUser),
+    yield* select(selectisOnboarding),
+    isExpired,
+    Boolean(deletionDate) && !isExpired,
+  );
+}
+
+function* logColdStart() {
+  const isAuthenticated = yield* select(isAuthenticatedUser);
+  const tti = lifecycle.sinceStart();
+  const { type: connectionType } = yield* call(network.current);
+  logEventDeprecated(AnalyticEvents.COLD_OPEN, { tti, isAuthenticated, connectionType });
+}
+
+/** Chooses the first screen, and puts it in the place of the splash. */
+export function* coldStart() {
+  const { routeName, params = {} } = yield* getRoute();
+  const modal = yield* getInitialModalRoute();
+  yield* put(startSplashAnimation());
+  // Everything that the action started runs before the screens change.
+  yield* delay(0);
+
+  const followed = yield* select(selectDeepLinkFollowed);
+  if (isRouteKey(followed)) {
+    logEventDeprecated(AnalyticEvents.APP_ROUTE_DEEP_LINK_NAVIGATION, { appRoute: followed });
+    yield* put(setDeepLinkFollowed(undefined));
+  } else if (modal.route && routeName === Routes.ScreenTabNavigator) {
+    navigatorReset({
+      index: 1,
+      routes: [
+        { name: routeName, params },
+        { name: modal.route, params: { transition: 'fade', ...params, ...modal.params } },
+      ],
+    });
+  } else {
+    // Something may have opened over the splash: it is the splash that goes, and the wait for a connection.
+    const splash = findOpenRoute(({ name }) => name === Routes.SplashScreen);
+    const fading = { transition: 'fade', ...params };
+    if (splash) navigatorReplaceByKey(splash.key, routeName, fading);
+    else navigatorReplace(routeName, fading);
+    const waiting = findOpenRoute(({ name }) => name === Routes.OfflineScreen);
+    if (waiting) navigatorRemove(waiting.key);
+  }
+  yield* logColdStart();
+}
+
+export function* coldStartWorker() {
+  yield* takeLatest(codePushComplete, coldStart);
+}

@@ -1,0 +1,122 @@
+import { addDays, isAfter, isSameDay, parse } from 'date-fns';
+import { put } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { FeatureFlag } from '@/config/features';
+import {
+  extractAppRoutePayload,
+  extractServiceNotificationPayload,
+} from '@/features/notifications/launchPayload';
+import {
+  handleInitialNotification,
+  hasPushNotificatonPermission,
+  type LaunchNotification,
+} from '@/features/notifications/pushWorkers';
+import { selectisOnboarding } from '@/features/registration/registrationSlice';
+import { selectRepaymentStatus } from '@/features/salaryAdvance/repayment';
+import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { selectDeferredDeepLinkRoute, setUserLocalAttributionData } from '@/features/user/userSlice';
+import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
+import {
+  bumpNotificationModalCount,
+  setPartialFeaturePromoData,
+  updateEnvironmentVariables,
+} from '@/state/shared/actions';
+import {
+  isAuthenticatedUser,
+  selectFeaturePromoForLocation,
+  selectHasFeatureFlag,
+  selectInitialModalToRender,
+  selectIsInMultivariateTest,
+  selectLastNotificationReminder,
+  selectNotificationReminderCount,
+} from '@/state/shared/selectors';
+import { select } from '@/state/workers';
+import { hasAdvanceToRepay, hasSubscriptionToPay } from './attention';
+
+export type InitialModal = { route?: RouteName; params?: object };
+
+const INITIAL_APP_OPEN = 'initial_app_open';
+
+/** The prompts come closer together at first: on the next day, after three days, and then every week. */
+export const isPromptDue = (lastReminder: string | null, count: number, now = new Date()) => {
+  if (!lastReminder) return true;
+  const lastDay = parse(lastReminder, 'MM/dd/yyyy', now);
+  return (
+    (count < 2 && !isSameDay(lastDay, now)) ||
+    (count < 3 && isAfter(now, addDays(lastDay, 3))) ||
+    isAfter(now, addDays(lastDay, 7))
+  );
+};
+
+/** At most one screen to lay over the tabs when the app opens; the first step that has one decides. */
+export function* getInitialModalRoute(): Generator<any, InitialModal, any> {
+  // Read for everyone: it also logs that a push message opened the app.
+  const notification = yield* handleInitialNotification();
+  if (!(yield* select(isAuthenticatedUser)) || (yield* select(selectisOnboarding))) return {};
+
+  return (
+    (yield* promotedScreen()) ??
+    (yield* pushPrompt()) ??
+    fromNotification(notification) ??
+    (yield* deferredDeepLink()) ??
+    (yield* attentionModal()) ??
+    {}
+  );
+}
+
+function* promotedScreen() {
+  const promo = yield* select(selectFeaturePromoForLocation, INITIAL_APP_OPEN);
+  if (!isRouteKey(promo?.route)) return undefined;
+  yield* put(setPartialFeaturePromoData({ [INITIAL_APP_OPEN]: undefined }));
+  return { route: Routes[promo.route], params: { screenTemplateData: promo } };
+}
+
+function* pushPrompt() {
+  if (yield* hasPushNotificatonPermission()) return undefined;
+  const lastReminder = yield* select(selectLastNotificationReminder);
+  if (!isPromptDue(lastReminder, yield* select(selectNotificationReminderCount))) return undefined;
+  yield* put(bumpNotificationModalCount());
+  return { route: Routes.NotificationsModal };
+}
+
+function fromNotification(notification?: LaunchNotification): InitialModal | undefined {
+  if (!notification) return undefined;
+  const { key, payload, route, params } = notification;
+  const named =
+    (key === 'service_notification_payload' && extractServiceNotificationPayload(payload)) ||
+    extractAppRoutePayload(payload);
+  if (named) return { route: Routes[named] };
+  return isRouteKey(route) ? { route: Routes[route], params } : undefined;
+}
+
+function* deferredDeepLink() {
+  const route = yield* select(selectDeferredDeepLinkRoute);
+  if (!isRouteKey(route)) return undefined;
+  logEventDeprecated(AnalyticEvents.DEFERRED_DEEP_LINK_NAVIGATION, { route });
+  yield* put(setUserLocalAttributionData({ app_route: undefined }));
+  return { route: Routes[route] };
+}
+
+function* attentionModal() {
+  const isToldByNotification = yield* select(
+    selectIsInMultivariateTest,
+    MultivariateTests.SEND_ACTIVE_PENDING_LAPSE_SERVICE_NOTIFICATIONS,
+    MultivariateTestBucket.B_SIDE,
+  );
+  if (!(yield* select(selectHasFeatureFlag, FeatureFlag.US_USER))) return undefined;
+
+  if (hasAdvanceToRepay(yield* select(selectRepaymentStatus))) {
+    logEventDeprecated(AnalyticEvents.ADVANCE_REPAY_MODAL_SEEN);
+    return { route: Routes.AdvanceRepaymentModal };
+  }
+  if (hasSubscriptionToPay(yield* select(selectActiveSubscriptionState)) && !isToldByNotification) {
+    logEventDeprecated(AnalyticEvents.LAPSED_PAYMENT_MODAL_SEEN);
+    return { route: Routes.SubscriptionPaymentModal };
+  }
+  const named = yield* select(selectInitialModalToRender);
+  if (!isRouteKey(named)) return undefined;
+  yield* put(updateEnvironmentVariables({ initialModalToRender: undefined }));
+  return { route: Routes[named] };
+}

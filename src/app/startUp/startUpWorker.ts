@@ -1,0 +1,116 @@
+import { REHYDRATE } from 'redux-persist';
+import { call, fork, put, take } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { AppOpenType } from '@/config/enumerations';
+import { updateSession } from '@/features/authentication/sessionWorkers';
+import { deviceApi } from '@/features/device/deviceApi';
+import { getDeviceAttributions } from '@/features/device/deviceSlice';
+import { saveFCMToken } from '@/features/notifications/pushWorkers';
+import { setTrackingStatus } from '@/features/user/userSlice';
+import { navigatorNavigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { accessibility } from '@/platform/accessibility';
+import { network } from '@/platform/network';
+import { outsideAnalytics } from '@/platform/outsideAnalytics';
+import { trackingPermission } from '@/platform/trackingPermission';
+import { getPlatformInfo } from '@/state/deviceInformation';
+import {
+  getEnvironmentVariables,
+  getUnauthenticatedEnvironmentVariables,
+  setDeviceAccessibilityInfo,
+  setDevicePlatform,
+  setFirebaseAppInstanceId,
+} from '@/state/shared/actions';
+import { isAuthenticatedUser } from '@/state/shared/selectors';
+import { startUpSteps } from '@/state/startUpSteps';
+import { guarded, select, startAll } from '@/state/workers';
+import { environmentWorker } from '../environment/environmentWorker';
+import { experimentsWorker } from '../experiments';
+import { sessionWorker } from '../session/logOut';
+import { avatarWorker } from '../workers/avatar';
+import { clipboardWorker, hapticsWorker, shareSheetWorker } from '../workers/deviceActions';
+import { holidaysWorker } from '../workers/holidays';
+import { statusBarWorker } from '../workers/statusBar';
+import { updatesWorker } from '../workers/updates';
+import { coldStartWorker } from './coldStart';
+import { generateDeviceId } from './deviceId';
+import { listeners } from './listeners';
+import { getAuthorisedUserData } from './userRequests';
+
+const appLevelWorkers = [
+  coldStartWorker,
+  clipboardWorker,
+  avatarWorker,
+  statusBarWorker,
+  sessionWorker,
+  environmentWorker,
+  hapticsWorker,
+  updatesWorker,
+  shareSheetWorker,
+  holidaysWorker,
+];
+
+/** Brings the app from a bare store to a running session, and then stays for the app-wide actions. */
+export function* startUpWorker() {
+  startUpSteps.initialize = initialize;
+  yield* startAll(appLevelWorkers);
+  yield* waitForSharedState();
+  yield* guarded(generateDeviceId)();
+  yield* put(setDevicePlatform(yield* call(getPlatformInfo)));
+  yield* guarded(storeAnalyticsInstance)();
+  yield* put(setDeviceAccessibilityInfo(yield* call(accessibility.settings)));
+  yield* startAll([experimentsWorker, requestDirectDeposits]);
+  // Before anything is asked: a fast backend must not answer into the void.
+  yield* fork(listeners);
+  yield* maybeInitializeAuth();
+  yield* appOpened(AppOpenType.HARD);
+  yield* put({ type: 'GET_DEVICE_HAS_NATIVE_WALLET_REQUEST' });
+}
+
+/** The device's id is among what the shared slice brings back; other slices may be restored earlier. */
+function* waitForSharedState() {
+  const isRestored = yield* select(({ shared }) => (shared as any)._persist?.rehydrated === true);
+  if (!isRestored) yield* take((action: any) => action.type === REHYDRATE && action.key === 'shared');
+}
+
+function* storeAnalyticsInstance() {
+  const id = yield* call(outsideAnalytics.appInstanceId);
+  if (id) yield* put(setFirebaseAppInstanceId(id));
+}
+
+// Asked for whether or not anybody is signed in.
+function* requestDirectDeposits() {
+  yield* put({ type: 'GET_DIRECT_DEPOSITS_DETAILS_REQUEST' });
+  yield* put({ type: 'GET_DIRECT_DEPOSITS_ADVANCEABLE_PAYMENTS_REQUEST' });
+}
+
+function* maybeInitializeAuth() {
+  const { type } = yield* call(network.current);
+  if (type === 'none') navigatorNavigate(Routes.OfflineScreen);
+}
+
+export function* appOpened(type: AppOpenType) {
+  yield* guarded(updateSession)();
+  const isAuthenticated = yield* select(isAuthenticatedUser);
+  const deviceAccessibilityInfo = yield* call(accessibility.settings);
+  logEventDeprecated(AnalyticEvents.OPENED_APP, { type, isAuthenticated, deviceAccessibilityInfo }, true);
+}
+
+/** What follows every new session: a signed-in user's data is asked for, a visitor's device is registered. */
+export function* initialize() {
+  yield* saveFCMToken();
+  yield* guarded(storeTrackingStatus)();
+  yield* put(getDeviceAttributions.request());
+  if (yield* select(isAuthenticatedUser)) {
+    yield* put(getEnvironmentVariables.request());
+    yield* getAuthorisedUserData();
+  } else {
+    yield* call(deviceApi.post);
+    yield* put(getUnauthenticatedEnvironmentVariables.request());
+  }
+}
+
+function* storeTrackingStatus() {
+  yield* put(setTrackingStatus(yield* call(trackingPermission.request)));
+}

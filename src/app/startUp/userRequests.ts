@@ -1,0 +1,88 @@
+import { put } from 'typed-redux-saga';
+import { FeatureAccess, FeatureFlag } from '@/config/features';
+import { getUpcomingHolidays } from '@/state/shared/actions';
+import { selectCanUseFeature, selectHasFeatureFlag } from '@/state/shared/selectors';
+import { select } from '@/state/workers';
+
+/** What a signed-in user's data is asked for with, in this order. The features that own the types answer them. */
+const authorisedUserRequests: { type: string; payload?: object }[] = [
+  { type: 'CHAT_GET_CHAT_HISTORY_REQUEST', payload: { direction: 'either', source: 'app_open' } },
+  { type: 'GET_INSIGHTS_REQUEST' },
+  { type: 'GET_RUNNING_BALANCE_REQUEST' },
+  { type: 'GET_TRANSACTIONS_SINCE_LAST_UPDATED' },
+  { type: 'GET_PENDING_TRANSACTIONS_REQUEST' },
+  { type: 'GET_USER_DATA_REQUEST' },
+  { type: 'GET_ACCOUNTS_REQUEST' },
+  { type: 'GET_MAIN_ACCOUNT_REQUEST' },
+  { type: 'GET_WALLET_TRANSACTIONS_REQUEST' },
+  { type: 'GET_WALLETS_REQUEST' },
+  { type: 'GET_DWOLLA_VERIFICATION_STATUS_REQUEST' },
+  { type: 'GET_CATEGORIES_REQUEST' },
+  { type: 'GET_BILLS_REQUEST' },
+  { type: 'GET_INCOME_REQUEST' },
+  { type: 'GET_AUTO_SAVE_RULES_REQUEST' },
+  { type: 'GET_PENDING_AUTOSAVES_REQUEST' },
+  { type: 'GET_DISCOVER_PAGE_DATA_REQUEST' },
+  { type: 'GET_FENU_STORIES_REQUEST' },
+  { type: 'GET_SMART_BUDGETS_REQUEST' },
+  { type: 'GET_BILL_CANDIDATES_REQUEST' },
+  { type: 'GET_BUDGETS_REQUEST' },
+  { type: 'GET_ADDRESSES_REQUEST' },
+  { type: 'GET_ATTRIBUTIONS_REQUEST' },
+  { type: 'GET_ODC_RANGES_REQUEST' },
+  { type: getUpcomingHolidays.request.type },
+  { type: 'GET_LIMIT_SETUP_REQUEST', payload: { frequency: 'monthly', source: 'upsell_drawer' } },
+  { type: 'GET_NOTIFICATIONS_REQUEST' },
+];
+
+export function* getAuthorisedUserData() {
+  for (const request of authorisedUserRequests) yield* put(request);
+}
+
+function* ask(...types: string[]) {
+  for (const type of types) yield* put({ type });
+}
+
+/** The paid tier's data, on every new configuration. */
+export function* getFenuPlusData() {
+  const canUse = {
+    goals: yield* select(selectCanUseFeature, FeatureAccess.GOALS),
+    rewards: yield* select(selectCanUseFeature, FeatureAccess.REWARDS),
+    creditScore: yield* select(selectCanUseFeature, FeatureAccess.CREDIT_SCORE),
+    quickCover: yield* select(selectCanUseFeature, FeatureAccess.QUICK_COVER),
+  };
+  yield* ask('GET_SUBSCRIPTION_PLANS_REQUEST');
+  if (canUse.goals) {
+    yield* ask('GET_GOAL_TEMPLATES_REQUEST', 'GET_SAVINGS_GOALS_REQUEST', 'GET_ROAST_LOCK_ENABLED_REQUEST');
+  }
+  if (canUse.rewards) yield* ask('GET_REWARDS_OFFERS_REQUEST', 'GET_REWARDS_WALLET_REQUEST');
+  if (canUse.creditScore) yield* ask('GET_CREDIT_SCORES_REQUEST', 'GET_CREDIT_SCORE_HISTORY_REQUEST');
+  if (!(yield* select(selectHasFeatureFlag, FeatureFlag.US_USER))) return;
+
+  yield* put({
+    type: 'CHECK_SALARY_ADVANCE_ELIGIBILITY_REQUEST',
+    payload: { getDetails: false, doEligibilityCheckInBackground: true },
+  });
+  yield* put({ type: 'GET_AWARDS_REQUEST', payload: { intent: 'app-initialize' } });
+  yield* ask(
+    'GET_ACTIVE_SUBSCRIPTION_STATE_REQUEST',
+    'GET_SUBSCRIPTION_STATE_REQUEST',
+    'GET_SALARY_ADVANCE_DETAILS_REQUEST',
+  );
+  if (canUse.quickCover) yield* ask('GET_QUICK_COVER_SETTINGS_REQUEST');
+}
+
+/** The card's data, on every new configuration. A subscriber's score history is asked for once more. */
+export function* getVordaData() {
+  if (yield* select(selectCanUseFeature, FeatureAccess.CREDIT_BUILDER_CARD)) {
+    yield* ask(
+      'GET_CREDIT_BUILDER_CARD_DETAILS_REQUEST',
+      'GET_CREDIT_BUILDER_CARD_TOPUP_SOURCES_REQUEST',
+      'GET_CREDIT_BUILDER_CARD_CURRENT_STATEMENT_REQUEST',
+    );
+  }
+  const isSubscriber = yield* select(selectHasFeatureFlag, FeatureFlag.HAS_VORDA_SUBSCRIPTION);
+  if (isSubscriber && (yield* select(selectCanUseFeature, FeatureAccess.CREDIT_SCORE))) {
+    yield* ask('GET_CREDIT_SCORE_HISTORY_REQUEST');
+  }
+}

@@ -1,0 +1,80 @@
+import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
+import { persistReducer, persistStore } from 'redux-persist';
+import createSagaMiddleware, { type Task } from 'redux-saga';
+import { call, spawn } from 'typed-redux-saga';
+import { pushWorker } from '@/features/notifications/pushWorkers';
+import { pushMessaging } from '@/platform/pushMessaging';
+import { storage } from '@/platform/storage';
+import { platformUtils } from '@/state/deviceInformation';
+import { reportFault } from '@/state/faults';
+import type { AnyAction } from '@/state/reducer';
+import type { RootState } from '@/state/rootState';
+import { bindStore } from '@/state/store';
+import { startAll } from '@/state/workers';
+import { sagas, slices } from './composition';
+import { bindPersistor } from './persistedState';
+import { withSecrets } from './persistence';
+import { startUpWorker } from './startUp/startUpWorker';
+import { appStateWorker } from './workers/appState';
+import { networkWorker } from './workers/network';
+
+const reducers = Object.fromEntries(
+  Object.entries(slices).map(([key, { reducer, persist }]) => {
+    if (!persist) return [key, reducer];
+    const { secrets, ...kept } = persist;
+    const engine = secrets ? withSecrets(secrets) : storage;
+    // The entries' names are fixed, and restoring takes as long as it takes.
+    const config = { ...kept, keyPrefix: '', storage: engine, timeout: 0 };
+    return [key, persistReducer(config as never, reducer as Reducer)];
+  }),
+);
+
+/** The workers that listen to the device, then those of every slice, and last the start-up, which uses them all. */
+export function* rootSaga() {
+  yield* spawn(startAll, [networkWorker, pushWorker, appStateWorker]);
+  yield* spawn(
+    startAll,
+    sagas.map(([, worker]) => worker),
+  );
+  yield* call(startUpWorker);
+}
+
+/**
+ * Builds the one store of the process, starts its workers, and starts to restore what the device kept. Whoever watches
+ * sees every action.
+ */
+export function createAppStore(watch?: (action: AnyAction) => void) {
+  const effects = createSagaMiddleware({ onError: reportFault });
+  const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
+  const watched: Reducer<RootState> = (state, action) => {
+    watch?.(action);
+    return reducer(state, action);
+  };
+  const store = legacy_createStore(watch ? watched : reducer, applyMiddleware(effects));
+  bindStore(store);
+
+  let workers: Task | undefined;
+  const startWorkers = () => {
+    workers = effects.run(rootSaga);
+  };
+  if (platformUtils.isAndroid()) {
+    startWorkers();
+  } else {
+    // A launch in the background, for a push message, gets a store but no workers.
+    pushMessaging
+      .isHeadlessLaunch()
+      .catch(() => false)
+      .then(isHeadless => isHeadless || startWorkers());
+  }
+  const persistor = persistStore(store);
+  bindPersistor(persistor);
+
+  return {
+    store,
+    persistor,
+    stop() {
+      workers?.cancel();
+      persistor.pause();
+    },
+  };
+}

@@ -1,0 +1,138 @@
+import { type Backend, createBackend } from '@backend/backend';
+import { modules } from '@backend/modules';
+import { people } from '@backend/people';
+import { inProcess } from '@backend/transport';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation/navigationRefs';
+import { navigatorNavigate } from '@/navigation/navigationService';
+import type { RouteName } from '@/navigation/routes';
+import type { HttpRequest } from '@/platform/httpTransport';
+import { device } from '@/platform/testing/device';
+import type { RootState } from '@/state/rootState';
+import { bindStore } from '@/state/store';
+import { App } from '../App';
+import { createAppStore } from '../store';
+
+type Options = {
+  /** A seeded person by short name ("saver"); without it the app opens for a visitor. */
+  signedInAs?: string;
+  /** The screen to stand on once the app is open. */
+  at?: RouteName;
+  params?: object;
+  /** What the clock says. */
+  now?: string;
+  os?: 'ios' | 'android';
+  /** Prepares the backend, before anybody asks it: `backend => backend.force('api/v1/chat', 'error')`. */
+  given?: (backend: Backend) => void;
+  /** How long to let the start run. */
+  settleFor?: number;
+};
+
+const seeded = () => {
+  let state = 7;
+  return () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+};
+
+/**
+ * Opens the real app (store, workers, navigator, screens) on a recorded device, against the local backend in the same
+ * process. Time stands still until the test moves it.
+ */
+export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...options }: Options = {}) {
+  jest.useFakeTimers({ now: new Date(now) });
+  device.reset();
+  if (os === 'android') device.become({ os, osVersion: 34 });
+
+  const backend = createBackend(modules, { random: seeded(), print: () => {} });
+  const requests: HttpRequest[] = [];
+  device.answer = request => {
+    requests.push(request);
+    return inProcess(backend)(request);
+  };
+  if (options.signedInAs) await signIn(backend, options.signedInAs);
+  options.given?.(backend);
+
+  const actions: { type: string; payload?: any }[] = [];
+  let running: ReturnType<typeof createAppStore> | undefined;
+
+  const app = {
+    backend,
+    device,
+    /** Every action since the app was last opened. */
+    actions,
+    /** Every request since the test began, as "post mobile_sessions". */
+    requests: () => requests.map(({ method, url }) => `${method} ${new URL(url).pathname.slice(1)}`),
+    sent: requests,
+    state: () => running!.store.getState() as RootState,
+    route: () => navigationRef.current?.getCurrentRoute(),
+    /** The names of what was logged, without the prefix that the backend knows them by. */
+    events: () =>
+      requests
+        .filter(({ url }) => url.endsWith('api/v1/interactions'))
+        .map(({ body }) => JSON.parse(body!).data.attributes.category.replace('app_', '') as string),
+
+    /** Lets time pass, and everything happen that happens in it. */
+    async wait(ms = 0) {
+      await act(async () => {
+        await jest.advanceTimersByTimeAsync(ms);
+      });
+    },
+    async press(text: string | RegExp) {
+      fireEvent.press(await screen.findByText(text));
+      await app.wait();
+    },
+    async type(label: string | RegExp, text: string) {
+      fireEvent.changeText(await screen.findByLabelText(label), text);
+      await app.wait();
+    },
+    async open(route: RouteName, params?: object) {
+      navigatorNavigate(route, params);
+      await app.wait(500);
+    },
+
+    /** Starts the app, again after a `close`, on what the device kept. */
+    async start() {
+      actions.length = 0;
+      running = createAppStore(action => actions.push(action));
+      device.onRestart = async () => {
+        app.close();
+        await app.start();
+      };
+      render(<App store={running.store} persistor={running.persistor} />);
+      await app.wait(options.settleFor ?? 2000);
+    },
+    /** Kills the app: nothing gets the chance to finish. */
+    close() {
+      screen.unmount();
+      running?.stop();
+      device.restart();
+      bindStore(undefined);
+    },
+  };
+
+  await app.start();
+  if (options.at) await app.open(options.at, options.params);
+  return app;
+}
+
+export type TestApp = Awaited<ReturnType<typeof openApp>>;
+
+/** Leaves on the device what an earlier sign-in would have left. */
+async function signIn(backend: Backend, who: string) {
+  const person = people(backend).find(who);
+  if (!person) throw new Error(`Nobody is called ${who}`);
+  const ask = (path: string, body: object) =>
+    backend.handle({ method: 'post', path, query: {}, headers: { 'device-id': 'device-1' }, body });
+
+  await ask('api/v1/email_authentications', { email: person.email, device_token: 'd' });
+  const session = await ask('mobile_sessions', {
+    fallback_code: backend.outbox.pop()!.code,
+    device_token: 'd',
+  });
+  const [cookie = ''] = session.headers['set-cookie'] as string[];
+  device.storage.set('shared', JSON.stringify({ authenticated: 'true', deviceId: '"app-device"' }));
+  device.secureStorage.set('fenu_shared_apiAuthToken', /=([^;]+)/.exec(cookie)![1]!);
+  device.secureStorage.set('fenu_shared_csrfToken', (session.body as { csrfToken: string }).csrfToken);
+}

@@ -1,0 +1,36 @@
+import { eventChannel } from 'redux-saga';
+import { call, put, take } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { AppOpenType, AppStateEventTypes } from '@/config/enumerations';
+import { lifecycle } from '@/platform/lifecycle';
+import { changeAppState } from '@/state/shared/actions';
+import { isAuthenticatedUser, selectAppState } from '@/state/shared/selectors';
+import { startUpSteps } from '@/state/startUpSteps';
+import { guarded, select } from '@/state/workers';
+
+const { ACTIVE, INACTIVE, BACKGROUND, UNKNOWN } = AppStateEventTypes;
+
+function* onStateChange(previous: string, next: string) {
+  if (previous === UNKNOWN && next === ACTIVE) {
+    yield* put({ type: 'TRANSACTIONS_RESET_FILTERS' });
+  } else if (previous === BACKGROUND && next === ACTIVE) {
+    const isAuthenticated = yield* select(isAuthenticatedUser);
+    if (isAuthenticated) yield* call(startUpSteps.initialize);
+    logEventDeprecated(AnalyticEvents.OPENED_APP, { type: AppOpenType.SOFT, isAuthenticated }, true);
+  } else if (previous === ACTIVE && (next === BACKGROUND || next === INACTIVE)) {
+    logEventDeprecated(AnalyticEvents.CLOSED_APP);
+  }
+}
+
+/** Follows the app into the background and back, one change at a time. */
+export function* appStateWorker() {
+  yield* put(changeAppState(lifecycle.currentState()));
+  const channel = eventChannel<string>(lifecycle.subscribe);
+  for (;;) {
+    const next = yield* take(channel);
+    const previous = yield* select(selectAppState);
+    if (previous !== next) yield* put(changeAppState(next));
+    yield* guarded(onStateChange)(previous, next);
+  }
+}

@@ -1,0 +1,31 @@
+import { Keyboard } from 'react-native';
+import { eventChannel } from 'redux-saga';
+import { put, take } from 'typed-redux-saga';
+import { dismiss, send } from '@/features/notifications/toasts';
+import { network } from '@/platform/network';
+import { changeConnectionStateAction } from '@/state/shared/actions';
+import { selectNetworkConnected } from '@/state/shared/selectors';
+import { select, takeEvery } from '@/state/workers';
+import { sharedStrings } from '@/utils/copy';
+
+const NO_INTERNET_TOAST = 'nointernet';
+
+function* createNotification({ payload: isConnected }: ReturnType<typeof changeConnectionStateAction>) {
+  yield* put(
+    isConnected
+      ? dismiss(NO_INTERNET_TOAST)
+      : send({ id: NO_INTERNET_TOAST, text: sharedStrings.NO_INTERNET }),
+  );
+}
+
+/** Turns the device's reachability into the app's own flag, and tells the user when the connection is gone. */
+export function* networkWorker() {
+  yield* takeEvery(changeConnectionStateAction, createNotification);
+  const channel = eventChannel<boolean>(network.subscribe);
+  for (;;) {
+    const isConnected = yield* take(channel);
+    if (isConnected === (yield* select(selectNetworkConnected))) continue;
+    yield* put(changeConnectionStateAction(isConnected));
+    if (!isConnected) Keyboard.dismiss();
+  }
+}

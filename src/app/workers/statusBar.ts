@@ -1,0 +1,64 @@
+import { type RouteName, Routes } from '@/navigation/routes';
+import { statusBar } from '@/platform/statusBar';
+import { platformUtils } from '@/state/deviceInformation';
+import { navigatorRouteChange, setStatusBarType } from '@/state/shared/actions';
+import { takeEvery } from '@/state/workers';
+import { colors, rebrandColors } from '@/ui/tokens/colors';
+
+export const statusBarColors = { DEFAULT: 'default', DARK: 'light-content', LIGHT: 'dark-content' } as const;
+
+/** Light icons, for a dark page. */
+export const setStatusToDark = () => {
+  if (platformUtils.isAndroid()) statusBar.setBackgroundColor(rebrandColors.blue);
+  statusBar.setStyle(statusBarColors.DARK);
+};
+
+/** Dark icons, for a light page. */
+export const setStatusToLight = () => {
+  if (platformUtils.isAndroid()) statusBar.setBackgroundColor(colors.background);
+  statusBar.setStyle(statusBarColors.LIGHT);
+};
+
+export const setStatusToVisible = () => statusBar.setHidden(false);
+export const setStatusToHidden = () => statusBar.setHidden(true);
+
+const hiddenOn = new Set<RouteName>([
+  Routes.NotificationsModal,
+  Routes.FenuStoriesModal,
+  Routes.WebViewModal,
+  Routes.DirectDepositGetPaidEarlyScreen,
+  Routes.GrocerySpendChallengeExplainerScreen,
+]);
+
+const lightOn = new Set<RouteName>([
+  Routes.ChatScreen,
+  Routes.DashboardScreen,
+  Routes.BorrowInstallmentLoanScreen,
+  Routes.DisconnectedPlusResubscribeUpsell,
+  Routes.PlusResubscribeUpsell,
+  Routes.PlusOnboardingSubscriptionSuccessScreen,
+  Routes.PlusOnboardingSubscriptionWelcomeScreen,
+  Routes.PDFModal,
+  Routes.PlusEditBillingDateSuccessScreen,
+  Routes.CheckingEligibilityScreen,
+  Routes.EligibilitySuccessScreen,
+  Routes.NotificationsCenterScreen,
+  Routes.CreditBuilderCardOnboardingPaymentFailureScreen,
+  Routes.DirectDepositPerksScreen,
+]);
+
+function setStatusBarColor({ payload: { routeName } }: ReturnType<typeof navigatorRouteChange>) {
+  if (hiddenOn.has(routeName)) return setStatusToHidden();
+  setStatusToVisible();
+  return lightOn.has(routeName) ? setStatusToLight() : setStatusToDark();
+}
+
+function forceSetStatusBarColor({ payload: type }: ReturnType<typeof setStatusBarType>) {
+  setStatusToVisible();
+  return type === statusBarColors.DARK ? setStatusToDark() : setStatusToLight();
+}
+
+export function* statusBarWorker() {
+  yield* takeEvery(navigatorRouteChange, setStatusBarColor);
+  yield* takeEvery(setStatusBarType, forceSetStatusBarColor);
+}

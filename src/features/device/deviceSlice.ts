@@ -1,0 +1,66 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { type AdFeature, FEATURE_AD_CAMPAIGN_IDENTIFIERS } from '@/config/enumerations';
+import type { SliceModule } from '@/navigation/feature';
+import { asyncAction } from '@/state/actions';
+import { createReducer } from '@/state/reducer';
+import type { RootState } from '@/state/rootState';
+import { takeEvery } from '@/state/workers';
+import { selectAdCampaignName, userHasSeenAd } from '../user/userSlice';
+import { type DeviceAttribution, deviceApi } from './deviceApi';
+
+export type DeviceState = { attributions: DeviceAttribution[] };
+
+declare module '@/state/rootState' {
+  interface RootState {
+    device: DeviceState;
+  }
+}
+
+export const getDeviceAttributions = asyncAction<undefined, DeviceAttribution[]>()(
+  'GET_DEVICE_ATTRIBUTIONS_REQUEST',
+  'GET_DEVICE_ATTRIBUTIONS_SUCCESS',
+  'GET_DEVICE_ATTRIBUTIONS_FAILURE',
+);
+
+const initialState: DeviceState = { attributions: [] };
+
+// The adverts belong to the installation, whoever signs in on it.
+const reducer = createReducer(
+  initialState,
+  on => {
+    on.addCase(getDeviceAttributions.success, (_, { payload }) => ({ attributions: payload }));
+  },
+  { onLogOut: 'keep', onUserChange: 'keep' },
+);
+
+export const deviceHasSeenAd = (state: RootState, adFeature: AdFeature) =>
+  state.device.attributions.some(attribution => attribution.adFeature === adFeature);
+
+/** Whether the person on this device has seen an advert for the feature, also before anybody signs in. */
+export const selectHasSeenAd = (state: RootState, adFeature: AdFeature) =>
+  userHasSeenAd(state, adFeature) ||
+  deviceHasSeenAd(state, adFeature) ||
+  Boolean(selectAdCampaignName(state)?.includes(FEATURE_AD_CAMPAIGN_IDENTIFIERS[adFeature]));
+
+/** A failed fetch is silent: the list of an earlier start still holds. */
+function* getAttributions() {
+  const { success, data } = yield* call(deviceApi.attributions);
+  if (success) yield* put(getDeviceAttributions.success(data));
+}
+
+function logAttributions({ payload: data }: ReturnType<typeof getDeviceAttributions.success>) {
+  logEventDeprecated(AnalyticEvents.RECEIVED_USER_ATTRIBUTION, { data });
+}
+
+export const deviceSlice = {
+  actions: { getDeviceAttributions },
+  reducer,
+  *sagas() {
+    yield* takeEvery(getDeviceAttributions.request, getAttributions);
+    yield* takeEvery(getDeviceAttributions.success, logAttributions);
+  },
+  initialState,
+  persist: { key: 'device' },
+} satisfies SliceModule<DeviceState>;
