@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { controlPictures } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { colors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { listCopy } from './copy';
+import { Fold } from './Fold';
+import { SimpleList, type SimpleListProps } from './SimpleList';
+
+export type ListProps<Item> = SimpleListProps<Item> & {
+  /** With it, the user opens the rest of a longer list. */
+  initialVisibleItems?: number;
+};
+
+/** For short lists: all rows are drawn at once. */
+export function List<Item>({ initialVisibleItems, ...props }: ListProps<Item>) {
+  return initialVisibleItems ? (
+    <ExpandableList {...props} initialVisibleItems={initialVisibleItems} />
+  ) : (
+    <SimpleList {...props} />
+  );
+}
+
+/** Shows the first rows until it is opened, and stays open from then on, whatever its data become. */
+export function ExpandableList<Item>({ data, initialVisibleItems = data.length, ...props }: ListProps<Item>) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const isCut = !isExpanded && data.length > initialVisibleItems;
+
+  return (
+    <>
+      <Fold duration={AnimationDurations.standard}>
+        <SimpleList {...props} data={isCut ? data.slice(0, initialVisibleItems) : data} />
+      </Fold>
+      <Fold isOpen={isCut} duration={AnimationDurations.standard}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={listCopy.SHOW_ALL}
+          accessibilityState={{ expanded: false }}
+          onPress={() => setIsExpanded(true)}
+          hitSlop={{ top: 4 }}
+          style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+        >
+          <Image source={controlPictures.chevronDown} width={12} height={6} />
+        </Pressable>
+      </Fold>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: { height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  pressed: { opacity: 0.2 },
+});

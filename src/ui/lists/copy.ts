@@ -1,0 +1,1 @@
+export const listCopy = { REMOVE: 'Remove', SHOW_ALL: 'Show all' };

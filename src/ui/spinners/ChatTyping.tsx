@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { animations } from '@/ui/animation/animations';
+import { LottiePlayer } from '@/ui/animation/LottiePlayer';
+import type { LottieAnimation, LottiePlayerHandle } from '@/ui/animation/player';
+import { TestIds } from '@/utils/testIds';
+
+export const typingWidth = 54;
+export const typingHeight = 32;
+
+/** The frames before it fade the dots in, which happens once. */
+const FADE_FRAMES = 2;
+
+export function LoadingElement({ src }: { src?: LottieAnimation }) {
+  const player = useRef<LottiePlayerHandle>(null);
+  useEffect(() => player.current?.play(), []);
+
+  return (
+    <LottiePlayer
+      ref={player}
+      testID={TestIds.LOADING_TYPING}
+      source={src ?? animations.typing}
+      onFinish={() => player.current?.play(FADE_FRAMES)}
+      style={styles.player}
+    />
+  );
+}
+
+export const LoadingElementWhite = () => <LoadingElement src={animations.typingWhite} />;
+export const LoadingElementBlack = () => <LoadingElement src={animations.typingBlack} />;
+
+/** The assistant is typing. */
+export function ChatTyping() {
+  return (
+    <View style={styles.animation}>
+      <LoadingElement />
+    </View>
+  );
+}
+
+export const styles = StyleSheet.create({
+  animation: { width: typingWidth, height: typingHeight },
+  player: { flex: 1 },
+});
