@@ -1,0 +1,74 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Pressable as GesturePressable } from 'react-native-gesture-handler';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** How far around the content a touch still counts, in points: a finger needs 44 in all. */
+  reach?: number;
+};
+
+/** Gives way a little under a finger, and springs back. */
+export function Touchable({ style, children, reach = 0, onPressIn, onPressOut, ...props }: TouchableProps) {
+  const [isHeld, setIsHeld] = useState(false);
+  const isDown = isHeld && !props.disabled;
+
+  return (
+    <AnimatedPressable
+      {...props}
+      hitSlop={reach}
+      onPressIn={event => {
+        setIsHeld(true);
+        onPressIn?.(event);
+      }}
+      onPressOut={event => {
+        setIsHeld(false);
+        onPressOut?.(event);
+      }}
+      style={[isDown ? styles.goingDown : styles.comingUp, style, isDown && styles.down]}
+    >
+      {/* Browsers know no reach beyond the view itself: there, this takes the touches. */}
+      {reach > 0 && <View style={[styles.reach, { inset: -reach }]} />}
+      {children}
+    </AnimatedPressable>
+  );
+}
+
+/** The same for what lies in something that follows the finger, such as a drawer. */
+export function GestureTouchable({ style, reach, ...props }: TouchableProps) {
+  return (
+    <GesturePressable
+      {...(props as object)}
+      hitSlop={reach}
+      style={({ pressed }) => [style, pressed && styles.down]}
+    />
+  );
+}
+
+const transition = { transitionProperty: ['transform', 'opacity'] as ['transform', 'opacity'] };
+
+const styles = {
+  ...StyleSheet.create({
+    down: { opacity: 0.8, transform: [{ scale: 0.975 }] },
+    reach: { position: 'absolute' },
+  }),
+  goingDown: { ...transition, transitionDuration: 100 },
+  comingUp: {
+    ...transition,
+    opacity: 1,
+    transform: [{ scale: 1 }],
+    transitionDuration: 300,
+    transitionTimingFunction: cubicBezier(0.3, 1.8, 0.6, 1),
+  },
+};
