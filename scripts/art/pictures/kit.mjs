@@ -79,6 +79,8 @@ export const dye =
     if (sat < 0.12 || Math.abs(away) > reach) return [h, sat, light];
     return [to + away * spread, Math.min(1, sat * s), Math.min(0.97, Math.max(0.03, light + l))];
   };
+/** The same purple for whatever comes in blue, red or orange and should look like ours. */
+export const toPurple = (from, more) => dye(264, { from, reach: 60, ...more });
 export const SKIN = {
   purple: dye(272, { s: 0.92, l: 0.1 }),
   pink: dye(338, { s: 1, l: 0.1 }),
@@ -175,7 +177,7 @@ export const line = (d, colour, width, more = '') =>
 export const puff = (
   art,
   depth = 3,
-  { dark = '#2a0a7a', darkness = 0.5, light = '#ffffff', lightness = 0.65 } = {},
+  { dark = '#2a0a7a', darkness = 0.5, light = '#ffffff', lightness = 0.42 } = {},
 ) => {
   const key = id();
   const rim = (sign, colour, opacity, out, blur) => `
@@ -184,7 +186,7 @@ export const puff = (
     <feFlood flood-color="${colour}" flood-opacity="${opacity}"/>
     <feComposite in2="${out}o" operator="out"/>
     <feComposite in2="SourceAlpha" operator="in" result="${out}"/>`;
-  return `<filter id="${key}" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">${rim(-1, dark, darkness, 'a', 0.75)}${rim(1, light, lightness, 'b', 0.5)}
+  return `<filter id="${key}" x="-70%" y="-70%" width="240%" height="240%" color-interpolation-filters="sRGB">${rim(-1, dark, darkness, 'a', 0.75)}${rim(1, light, lightness, 'b', 0.5)}
     <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="a"/><feMergeNode in="b"/></feMerge></filter><g filter="url(#${key})">${art}</g>`;
 };
 

@@ -2,9 +2,11 @@
 import { cards } from './recipes/cards.mjs';
 import { characters } from './recipes/characters.mjs';
 import { extras } from './recipes/extras.mjs';
+import { food } from './recipes/food.mjs';
 import { money } from './recipes/money.mjs';
+import { signs } from './recipes/signs.mjs';
 import { things } from './recipes/things.mjs';
 
-const all = { ...cards, ...characters, ...money, ...things };
+const all = { ...cards, ...characters, ...food, ...money, ...signs, ...things };
 export const pictures = Object.fromEntries(Object.entries(all).sort(([a], [b]) => (a < b ? -1 : 1)));
 export { extras };

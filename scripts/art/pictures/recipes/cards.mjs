@@ -1,3 +1,4 @@
+import { parachute, rainbow, sparkle, wings } from '../decorations.mjs';
 import {
   at,
   C,
@@ -17,11 +18,11 @@ import {
   rect,
   text,
 } from '../kit.mjs';
-import { card, cardFace, logo, parachute, rainbow, sparkle, wings } from '../objects.mjs';
+import { card, cardFace, logo } from '../objects.mjs';
 import { pic } from './recipe.mjs';
 
 // The plane of a card that lies turned away from us, and of one that stands a little askew.
-const LYING = [0.9, 0.3, -0.62, 0.56];
+const LYING = [0.88, 0.34, -0.52, 0.74];
 const ASKEW = [0.96, 0.1, -0.2, 0.94];
 const face = (w, h, more) => at(w / 2, h / 2, cardFace(more), { sx: w / 175, sy: h / 100 });
 const eyes = (x, y, s) =>
@@ -121,12 +122,12 @@ export const cards = {
           `<path d="M6 ${36 + i * 8}C22 ${30 + i * 8} 30 ${44 + i * 8} 50 ${38 + i * 8}" fill="none" stroke="${c}" stroke-width="8.3"/>`,
       )
       .join('');
-    return puff(bands, 2, { darkness: 0.3 }) + card(56, 46, 62, { rot: -14 });
+    return puff(bands, 2, { darkness: 0.3 }) + card(53, 46, 60, { rot: -14 });
   }),
   CAKE_CARD: pic(
     160,
     160,
-    () => card(86, 52, 104, { rot: 68, edge: [2, 3] }) + emoji('shortcake', 76, 100, 124),
+    () => card(88, 58, 98, { rot: 68, edge: [2, 3] }) + emoji('shortcake', 76, 100, 124),
   ),
   FROZEN_CARD: pic(150, 150, () => {
     const cube = emoji('ice', 75, 75, 146);
@@ -147,8 +148,8 @@ export const cards = {
     const crack = 'M176 0L150 46L178 74L146 112L172 144L152 200';
     const half = (d, move) => `<g transform="${move}">${clip(path(d), face(320, 200, { look: 'grey' }))}</g>`;
     return (
-      half(`${crack}H0V0Z`, 'translate(6 10) rotate(-2.5 80 100) scale(.94)') +
-      half(`${crack}H320V0Z`, 'translate(14 4) rotate(3 240 100) scale(.94)') +
+      half(`${crack}H0V0Z`, 'translate(6 8) rotate(-2.5 80 100) scale(.92)') +
+      half(`${crack}H320V0Z`, 'translate(14 8) rotate(3 240 100) scale(.9)') +
       line('M66 40L84 58L74 70M250 150L234 134L246 122', '#45455c', 2.6, 'opacity=".7"')
     );
   }),
@@ -165,7 +166,7 @@ export const cards = {
   CREDIT_BUILDER_CARD_PERSPECTIVE: pic(
     400,
     310,
-    () => ground(206, 276, 168, 20, 0.22) + card(200, 142, 300, { lean: LYING, edge: [0, 9], rot: -8 }),
+    () => ground(206, 290, 160, 16, 0.22) + card(200, 138, 306, { lean: LYING, edge: [0, 9], rot: -8 }),
   ),
   CREDIT_BUILDER_CARD_LARGE_WITHOUT_USER_NAME: pic(343, 196, () => face(343, 196)),
 
@@ -275,7 +276,7 @@ export const cards = {
     340,
     190,
     () =>
-      notice(8, ['Your advance has landed 💸', '$100 is in your account'], 'now', C.greenDeep) +
+      notice(8, ['Your advance has landed', '$100 is in your account 💸'], 'now', C.greenDeep) +
       notice(98, ['You can get more cash', 'You’re now eligible for $150'], '9:41', C.pink),
   ),
 };

@@ -1,3 +1,4 @@
+import { eye, iris, sclera, sparkle, star } from '../decorations.mjs';
 import {
   at,
   C,
@@ -16,7 +17,7 @@ import {
   starPath,
   text,
 } from '../kit.mjs';
-import { coin, eye, iris, sclera, sparkle, star } from '../objects.mjs';
+import { coin } from '../objects.mjs';
 import { pic, solo } from './recipe.mjs';
 
 const grey = ([_h, s, l]) => [250, Math.min(s, 0.12), l * 0.82];
@@ -49,7 +50,7 @@ const foamHand = (colour, bar) =>
         ? at(
             40,
             30,
-            fill('#12004a', rect(-38, -10, 76, 20, 5)) + text('CENSORED', 0, 5.4, 15, { stretch: 85 }),
+            fill('#12004a', rect(-34, -9, 68, 18, 4.5)) + text('CENSORED', 0, 4.8, 13.4, { stretch: 85 }),
             { rot: -9 },
           )
         : ''),
@@ -90,11 +91,7 @@ export const characters = {
     191,
     () =>
       puff(fill(gloss(C.green), ellipse(62, 108, 52)), 5) +
-      puff(fill(gloss(C.yellow), path(starPath(9, 62, 46, 0.4))), 5).replace(
-        /^/,
-        '<g transform="translate(282 92)">',
-      ) +
-      '</g>' +
+      at(282, 92, puff(fill(gloss('#FFC629'), path(starPath(9, 62, 46, 0.4))), 5)) +
       puff(fill(gloss(C.pink), path('M176 8Q186 -4 196 8L262 146Q266 160 252 160H120Q106 160 110 146Z')), 5) +
       emoji('thumbs-up', 62, 112, 96, { rot: -12, map: SKIN.purple }) +
       emoji('thumbs-up', 284, 96, 104, { rot: 12, map: SKIN.pink }) +
@@ -161,14 +158,7 @@ export const characters = {
       line('M40 40L28 22M78 16L72 2M162 16L168 2M200 40L212 22', C.navy, 6)
     );
   }),
-  EYES: pic(
-    80,
-    50,
-    () =>
-      eye(21, 25, 40, { look: [0.5, 0.2] }).replace(/^/, '<g transform="translate(0 0)">') +
-      '</g>' +
-      eye(59, 25, 40, { look: [0.5, 0.2] }),
-  ),
+  EYES: pic(80, 50, () => eye(20.5, 25, 39, { look: [0.5, 0.2] }) + eye(59.5, 25, 39, { look: [0.5, 0.2] })),
   TAKE_AWAY_EYES: pic(160, 200, () => takeAway()),
 
   // Mouths, hearts, faces
@@ -203,7 +193,11 @@ export const characters = {
         map: ([h, s, l]) =>
           s > 0.3 && l > 0.25 ? [h > 180 ? 282 : 256 + h * 0.4, s * 0.86, l * 1.04] : [h, s, l],
       }) +
-      emoji('tropical-drink', 206, 96, 124, { rot: 12 }) +
+      emoji('sunglasses', 116, 112, 168, {
+        map: ([h, s, l]) => (l < 0.5 ? [250, 0.8, l * 1.1 + 0.02] : [h, s, l]),
+      }) +
+      line('M96 152Q116 170 138 150', '#4b1490', 6) +
+      emoji('tropical-drink', 214, 86, 118, { rot: 12 }) +
       puff(
         fill(
           gloss('#a44fe8'),

@@ -1,4 +1,6 @@
+import { star, wings } from '../decorations.mjs';
 import {
+  at,
   C,
   clip,
   dye,
@@ -13,11 +15,10 @@ import {
   puff,
   text,
 } from '../kit.mjs';
-import { bank, coin, note, piggy, pile, star, wings } from '../objects.mjs';
+import { bank, coin, note, piggy, pile } from '../objects.mjs';
 import { pic, solo } from './recipe.mjs';
 
-const flat = (look, back) =>
-  pic(96, 40, () => coin(48, 20, 46.5, { look, squash: 0.205, rim: 19.5, back, rot: back ? 0 : 0 }));
+const flat = look => pic(96, 40, () => coin(48, 20, 46.5, { look, squash: 0.205, rim: 19.5 }));
 const flatAlternative = look =>
   pic(
     96,
@@ -93,7 +94,7 @@ export const money = {
   // Notes
   DOLLAR_BILL: pic(120, 74, () => note(60, 37, 114)),
   DOLLAR_SIGN: pic(24, 60, () =>
-    puff(text('$', 12, 51, 62, { colour: C.green, stretch: 74 }), 1.5, { darkness: 0.5 }),
+    puff(text('$', 12, 50, 58, { colour: C.green, stretch: 62 }), 1.5, { darkness: 0.5 }),
   ),
   FALLING_DOLLARS: pic(
     180,
@@ -104,18 +105,18 @@ export const money = {
       note(58, 104, 88, { rot: 12 }) +
       note(128, 146, 80, { rot: -20 }),
   ),
-  FLYIN_MONEY: pic(110, 92, () => wings(55, 38, 52, 30) + note(55, 50, 72, { rot: -8 })),
+  FLYIN_MONEY: pic(110, 92, () => wings(55, 40, 39, 24) + note(55, 50, 66, { rot: -8 })),
   WINGED_MONEY: pic(
     48,
     48,
-    () => wings(24, 18, 21, 8) + coin(24, 28, 14.5, { rim: 4, squash: 0.96, sign: '$' }),
+    () => wings(24, 18, 18.5, 8) + coin(24, 28, 14.5, { rim: 4, squash: 0.96, sign: '$' }),
   ),
   WINGED_MONEY_STANDARD: solo('money-with-wings', 120),
   HEAVEN_MONEY: pic(
     160,
     160,
     () =>
-      wings(80, 68, 70, 30) +
+      wings(80, 68, 64, 30) +
       note(80, 72, 88, { rot: -4 }) +
       puff(
         `<ellipse cx="80" cy="24" rx="26" ry="7.5" fill="none" stroke="${C.yellow}" stroke-width="6"/>`,
@@ -161,7 +162,7 @@ export const money = {
       line('M3 22H17M8 32H19M2 42H15', C.purple, 4) +
       bag(37, 28, 54, { rot: 12, map: dye(146, { from: 38, s: 0.85 }) }),
   ),
-  WINGED_BAG: pic(160, 120, () => wings(80, 52, 62, 42) + emoji('purse', 80, 64, 92)),
+  WINGED_BAG: pic(160, 120, () => wings(80, 52, 54, 42) + emoji('purse', 80, 64, 92)),
 
   // Banks: openings between the columns keep them readable in one colour.
   BANK: pic(230, 230, () => bank(115, 115, 218)),
@@ -179,12 +180,20 @@ export const money = {
     150,
     140,
     () =>
-      clip(path('M0 0H80L66 34L84 62L64 92L78 140H0Z'), bank(75, 72, 124)).replace(
-        /^/,
-        '<g transform="rotate(-7 40 130) translate(-3 4)">',
+      at(
+        -2,
+        6,
+        at(40, 130, clip(path('M-40 -130H40L26 -96L44 -68L24 -38L38 10H-40Z'), bank(35, -58, 116)), {
+          rot: -7,
+        }),
       ) +
-      '</g>' +
-      `<g transform="rotate(8 110 130) translate(5 4)">${clip(path('M80 0H150V140H78L64 92L84 62L66 34Z'), bank(75, 72, 124))}</g>`,
+      at(
+        2,
+        6,
+        at(110, 130, clip(path('M-30 -130H40V10H-32L-46 -38L-26 -68L-44 -96Z'), bank(-35, -58, 116)), {
+          rot: 7,
+        }),
+      ),
   ),
 
   // Pigs
@@ -223,18 +232,18 @@ export const money = {
     130,
     () =>
       emoji('pig-face', 65, 66, 124) +
-      star(46, 58, 32, C.yellow, { rot: -8 }) +
-      star(84, 58, 32, C.yellow, { rot: 8 }),
+      star(45, 62, 36, '#FFC629', { rot: -8 }) +
+      star(85, 62, 36, '#FFC629', { rot: 8 }),
   ),
   UGLY_PIG: pic(
     150,
     150,
     () =>
       emoji('pig-face', 75, 75, 142) +
-      fill(C.white, ellipse(55, 62, 15, 17)) +
-      fill(C.white, ellipse(95, 60, 19, 20)) +
-      fill('#2b0a3d', ellipse(61, 66, 6)) +
-      fill('#2b0a3d', ellipse(88, 64, 7)) +
+      fill(C.white, ellipse(55, 70, 16, 18)) +
+      fill(C.white, ellipse(95, 68, 20, 21)) +
+      fill('#2b0a3d', ellipse(61, 74, 6)) +
+      fill('#2b0a3d', ellipse(88, 72, 7)) +
       puff(fill('#ff3c6d', path('M66 116H88V130C88 144 66 144 66 130Z')), 2.4) +
       emoji('adhesive-bandage', 112, 34, 40, { rot: 40, map: dye(38, { from: 210, l: 0.15 }) }),
   ),
