@@ -1,4 +1,6 @@
-import CookieManager from '@react-native-cookies/cookies';
 import type { Cookies } from './cookies';
 
-export const cookies: Cookies = { clearAll: async () => void (await CookieManager.clearAll()) };
+const kit = () =>
+  (require('@react-native-cookies/cookies') as typeof import('@react-native-cookies/cookies')).default;
+
+export const cookies: Cookies = { clearAll: async () => void (await kit().clearAll()) };

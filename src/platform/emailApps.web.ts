@@ -11,16 +11,17 @@ async function openLocalInbox() {
   if (!response.ok) throw new Error(`The local inbox answers with ${response.status}`);
   const messages: Message[] = await response.json();
 
-  const choice = openPanel<string>('Inbox', close =>
-    messages.length
+  const choice = openPanel<string>('Inbox', close => [
+    ...(messages.length
       ? messages
           .reverse()
           .flatMap(({ to, text, link }) => [
             element('p', { className: 'theirs' }, `To ${to}\n${text}`),
             ...(link ? [element('button', { onclick: () => close(link) }, 'Open the link')] : []),
           ])
-      : [element('p', {}, 'No messages yet.')],
-  );
+      : [element('p', {}, 'No messages yet.')]),
+    element('button', { onclick: () => close() }, 'Close'),
+  ]);
   choice.then(link => link && followLink(link));
 }
 
