@@ -1,15 +1,9 @@
 import { getCurrentEnvironment } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { crashReporter } from '@/platform/crashReporter';
+import { quietly } from './quietly';
 
 export const BreadcrumbName = { NAVIGATION_CHANGE: 'Navigation change' } as const;
-
-/** Diagnostics never fail their caller. */
-const quietly = (act: () => unknown) => {
-  try {
-    Promise.resolve(act()).catch(() => {});
-  } catch {}
-};
 
 /** Reports a handled failure, with a code, a text and what else helps to understand it. */
 export const logError = (
@@ -22,6 +16,9 @@ export const logError = (
   const failure = error instanceof Error ? error : Object.assign(new Error(message), { cause: error });
   quietly(() => crashReporter.notify(failure, { statusCode, message, ...meta }));
 };
+
+/** For failures too common to report. Nothing leaves the device; a breakpoint here shows them. */
+export const devLog = (..._failure: Parameters<typeof logError>) => {};
 
 export const assignUserIdentifier = (id: string) => quietly(() => crashReporter.setUser(id));
 

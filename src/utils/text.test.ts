@@ -111,3 +111,7 @@ it('cuts a text around its emoji', () => {
   ]);
   expect(splitByEmoji('')).toEqual([]);
 });
+
+it('makes a label into a name of letters and underscores', () => {
+  expect(text.replaceSpacesAndSpecialChars('Señor, link 2 bank-accounts!')).toBe('Seor_link__bankaccounts');
+});

@@ -64,3 +64,8 @@ export function joinDefinedStringsOrUndefined(
 export function imageResponsePathToFileURI(path: string): string {
   return `file://${path}`;
 }
+
+/** "Link 2 banks!" becomes "Link__banks": only letters and spaces are kept, for names that others sort by. */
+export function replaceSpacesAndSpecialChars(text: string): string {
+  return text.replace(/[^A-Za-z ]/g, '').replaceAll(' ', '_');
+}
