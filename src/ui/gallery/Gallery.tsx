@@ -7,14 +7,23 @@ import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { sharedReducer } from '@/state/shared/reducer';
 import { fonts } from '@/ui/fonts';
+import { bindUserCurrency } from '@/ui/text/userCurrency';
 
 /** The sections of the gallery, each a page of components in all their states. */
 const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
+  Tokens: () => import('./Tokens'),
+  Texts: () => import('./Texts'),
+  Buttons: () => import('./Buttons'),
   Fields: () => import('./Fields'),
   Progress: () => import('./Progress'),
   Decorations: () => import('./Decorations'),
+  Spinners: () => import('./Spinners'),
+  Drawers: () => import('./Drawers'),
+  Lists: () => import('./Lists'),
+  Cards: () => import('./Cards'),
 };
 
+bindUserCurrency(() => '£');
 const store = createStore(combineReducers({ shared: sharedReducer }));
 const pages = Object.fromEntries(Object.entries(sections).map(([name, load]) => [name, lazy(load)]));
 
