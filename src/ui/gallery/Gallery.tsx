@@ -55,7 +55,7 @@ export function Gallery({ section: first }: { section?: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
-  tabs: { flexGrow: 0 },
+  tabs: { flexGrow: 0, flexShrink: 0 },
   tabRow: { padding: 8 },
   tab: { padding: 8, minHeight: 44, justifyContent: 'center' },
   selected: { fontWeight: 'bold', textDecorationLine: 'underline' },

@@ -1,0 +1,123 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '@/ui/buttons/ActionButton';
+import type { ButtonProps } from '@/ui/buttons/BaseButton';
+import * as variants from '@/ui/buttons/Button';
+import { IconButton } from '@/ui/buttons/IconButton';
+import { OnPressScale } from '@/ui/buttons/OnPressScale';
+import { SelectableChip } from '@/ui/buttons/SelectableChip';
+import { LineIconName } from '@/ui/icons/LineIconName';
+import { SVGComponent } from '@/ui/icons/SVGComponent';
+import { SVGName } from '@/ui/icons/SVGName';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+import { Example } from './Example';
+
+const onBlue = ['SecondaryOutlinedButton', 'PrimaryInvertedButton'];
+
+export default function Buttons() {
+  return (
+    <View style={styles.page}>
+      {Object.entries(variants).map(([name, Variant]) => (
+        <Example key={name} name={`${name}: at rest, loading, disabled`}>
+          <States Variant={Variant} isOnBlue={onBlue.includes(name)} />
+        </Example>
+      ))}
+      <Example name="With a second text and rich text">
+        <variants.Button label="Pay **<user_currency>20** now" hasRichText onPress={ignore}>
+          <Text color={rebrandColors.blueTint3}> or later</Text>
+        </variants.Button>
+      </Example>
+      <SmallTouchables />
+    </View>
+  );
+}
+
+const ignore = () => {};
+
+function States({ Variant, isOnBlue }: { Variant: ComponentType<ButtonProps>; isOnBlue: boolean }) {
+  const [isLoading, setIsLoading] = useState(false);
+  const load = () => {
+    setIsLoading(true);
+    setTimeout(() => setIsLoading(false), 2000);
+  };
+
+  return (
+    <View style={[styles.states, isOnBlue && styles.blue]}>
+      <View style={styles.row}>
+        <Variant label="Let’s go" onPress={load} isLoading={isLoading} />
+      </View>
+      <View style={styles.row}>
+        <Variant label="Let’s go" onPress={ignore} isLoading />
+      </View>
+      <View style={styles.row}>
+        <Variant label="Let’s go" onPress={ignore} disabled />
+      </View>
+    </View>
+  );
+}
+
+const cash = { name: LineIconName.PLUS, color: colorRoles.content.onColor };
+const amounts = ['£10', '£25', '£50'];
+
+function SmallTouchables() {
+  const [chosen, setChosen] = useState(amounts[1]);
+  return (
+    <>
+      <Example name="ActionButton: at rest, with a notification, loading, disabled">
+        <View style={styles.actions}>
+          <ActionButton icon={cash} iconWrapperStyle={styles.disc} label="Add cash" />
+          <ActionButton icon={cash} iconWrapperStyle={styles.disc} label="Add cash" hasNotification />
+          <ActionButton icon={cash} iconWrapperStyle={styles.disc} label="Add cash" isLoading />
+          <ActionButton icon={cash} iconWrapperStyle={styles.disc} label="Add cash" isDisabled />
+        </View>
+      </Example>
+      <Example name="IconButton">
+        <View style={styles.actions}>
+          <IconButton
+            isRounded
+            accessibilityLabel="Rate us"
+            icon={<SVGComponent name={SVGName.HEART} width={32} height={32} />}
+          />
+          <IconButton
+            isRounded
+            label="Talk to us"
+            labelStyle={{ weight: TextWeight.MEDIUM, style: styles.tileLabel }}
+            icon={<SVGComponent name={SVGName.SPEECH_BUBBLE} width={32} height={32} />}
+          />
+        </View>
+      </Example>
+      <Example name="SelectableChip">
+        <View style={styles.actions}>
+          {amounts.map(amount => (
+            <SelectableChip
+              key={amount}
+              label={amount}
+              isSelected={amount === chosen}
+              onPress={() => setChosen(amount)}
+            />
+          ))}
+        </View>
+      </Example>
+      <Example name="OnPressScale">
+        <OnPressScale onPress={ignore} style={styles.card}>
+          <Text size={TextSize.BODY} weight={TextWeight.SEMIBOLD} color={rebrandColors.white}>
+            Anything can be pressed
+          </Text>
+        </OnPressScale>
+      </Example>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.L },
+  states: { gap: Spacing.XXS },
+  blue: { backgroundColor: rebrandColors.blue, padding: Spacing.S, borderRadius: 12 },
+  row: { flexDirection: 'row' },
+  actions: { flexDirection: 'row', gap: Spacing.S, alignItems: 'center' },
+  disc: { borderRadius: 24, backgroundColor: rebrandColors.blue },
+  tileLabel: { paddingHorizontal: Spacing.XS },
+  card: { padding: Spacing.M, borderRadius: 16, backgroundColor: rebrandColors.bullishBlue },
+});

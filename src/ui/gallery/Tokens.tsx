@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { Box } from '@/ui/tokens/Box';
+import { colorRoles, colors, rebrandColors } from '@/ui/tokens/colors';
+import { calculateContrastingColor, isHexColor } from '@/ui/tokens/colorUtils';
+import { Divider } from '@/ui/tokens/Divider';
+import { Shadows } from '@/ui/tokens/shadows';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { getKeys } from '@/utils/lists';
+import { Example } from './Example';
+
+const palettes = {
+  'colorRoles.background': colorRoles.background,
+  'colorRoles.content': colorRoles.content,
+  'colorRoles.border': colorRoles.border,
+  rebrandColors,
+  colors,
+};
+
+const depths = [Shadows.Depth01, Shadows.Depth02, Shadows.Depth03, Shadows.Depth04, Shadows.Depth05];
+
+export default function Tokens() {
+  return (
+    <View style={styles.page}>
+      {Object.entries(palettes).map(([name, palette]) => (
+        <Example key={name} name={name}>
+          <View style={styles.palette}>
+            {Object.entries(palette).map(([color, value]) => (
+              <Swatch key={color} name={color} value={value} />
+            ))}
+          </View>
+        </Example>
+      ))}
+      <Example name="Spacing">
+        {getKeys(Spacing).map(step => (
+          <View key={step} style={styles.step}>
+            <Text size={TextSize.FOOTNOTE} style={styles.stepName}>{`${step}  ${Spacing[step]}`}</Text>
+            <View style={[styles.bar, { width: Spacing[step] }]} />
+          </View>
+        ))}
+      </Example>
+      <Example name="Radii">
+        <View style={styles.row}>
+          {getKeys(Radii).map(radius => (
+            <Box
+              key={radius}
+              borderRadius={radius}
+              p="S"
+              backgroundColor={colorRoles.background.lightAccent}
+              grow={1}
+            >
+              <Text centered>{radius}</Text>
+            </Box>
+          ))}
+        </View>
+      </Example>
+      <Example name="Shadows">
+        <View style={styles.row}>
+          {depths.map(depth => (
+            <Box
+              key={depth}
+              shadow={depth}
+              borderRadius="M"
+              py="S"
+              grow={1}
+              backgroundColor={colorRoles.background.primary}
+            >
+              <Text centered>{Shadows[depth].replace('Depth', '')}</Text>
+            </Box>
+          ))}
+        </View>
+      </Example>
+      <Example name="Divider">
+        <Divider />
+        <Divider width={37} height={2} center style={styles.shortDivider} />
+      </Example>
+    </View>
+  );
+}
+
+function Swatch({ name, value }: { name: string; value: string }) {
+  // Translucent colours are read against the page behind them.
+  const isOpaque = isHexColor(value) && value.length === 7;
+  const color = isOpaque ? calculateContrastingColor(value) : colors.black;
+  return (
+    <View style={[styles.swatch, { backgroundColor: value }]}>
+      <Text size={11} weight={TextWeight.MEDIUM} color={color}>
+        {name}
+      </Text>
+      <Text size={11} color={color}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.L },
+  palette: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XXS },
+  swatch: {
+    width: '47%',
+    flexGrow: 1,
+    padding: Spacing.XXS,
+    borderRadius: Radii.M,
+    borderWidth: 1,
+    borderColor: colorRoles.border.transparent,
+  },
+  step: { flexDirection: 'row', alignItems: 'center', paddingVertical: 2 },
+  stepName: { width: 72 },
+  bar: { height: 12, borderRadius: 2, backgroundColor: rebrandColors.blue },
+  row: { flexDirection: 'row', gap: Spacing.XS },
+  shortDivider: { marginTop: Spacing.S },
+});
