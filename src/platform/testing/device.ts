@@ -310,6 +310,7 @@ export const device = Object.assign(state, {
   restart() {
     dropListeners();
     waitingLinks = [];
+    state.appState = 'active';
     startedAt = Date.now();
   },
 
