@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  addMetadata,
-  replaceSpacesAndSpecialChars,
-  SessionRecordingEventName,
-} from '@/analytics/sessionRecording';
+import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
+import { replaceSpacesAndSpecialChars } from '@/utils/text';
 import { ChecklistItemV2 } from './ChecklistItemV2';
 import { type ChecklistItem, type ChecklistSubItem, isItemActive, isItemComplete } from './checklist';
 
