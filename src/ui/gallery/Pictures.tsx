@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
+import { PictureComponents } from './PictureComponents';
 
 const backgrounds = ['#F1F5FF', '#FFFFFF', '#341CFF', '#00005E', '#C9FFE4', '#EED8FE'];
 const keys = Object.keys(ImageName) as (keyof typeof ImageName)[];
@@ -14,6 +15,7 @@ export default function Pictures() {
 
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
+      <PictureComponents />
       <View style={styles.row}>
         {backgrounds.map(colour => (
           <Pressable

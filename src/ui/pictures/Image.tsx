@@ -23,11 +23,13 @@ type Props = {
 
 /** A built-in picture by its name, or any other by its source. */
 export function Image({ name, source, width, height, style, resizeMode, tint, onLayout }: Props) {
+  // Built-in pictures are shown whole in whatever box a screen has for them.
+  const fit = resizeMode ?? (source ? undefined : 'contain');
   return (
     <CachedImage
       source={toCachedSource(source ?? pictureNamed(name))}
       style={[{ width, height }, style]}
-      contentFit={resizeMode && contentFits[resizeMode]}
+      contentFit={fit && contentFits[fit]}
       tintColor={tint}
       onLayout={onLayout}
     />

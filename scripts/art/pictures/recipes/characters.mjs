@@ -58,7 +58,7 @@ const foamHand = (colour, bar) =>
 
 export const characters = {
   // Hands
-  FINGER: pic(150, 150, () => emoji('index-pointing-up', 75, 75, 148, { map: SKIN.purple })),
+  FINGER: pic(150, 150, () => emoji('index-pointing-up', 75, 75, 148, { map: SKIN.blue })),
   FINGER_PIXEL: pic(120, 120, () => pixelHand()),
   MIDDLE_FINGER: foamHand(C.lavender, true),
   MIDDLE_FINGER_UNCENSORED: foamHand(C.pink, false),
@@ -85,7 +85,7 @@ export const characters = {
   OPEN_PALM_HAND: pic(130, 130, () => emoji('palm-up-hand', 65, 65, 128, { map: SKIN.purple })),
   PEACE: pic(130, 130, () => emoji('victory-hand', 65, 65, 128, { map: SKIN.blue })),
   PRAY: pic(130, 130, () => emoji('folded-hands', 65, 65, 128)),
-  THUMBS_UP: pic(200, 196, () => emoji('thumbs-up', 100, 98, 194, { map: SKIN.blue })),
+  THUMBS_UP: pic(200, 196, () => emoji('thumbs-up', 100, 98, 194, { map: SKIN.purple })),
   THUMBS_UP_SHAPES: pic(
     346,
     191,
