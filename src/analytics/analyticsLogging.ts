@@ -4,9 +4,13 @@ import { attribution } from '@/platform/attribution';
 import { outsideAnalytics } from '@/platform/outsideAnalytics';
 import { toCamelCase } from '@/utils/text';
 import type { AnalyticsEventAction, AnalyticsStatusType, RenderEvents } from './analyticsEnums';
-import { generatePageViewEvent } from './analyticsEventNames';
+import { type FlowLogName, generatePageViewEvent } from './analyticsEventNames';
 import { BreadcrumbName, leaveBreadcrumb } from './errorLogger';
+import { flowLogsApi } from './flowLogs';
 import { interactionsApi } from './interactionsApi';
+import { quietly } from './quietly';
+
+export { AnalyticEvents } from './analyticsEventNames';
 
 type Details = Record<string, unknown>;
 
@@ -29,27 +33,20 @@ export type ApiResponseEventPayload = {
 const LONGEST_OUTSIDE_NAME = 40;
 export const validateFirebaseNameLength = (name: string) => name.slice(0, LONGEST_OUTSIDE_NAME);
 
-/** Hands an event to a sink. The sink's failure, thrown or rejected, stays with it, and nobody waits. */
-const send = (toSink: () => unknown) => {
-  try {
-    Promise.resolve(toSink()).catch(() => {});
-  } catch {}
-};
-
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('_');
 
 const logOutside = (name: string, parameters?: Details, values: Details = {}) => {
-  send(() => outsideAnalytics.logEvent(validateFirebaseNameLength(name), parameters));
+  quietly(() => outsideAnalytics.logEvent(validateFirebaseNameLength(name), parameters));
   logToAttribution(name, values);
 };
 
 const logToAttribution = (name: string, values: Details) => {
-  if (getCurrentEnvironment() !== ENVIRONMENT.LOCAL) send(() => attribution.logEvent(name, values));
+  if (getCurrentEnvironment() !== ENVIRONMENT.LOCAL) quietly(() => attribution.logEvent(name, values));
 };
 
 /** Logs an event by its own name. New code describes what happened with `logEvent` instead. */
 export const logEventDeprecated = (name: string, extra: Details = {}, thirdParties = false) => {
-  send(() => interactionsApi.logInteraction(name, extra));
+  quietly(() => interactionsApi.logInteraction(name, extra));
   if (thirdParties) logOutside(name, extra, extra);
 };
 
@@ -57,7 +54,7 @@ export const logEventDeprecated = (name: string, extra: Details = {}, thirdParti
 export const logEvent = (payload: LogEventPayload) => {
   const { route, component, action, extra, thirdParties } = payload;
   const name = joined(route, component, action);
-  send(() => interactionsApi.logInteraction(name, { ...payload, component: toCamelCase(component) }));
+  quietly(() => interactionsApi.logInteraction(name, { ...payload, component: toCamelCase(component) }));
   if (thirdParties) logOutside(name, { payload }, extra);
 };
 
@@ -68,20 +65,37 @@ export const logActionEvent =
 
 export const logEventApiResponse = (payload: ApiResponseEventPayload) => {
   const name = joined(payload.name, payload.statusType);
-  send(() => interactionsApi.logInteraction(name, payload));
+  quietly(() => interactionsApi.logInteraction(name, payload));
   if (payload.thirdParties) logOutside(name, payload, payload.extra);
 };
 
 export const logPageEvent = (screenName: string, previousRoute?: string) => {
   const name = generatePageViewEvent(screenName);
-  send(() => outsideAnalytics.logEvent(validateFirebaseNameLength(name)));
-  send(() => outsideAnalytics.logScreenView({ screen_name: screenName, screen_class: screenName }));
-  send(() => interactionsApi.logInteraction(name, { previousRoute }));
+  quietly(() => outsideAnalytics.logEvent(validateFirebaseNameLength(name)));
+  quietly(() => outsideAnalytics.logScreenView({ screen_name: screenName, screen_class: screenName }));
+  quietly(() => interactionsApi.logInteraction(name, { previousRoute }));
   leaveBreadcrumb(BreadcrumbName.NAVIGATION_CHANGE, { routeName: screenName });
   logToAttribution(name, {});
 };
 
 export const logFenuAction = (category: string, extra?: Details, thirdParties = false) => {
-  send(() => interactionsApi.logFenuAction(category, extra));
+  quietly(() => interactionsApi.logFenuAction(category, extra));
   if (thirdParties) logOutside(category, extra, extra);
 };
+
+/** Tells the backend that a step of a flow has happened; `onSuccess` runs once it knows. */
+export const recordFlowLog = async ({
+  name,
+  finishedAt,
+  onSuccess,
+}: {
+  name: FlowLogName;
+  finishedAt?: Date;
+  onSuccess?: () => void;
+}) => {
+  const { success } = await flowLogsApi.create(name, finishedAt);
+  if (success) onSuccess?.();
+};
+
+export const finishFlowLog = (name: FlowLogName, finishedAt = new Date()) =>
+  flowLogsApi.finish(name, finishedAt);

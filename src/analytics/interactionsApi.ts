@@ -1,11 +1,11 @@
-import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
-import { http } from '@/api/http';
+import { buildApiPayload } from '@/api/endpoint';
 import { buildConfig } from '@/config/buildConfig';
 import type { SharedState } from '@/state/shared/sharedState';
 import { getState } from '@/state/store';
 import { INTERACTIONS_PREFIX } from './analyticsEventNames';
-
-type Details = Record<string, unknown>;
+import { writeLog } from './backendLog';
+import { ErrorCodes, ErrorMessage } from './errorCodes';
+import { devLog } from './errorLogger';
 
 export const deviceDetails = ({
   codePushVersion,
@@ -20,34 +20,39 @@ export const deviceDetails = ({
   codePushVersion,
 });
 
+const toInteraction = (name: string, extra: object) => {
+  const { shared, user, pawGate } = getState();
+  return {
+    category: INTERACTIONS_PREFIX + name,
+    appsflyer_id: shared.appsFlyerId,
+    device_id: shared.devicePlatform.uniqueId,
+    extra: {
+      ...deviceDetails(shared),
+      ...extra,
+      nativeAppTrackingStatus: user?.userData.trackingStatus ?? null,
+      ...(buildConfig.PAW_GATE && {
+        pawGateEnabledDevice: true,
+        pawGateLoggedIn: Boolean(pawGate?.isLoggedIn),
+      }),
+      timeStamp: Date.now(),
+    },
+  };
+};
+
 /** The backend's logs of what users do. A record that can't be sent is lost: nothing waits for it or is told. */
 export const interactionsApi = {
   async logInteraction(name: string, extra: object): Promise<unknown> {
-    const { shared, user, pawGate } = getState();
-    const interaction = {
-      category: INTERACTIONS_PREFIX + name,
-      appsflyer_id: shared.appsFlyerId,
-      device_id: shared.devicePlatform.uniqueId,
-      extra: {
-        ...deviceDetails(shared),
-        ...extra,
-        nativeAppTrackingStatus: user?.userData.trackingStatus ?? null,
-        ...(buildConfig.PAW_GATE && {
-          pawGateEnabledDevice: true,
-          pawGateLoggedIn: Boolean(pawGate?.isLoggedIn),
-        }),
-        timeStamp: Date.now(),
-      },
-    };
-    return (await endpoint(http.post('api/v1/interactions', buildApiPayload(interaction)))).data;
+    const toRecord = () => buildApiPayload(toInteraction(name, extra));
+    const { success, data } = await writeLog('post', 'api/v1/interactions', toRecord);
+    if (!success) {
+      devLog(ErrorCodes.INTERACTION, ErrorMessage.INTERACTION, new Error(`interaction failed (${name})`));
+    }
+    return data;
   },
 
-  logFenuAction: (category: string, extra: Details = {}): Promise<ApiResponse> =>
-    endpoint(
-      http.post('api/v1/fenu_actions', {
-        category: INTERACTIONS_PREFIX + category,
-        extra: { ...extra, ...deviceDetails(getState().shared) },
-      }),
-      () => undefined,
-    ),
+  logFenuAction: (category: string, extra: object = {}) =>
+    writeLog('post', 'api/v1/fenu_actions', () => ({
+      category: INTERACTIONS_PREFIX + category,
+      extra: { ...extra, ...deviceDetails(getState().shared) },
+    })),
 };
