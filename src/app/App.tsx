@@ -11,6 +11,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { buildConfig } from '@/config/buildConfig';
 import { setLastVisitedRoute } from '@/devmenu/pawGateSlice';
+import { joinFeatures } from '@/navigation/joinedFeatures';
 import { navigationIsReadyRef, navigationRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { RootSwitchNavigator } from '@/navigation/RootSwitchNavigator';
@@ -20,9 +21,11 @@ import { splash } from '@/platform/splash';
 import { navigationReady, navigatorRouteChange } from '@/state/shared/actions';
 import { dispatch, getState } from '@/state/store';
 import { ConfettiBlast } from './ConfettiBlast';
-import { screens } from './composition';
+import { allFeatures } from './composition';
 import { useCustomerIO } from './useCustomerIO';
 import { useScreenshotTracker } from './useScreenshotTracker';
+
+joinFeatures(allFeatures);
 
 // Screens draw their own backgrounds.
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
@@ -77,7 +80,7 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
               onStateChange={onStateChange}
               onUnhandledAction={redirectToUnknownRoute}
             >
-              <RootSwitchNavigator screens={screens} />
+              <RootSwitchNavigator />
               <ConfettiBlast />
             </NavigationContainer>
           </GestureHandlerRootView>

@@ -66,7 +66,7 @@ const sharedSlice: SliceModule = {
 const emptySlice: SliceModule = { actions: {}, reducer: (state = {}) => state, initialState: {} };
 
 export const allFeatures: Feature[] = [core, ...features];
-const joined = <Key extends 'slices' | 'workers' | 'api' | 'screens'>(key: Key): NonNullable<Feature[Key]> =>
+const joined = <Key extends 'slices' | 'workers' | 'api'>(key: Key): NonNullable<Feature[Key]> =>
   Object.assign({}, ...allFeatures.map(feature => feature[key]));
 
 const given: Record<string, SliceModule> = { shared: sharedSlice, ...joined('slices') };
@@ -88,6 +88,3 @@ export const sagas: [name: string, worker: Worker][] = (() => {
 
 /** Every endpoint group of the app, by its key. */
 export const fenuApi = joined('api') as Record<string, Record<string, (...args: any[]) => Promise<any>>>;
-
-/** Every screen of the app, by its route. */
-export const screens = joined('screens');

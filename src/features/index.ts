@@ -8,6 +8,8 @@ import { notifications } from './notifications/feature';
 import { registration } from './registration/feature';
 import { salaryAdvance } from './salaryAdvance/feature';
 import { subscription } from './subscription/feature';
+import { tabs } from './tabs/feature';
+import { tutorial } from './tutorial/feature';
 import { user } from './user/feature';
 
 /** A feature joins the app with one line here. */
@@ -20,6 +22,8 @@ export const features: Feature[] = [
   registration,
   salaryAdvance,
   subscription,
+  tabs,
+  tutorial,
   user,
   devmenu,
 ];

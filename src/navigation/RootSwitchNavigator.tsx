@@ -1,18 +1,58 @@
+import type { NavigationAction, Router } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { Feature } from './feature';
-import { lazyScreen } from './lazyScreen';
-import { type RouteKey, Routes } from './routes';
+import { useState } from 'react';
+import { getCurrentEnvironment } from '@/config/buildConfig';
+import { ENVIRONMENT } from '@/config/enumerations';
+import { getScreen } from './joinedFeatures';
+import { developerRoutes, rootRoutes } from './rootRoutes';
+import { type RouteKey, type RouteName, Routes } from './routes';
+import { optionsFromParameters, type ScreenOptions } from './screenOptions';
+import { toNestedRoute } from './tabPages';
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
-/** The root stack: every screen that a feature has handed in, under its route. */
-export function RootSwitchNavigator({ screens }: { screens: NonNullable<Feature['screens']> }) {
+function registerRoutes() {
+  const isProduction = getCurrentEnvironment() === ENVIRONMENT.PRODUCTION;
+  const routes = (Object.entries(rootRoutes) as [RouteKey, ScreenOptions | (() => ScreenOptions)][]).filter(
+    ([key]) => !(isProduction && developerRoutes.includes(key)),
+  );
   return (
-    <Stack.Navigator initialRouteName={Routes.SplashScreen} screenOptions={{ headerShown: false }}>
-      {(Object.keys(Routes) as RouteKey[]).map(key => {
-        const load = screens[key];
-        return load && <Stack.Screen key={key} name={Routes[key]} component={lazyScreen(load)} />;
-      })}
+    <Stack.Group screenOptions={{ headerShown: false }}>
+      {routes.map(([key, options]) => (
+        <Stack.Screen key={key} name={Routes[key]} getComponent={() => getScreen(key)} options={options} />
+      ))}
+    </Stack.Group>
+  );
+}
+
+/**
+ * Whoever navigates, by whichever means: a route that is open already is gone back to and takes its new parameters
+ * along, and a page of the tabs is reached by its bare name, also before the tabs exist.
+ */
+const asCallersExpect = <Action extends NavigationAction>(original: Router<any, Action>) =>
+  ({
+    getStateForAction(state, action, options) {
+      if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
+      const { name, params } = action.payload as { name: RouteName; params?: object };
+      const target = toNestedRoute(name, params);
+      // Merged into those of the tabs, an earlier page's name would lead back to that page.
+      const merge = target.name !== Routes.ScreenTabNavigator;
+      const payload = { ...action.payload, ...target, pop: true, merge };
+      return original.getStateForAction(state, { ...action, payload }, options);
+    },
+  }) satisfies Partial<Router<any, Action>>;
+
+/** The root stack: every screen, modal and drawer of the app. */
+export function RootSwitchNavigator() {
+  // The navigator reads its list of routes again only when it is another list.
+  const [registrations] = useState(registerRoutes);
+  return (
+    <Stack.Navigator
+      initialRouteName={Routes.SplashScreen}
+      screenOptions={({ route }) => optionsFromParameters(route)}
+      UNSTABLE_router={asCallersExpect}
+    >
+      {registrations}
     </Stack.Navigator>
   );
 }

@@ -5,7 +5,6 @@ import { logError } from '@/analytics/errorLogger';
 import { sharedStrings } from '@/utils/copy';
 import { navigationIsReadyRef, navigationRef } from './navigationRefs';
 import type { RouteName } from './routes';
-import { toNestedRoute } from './tabPages';
 
 const RETRY_PAUSE = 1000;
 
@@ -25,14 +24,8 @@ function dispatchWithRetry(action: NavigationAction, extraLoggingInfo: string, n
   }
 }
 
-/** Goes back to the route when it is open already, and takes its new parameters along. */
-export const navigatorNavigate = (routeName: RouteName, params: object = {}) => {
-  const route = toNestedRoute(routeName, params);
-  dispatchWithRetry(
-    CommonActions.navigate(route.name, route.params, { pop: true, merge: true }),
-    `navigate ${routeName}`,
-  );
-};
+export const navigatorNavigate = (routeName: RouteName, params: object = {}) =>
+  dispatchWithRetry(CommonActions.navigate(routeName, params), `navigate ${routeName}`);
 
 export const navigatorPush = (routeName: RouteName, params: object = {}) =>
   dispatchWithRetry(StackActions.push(routeName, params), `push ${routeName}`);

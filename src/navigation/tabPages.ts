@@ -15,7 +15,10 @@ const parents: Partial<Record<RouteName, RouteName>> = {
 };
 
 /** Callers name a page of the tabs by its bare name, also before the tabs exist: this leads them down to it. */
-export function toNestedRoute(name: RouteName, params: object): { name: RouteName; params: object } {
+export function toNestedRoute(name: RouteName, params?: object): { name: RouteName; params?: object } {
   const parent = parents[name];
   return parent ? toNestedRoute(parent, { screen: name, params }) : { name, params };
 }
+
+/** Whether a page lies within the tabs, which are its way back. */
+export const isTabPage = (name: RouteName) => name in parents;

@@ -8,6 +8,7 @@ import { navigatorNavigate } from '@/navigation/navigationService';
 import type { RouteName } from '@/navigation/routes';
 import type { HttpRequest } from '@/platform/httpTransport';
 import { device } from '@/platform/testing/device';
+import type { AnyAction } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { bindStore } from '@/state/store';
 import { App } from '../App';
@@ -66,6 +67,7 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
     requests: () => requests.map(({ method, url }) => `${method} ${new URL(url).pathname.slice(1)}`),
     sent: requests,
     state: () => running!.store.getState() as RootState,
+    dispatch: (action: AnyAction) => act(() => void running!.store.dispatch(action)),
     route: () => navigationRef.current?.getCurrentRoute(),
     /** The names of what was logged, without the prefix that the backend knows them by. */
     events: () =>
@@ -75,9 +77,13 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
 
     /** Lets time pass, and everything happen that happens in it. */
     async wait(ms = 0) {
-      await act(async () => {
-        await jest.advanceTimersByTimeAsync(ms);
-      });
+      // In steps: what the app awaits in between takes no time, but needs its turns.
+      const steps = 10;
+      for (let i = 0; i < steps; i++) {
+        await act(async () => {
+          await jest.advanceTimersByTimeAsync(ms / steps);
+        });
+      }
     },
     async press(text: string | RegExp) {
       fireEvent.press(await screen.findByText(text));
@@ -88,7 +94,7 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
       await app.wait();
     },
     async open(route: RouteName, params?: object) {
-      navigatorNavigate(route, params);
+      act(() => navigatorNavigate(route, params));
       await app.wait(500);
     },
 

@@ -1,0 +1,42 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { getScreen } from '@/navigation/joinedFeatures';
+import { Routes } from '@/navigation/routes';
+import { useIsInMultivariateTest } from '@/state/featureHooks';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { BottomTabBar } from './BottomTabBar';
+import { tabOptions } from './tabOptions';
+
+const Tab = createMaterialTopTabNavigator();
+const initialLayout = { width: Dimensions.get('window').width };
+
+const tabs = tabOptions.map(({ route }) => (
+  <Tab.Screen key={route} name={Routes[route]} getComponent={() => getScreen(route)} />
+));
+
+/** The signed-in home: five tabs, and above them what needs the user's attention. */
+export default function ScreenTabNavigator() {
+  const opensOnSpend = useIsInMultivariateTest(
+    MultivariateTests.SPEND_SCREEN_INITIAL_APP_ROUTE,
+    MultivariateTestBucket.B_SIDE,
+  );
+
+  return (
+    <View style={styles.page}>
+      <Tab.Navigator
+        initialRouteName={opensOnSpend ? Routes.SpendScreen : Routes.ChatScreen}
+        backBehavior="initialRoute"
+        tabBarPosition="bottom"
+        tabBar={props => <BottomTabBar {...props} isHiddenInChat={false} />}
+        initialLayout={initialLayout}
+        // A tab's page is made when it is first looked at: the start pays for one.
+        screenOptions={{ swipeEnabled: false, animationEnabled: false, lazy: true }}
+      >
+        {tabs}
+      </Tab.Navigator>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: rebrandColors.white } });

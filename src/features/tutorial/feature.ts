@@ -1,0 +1,4 @@
+import type { Feature } from '@/navigation/feature';
+import { tutorialSlice } from './tutorialSlice';
+
+export const tutorial: Feature = { slices: { tutorial: tutorialSlice } };

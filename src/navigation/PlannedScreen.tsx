@@ -1,0 +1,76 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/state/hooks';
+import { isAuthenticatedUser } from '@/state/shared/selectors';
+import { Button } from '@/ui/buttons/Button';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { Spacing } from '@/ui/tokens/spacing';
+import { navigatorReset } from './navigationService';
+import { type RouteName, Routes } from './routes';
+import { isTabPage } from './tabPages';
+
+/** "CreditReportModal" is the credit report. */
+const toTitle = (name: string) =>
+  name
+    .replace(/(Screen|Modal|Drawer)(V2)?$/, '')
+    .replace(/([a-z\d])([A-Z])/g, '$1 $2')
+    .replace(/([A-Z])([A-Z][a-z])/g, '$1 $2');
+
+/** Stands where a screen of the route table is still to come. */
+export default function PlannedScreen() {
+  const { name } = useRoute();
+  const navigation = useNavigation();
+  const isSignedIn = useAppSelector(isAuthenticatedUser);
+  const { top, bottom } = useSafeArea();
+
+  const goOn = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else {
+      const home = isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen;
+      navigatorReset({ index: 0, routes: [{ name: home }] });
+    }
+  };
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={[styles.middle, { paddingTop: top, paddingBottom: bottom }]}>
+        <Image name={ImageName.CRYSTAL_BALL} width={160} height={160} resizeMode="contain" />
+        <Header
+          uppercase
+          centered
+          weight={HeaderWeight.BLACK}
+          size={TextSize.PAGE_TITLE}
+          lineHeight={TextSize.PAGE_TITLE}
+          adjustsFontSizeToFit
+          numberOfLines={4}
+          style={styles.title}
+        >
+          {toTitle(name)}
+        </Header>
+        <Text centered size={TextSize.BODY} lineHeight={24} color={rebrandColors.blackTint1}>
+          This page is still to come.
+        </Text>
+        {!isTabPage(name as RouteName) && (
+          <Button
+            label={navigation.canGoBack() ? 'Go back' : 'Carry on'}
+            onPress={goOn}
+            style={styles.button}
+          />
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorRoles.background.base },
+  content: { flexGrow: 1 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Spacing.L },
+  title: { marginTop: Spacing.M, marginBottom: Spacing.XXS },
+  button: { marginTop: Spacing.L, alignSelf: 'stretch' },
+});

@@ -1,0 +1,31 @@
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Texts that several money screens share. */
+export const dashboardCopy = {
+  TITLE: 'Spend',
+  LINE_1: "Where's",
+  LINE_2: 'the $?',
+  YOUR_BALANCE: 'Your balance',
+  TRANSACTION_TITLE: 'Transaction',
+  CATEGORY_TITLE: 'Category',
+  ACCOUNT_TITLE: 'Account',
+  RECENT_SAVINGS: 'RECENT SAVINGS',
+  SPENDING_SUMMARY_TITLE: 'Spending breakdown',
+  CATEGORY_BREAKDOWN_TITLE: 'Monthly spend',
+  MERCHANT_BREAKDOWN_TITLE: 'Big spenders',
+  CASHBACK_MODULE: { HEADER: 'CASHBACK', EARNED: 'Earned so far' },
+  CASHBACK_UPSELL: {
+    HEADER: 'CASHBACK',
+    INCOMPLETE: 'Incomplete',
+    UPSELL_COPY_BOLD: 'Stash your cash automatically',
+    UPSELL_BUTTON: 'Sign up to Plus →',
+  },
+  WALLET_UPSELL: { HEADER: 'QUICK ACTIONS' },
+  templates: {
+    /** Counts whole periods of 24 hours, not dates of the calendar. */
+    PAYDAY_IN: (date: Date | string | number) => {
+      const days = Math.trunc((new Date(date).getTime() - Date.now()) / DAY);
+      return days === 0 ? 'Payday today 🔥' : `Payday in ${days} day${days === 1 ? '' : 's'} 💰`;
+    },
+  },
+};

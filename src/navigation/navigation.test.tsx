@@ -1,0 +1,58 @@
+import { act, screen } from '@testing-library/react-native';
+import { openApp } from '@/app/testing/openApp';
+import { buildConfig } from '@/config/buildConfig';
+import { navigationRef } from './navigationRefs';
+import { navigatorReset } from './navigationService';
+import { type RouteName, Routes } from './routes';
+
+const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+
+it('goes back to a route that is open, and brings its new parameters along', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.open('BankConnect', { isRegistrationFlow: true, step: 1 });
+  await app.open('WebViewModal');
+  await app.open('BankConnect', { step: 2 });
+
+  expect(stack()).toEqual(['ScreenTabNavigator', 'BankConnect']);
+  expect(app.route()?.params).toEqual({ isRegistrationFlow: true, step: 2 });
+});
+
+it('reaches a page of the tabs by its bare name, with the tabs open or not', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.open('WebViewModal');
+  await app.open('SaveScreen', { from: 'web' });
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+  expect(app.route()).toMatchObject({ name: 'SaveScreen', params: { from: 'web' } });
+
+  // Whoever comes back to the tabs finds the tab that was chosen last, not one that was asked for before.
+  await app.press('Budget');
+  await app.open('WebViewModal');
+  await app.open('ScreenTabNavigator');
+  expect(app.route()?.name).toBe('BudgetBreakdownScreen');
+
+  act(() => navigatorReset({ index: 0, routes: [{ name: 'WebViewModal' }] }));
+  await app.open('SpendScreen');
+  expect(stack()).toEqual(['WebViewModal', 'ScreenTabNavigator']);
+  expect(app.route()?.name).toBe('SpendScreen');
+});
+
+it.each<[string, string, string, 'local' | 'production']>([
+  ['a route without a screen', 'DashboardScreen', 'Unknown', 'local'],
+  ['a name that only a newer version has', 'HologramScreen', 'Unknown', 'local'],
+  ['the key of a route that is registered by another name', 'FenuStoriesModal', 'Unknown', 'local'],
+  ['the developer menu in the store', 'PawGateScreen', 'Unknown', 'production'],
+  ['a sample page in the store', 'InterstitialDemoScreen', 'InterstitialDemoScreen', 'production'],
+])('opens for %s (%s) %s', async (_, name, opened, environment) => {
+  jest.replaceProperty(buildConfig, 'ENV', environment);
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.open(name as RouteName);
+  expect(app.route()?.name).toBe(opened);
+});
+
+it('names a screen that is still to come, and leads back', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: Routes.CreditReportModal });
+  expect(screen.getByText('Credit Report')).toBeOnTheScreen();
+  await app.press('Go back');
+  await app.wait(1000);
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+});

@@ -1,0 +1,38 @@
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { AnimationDurations } from '@/ui/tokens/durations';
+
+export type ScreenOptions = StackNavigationOptions;
+
+/** Names of transitions that a route can be opened with, as its parameter `transition`. */
+export const TransitionName = { FADE: 'fade' } as const;
+export type TransitionName = (typeof TransitionName)[keyof typeof TransitionName];
+
+const fading = { animation: 'timing', config: { duration: AnimationDurations.standard } } as const;
+
+export const transitions: Record<TransitionName, ScreenOptions> = {
+  fade: {
+    cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+    transitionSpec: { open: fading, close: fading },
+  },
+};
+
+/** The screen beneath stays visible; the route draws its own sheet over it. */
+export const drawerScreenOptions: ScreenOptions = { presentation: 'transparentModal' };
+
+const vertical: ScreenOptions = {
+  gestureDirection: 'vertical',
+  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+};
+const horizontal: ScreenOptions = {
+  gestureDirection: 'horizontal',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+};
+const usual: ScreenOptions = {};
+
+/** How callers may have a route come in: a named transition, or else a direction. */
+export function optionsFromParameters({ params }: { params?: object }): ScreenOptions {
+  const { transition, transitionDirection } = (params ?? {}) as Record<string, unknown>;
+  if (transition) return transition === TransitionName.FADE ? transitions.fade : usual;
+  if (transitionDirection) return transitionDirection === 'vertical' ? vertical : horizontal;
+  return usual;
+}
