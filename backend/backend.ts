@@ -19,7 +19,7 @@ export type Call = Incoming & {
   deviceId: string;
 };
 
-type Answer = Outgoing | object | string | number | boolean | null | undefined | void;
+type Answer = Outgoing | object | string | number | boolean | null | undefined;
 type Handler = (call: Call) => Answer | Promise<Answer>;
 type OpenRoute = { open: true; answer: Handler };
 /** "METHOD path", with ":name" for the parts of the path that vary. */

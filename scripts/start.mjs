@@ -27,8 +27,14 @@ const run = (command, args, options) => {
 };
 
 const children = [
-  run('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], { stdio: ['ignore', 'ignore', 'inherit'] }),
-  run('npx', ['tsx', 'watch', '--clear-screen=false', 'backend/serve.ts'], { stdio: ['ignore', 'inherit', 'inherit'] }),
+  run('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  }),
+  run('npx', ['tsx', 'watch', '--clear-screen=false', 'backend/serve.ts'], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+  }),
 ];
 process.on('SIGINT', () => process.exit(0));
-process.on('exit', () => children.forEach(child => child.kill()));
+process.on('exit', () => {
+  for (const child of children) child.kill();
+});

@@ -1,4 +1,7 @@
+import { eventsApi } from '@/analytics/eventsApi';
 import { firebaseApi } from '@/analytics/firebaseApi';
+import { flowLogsApi, flowLogsWorker } from '@/analytics/flowLogs';
+import { flowTrackingEventsApi, flowTrackingEventsWorker } from '@/analytics/flowTrackingEvents';
 import { interactionsApi } from '@/analytics/interactionsApi';
 import { asyncJobsApi } from '@/api/serverJobs';
 import type { Feature } from '@/navigation/feature';
@@ -11,9 +14,13 @@ export const core: Feature = {
   screens: {
     SplashScreen: () => import('./screens/Splash'),
   },
+  workers: { flowLogs: flowLogsWorker, flowTrackingEvents: flowTrackingEventsWorker },
   api: {
     interactions: interactionsApi,
     firebase: firebaseApi,
+    events: eventsApi,
+    flowLogs: flowLogsApi,
+    flowTrackingEvents: flowTrackingEventsApi,
     asyncJobs: asyncJobsApi,
     environment: environmentApi,
     multivariateTest: multivariateTestApi,

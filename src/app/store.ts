@@ -11,6 +11,7 @@ import type { AnyAction } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { bindStore } from '@/state/store';
 import { startAll } from '@/state/workers';
+import { bindLowerLayers } from './bindings';
 import { sagas, slices } from './composition';
 import { bindPersistor } from './persistedState';
 import { withSecrets } from './persistence';
@@ -52,6 +53,7 @@ export function createAppStore(watch?: (action: AnyAction) => void) {
   };
   const store = legacy_createStore(watch ? watched : reducer, applyMiddleware(effects));
   bindStore(store);
+  bindLowerLayers();
 
   let workers: Task | undefined;
   const startWorkers = () => {

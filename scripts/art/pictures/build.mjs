@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { fileOf, nameOf } from './names.mjs';
-import { extras, pictures } from './table.mjs';
+import { extras, pictures, screens } from './table.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '../../..');
 const out = join(root, 'assets/pictures');
@@ -21,6 +21,7 @@ const font = readFileSync(
 
 const jobs = [
   ...Object.entries(pictures).map(([key, recipe]) => ({ key, file: fileOf(key), ...recipe })),
+  ...Object.entries(screens).map(([key, recipe]) => ({ key, file: `screens/${key}.webp`, ...recipe })),
   ...Object.entries(extras).map(([key, recipe]) => ({ key, file: `${key}.webp`, ...recipe })),
 ].filter(({ key }) => !only.size || only.has(key));
 
@@ -66,6 +67,7 @@ if (!only.size) {
   const named = key => (nameOf(key).includes('-') ? `'${nameOf(key)}'` : nameOf(key));
   const lazy = (name, file) =>
     `  get ${name}() {\n    return require('../../../../assets/pictures/${file}');\n  },`;
+  const typed = (name, file) => lazy(name, file).replace('() {', '(): ImageSourcePropType {');
   const target = join(root, 'src/ui/pictures/generated');
   mkdirSync(target, { recursive: true });
   writeFileSync(
@@ -87,7 +89,14 @@ ${keys.map(key => lazy(named(key), fileOf(key))).join('\n')}
 /** Pictures that controls use themselves; the backend doesn't know them. */
 export const controlPictures = {
 ${Object.keys(extras)
-  .map(key => lazy(key, `${key}.webp`).replace('() {', '(): ImageSourcePropType {'))
+  .map(key => typed(key, `${key}.webp`))
+  .join('\n')}
+};
+
+/** Pictures that a single screen draws by itself. */
+export const screenPictures = {
+${Object.keys(screens)
+  .map(key => typed(key, `screens/${key}.webp`))
   .join('\n')}
 };
 `,

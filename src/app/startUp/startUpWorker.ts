@@ -2,6 +2,8 @@ import { REHYDRATE } from 'redux-persist';
 import { call, fork, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { eventStreamWorker } from '@/analytics/eventStreamWorker';
+import { messagingEventsWorker } from '@/analytics/messagingEventsWorker';
 import { AppOpenType } from '@/config/enumerations';
 import { updateSession } from '@/features/authentication/sessionWorkers';
 import { deviceApi } from '@/features/device/deviceApi';
@@ -44,6 +46,7 @@ const appLevelWorkers = [
   avatarWorker,
   statusBarWorker,
   sessionWorker,
+  eventStreamWorker,
   environmentWorker,
   hapticsWorker,
   updatesWorker,
@@ -66,6 +69,7 @@ export function* startUpWorker() {
   yield* maybeInitializeAuth();
   yield* appOpened(AppOpenType.HARD);
   yield* put({ type: 'GET_DEVICE_HAS_NATIVE_WALLET_REQUEST' });
+  yield* messagingEventsWorker();
 }
 
 /** The device's id is among what the shared slice brings back; other slices may be restored earlier. */

@@ -282,39 +282,61 @@ function takeAway() {
 }
 
 function flytrap() {
-  const teeth = up =>
-    [...Array(6)]
-      .map((_, i) => `M${24 + i * 15} ${up ? 60 : 62}l7.500 ${up ? 15 : -14}l7.500 ${up ? -15 : 14}Z`)
-      .join('');
+  const teeth = (points, up) =>
+    fill(
+      C.white,
+      path(
+        points
+          .map(
+            ([x, y]) =>
+              `M${x - 6} ${y}Q${x} ${y + (up ? 4 : -4)} ${x + 6} ${y}L${x + 1} ${y + (up ? -14 : 15)}Q${x} ${y + (up ? -16 : 17)} ${x - 1} ${y + (up ? -14 : 15)}Z`,
+          )
+          .join(''),
+      ),
+    );
   return (
     puff(
-      line('M70 140C60 116 84 104 70 82', C.greenDeep, 10) +
+      line('M70 140C60 122 84 112 70 92', C.greenDeep, 10) +
         fill(
           gloss('#2BEB8E'),
           path(
-            'M68 126C44 100 22 110 14 122C34 136 52 134 68 128ZM72 120C92 96 116 102 126 112C108 130 90 130 72 124Z',
+            'M68 130C44 106 22 114 14 126C34 138 52 138 68 132ZM72 126C92 102 116 108 126 118C108 134 90 134 72 128Z',
           ),
         ),
       3,
     ) +
-    puff(fill(gloss('#A34CF0'), path('M14 64H124C126 92 100 104 70 104S12 92 14 64Z')), 5) +
-    coin(72, 54, 21, { rim: 6, rot: 10, squash: 0.94 }) +
-    fill(C.white, path(teeth(false))) +
-    puff(fill(gloss('#B864FF'), path('M10 58C8 20 42 4 72 6C104 8 130 28 124 56C100 44 36 44 10 58Z')), 5) +
-    fill(
-      C.white,
-      path('M22 53l9 13l6 -17ZM42 47l8 14l8 -15ZM64 45l7 15l8 -15ZM86 46l6 15l9 -12ZM106 50l5 13l8 -9Z'),
+    fill('#4A0F63', path('M14 58C24 30 116 24 126 50L124 80C112 100 28 100 16 80Z')) +
+    coin(72, 66, 19, { rim: 6, rot: 10, squash: 0.94 }) +
+    teeth(
+      [
+        [30, 84],
+        [46, 88],
+        [94, 88],
+        [110, 84],
+      ],
+      true,
     ) +
+    puff(fill(gloss('#A34CF0'), path('M11 74C24 92 116 92 129 74C134 98 104 116 70 116S6 98 11 74Z')), 5) +
+    teeth(
+      [
+        [27, 46],
+        [43, 40],
+        [100, 35],
+        [115, 38],
+      ],
+      false,
+    ) +
+    puff(fill(gloss('#B864FF'), path('M9 52C4 18 38 2 70 2S134 14 130 44C104 30 38 34 9 52Z')), 5) +
     [
-      [40, 26, 6],
-      [66, 18, 5],
-      [94, 28, 7],
+      [40, 22, 6],
+      [66, 14, 5],
+      [98, 22, 7],
     ]
       .map(([x, y, r]) => fill('#E2BEFD', ellipse(x, y, r, r * 0.8), 'opacity=".8"'))
       .join('') +
     puff(
-      fill(gloss('#FF9A62'), path('M38 136H102L94 164Q92 168 88 168H52Q48 168 46 164Z')) +
-        fill(gloss('#FFB185'), rect(32, 128, 76, 13, 5)),
+      fill(gloss('#FF9A62'), path('M38 138H102L94 164Q92 168 88 168H52Q48 168 46 164Z')) +
+        fill(gloss('#FFB185'), rect(32, 130, 76, 13, 5)),
       3,
     )
   );

@@ -18,13 +18,13 @@ import {
 import { bank, coin, note, piggy, pile } from '../objects.mjs';
 import { pic, solo } from './recipe.mjs';
 
-const flat = look => pic(96, 40, () => coin(48, 20, 46.5, { look, squash: 0.205, rim: 19.5 }));
+const flat = look => pic(96, 40, () => coin(48, 20, 46.5, { look, squash: 0.2, rim: 20 }));
 const flatAlternative = look =>
   pic(
     96,
     40,
     () =>
-      `<g transform="translate(96 0) scale(-1 1)">${coin(49.5, 20, 45, { look, squash: 0.2, rim: 19.5, back: true })}</g>`,
+      `<g transform="translate(96 0) scale(-1 1)">${coin(49.5, 20, 45, { look, squash: 0.2, rim: 20, back: true })}</g>`,
   );
 const bag = (x, y, size, more) => emoji('money-bag', x, y, size, more);
 const _drop = (x, y, size) => emoji('droplet', x, y, size);
@@ -84,11 +84,15 @@ export const money = {
       pile(108, 110, 33, 4, { look: 'silver' }) +
       pile(76, 126, 35, 3),
   ),
-  COIN_GHOST: pic(
-    130,
-    130,
-    () => emoji('ghost', 62, 62, 124) + coin(92, 92, 27, { squash: 0.96, rim: 7, rot: -10 }),
-  ),
+  // Stands in a stack for money that is not there yet.
+  COIN_GHOST: pic(96, 40, () => {
+    const side = 'M1.5 10.5V29.5A46.5 9 0 0 0 94.5 29.5V10.5Z';
+    const dashes = 'stroke="#8A9EFB" stroke-width="1.6" stroke-dasharray="5 3.4"';
+    return (
+      fill(linear(['#FFFFFF', '#E1DFFC', '#C6C9FA'], 0), path(side), `fill-opacity=".7" ${dashes}`) +
+      fill(linear(['#FFFFFF', '#EDEBFF']), ellipse(48, 10.5, 46.5, 9), `fill-opacity=".9" ${dashes}`)
+    );
+  }),
   COIN_SHAKER: pic(208, 360, () => shaker()),
 
   // Notes

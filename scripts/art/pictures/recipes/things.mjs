@@ -122,10 +122,10 @@ export const things = {
   ),
   FLAME: solo('fire', 120),
   FLOATING_FIRE: pic(
-    110,
-    130,
+    100,
+    140,
     () =>
-      ground(55, 120, 32, 6) + emoji('fire', 55, 56, 108, { map: toPurple(20, { spread: 1.1, l: 0.06 }) }),
+      ground(50, 131, 32, 6) + emoji('fire', 50, 60, 118, { map: toPurple(20, { spread: 1.1, l: 0.06 }) }),
   ),
   FLAMING_BOX: pic(
     140,

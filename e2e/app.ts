@@ -1,0 +1,48 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { after } from 'node:test';
+import { type Browser, chromium, type Page } from 'playwright-core';
+
+const phone = { viewport: { width: 414, height: 896 }, hasTouch: true, isMobile: true };
+
+let browser: Browser | undefined;
+let port = 4700 + (process.pid % 200);
+
+/** The exported app with a backend of its own, in a fresh browser. */
+export async function openInBrowser(path = '/') {
+  const server = spawn('npx', ['tsx', 'backend/serve.ts'], {
+    env: { ...process.env, PORT: String(++port), BACKEND_STATE: '' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+    detached: true,
+  });
+  await once(server.stdout, 'data');
+  after(() => process.kill(-server.pid!));
+
+  browser ??= await chromium.launch({ executablePath: process.env.CHROME_PATH });
+  const context = await browser.newContext(phone);
+  const origin = `http://localhost:${port}`;
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on('pageerror', error => errors.push(error.message));
+  await page.goto(origin + path);
+
+  return {
+    page,
+    origin,
+    errors,
+    /** Reads or sets something of the backend: `ask('outbox')`. */
+    async ask(what: string, body?: object): Promise<any> {
+      const init = body && { method: 'POST', body: JSON.stringify(body) };
+      return (await fetch(`${origin}/_backend/${what}`, init)).json();
+    },
+    /** The same phone after the app was killed. */
+    async reopen(): Promise<Page> {
+      const again = await context.newPage();
+      await page.close();
+      await again.goto(origin);
+      return again;
+    },
+  };
+}
+
+after(() => browser?.close());

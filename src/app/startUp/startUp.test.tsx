@@ -1,0 +1,128 @@
+import { people } from '@backend/people';
+import { logOut } from '@/state/shared/actions';
+import { openApp, type TestApp } from '../testing/openApp';
+
+const types = ({ actions }: TestApp) => actions.map(({ type }) => type);
+/** The given types in the order in which they came. */
+const order = (app: TestApp, ...wanted: string[]) => types(app).filter(type => wanted.includes(type));
+const loggedOut = (app: TestApp) => types(app).includes('LOG_OUT_REQUEST');
+
+it('brings a visitor to the introduction', async () => {
+  const app = await openApp();
+
+  expect(app.route()?.name).toBe('IntroductionScreen');
+  const steps = [
+    'SET_AUTH_SESSION_IDS',
+    'SET_DEVICE_PLATFORM',
+    'SET_FIREBASE_APP_INSTANCE_ID',
+    'SET_DEVICE_ACCESSIBILITY_INFO',
+    'GET_DIRECT_DEPOSITS_DETAILS_REQUEST',
+    'SET_API_AUTH_TOKEN',
+    'SET_CSRF_TOKEN',
+    'SET_FCM_TOKEN',
+    'SET_TRACKING_STATUS',
+    'GET_DEVICE_ATTRIBUTIONS_REQUEST',
+    'GET_UNAUTHENTICATED_ENVIRONMENT_VARIABLES_REQUEST',
+    'GET_ENVIRONMENT_VARS_SUCCESS',
+  ];
+  expect(order(app, ...steps)).toEqual(steps);
+  expect(types(app)).not.toContain('GET_USER_DATA_REQUEST');
+  expect(app.requests()).toContain('post api/v1/devices');
+});
+
+it('brings a signed-in user to the tabs, and asks for their data in order', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+
+  expect(app.state().user.userData.firstName).toBe('Maya');
+  expect(app.state().shared.authenticated).toBe(true);
+  const requested = types(app).slice(types(app).indexOf('GET_ENVIRONMENT_VARS_REQUEST'));
+  expect(requested.slice(0, 4)).toEqual([
+    'GET_ENVIRONMENT_VARS_REQUEST',
+    'CHAT_GET_CHAT_HISTORY_REQUEST',
+    'GET_INSIGHTS_REQUEST',
+    'GET_RUNNING_BALANCE_REQUEST',
+  ]);
+  expect(app.events()).toEqual(
+    expect.arrayContaining(['refresh_authentication_success', 'opened_app', 'cold_open']),
+  );
+});
+
+it.each(['offline', 'error', 'silent'] as const)(
+  'keeps a user signed in on their last known state when the session refresh meets: %s',
+  async behaviour => {
+    const app = await openApp({ signedInAs: 'saver' });
+    await app.wait(5000);
+    app.close();
+    app.backend.force('', behaviour);
+    await app.start();
+    // A backend that never answers holds the start for 20 seconds, twice at most.
+    await app.wait(45_000);
+
+    expect(loggedOut(app)).toBe(false);
+    expect(app.state().shared.authenticated).toBe(true);
+    expect(app.state().user.userData.firstName).toBe('Maya');
+    expect(app.route()?.name).not.toBe('SplashScreen');
+
+    app.backend.switches.length = 0;
+    app.device.goOffline();
+    await app.wait(100);
+    app.device.goOnline();
+    await app.wait(2000);
+    expect(app.events()).toContain('refresh_authentication_success');
+  },
+);
+
+it('signs a user out whose session the backend refuses', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => backend.force('mobile_sessions', 'refuse', { times: 1 }),
+  });
+  await app.wait(5000);
+
+  expect(app.device.calls.lifecycle.restart).toHaveLength(1);
+  expect(app.state().shared.authenticated).toBe(false);
+  expect(app.state().user.userData.firstName).toBe('');
+  expect(app.route()?.name).toBe('IntroductionScreen');
+});
+
+it('leaves nothing of a session on the device after a log-out, whatever fails on the way', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(2000);
+  expect([...app.device.secureStorage.keys()]).toContain('fenu_shared_apiAuthToken');
+  app.backend.force('mobile_sessions', 'error', { method: 'delete' });
+  app.device.fail('supportChat.logout');
+  const { deviceId } = app.state().shared;
+
+  app.close();
+  await app.start();
+  app.dispatch(logOut.request({ restartApp: true }));
+  await app.wait(3000);
+
+  expect(app.device.calls.lifecycle.restart).toHaveLength(1);
+  const secrets = [...app.device.secureStorage.entries()].filter(([name]) => /apiAuth|csrf|ssn/i.test(name));
+  expect(secrets.map(([name]) => name)).not.toContain('fenu_user_userData_ssn');
+  expect([...app.device.storage.values()].join()).not.toContain('Maya');
+  expect(app.state().shared).toMatchObject({ deviceId, authenticated: false });
+});
+
+it('never writes a secret into the plain storage', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(2000);
+  const { ssn, phone } = people(app.backend).find('saver')!;
+  const plain = [...app.device.storage.values()].join();
+
+  expect(plain).toContain('Maya');
+  expect(plain).not.toContain(ssn);
+  expect(plain).not.toContain(phone);
+  expect(plain).not.toContain(app.state().shared.csrfToken);
+});
+
+it('opens on what it can still read when stored entries are broken', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(2000);
+  app.close();
+  for (const key of app.device.storage.keys()) if (key !== 'shared') app.device.storage.set(key, '{broken');
+  await app.start();
+
+  expect(app.state().user.userData.firstName).toBe('Maya');
+});
