@@ -123,5 +123,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colorRoles.background.negative,
   },
-  spinner: { position: 'absolute', top: -2 },
+  // A ring around the icon.
+  spinner: { position: 'absolute', top: -2, width: 56, height: 56 },
 });

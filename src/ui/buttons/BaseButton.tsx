@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
 import {
   type GestureResponderEvent,
   type StyleProp,
@@ -6,9 +7,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
 import type { ColorFilter } from '@/ui/animation/player';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { Text } from '@/ui/text/Text';
+import { replaceSpacesAndSpecialChars } from '@/utils/text';
 import {
   type ButtonStyle,
   baseButtonStyle,
@@ -33,6 +36,8 @@ export type ButtonProps = {
   accessibilityLabel?: string;
   /** For a button that lies in something that follows the finger. */
   isGestureHandler?: boolean;
+  /** Marks each press in the recording of the session. */
+  trackEvent?: boolean;
   loadingStyle?: StyleProp<ViewStyle>;
   loadingColorFilters?: ColorFilter[];
   /** The spinner's width and height. */
@@ -53,11 +58,22 @@ export function BaseButton({
   testID,
   accessibilityLabel,
   isGestureHandler,
+  trackEvent,
   loadingStyle,
   loadingColorFilters,
   loadingSize,
   children,
 }: ButtonProps & { buttonStyle: ButtonStyle }) {
+  const route = useContext(NavigationRouteContext);
+  const press = (event: GestureResponderEvent) => {
+    if (isLoading) return;
+    if (trackEvent) {
+      const component = [route?.name, label && replaceSpacesAndSpecialChars(label)].filter(Boolean).join('_');
+      addMetadata(SessionRecordingEventName.STANDARD_BUTTON_PRESS, { component });
+    }
+    onPress(event);
+  };
+
   const Element = isGestureHandler ? GestureTouchable : Touchable;
   const caption = label !== undefined && (
     <Text
@@ -80,7 +96,7 @@ export function BaseButton({
       accessibilityLabel={accessibilityLabel}
       aria-busy={isLoading}
       disabled={disabled}
-      onPress={isLoading ? undefined : onPress}
+      onPress={press}
       style={[buttonStyles[buttonStyle], disabled && disabledStyles(buttonStyle), style]}
     >
       {isLoading ? (

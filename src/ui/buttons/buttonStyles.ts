@@ -15,6 +15,7 @@ export const baseButtonStyle = StyleSheet.create({
   rounded: {
     width: 'auto',
     flex: 1,
+    minHeight: 44,
     borderRadius: 50,
     borderWidth: 1,
     borderColor: blue,

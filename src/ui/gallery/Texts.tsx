@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.XXS, alignItems: 'center' },
   framed: { borderWidth: 1, borderColor: rebrandColors.blueTint3 },
   light: { color: rebrandColors.white },
-  toggle: { flexDirection: 'row' },
+  toggle: { flexDirection: 'row', marginBottom: Spacing.XXS },
   balance: {
     padding: Spacing.M,
     borderRadius: 16,

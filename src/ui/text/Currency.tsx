@@ -1,4 +1,3 @@
-import { BlurView } from 'expo-blur';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/state/hooks';
 import { selectIsCurrencyMasked } from '@/state/shared/selectors';
@@ -49,11 +48,12 @@ export const Currency = memoHelper(function Currency({
   if (isMasked) {
     return (
       <View testID={testID} style={[styles.row, wrapStyles]} accessible accessibilityLabel="Hidden amount">
-        {/* A blur alone leaves large digits readable, and some phones have none: the digits are not drawn. */}
-        <Text size={unitSize} style={currencyStyles}>
-          {`${symbol}••••`}
-        </Text>
-        <BlurView tint="default" intensity={25} style={styles.blur} />
+        {/* Large digits can be read through a blur, and iPhones draw none here: so there are no digits. */}
+        <View style={{ filter: `blur(${unitSize / 8}px)` }}>
+          <Text size={unitSize} style={currencyStyles}>
+            {`${symbol}••••`}
+          </Text>
+        </View>
       </View>
     );
   }
@@ -91,5 +91,4 @@ function prefixOf(amount: Props['amount'], prefix: Props['prefix']): string {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
-  blur: { ...StyleSheet.absoluteFill, borderRadius: 10, overflow: 'hidden' },
 });
