@@ -1,5 +1,6 @@
 import { addDays, format } from 'date-fns';
 import { type Backend, type BackendModule, open } from './backend';
+import { eventTopics } from './eventStream';
 import { people } from './people';
 
 type Buckets = Record<string, string>;
@@ -100,6 +101,3 @@ export const environment: BackendModule = backend => {
     }),
   };
 };
-
-/** Where each kind of event is published, and in what form. Filled in by the event stream's module. */
-export const eventTopics: Record<string, object> = {};

@@ -5,9 +5,11 @@ import { chat } from './chat/chat';
 import { controls } from './controls';
 import { devices } from './devices';
 import { environment } from './environment';
+import { eventStream } from './eventStream';
 import { income } from './income';
 import { jobs } from './jobs';
 import { logs } from './logs';
+import { metrics } from './metrics';
 import { pictures } from './pictures';
 import { sessions } from './sessions';
 import { stepUp } from './stepUp';
@@ -22,6 +24,8 @@ export const modules: BackendModule[] = [
   jobs,
   devices,
   logs,
+  eventStream,
+  metrics,
   controls,
   user,
   accounts,
