@@ -9,6 +9,7 @@ import type { Persistor } from 'redux-persist';
 import { PersistGate } from 'redux-persist/integration/react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { ProfilerWrapper } from '@/analytics/ProfilerWrapper';
 import { buildConfig } from '@/config/buildConfig';
 import { setLastVisitedRoute } from '@/devmenu/pawGateSlice';
 import { joinFeatures } from '@/navigation/joinedFeatures';
@@ -71,20 +72,22 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
   return (
     <SafeAreaProvider>
       <Provider store={store}>
-        <PersistGate persistor={persistor}>
-          <GestureHandlerRootView style={styles.fill}>
-            <NavigationContainer
-              ref={navigationRef}
-              theme={theme}
-              onReady={onReady}
-              onStateChange={onStateChange}
-              onUnhandledAction={redirectToUnknownRoute}
-            >
-              <RootSwitchNavigator />
-              <ConfettiBlast />
-            </NavigationContainer>
-          </GestureHandlerRootView>
-        </PersistGate>
+        <ProfilerWrapper>
+          <PersistGate persistor={persistor}>
+            <GestureHandlerRootView style={styles.fill}>
+              <NavigationContainer
+                ref={navigationRef}
+                theme={theme}
+                onReady={onReady}
+                onStateChange={onStateChange}
+                onUnhandledAction={redirectToUnknownRoute}
+              >
+                <RootSwitchNavigator />
+                <ConfettiBlast />
+              </NavigationContainer>
+            </GestureHandlerRootView>
+          </PersistGate>
+        </ProfilerWrapper>
       </Provider>
     </SafeAreaProvider>
   );
