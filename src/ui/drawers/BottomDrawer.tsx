@@ -87,7 +87,7 @@ export function BottomDrawer({
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.dimming, backdropStyle]} />
       <Animated.View
-        style={[styles.sheet, { maxHeight: windowHeight - top }, backgroundStyle, sheetStyle]}
+        style={[styles.sheet, { maxHeight: windowHeight - top - Spacing.M }, backgroundStyle, sheetStyle]}
         onLayout={heightOf(setMeasuredHeight)}
       >
         {enableHandle ? (

@@ -7,13 +7,19 @@ export const GRIP_HEIGHT = 33;
 
 type Props = {
   pull: PanGesture;
-  /** What a screen reader's double tap does, which can't pull. */
+  /** For keyboards and screen readers, which can't pull. */
   onActivate?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The strip by which a drawer is pulled down. */
 export function DrawerGrip({ pull, onActivate, style }: Props) {
+  // A browser reports a screen reader's click as one without presses of a mouse button.
+  const browser = {
+    onClick: ({ detail }: { detail?: number }) => !detail && onActivate?.(),
+    onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onActivate?.(),
+  } as object;
+
   return (
     <GestureDetector gesture={pull}>
       <View
@@ -23,6 +29,7 @@ export function DrawerGrip({ pull, onActivate, style }: Props) {
         accessibilityLabel={drawerCopy.CLOSE}
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={onActivate}
+        {...browser}
       >
         <View style={[styles.bar, style]} />
       </View>
