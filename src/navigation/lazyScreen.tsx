@@ -8,9 +8,9 @@ const loaded = new Map<ScreenLoader, ComponentType<any>>();
 export function lazyScreen(load: ScreenLoader): ComponentType<any> {
   const known = screens.get(load);
   if (known) return known;
-  const Screen = (props: object) => <OnceLoaded load={load} props={props} />;
-  screens.set(load, Screen);
-  return Screen;
+  const screen = (props: object) => <OnceLoaded load={load} props={props} />;
+  screens.set(load, screen);
+  return screen;
 }
 
 // React's own `lazy` would hold a screen back for a third of a second after it has arrived.

@@ -27,6 +27,7 @@ import {
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
 import { guarded, select, startAll } from '@/state/workers';
+import { deepLinkWorker } from '../deepLinks/deepLinkWorker';
 import { environmentWorker } from '../environment/environmentWorker';
 import { experimentsWorker } from '../experiments';
 import { sessionWorker } from '../session/logOut';
@@ -66,6 +67,7 @@ export function* startUpWorker() {
   yield* startAll([experimentsWorker, requestDirectDeposits]);
   // Before anything is asked: a fast backend must not answer into the void.
   yield* fork(listeners);
+  yield* fork(deepLinkWorker);
   yield* maybeInitializeAuth();
   yield* appOpened(AppOpenType.HARD);
   yield* put({ type: 'GET_DEVICE_HAS_NATIVE_WALLET_REQUEST' });

@@ -1,0 +1,137 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { buildConfig } from '@/config/buildConfig';
+import { setAuthToken } from '@/features/authentication/authenticationSlice';
+import { authenticateLoginAttempt } from '@/features/authentication/sessionWorkers';
+import { openWebviewURL } from '@/features/notifications/webview';
+import { findOpenRoute, navigatorNavigate, navigatorReset } from '@/navigation/navigationService';
+import { isRouteKey, Routes } from '@/navigation/routes';
+import { action } from '@/state/actions';
+import { getBaseURL } from '@/state/baseUrl';
+import { openIntercom, setDeepLinkFollowed } from '@/state/shared/actions';
+import { isAuthenticatedUser } from '@/state/shared/selectors';
+import { select } from '@/state/workers';
+
+/** What a link carries besides the value that says what it is for. */
+export type LinkParameters = Record<string, string | undefined>;
+
+/** Where the pages of a bank connection live that a link may open. */
+const bankConnectionHosts = (
+  process.env.EXPO_PUBLIC_BANK_CONNECTION_HOSTS || 'secure.plaid.com,cdn.plaid.com'
+).split(',');
+
+const sendMessageAndSwitchTab = action<{ text: string }>()('SEND_MESSAGE_AND_SWITCH_TAB');
+const openPasscodeChange = action<{ token: string }>()('OPEN_CREDIT_BUILDER_CARD_PASSCODE_CHANGE');
+const updateSignUpDetails = action<{ email?: string }>()('UPDATE_SIGN_UP_DETAILS');
+
+const toURL = (address = '') => (URL.canParse(address) ? new URL(address) : undefined);
+
+function* handleAppRoute({ app_route: route }: LinkParameters) {
+  if (!isRouteKey(route)) return;
+  yield* put(setDeepLinkFollowed(route));
+  const tabs = findOpenRoute(({ name }) => name === Routes.ScreenTabNavigator);
+  // Tabs that are open stay as they are: made anew, they would flash.
+  navigatorReset({
+    index: 0,
+    routes: [(tabs as { name: 'ScreenTabNavigator' }) ?? { name: Routes.ScreenTabNavigator }],
+  });
+  navigatorNavigate(Routes[route]);
+}
+
+function* handleMessage({ message }: LinkParameters) {
+  if (message) yield* put(sendMessageAndSwitchTab({ text: message }));
+}
+
+/** Anybody can write a link: it opens no page but those of the bank connection. */
+function* handlePlaidUkConnect({ url }: LinkParameters) {
+  const page = toURL(url);
+  if (page?.protocol === 'https:' && bankConnectionHosts.includes(page.host)) {
+    yield* put(openWebviewURL({ url: page.href }));
+  }
+}
+
+function* handleLogin({ token, is_onboarding }: LinkParameters) {
+  logEvent({ component: 'signInEmailRecognisedEmail' });
+  if (!token) return;
+  yield* authenticateLoginAttempt({ authenticationToken: token, isNewUser: is_onboarding === 'true' });
+}
+
+function* handleWebview({ webview }: LinkParameters) {
+  if (!webview) return;
+  const page = toURL(getBaseURL() + webview);
+  if (page?.host === toURL(getBaseURL())?.host) yield* put(openWebviewURL({ url: page!.href }));
+}
+
+function* handleResetPasscode({ token }: LinkParameters) {
+  if (token) yield* put(openPasscodeChange({ token }));
+}
+
+function handleDeferredDeepLinkTest(parameters: LinkParameters) {
+  logEventDeprecated(AnalyticEvents.APPS_FLYER_ON_RECEIVED_DEFERRED_DEEP_LINK_TEST, {
+    params: { ...parameters },
+  });
+}
+
+function* keepVisitor({ token, email }: LinkParameters) {
+  yield* put(setAuthToken(token ?? ''));
+  yield* put(updateSignUpDetails({ email }));
+}
+
+function* handleFindUser(parameters: LinkParameters) {
+  const extra = { navigatingTo: Routes.VerifyPhoneNumberScreen, email: parameters.email };
+  logEvent({ component: 'signInPhoneNumberRecognisedEmail', extra });
+  yield* keepVisitor(parameters);
+  navigatorNavigate(Routes.VerifyPhoneNumberScreen, { isInSignInFlow: true });
+}
+
+function* handleSignUpWithoutVerificationCode(parameters: LinkParameters) {
+  const extra = { navigatingTo: Routes.SignUpScreen, email: parameters.email };
+  logEvent({ component: 'signUpEmailNotRecognisedEmail', extra });
+  yield* keepVisitor(parameters);
+  navigatorNavigate(Routes.SignUpScreen);
+}
+
+function handleRetryLogin() {
+  logEvent({ component: 'reenterMyEmailCTA', extra: { navigatingTo: Routes.SignInScreen } });
+  navigatorNavigate(Routes.SignInScreen);
+}
+
+function* handleCodepushDeeplink({ deployment_name, deployment_key }: LinkParameters) {
+  yield* put(setDeepLinkFollowed(Routes.CodePushScreen));
+  if (!buildConfig.PAW_GATE) return navigatorNavigate(Routes.ChatScreen);
+  navigatorNavigate(Routes.CodePushScreen, {
+    deploymentName: deployment_name,
+    deploymentKey: deployment_key,
+  });
+}
+
+function* handleOpenIntercom() {
+  yield* put(openIntercom());
+}
+
+type Handler = (parameters: LinkParameters) => Generator<any, void, any> | void;
+
+const signedIn = (handle: Handler): Handler =>
+  function* (parameters) {
+    if (yield* select(isAuthenticatedUser)) yield* call(handle, parameters);
+  };
+
+/** By the link's `deep_link_value`. The values "plaid_oauth" and "referral_code" exist too, and ask for nothing. */
+const handlers: Record<string, Handler> = {
+  app_route: signedIn(handleAppRoute),
+  message: signedIn(handleMessage),
+  plaid_uk_connect: handlePlaidUkConnect,
+  login: handleLogin,
+  webview: signedIn(handleWebview),
+  reset_passcode: signedIn(handleResetPasscode),
+  deferred_deep_link_test: handleDeferredDeepLinkTest,
+  find_user: handleFindUser,
+  sign_up: handleSignUpWithoutVerificationCode,
+  retry_login: handleRetryLogin,
+  codepush: signedIn(handleCodepushDeeplink),
+  intercom: signedIn(handleOpenIntercom),
+};
+
+export const handlerOf = (value: unknown) =>
+  typeof value === 'string' && Object.hasOwn(handlers, value) ? handlers[value] : undefined;

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback, useMemo } from 'react';
+import { useStartRenderFlow } from '@/analytics/renderProfiler';
+import type { NavigatorState } from './navigationService';
+import type { RouteName } from './routes';
+
+type AnyParams = Record<string, any>;
+type Go = (route: RouteName, params?: AnyParams) => void;
+
+/** A screen's way to others: "navigate" goes back to a route that is open, and finds the pages of the tabs. */
+export type StackNavigation = Omit<StackNavigationProp<AnyParams>, 'navigate' | 'push' | 'replace'> &
+  Record<'navigate' | 'push' | 'replace', Go>;
+
+/** What a screen receives: `ScreenProps<{ id: string }>`. */
+export type ScreenProps<Params extends object | undefined = undefined> = {
+  navigation: StackNavigation;
+  route: { key: string; name: RouteName; params: Params };
+};
+
+export const useStackNavigation = () => useNavigation<StackNavigation>();
+
+/** The screen on which the user acted. */
+type Context = { source: RouteName };
+
+/** Navigates, and measures from the press how long the other screen takes to draw. */
+export function useProfiledNavigation() {
+  const navigation = useStackNavigation();
+  const startFlow = useStartRenderFlow();
+
+  return useMemo(() => {
+    const profiled = (go: Go) => (context: Context, route: RouteName, params?: AnyParams) => {
+      startFlow(context);
+      go(route, params);
+    };
+    return {
+      navigate: profiled(navigation.navigate),
+      push: profiled(navigation.push),
+      replace: profiled(navigation.replace),
+      reset: (context: Context, state: NavigatorState) => {
+        startFlow(context);
+        navigation.reset(state);
+      },
+    };
+  }, [navigation, startFlow]);
+}
+
+/** For a screen that dispatches an action whose worker navigates: to be called just before. */
+export function useProfiledDispatchedNavigation(source: RouteName) {
+  const startFlow = useStartRenderFlow();
+  return useCallback(() => startFlow({ source }), [startFlow, source]);
+}
