@@ -380,6 +380,88 @@ const cashback = () => {
   ]);
 };
 
+// ---- behind the slides of the introduction, a whole phone screen ----
+
+const screen = [390, 844];
+const page = colours => layer('page', [box(...screen, 0, [195, 422]), gradient(colours, [0, 0], [120, 844])]);
+/** A shape that rises from below the screen to above it, over and over. */
+const rising = (shapes, [x, size, start, sway]) =>
+  [start - 240, start].map(from =>
+    layer('rising', shapes, {
+      at: over(
+        [from, [x, 900], ease.linear],
+        [from + 80, [x + sway, 580], ease.linear],
+        [from + 160, [x - sway, 260], ease.linear],
+        [from + 240, [x, -60]],
+      ),
+      turn: over([from, -12], [from + 80, 14], [from + 160, -14], [from + 240, 12]),
+      scale: [size, size],
+    }),
+  );
+
+const roastBackground = () => {
+  const tongues =
+    'M-60 0V-70C-40 -150 -20 -60 0 -110C16 -220 52 -170 60 -90C80 -190 130 -240 140 -120C160 -190 190 -170 200 -80C220 -200 262 -210 270 -110C290 -160 320 -190 330 -90C350 -170 400 -150 450 -60V0Z';
+  const flames = (colours, height, phase, shift) =>
+    layer('flames', [...drawn(tongues), gradient(colours, [0, -200], [0, 0])], {
+      at: over(
+        [0, [shift, 850]],
+        [60, [shift + phase * 9, 850]],
+        [120, [shift, 850]],
+        [180, [shift - phase * 9, 850]],
+        [240, [shift, 850]],
+      ),
+      scale: over(
+        ...[0, 40, 80, 120, 160, 200, 240].map((t, i) => [t, [112, height + (i % 2 ? phase * 9 : 0)]]),
+      ),
+    });
+  const embers = [
+    [40, 60, 20, 16],
+    [120, 90, 130, -14],
+    [200, 50, 70, 20],
+    [262, 80, 190, -18],
+    [336, 60, 100, 14],
+    [372, 44, 230, -10],
+  ];
+  return animation('Roast', { size: screen, frames: 240 }, [
+    flames(['#FFE36D', '#FFA800'], 62, 1, -24),
+    flames(['#FFA800', '#FF6A2B'], 104, -1, -8),
+    ...embers.flatMap(ember => rising([ellipse(11), fill('#FFE36D', 85)], ember)),
+    flames(['#FF5C4D', '#E8283C'], 156, 1, -34),
+    page(['#7A0C3D', '#C41E4E', '#FF5C4D']),
+  ]);
+};
+
+const hypeBackground = () => {
+  const heart = [
+    ...drawn('M0 26C-44 -4 -34 -34 -14 -34C-6 -34 0 -28 0 -22C0 -28 6 -34 14 -34C34 -34 44 -4 0 26Z'),
+  ];
+  const star = [...drawn('M0 -36C4 -10 10 -4 30 0C10 4 4 10 0 36C-4 10 -10 4 -30 0C-10 -4 -4 -10 0 -36Z')];
+  const hearts = [
+    [50, 110, 30, 18],
+    [180, 70, 110, -16],
+    [330, 130, 70, -20],
+    [110, 60, 190, 14],
+    [262, 90, 215, 18],
+  ];
+  const stars = [
+    [118, 60, 60, -12],
+    [300, 80, 150, 16],
+    [36, 50, 160, 12],
+    [226, 46, 10, -14],
+  ];
+  return animation('Hype', { size: screen, frames: 240 }, [
+    ...hearts.flatMap((place, i) =>
+      rising(
+        [...heart, gradient(i % 2 ? ['#FF9DBB', '#FF4C7C'] : ['#D9A8FF', '#A34CF0'], [-20, -34], [16, 26])],
+        place,
+      ),
+    ),
+    ...stars.flatMap(place => rising([...star, fill('#FFFFFF', 90)], place)),
+    page(['#F6E3FF', '#FFD9E6', '#FFC3D5']),
+  ]);
+};
+
 export const animations = {
   spinner,
   spinnerAlternate: () =>
@@ -397,4 +479,6 @@ export const animations = {
   creditScore,
   cashAdvance,
   cashback,
+  roastBackground,
+  hypeBackground,
 };

@@ -43,4 +43,11 @@ export const animations = {
   get cashback(): LottieAnimation {
     return require('../../../assets/animations/cashback.json');
   },
+  /** Whole phone screens behind two slides of the introduction, made to loop and to cover. */
+  get roastBackground(): LottieAnimation {
+    return require('../../../assets/animations/roastBackground.json');
+  },
+  get hypeBackground(): LottieAnimation {
+    return require('../../../assets/animations/hypeBackground.json');
+  },
 };

@@ -32,7 +32,7 @@ export const screens = {
       puff(fill(linear(['#FF9DBB', C.pink, '#C41E5E'], 20), path(cup)), 5) +
       fill('#8c1040', ellipse(201, 72, 35, 8)) +
       line('M166 72A35 8 0 0 1 236 72', '#FFC9DD', 3) +
-      logo(201, 104, 42, { ink: C.pink }) +
+      logo(201, 95, 38, { ink: C.pink }) +
       tentacle(
         [
           ...curve(20, t => [t * 170, 116 + Math.sin(t * 3.4) * 26, 26 - t * 12]),
@@ -87,7 +87,9 @@ export const screens = {
   scoreHappy: solo('smiling-face-with-smiling-eyes', 90),
   scoreRocket: pic(90, 90, () => emoji('rocket', 45, 45, 88)),
   scoreThinking: solo('thinking-face', 90),
-  scorePolygon: pic(140, 140, () => fill(linear(['#F1EFFE', '#DAD6FA']), path(starPath(9, 68, 62, 0.5)))),
+  scorePolygon: pic(140, 140, () =>
+    at(70, 70, fill(linear(['#F1EFFE', '#DAD6FA']), path(starPath(9, 68, 62, 0.5)))),
+  ),
   scoreSmallPlus: pic(15, 15, () => line('M7.500 2V13M2 7.500H13', C.lavender, 3), { density: 4 }),
 
   storiesRing: pic(

@@ -913,3 +913,61 @@ export const controlPictures = {
     return require('../../../../assets/pictures/checkbox_selected_disabled.webp');
   },
 };
+
+/** Pictures that a single screen draws by itself. */
+export const screenPictures = {
+  get tentacle(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tentacle.webp');
+  },
+  get tentacleShadow(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tentacleShadow.webp');
+  },
+  get tentacleStraw(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tentacleStraw.webp');
+  },
+  get tentacleNecklace(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tentacleNecklace.webp');
+  },
+  get scoreEmpty(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/scoreEmpty.webp');
+  },
+  get scoreSadWithHat(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/scoreSadWithHat.webp');
+  },
+  get scoreNonplussed(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/scoreNonplussed.webp');
+  },
+  get scoreHappy(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/scoreHappy.webp');
+  },
+  get scoreRocket(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/scoreRocket.webp');
+  },
+  get scoreThinking(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/scoreThinking.webp');
+  },
+  get scorePolygon(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/scorePolygon.webp');
+  },
+  get scoreSmallPlus(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/scoreSmallPlus.webp');
+  },
+  get storiesRing(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/storiesRing.webp');
+  },
+  get tipsCash(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tipsCash.webp');
+  },
+  get tipsThings(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tipsThings.webp');
+  },
+  get tipsBills(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tipsBills.webp');
+  },
+  get tipsScore(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tipsScore.webp');
+  },
+  get tipsBuilder(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/tipsBuilder.webp');
+  },
+};
