@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFontFamily, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
 import { formatISODate, readDate } from '@/utils/dates';
 import { TestIds } from '@/utils/testIds';
 import type { DatePickerProps } from './datePickerProps';
@@ -14,6 +15,13 @@ export function DatePicker({ isVisible, title, onConfirm, onCancel, onHide, ...r
   const first = range.minimumDate && formatISODate(range.minimumDate);
   const last = range.maximumDate && formatISODate(range.maximumDate);
   const isAllowed = day !== '' && (!first || day >= first) && (!last || day <= last);
+  const input = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    if (!isVisible) return;
+    // The sheet can't take the focus before it has arrived.
+    const timer = setTimeout(() => input.current?.focus(), AnimationDurations.standard);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
   const confirm = () => {
     if (!isAllowed) return;
     setTyped(undefined);
@@ -36,8 +44,7 @@ export function DatePicker({ isVisible, title, onConfirm, onCancel, onHide, ...r
     >
       <View style={styles.room}>
         <input
-          // biome-ignore lint/a11y/noAutofocus: the sheet was opened to fill this in
-          autoFocus
+          ref={input}
           data-testid={TestIds.DATE_FIELD_MODAL}
           type="date"
           aria-label={title}

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { BaseInputField, type BaseInputFieldProps } from './BaseInputField';
-import { styles as fieldStyles, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
+import { styles as fieldStyles, noBrowserOutline, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
 
 type NativeProps = Pick<
   TextInputProps,
@@ -124,7 +124,12 @@ export const InputField = memo(function InputField({
       aria-label={frame.label}
       accessibilityHint={frame.errorMessage || undefined}
       {...{ 'aria-invalid': Boolean(frame.errorMessage) }}
-      style={[fieldStyles.input, styles.input, frame.isDisabled && fieldStyles.disabledInput]}
+      style={[
+        fieldStyles.input,
+        styles.input,
+        noBrowserOutline,
+        frame.isDisabled && fieldStyles.disabledInput,
+      ]}
       placeholderTextColor={PLACEHOLDER_TEXT_COLOR}
       onChange={detectPaste}
       onFocus={() => {
@@ -194,7 +199,6 @@ function useDelayedFocus(delay: number | undefined, focus: () => void) {
 
 const styles = StyleSheet.create({
   grow: { flex: 1 },
-  // The frame shows the focus, not the browser.
-  input: { textAlignVertical: 'center', outlineWidth: 0 },
+  input: { textAlignVertical: 'center' },
   prefix: { marginTop: -1 },
 });

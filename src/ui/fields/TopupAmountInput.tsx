@@ -13,7 +13,7 @@ import {
 import { getHeadingFontFamily, Header, HeaderWeight } from '@/ui/text/Header';
 import { getFontFamily, Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
-import { PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
+import { noBrowserOutline, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
 
 type Props = {
   /** A currency symbol or a percent sign. */
@@ -75,7 +75,7 @@ export function TopupAmountInput({
             testID={testID}
             aria-label="Amount"
             allowFontScaling={false}
-            style={[StyleSheet.absoluteFill, amountStyle]}
+            style={[StyleSheet.absoluteFill, amountStyle, noBrowserOutline]}
             value={amount}
             onChangeText={onChange}
             onFocus={() => setIsFocused(true)}
@@ -126,7 +126,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     paddingVertical: 0,
     color: colorRoles.content.primary,
-    outlineWidth: 0,
   },
   // Room for the cursor behind the last digit.
   measure: { opacity: 0, paddingHorizontal: 2 },

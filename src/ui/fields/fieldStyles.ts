@@ -1,8 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
 import { getFontFamily, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 
 export const PLACEHOLDER_TEXT_COLOR = rebrandColors.blackTint2;
+
+/** For inputs in a frame that shows the focus itself. */
+export const noBrowserOutline = Platform.select<TextStyle>({ web: { outlineStyle: 'none' } as object });
 
 /** How the value of a field looks, for every field that shows one. */
 export const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { ProgressCircle } from '@/ui/progress/ProgressCircle';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 
-const wave = 'M4 30C30 -20 50 -20 70 30S110 80 136 30';
+const wave = 'M4 30C26 -4 48 -4 70 30S114 64 136 30';
 const line = { path: wave, width: 140, height: 60, strokeColor: rebrandColors.blueTint3 };
 
 export default function Progress() {

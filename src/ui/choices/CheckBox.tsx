@@ -1,0 +1,139 @@
+import type { ComponentProps, ReactNode } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Image } from '@/ui/pictures/Image';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { CheckBoxAlert, type CheckBoxAlertProps } from './CheckBoxAlert';
+import { styles } from './checkBoxStyles';
+import { CheckBoxDot, CheckBoxTick } from './marks';
+
+export const CheckBoxLabelSide = { LEFT: 'left', RIGHT: 'right' } as const;
+export type CheckBoxLabelSide = (typeof CheckBoxLabelSide)[keyof typeof CheckBoxLabelSide];
+
+export const CheckBoxIconType = { CHECK: 0, DOT: 1 } as const;
+export type CheckBoxIconType = (typeof CheckBoxIconType)[keyof typeof CheckBoxIconType];
+
+type Props = Pick<
+  CheckBoxAlertProps,
+  'alertContent' | 'alertIcon' | 'alertIconWidth' | 'alertLabel' | 'alertVisible'
+> & {
+  isChecked?: boolean;
+  /** The caller flips `isChecked`. */
+  onPress?: () => void;
+  isDisabled?: boolean;
+  label?: string;
+  labelProps?: Partial<ComponentProps<typeof Text>>;
+  labelStyle?: StyleProp<TextStyle>;
+  labelSize?: number;
+  subLabel?: string;
+  /** Address of a picture that stands before the label. */
+  imageUri?: string;
+  labelSide?: CheckBoxLabelSide;
+  iconType?: CheckBoxIconType;
+  isBoxed?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Of the tick, not of the dot. */
+  iconStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  hasAlert?: boolean;
+  /** Drawn in place of the label when there is none. */
+  children?: ReactNode;
+};
+
+export function CheckBox({
+  isChecked = false,
+  onPress,
+  isDisabled,
+  label,
+  labelProps,
+  labelStyle,
+  labelSize,
+  subLabel,
+  imageUri,
+  labelSide = CheckBoxLabelSide.RIGHT,
+  iconType = CheckBoxIconType.CHECK,
+  isBoxed,
+  style,
+  iconStyle,
+  testID,
+  hasAlert,
+  children,
+  ...alert
+}: Props) {
+  const isDot = iconType === CheckBoxIconType.DOT;
+  const isLabelLeft = labelSide === CheckBoxLabelSide.LEFT;
+  const towardsMark = isLabelLeft ? styles.labelLeft : styles.labelRight;
+
+  const mark = isDot ? (
+    <CheckBoxDot isChecked={isChecked} />
+  ) : (
+    <CheckBoxTick isChecked={isChecked} isDisabled={isDisabled} iconStyle={iconStyle} />
+  );
+  const labelPart = label ? (
+    <View style={[styles.label, local.row]}>
+      {imageUri && <Image source={{ uri: imageUri }} style={[styles.card, towardsMark]} />}
+      <View style={[styles.label, towardsMark]}>
+        <Text
+          hasRichText
+          {...labelProps}
+          size={labelSize || TextSize.CALLOUT}
+          style={labelStyle ?? labelProps?.style}
+        >
+          {label}
+        </Text>
+        {Boolean(subLabel) && (
+          <Text
+            hasRichText
+            size={TextSize.FOOTNOTE}
+            lineHeight={18}
+            color={rebrandColors.grey}
+            style={styles.subLabel}
+          >
+            {subLabel}
+          </Text>
+        )}
+      </View>
+    </View>
+  ) : (
+    children
+  );
+
+  return (
+    <View>
+      <TouchableOpacity
+        testID={testID}
+        role={isDot ? 'radio' : 'checkbox'}
+        aria-checked={isChecked}
+        aria-disabled={isDisabled}
+        disabled={isDisabled}
+        activeOpacity={0.6}
+        onPress={onPress}
+        style={[
+          styles.wrapper,
+          local.target,
+          isBoxed && styles.wrapperBox,
+          isBoxed && isChecked && styles.wrapperBoxChecked,
+          isBoxed && isLabelLeft && styles.spaceBetween,
+          isDisabled && styles.wrapperBoxDisabled,
+          style,
+        ]}
+      >
+        {isLabelLeft ? labelPart : mark}
+        {isLabelLeft ? mark : labelPart}
+      </TouchableOpacity>
+      {hasAlert && <CheckBoxAlert {...alert} />}
+    </View>
+  );
+}
+
+const local = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  target: { minHeight: 44 },
+});
