@@ -78,7 +78,7 @@ export function DrawerWrapper<Result = unknown>({
     },
   });
   const { close, isClosing, backdropStyle, sheetStyle } = motion;
-  const pull = usePull(motion, height);
+  const pull = usePull(motion, height).withTestId('drawer_grip');
   const canDismiss = Boolean(onClose) && !disableHandle;
   const dismiss = canDismiss ? close : undefined;
 
@@ -86,8 +86,7 @@ export function DrawerWrapper<Result = unknown>({
     ref,
     () => ({
       triggerAnimateClose: value => {
-        result.current = value;
-        close();
+        if (close()) result.current = value;
       },
     }),
     [close],

@@ -56,14 +56,16 @@ export function useSheetMotion({
 
   const close = useMemo(() => {
     const finish = () => newest.current.onClosed();
+    /** False when the sheet is on its way already. */
     return () => {
-      if (hasClosed.current) return;
+      if (hasClosed.current) return false;
       hasClosed.current = true;
       setIsClosing(true);
       newest.current.onCloseStart?.();
       offset.value = withTiming(newest.current.height, slideDown, isFinished => {
         if (isFinished) scheduleOnRN(finish);
       });
+      return true;
     };
   }, [offset]);
 
