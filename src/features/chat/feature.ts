@@ -1,4 +1,9 @@
 import type { Feature } from '@/navigation/feature';
-import { chatApi, chatSlice } from './chatSlice';
+import { botResponseRatingsApi, chatApi } from './api/chatApi';
+import { chatSlice } from './chatSlice';
 
-export const chat: Feature = { slices: { chat: chatSlice }, api: { chat: chatApi } };
+export const chat: Feature = {
+  slices: { chat: chatSlice },
+  api: { chat: chatApi, botResponseRatings: botResponseRatingsApi },
+  screens: {},
+};

@@ -1,0 +1,137 @@
+import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
+import { logError } from '@/analytics/errorLogger';
+import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
+import { http } from '@/api/http';
+import type { ZorbinSwipeRating } from '@/features/richChat/messageClasses';
+import type { ChatFlowFeatures, ChatFlowMessageTypes } from '../chatFlows';
+import { type ChatMessageRecord, IChatMessageUser } from '../chatMessage';
+import { transformChatTheme } from './chatTheme';
+import type { Raw } from './messagePayload';
+import { transformApiMessages } from './messageTransforms';
+
+/** EITHER is PAST for an empty conversation, else FUTURE. */
+export const ChatHistoryDirection = { PAST: 'past', FUTURE: 'future', EITHER: 'either' } as const;
+export type ChatHistoryDirection = (typeof ChatHistoryDirection)[keyof typeof ChatHistoryDirection];
+
+export const ChatHistorySource = { APP_OPEN: 'app_open' } as const;
+export type ChatHistorySource = (typeof ChatHistorySource)[keyof typeof ChatHistorySource];
+
+export const ISendMessageType = { TEXT: 'text', POSTBACK: 'postback' } as const;
+export type ISendMessageType = (typeof ISendMessageType)[keyof typeof ISendMessageType];
+
+export const ChatMessageRating = { USEFUL: 'useful', NOT_USEFUL: 'not_useful' } as const;
+export type ChatMessageRating = (typeof ChatMessageRating)[keyof typeof ChatMessageRating];
+
+/** The verdict on an answer, or the reason for it. */
+export type BotResponseRating = { bot_response_uuid: string } & (
+  | { rating: ChatMessageRating }
+  | { reason: string; free_typed_reply?: string }
+);
+
+/** The backend may name features and message types that this app doesn't know. */
+export type ChatFlowTrigger = {
+  feature: ChatFlowFeatures | (string & {});
+  messageType: ChatFlowMessageTypes | (string & {});
+};
+
+export type ZorbinTransactionRating = {
+  transactionId: string;
+  zorbinSessionId: string | number;
+  rating: ZorbinSwipeRating;
+};
+
+export type HistoryQuery = {
+  pageSize: number;
+  direction: 'past' | 'future';
+  source?: ChatHistorySource;
+  latestMessageReceivedAt?: string;
+  /** The page begins right beyond this time. */
+  referencePoint?: string;
+};
+
+const PATH = '/api/v1/chat';
+
+export function getChatMessagesUrl(query: HistoryQuery) {
+  const { pageSize, direction, source, latestMessageReceivedAt, referencePoint } = query;
+  return [
+    `${PATH}?page[size]=${pageSize}`,
+    `page[direction]=${direction}`,
+    source && `source=${source}`,
+    latestMessageReceivedAt && `last_message_received_at=${latestMessageReceivedAt}`,
+    referencePoint && `page[reference_point]=${new Date(referencePoint).toISOString()}`,
+  ]
+    .filter(Boolean)
+    .join('&');
+}
+
+const buildMessagePayload = ({ text, postback }: ChatMessageRecord, type: ISendMessageType) =>
+  type === ISendMessageType.POSTBACK
+    ? { postback: true, postback_payload: postback, postback_text: text }
+    : { message: true, message_text: text };
+
+const startFlow = (body: object) =>
+  endpoint(
+    http.post('api/v1/chat_flow/start', body),
+    () => undefined,
+    error => error,
+  );
+
+type Messages = { fenu_messages?: Raw[]; user_messages?: Raw[] };
+
+export const chatApi = {
+  /** The assistant's messages, then the user's. */
+  getMessages: (query: HistoryQuery) =>
+    endpoint(
+      http.get<Messages>(getChatMessagesUrl(query)),
+      page => [
+        ...transformApiMessages(page.fenu_messages, IChatMessageUser.FENU),
+        ...transformApiMessages(page.user_messages, IChatMessageUser.USER),
+      ],
+      error => error,
+    ),
+
+  getChatTheme: (id: string) =>
+    endpoint(http.get<any>(`/api/v1/chat_themes/${encodeURIComponent(id)}`), transformChatTheme, error => {
+      logError(ErrorCodes.SEND_MESSAGE, ErrorMessage.GET_CHAT_THEME, error);
+      return error;
+    }),
+
+  /** The assistant's replies. An answer without any is a failure, too. */
+  async sendMessage({ message, type }: { message: ChatMessageRecord; type: ISendMessageType }) {
+    const answer: ApiResponse<ChatMessageRecord[]> = await endpoint(
+      http.post<Messages>(PATH, buildMessagePayload(message, type)),
+      replies => transformApiMessages(replies.fenu_messages, IChatMessageUser.FENU),
+      error => {
+        const { text, postback } = message;
+        logError(ErrorCodes.SEND_MESSAGE, ErrorMessage.SEND_MESSAGE, error, {
+          message: text,
+          postback,
+          type,
+        });
+        return error;
+      },
+    );
+    return answer.data ?? [];
+  },
+
+  sendZorbinTransaction: ({ transactionId, zorbinSessionId, rating }: ZorbinTransactionRating) =>
+    endpoint(
+      http.post('/api/v1/zorbin_ratings', {
+        zorbin_rating: { transaction_id: transactionId, zorbin_session_id: zorbinSessionId, rating },
+      }),
+      () => undefined,
+    ),
+
+  triggerChatFlowByMessageType: ({ feature, messageType }: ChatFlowTrigger) =>
+    startFlow({ feature, message_type: messageType }),
+
+  triggerChatFlowByFlowRootId: ({ flowRootId }: { flowRootId: string | number }) =>
+    startFlow({ flow_root_id: flowRootId }),
+};
+
+export const botResponseRatingsApi = {
+  /** Nobody waits for the answer. */
+  create(rating: BotResponseRating) {
+    endpoint(http.post('api/v1/bot_response_ratings', buildApiPayload(rating)));
+  },
+};

@@ -1,0 +1,31 @@
+import type { ChatThemeRecord } from '@/state/shared/sharedState';
+import { colors, rebrandColors } from '@/ui/tokens/colors';
+
+/** The colours of the conversation. A theme changes those that it names; no gradient means a plain background. */
+export function getChatStyles(theme?: ChatThemeRecord) {
+  // The backend writes the themes: a blank colour counts as none.
+  const colour = (field: string) => {
+    const value = theme?.[field];
+    return typeof value === 'string' ? value.trim() || undefined : undefined;
+  };
+  return {
+    page: { backgroundColor: colour('backgroundBaseColour') ?? colors.background },
+    quickReplies: {
+      backgroundColor: colour('quickReplyBackgroundColour') ?? colors.white,
+      borderColor: colour('quickReplyBorderColour') ?? colors.blue,
+      color: colour('quickReplyTextColour') ?? colors.blue,
+      gradientColor: colour('quickReplyBackgroundGradientColour'),
+    },
+    fenu: {
+      backgroundColor: colour('fenuMessageBackgroundColour') ?? colors.white,
+      color: colour('fenuMessageTextColour') ?? colors.black,
+      gradientColor: colour('fenuMessageBackgroundGradientColour'),
+    },
+    user: {
+      backgroundColor: colour('userMessageBackgroundColour') ?? rebrandColors.blue,
+      color: colour('userMessageTextColour') ?? colors.white,
+      gradientColor: colour('userMessageBackgroundGradientColour'),
+    },
+  };
+}
+export type ChatStyles = ReturnType<typeof getChatStyles>;

@@ -1,0 +1,121 @@
+import { isSameDay } from 'date-fns';
+import { REHYDRATE } from 'redux-persist';
+import { InsightType, onInsightPress } from '@/features/insights/insightPress';
+import { action } from '@/state/actions';
+import { createReducer } from '@/state/reducer';
+import type { ChatMessageRecord } from '../chatMessage';
+import * as actions from './actions';
+import { type ChatState, initialState } from './chatState';
+import { changeMessage, confirmMessage, mergeMessages } from './conversation';
+
+const without = (queue: ChatMessageRecord[], messages: ChatMessageRecord[]) => {
+  const uuids = new Set(messages.map(({ uuid }) => uuid));
+  return queue.some(({ uuid }) => uuids.has(uuid)) ? queue.filter(({ uuid }) => !uuids.has(uuid)) : queue;
+};
+
+const withMessages = (state: ChatState, messages: ChatMessageRecord[]): ChatState =>
+  messages === state.messages ? state : { ...state, messages };
+
+/** The next card of a swipe game. */
+const nextCard = ({ jsonPayload }: ChatMessageRecord): Partial<ChatMessageRecord> => {
+  const index = ('currentIndex' in jsonPayload && jsonPayload.currentIndex) || 0;
+  return { jsonPayload: { ...jsonPayload, currentIndex: index + 1 } as ChatMessageRecord['jsonPayload'] };
+};
+
+// While replies are being shown, one after the other, the assistant goes on typing.
+const answered = (state: ChatState): ChatState => ({
+  ...state,
+  isFenuTyping: state.isFenuTyping && state.messagesQueuedForAnimation.length > 0,
+});
+
+const startsConversation: string[] = [InsightType.MESSAGE_TYPE, InsightType.CHAT_FLOW_ROOT_ID];
+
+export const reducer = createReducer<ChatState>(initialState, on => {
+  /** These actions only put their payload into one field. */
+  const set = <Field extends keyof ChatState>(
+    creator: { type: string } & ((payload: any) => { payload: ChatState[Field] }),
+    field: Field,
+  ) => on.addCase(creator, (state, { payload }) => ({ ...state, [field]: payload }));
+
+  set(actions.setAvatarEmojis, 'avatarEmojis');
+  set(actions.setMessageInputTemplate, 'messageInputTemplate');
+  set(actions.setIsChatScrollEnabled, 'chatScrollEnabled');
+  set(actions.setChatInputContents, 'chatInputContents');
+  set(actions.hasAnsweredOnboardingGoals, 'hasAnsweredOnboardingGoals');
+  on.addCase(actions.resetMessageInputTemplate, state => ({
+    ...state,
+    messageInputTemplate: initialState.messageInputTemplate,
+  }));
+
+  on.addCase(actions.getChatHistory.request, (state, { payload }) => ({
+    ...state,
+    fetchingHistory: !payload.hideLoadingSpinner,
+  }));
+  on.addCase(actions.getChatHistory.success, state => ({ ...state, fetchingHistory: false }));
+  on.addCase(actions.getChatHistory.failure, state => ({ ...state, fetchingHistory: false }));
+
+  on.addCase(actions.addMessages, (state, { payload }) => {
+    const messages = mergeMessages(state.messages, payload);
+    const messagesQueuedForAnimation = without(state.messagesQueuedForAnimation, payload);
+    const isSame =
+      messages === state.messages && messagesQueuedForAnimation === state.messagesQueuedForAnimation;
+    return isSame ? state : { ...state, messages, messagesQueuedForAnimation };
+  });
+  on.addCase(actions.enqueueMessageForAnimation, (state, { payload }) => {
+    const queue = state.messagesQueuedForAnimation;
+    const added = without(without(payload, state.messages), queue);
+    return added.length ? { ...state, messagesQueuedForAnimation: [...queue, ...added] } : state;
+  });
+  on.addCase(actions.startFenuTyping, state => ({ ...state, isFenuTyping: true }));
+  on.addCase(actions.stopFenuTyping, state => ({ ...state, isFenuTyping: false }));
+  on.addCase(onInsightPress, (state, { payload }) => ({
+    ...state,
+    isFenuTyping: startsConversation.includes(payload.insightTypeKey),
+  }));
+
+  on.addCase(actions.sendMessage.success, answered);
+  on.addCase(actions.sendMessage.failure, (state, { payload }) =>
+    answered(
+      withMessages(
+        state,
+        changeMessage(state.messages, payload.uuid, () => ({ error: true })),
+      ),
+    ),
+  );
+  on.addCase(actions.updateMessageCreatedAt, (state, { payload: { messageUuid, createdAt } }) =>
+    withMessages(state, confirmMessage(state.messages, messageUuid, createdAt)),
+  );
+  on.addCase(actions.markAllMessagesAsRead, state =>
+    state.messages.some(({ isUnread }) => isUnread)
+      ? {
+          ...state,
+          messages: state.messages.map(each => (each.isUnread ? { ...each, isUnread: false } : each)),
+        }
+      : state,
+  );
+  on.addCase(actions.clearTodaysChatMessages, state => ({
+    ...state,
+    messages: state.messages.filter(({ createdAt }) => !isSameDay(new Date(createdAt), new Date())),
+  }));
+  on.addCase(actions.setMessageReaction, (state, { payload: { messageUuid, reaction } }) => {
+    const { [messageUuid]: _, ...others } = state.messageReactions;
+    return { ...state, messageReactions: reaction ? { ...others, [messageUuid]: reaction } : others };
+  });
+
+  on.addCase(actions.sendZorbinTransaction.success, (state, { payload }) =>
+    withMessages(state, changeMessage(state.messages, payload.messageUuid, nextCard)),
+  );
+  on.addCase(actions.patchBillZwiddleRating, (state, { payload }) =>
+    withMessages(state, changeMessage(state.messages, payload.messageUuid, nextCard)),
+  );
+
+  // Nobody waits any more for the answer to what was being sent when the app ended.
+  on.addCase(action<Partial<ChatState> | undefined>()(REHYDRATE), (state, restored) => {
+    const messages = (restored as { key?: string }).key === 'chat' ? restored.payload?.messages : undefined;
+    if (!messages?.some(({ isUnconfirmed }) => isUnconfirmed)) return state;
+    return {
+      ...state,
+      messages: messages.map(each => (each.isUnconfirmed ? { ...each, error: true } : each)),
+    };
+  });
+});

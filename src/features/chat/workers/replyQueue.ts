@@ -1,0 +1,49 @@
+import { buffers } from 'redux-saga';
+import { actionChannel, delay, put, take } from 'typed-redux-saga';
+import type { AnyAction } from '@/state/reducer';
+import { triggerHapticFeedback } from '@/state/shared/actions';
+import { guarded, select } from '@/state/workers';
+import { chatConfig } from '../chatConfig';
+import type { ChatMessageRecord } from '../chatMessage';
+import {
+  addMessages,
+  animateQueuedMessages,
+  setAvatarEmojis,
+  startFenuTyping,
+  stopFenuTyping,
+} from '../state/actions';
+import { selectMessagesQueuedForAnimation } from '../state/selectors';
+import { forOneUser } from './forOneUser';
+
+const typingPause = ({ jsonPayload: { delayMs } }: ChatMessageRecord) =>
+  typeof delayMs === 'number' && delayMs > 0 ? delayMs : chatConfig.messageTypingDelay;
+
+/** Shows what waits, each message after the assistant has typed it, until nothing waits any more. */
+function* showQueuedMessages() {
+  for (;;) {
+    const [message] = yield* select(selectMessagesQueuedForAnimation);
+    if (!message) break;
+    yield* put(startFenuTyping());
+    yield* delay(typingPause(message));
+
+    const { avatarEmoji } = message.jsonPayload;
+    if (avatarEmoji) {
+      const waiting = yield* select(selectMessagesQueuedForAnimation);
+      yield* put(setAvatarEmojis([{ emoji: avatarEmoji, awaitFurtherEmojis: waiting.length > 1 }]));
+    }
+    yield* put(triggerHapticFeedback('notification'));
+    // This takes it out of the queue.
+    yield* put(addMessages([message]));
+  }
+  yield* put(stopFenuTyping());
+  yield* put(animateQueuedMessages.success());
+}
+
+/** One run at a time, so that replies come in their order. Requests that arrive meanwhile make one more run. */
+export function* replyQueueWorker() {
+  const requests = yield* actionChannel(animateQueuedMessages.request.type, buffers.sliding<AnyAction>(1));
+  for (;;) {
+    yield* take(requests);
+    yield* guarded(forOneUser(showQueuedMessages))();
+  }
+}

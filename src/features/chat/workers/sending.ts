@@ -1,0 +1,94 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { settle } from '@/api/settle';
+import { send } from '@/features/notifications/toasts';
+import { haptics } from '@/platform/haptics';
+import { platformUtils } from '@/state/deviceInformation';
+import { select, takeEvery } from '@/state/workers';
+import { sharedStrings } from '@/utils/copy';
+import { ChatHistoryDirection, chatApi, ISendMessageType } from '../api/chatApi';
+import { type ChatMessageRecord, generateMessage } from '../chatMessage';
+import { preloadImageMessages } from '../messageHelpers';
+import {
+  addMessages,
+  animateQueuedMessages,
+  enqueueMessageForAnimation,
+  getChatHistory,
+  markAllMessagesAsRead,
+  resetMessageInputTemplate,
+  sendMessage,
+  startFenuTyping,
+  stopFenuTyping,
+  triggerChatFlowByFlowRootId,
+  triggerChatFlowByMessageType,
+  updateMessageCreatedAt,
+} from '../state/actions';
+import { selectMessages } from '../state/selectors';
+import { forOneUser } from './forOneUser';
+import { checkLastMessage } from './lastMessage';
+
+/** What the user says stands below everything else, also when the device's clock is behind the backend's. */
+function timeBelow(newest?: ChatMessageRecord) {
+  const afterNewest = newest ? Date.parse(newest.createdAt) + 1 : 0;
+  return new Date(Math.max(Date.now(), afterNewest)).toISOString();
+}
+
+const oneMillisecondBefore = ({ createdAt }: ChatMessageRecord) =>
+  new Date(Date.parse(createdAt) - 1).toISOString();
+
+function* sendMessageRequest({
+  payload: { text, postback, baseMessage },
+}: ReturnType<typeof sendMessage.request>) {
+  yield* put(markAllMessagesAsRead());
+  if (platformUtils.isIOS()) haptics.prepare();
+  yield* put(resetMessageInputTemplate());
+
+  const [newest] = yield* select(selectMessages);
+  const createdAt = timeBelow(newest);
+  const message = generateMessage({ text, postback, createdAt, isUnconfirmed: true, ...baseMessage });
+  const { uuid } = message;
+  const type = postback ? ISendMessageType.POSTBACK : ISendMessageType.TEXT;
+  if (!message.hideFenuTyping) yield* put(startFenuTyping());
+  yield* put(addMessages([message]));
+
+  const replies = yield* call(chatApi.sendMessage, { message, type });
+  const [first] = replies;
+  if (!first) {
+    yield* put(stopFenuTyping());
+    yield* put(sendMessage.failure({ error: new Error(sharedStrings.SEND_CHAT_MESSAGE_FAILURE), uuid }));
+    logEventDeprecated(AnalyticEvents.CHAT_MESSAGE_SEND_REQUEST_NO_REPLIES, { uuid, type, postback, text });
+    return;
+  }
+
+  // The backend's clock decides where the message stands: right before its answer.
+  yield* put(updateMessageCreatedAt({ messageUuid: uuid, createdAt: oneMillisecondBefore(first) }));
+  preloadImageMessages(replies);
+  yield* put(sendMessage.success());
+  yield* put(enqueueMessageForAnimation(replies));
+  yield* put(animateQueuedMessages.request());
+  yield* call(checkLastMessage, replies.at(-1)!);
+}
+
+function* sendMessageFailure({ payload: { error } }: ReturnType<typeof sendMessage.failure>) {
+  yield* put(send({ text: error.message }));
+}
+
+function* triggerChatFlowSuccess() {
+  yield* put(getChatHistory.request({ direction: ChatHistoryDirection.EITHER, hideLoadingSpinner: true }));
+}
+
+export function* sendingWorker() {
+  yield* takeEvery(sendMessage.request, forOneUser(sendMessageRequest));
+  yield* takeEvery(sendMessage.failure, sendMessageFailure);
+  yield* takeEvery(
+    triggerChatFlowByMessageType.request,
+    forOneUser(settle(triggerChatFlowByMessageType, chatApi.triggerChatFlowByMessageType)),
+  );
+  yield* takeEvery(
+    triggerChatFlowByFlowRootId.request,
+    forOneUser(settle(triggerChatFlowByFlowRootId, chatApi.triggerChatFlowByFlowRootId)),
+  );
+  yield* takeEvery(triggerChatFlowByMessageType.success, triggerChatFlowSuccess);
+  yield* takeEvery(triggerChatFlowByFlowRootId.success, triggerChatFlowSuccess);
+}
