@@ -1,5 +1,5 @@
 import { eye, sparkle, star } from '../decorations.mjs';
-import { C, ellipse, emoji, fill, ground, line, linear, path, puff, starPath } from '../kit.mjs';
+import { at, C, ellipse, emoji, fill, ground, line, linear, path, puff, starPath } from '../kit.mjs';
 import { card, coin, logo, note, pile } from '../objects.mjs';
 import { pic, solo } from './recipe.mjs';
 
