@@ -109,7 +109,7 @@ export function CheckBox({
     <View>
       <TouchableOpacity
         testID={testID}
-        role={isDot ? 'radio' : 'checkbox'}
+        accessibilityRole={isDot ? 'radio' : 'checkbox'}
         aria-checked={isChecked}
         aria-disabled={isDisabled}
         disabled={isDisabled}

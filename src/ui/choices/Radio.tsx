@@ -13,7 +13,7 @@ type Props = {
 export function Radio({ selected, onPress, style, radioStyle, selectedStyle }: Props) {
   return (
     <TouchableOpacity
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={Boolean(selected)}
       onPress={onPress}
       hitSlop={6}

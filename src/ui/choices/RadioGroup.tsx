@@ -71,7 +71,7 @@ export function RadioGroup<Value>({
         return (
           <TouchableOpacity
             key={key}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={isSelected}
             aria-disabled={isDisabled}
             disabled={isDisabled}

@@ -59,6 +59,7 @@ export function Slider({
   };
 
   const drag = Gesture.Pan()
+    .withTestId('slider')
     .activeOffsetX([-2, 2])
     .hitSlop(10)
     .onBegin(() => {

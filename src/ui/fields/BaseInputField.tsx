@@ -79,6 +79,7 @@ export function BaseInputField({
           {Boolean(label) && (
             <Animated.Text
               numberOfLines={1}
+              maxFontSizeMultiplier={1.5}
               style={[
                 styles.label,
                 labelStyle,

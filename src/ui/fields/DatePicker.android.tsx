@@ -19,11 +19,13 @@ export function DatePicker(props: DatePickerProps) {
       value: pickableDate(newest.current),
       minimumDate,
       maximumDate,
-      onChange: ({ type }, date) => {
-        const { onConfirm, onCancel, onHide } = newest.current;
-        if (type === 'set' && date) onConfirm(date);
-        else onCancel();
-        onHide?.();
+      onValueChange: (_, date) => {
+        newest.current.onConfirm(date);
+        newest.current.onHide?.();
+      },
+      onDismiss: () => {
+        newest.current.onCancel();
+        newest.current.onHide?.();
       },
     });
     return () => void DateTimePickerAndroid.dismiss('date');

@@ -36,7 +36,7 @@ export function DatePicker({ isVisible, title, onConfirm, onCancel, onHide, ...r
         maximumDate={range.maximumDate}
         themeVariant="light"
         accentColor={rebrandColors.blue}
-        onChange={(_, date) => setChosen(date)}
+        onValueChange={(_, date) => setChosen(date)}
         style={styles.picker}
       />
     </PickerSheet>

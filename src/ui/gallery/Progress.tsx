@@ -14,7 +14,7 @@ export default function Progress() {
 
   return (
     <View style={styles.page}>
-      <TouchableOpacity role="button" onPress={() => setDone(done === 7 ? 0 : done + 1)} style={styles.next}>
+      <TouchableOpacity accessibilityRole="button" onPress={() => setDone(done === 7 ? 0 : done + 1)} style={styles.next}>
         <Text size={TextSize.BODY} weight={TextWeight.SEMIBOLD} color={rebrandColors.blue}>
           Go on: {done} of 5
         </Text>

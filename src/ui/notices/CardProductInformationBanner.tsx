@@ -132,7 +132,7 @@ export function CardProductInformationBanner({
   const isButton = ctaType !== 'button';
   return (
     <TouchableOpacity
-      role={isButton ? 'button' : undefined}
+      accessibilityRole={isButton ? 'button' : undefined}
       accessible={isButton}
       focusable={isButton}
       activeOpacity={0.7}

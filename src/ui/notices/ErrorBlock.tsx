@@ -16,7 +16,7 @@ export function ErrorBlock({ msg, onPress, hideRightChevron, style }: Props) {
     <TouchableHighlight
       onPress={onPress}
       disabled={!onPress}
-      role={onPress ? 'button' : 'alert'}
+      accessibilityRole={onPress ? 'button' : 'alert'}
       underlayColor={rebrandColors.redTint2}
       style={[styles.touchable, style]}
     >

@@ -45,7 +45,7 @@ export function HorizontalMessageCard({
   const messageColour = isDark ? rebrandColors.white : rebrandColors.textDisabled;
 
   return (
-    <TouchableOpacity role="button" activeOpacity={0.7} onPress={onPress} testID={testId}>
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} testID={testId}>
       <View style={[styles.card, frames[variant]]}>
         {Icon && !isSmallDevice && <View style={styles.icon}>{Icon}</View>}
         <View style={styles.texts}>

@@ -65,7 +65,7 @@ export function ToolTip({
       {onClose && (
         <TouchableOpacity
           testID={testIds.CLOSE_BUTTON}
-          role="button"
+          accessibilityRole="button"
           aria-label="Close"
           onPress={onClose}
           style={styles.close}

@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { Provider } from 'react-redux';
+import { combineReducers, createStore } from 'redux';
+import { sharedReducer } from '@/state/shared/reducer';
+import { CalendarPicker } from './CalendarPicker';
+import { RadioGroup } from './RadioGroup';
+import { Slider } from './Slider';
+
+const draw = (element: React.ReactElement) =>
+  render(
+    <Provider store={createStore(combineReducers({ shared: sharedReducer }))}>
+      <GestureHandlerRootView>{element}</GestureHandlerRootView>
+    </Provider>,
+  );
+
+describe('a slider 200 points wide', () => {
+  const onChange = jest.fn();
+  const drag = async (...distances: number[]) => {
+    fireGestureHandler(getByGestureTestId('slider'), [
+      { state: State.BEGAN },
+      { state: State.ACTIVE },
+      ...distances.map(translationX => ({ state: State.ACTIVE, translationX })),
+      { state: State.END, translationX: distances.at(-1) },
+    ]);
+    await act(async () => {}); // until the gesture's own thread has reported
+  };
+  const place = (props: object) => {
+    onChange.mockClear();
+    const { root } = draw(<Slider {...props} onChange={onChange} />);
+    const measured = root.find(view => String(view.type) === 'View' && view.props.onLayout);
+    fireEvent(measured, 'layout', { nativeEvent: { layout: { width: 200 } } });
+  };
+
+  it.each([
+    ['from where its handle stands', 0.5, [10, 20], [0.55, 0.6, 0.6]],
+    ['up to its end', 0.9, [100], [1, 1]],
+    ['down to its start', 0.1, [-100, 10], [0, 0.15, 0.15]],
+    ['from its end, when its value lies beyond', 7, [-20], [0.9, 0.9]],
+  ])('is dragged %s', async (_, value, distances, reported) => {
+    place({ value });
+    await drag(...distances);
+    expect(onChange.mock.calls.flat()).toEqual(reported);
+  });
+
+  it('stays where it is while it is disabled', async () => {
+    place({ value: 0.5, isDisabled: true });
+    await drag(20);
+    expect(onChange).not.toHaveBeenCalled();
+  });
+});
+
+it('chooses one of several, unless the group is disabled', () => {
+  const onPress = jest.fn();
+  const items = [
+    { value: 'a', label: 'Instantly', hasAlert: true, alertLabel: 'For a fee' },
+    { value: 'b', label: 'Later', hasAlert: true, alertLabel: 'For free', isAlertVisible: true },
+  ];
+  const group = (props = {}) => <RadioGroup {...{ items, onPress }} selectedRadioItemValue="a" {...props} />;
+
+  draw(group({ useCheckBox: true }));
+  expect(screen.getByRole('radio', { name: /Instantly/ })).toBeChecked();
+  expect(screen.getByText('For a fee')).toBeOnTheScreen();
+  expect(screen.getByText('For free')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('radio', { name: /Later/ }));
+  expect(onPress.mock.calls).toEqual([['b']]);
+
+  draw(group({ isDisabled: true }));
+  fireEvent.press(screen.getByRole('radio', { name: /Later/ }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('confirms the day that was picked, and none before', () => {
+  const onDayPress = jest.fn();
+  const onConfirmPress = jest.fn();
+  draw(
+    <CalendarPicker
+      dates={{ '2027-01-20': { disabled: true, disableTouchEvent: true } }}
+      minDate="2027-01-01"
+      {...{ onDayPress, onConfirmPress }}
+      buttonLabel="Confirm"
+      buttonProps={{ disabled: false }}
+    />,
+  );
+  const press = (text: string) => fireEvent.press(screen.getByText(text));
+  press('Confirm');
+  expect(onConfirmPress).not.toHaveBeenCalled();
+  press('20');
+  press('21');
+  press('21');
+  press('Confirm');
+  expect(onDayPress.mock.calls).toEqual([['2027-01-21']]);
+  expect(onConfirmPress.mock.calls).toEqual([['2027-01-21']]);
+});
