@@ -15,6 +15,7 @@ const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   Texts: () => import('./Texts'),
   Buttons: () => import('./Buttons'),
   Layouts: () => import('./Layouts'),
+  Templates: () => import('./Templates'),
   Fields: () => import('./Fields'),
   Choices: () => import('./Choices'),
   Progress: () => import('./Progress'),
