@@ -40,7 +40,7 @@ export function ConfirmDrawerContent({
           {title}
         </Header>
         {Boolean(subtitle) && (
-          <Text size={TextSize.BODY} centered>
+          <Text size={TextSize.BODY} lineHeight={22} centered>
             {subtitle}
           </Text>
         )}

@@ -17,6 +17,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { drawerCopy } from './copy';
 import { Dialog } from './Dialog';
 import { DrawerGrip, GRIP_HEIGHT } from './DrawerGrip';
+import { useGlide } from './useGlide';
 import { usePull, useSheetMotion } from './useSheetMotion';
 
 export type DrawerWrapperRef<Result = unknown> = {
@@ -65,7 +66,8 @@ export function DrawerWrapper<Result = unknown>({
   const paddingTop = disableHandle ? 10 : GRIP_HEIGHT;
   const room = useWindowDimensions().height - useSafeAreaInsets().top;
   const [needed, setNeeded] = useState(0);
-  const height = Math.min(Math.max(maxHeight, needed), room);
+  const fullHeight = Math.max(maxHeight, needed);
+  const height = Math.min(fullHeight, room);
 
   const result = useRef<Result>(undefined);
   const motion = useSheetMotion({
@@ -78,7 +80,9 @@ export function DrawerWrapper<Result = unknown>({
     },
   });
   const { close, isClosing, backdropStyle, sheetStyle } = motion;
+  const glide = useGlide(height);
   const pull = usePull(motion, height).withTestId('drawer_grip');
+  const { backgroundColor = colors.white } = StyleSheet.flatten(containerStyle) ?? {};
   const canDismiss = Boolean(onClose) && !disableHandle;
   const dismiss = canDismiss ? close : undefined;
 
@@ -108,19 +112,12 @@ export function DrawerWrapper<Result = unknown>({
   );
   const sheet = (
     <Animated.View
-      style={[
-        styles.sheet,
-        !withKeyboardAvoidingView && styles.atBottom,
-        { height },
-        containerStyle,
-        disableHandle && { paddingTop },
-        sheetStyle,
-      ]}
+      style={[styles.sheet, { height }, containerStyle, disableHandle && { paddingTop }, sheetStyle]}
     >
       {TopOverflow && fill(TopOverflow)}
-      {maxHeight > room ? (
+      {fullHeight > room ? (
         <ScrollView>
-          <View style={{ height: maxHeight - paddingTop }}>{content}</View>
+          <View style={{ height: fullHeight - paddingTop }}>{content}</View>
         </ScrollView>
       ) : (
         content
@@ -130,6 +127,7 @@ export function DrawerWrapper<Result = unknown>({
           <DrawerGrip pull={pull} onActivate={dismiss} style={handleStyle} />
         </View>
       )}
+      <View style={[styles.below, { backgroundColor }]} />
     </Animated.View>
   );
 
@@ -150,13 +148,13 @@ export function DrawerWrapper<Result = unknown>({
       >
         <Animated.View style={[styles.backdrop, !disableDarkenedBackground && styles.dark, backdropStyle]} />
       </Pressable>
-      {withKeyboardAvoidingView ? (
-        <KeyboardAvoidingView behavior="padding" style={styles.atBottom}>
-          {sheet}
-        </KeyboardAvoidingView>
-      ) : (
-        sheet
-      )}
+      <Animated.View style={[styles.atBottom, glide]}>
+        {withKeyboardAvoidingView ? (
+          <KeyboardAvoidingView behavior="padding">{sheet}</KeyboardAvoidingView>
+        ) : (
+          sheet
+        )}
+      </Animated.View>
     </Dialog>
   );
 }
@@ -171,6 +169,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: colors.white,
   },
+  // Seen while a drawer that becomes lower glides down.
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: 400 },
   content: { position: 'relative', paddingHorizontal: 16 },
   grip: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { colors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 
@@ -38,6 +38,7 @@ export function StageSwitcher({ stages, activeStageKey, stageStyle }: Props) {
     return () => clearTimeout(end);
   }, [turn]);
 
+  const hasMotion = !useReducedMotion();
   const { previousIndex, isOver } = turn;
   const { in: entering, out: leaving } =
     !previousIndex || turn.index > previousIndex ? slides.forward : slides.back;
@@ -56,7 +57,7 @@ export function StageSwitcher({ stages, activeStageKey, stageStyle }: Props) {
           isLeaving && styles.leaving,
           previousIndex !== undefined && {
             animationName: isActive ? entering : leaving,
-            animationDuration: AnimationDurations.standard,
+            animationDuration: hasMotion ? AnimationDurations.standard : 1,
             animationTimingFunction: 'ease-out',
             animationFillMode: 'both',
           },

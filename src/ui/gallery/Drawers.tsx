@@ -34,6 +34,19 @@ export default function Drawers() {
         }}
       />
     ),
+    'A long question': (
+      <ConfirmDrawer
+        route={{
+          params: {
+            subtitle:
+              'All bank accounts that you have connected go with it, and so do their transactions, your budget and what the assistant knows of you. You can connect them again, but your categories won’t come back.',
+            confirmText: 'Remove the bank',
+            cancelText: 'Keep it',
+            onConfirm: close,
+          },
+        }}
+      />
+    ),
     'With a result': <ResultDrawer onClose={close} onResult={setResult} />,
     'Without a handle': (
       <DrawerWrapper maxHeight={220} disableHandle onClose={close}>
@@ -146,7 +159,7 @@ const stages = [
 function StagesDrawer({ onClose }: { onClose: () => void }) {
   const [stage, setStage] = useState(0);
   return (
-    <DrawerWrapper maxHeight={360} onClose={onClose} contentStyle={styles.noPadding}>
+    <DrawerWrapper maxHeight={[360, 480, 360][stage]!} onClose={onClose} contentStyle={styles.noPadding}>
       <View style={styles.stages}>
         <StageSwitcher stages={stages} activeStageKey={stages[stage]!.stageKey} />
       </View>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
+import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -24,7 +24,7 @@ type Props = {
 export function UpsellSpinner({ color = rebrandColors.blueTint3, size = 73, style, children }: Props) {
   return (
     <View style={[styles.frame, { width: size, height: size }, style]}>
-      <Animated.View style={turning}>
+      <Animated.View style={!useReducedMotion() && turning}>
         <SVGComponent
           name={SVGName.STAR_BADGE}
           width={size}
