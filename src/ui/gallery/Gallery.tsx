@@ -1,13 +1,17 @@
 import { useFonts } from 'expo-font';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { sharedReducer } from '@/state/shared/reducer';
 import { fonts } from '@/ui/fonts';
+import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
+import { Text, TextWeight } from '@/ui/text/Text';
 import { bindUserCurrency } from '@/ui/text/userCurrency';
+import { colorRoles } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
 
 /** The sections of the gallery, each a page of components in all their states. */
 const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
@@ -32,24 +36,29 @@ const store = createStore(combineReducers({ shared: sharedReducer }));
 const pages = Object.fromEntries(Object.entries(sections).map(([name, load]) => [name, lazy(load)]));
 
 /** The design system on one page, to be looked at after each change. The address names the open section. */
-export function Gallery({ section: first }: { section?: string }) {
+export function Gallery({ section: first = 'Tokens' }: { section?: string }) {
   const [section, setSection] = useState(first);
-  const Page = section ? pages[section] : undefined;
   const [hasFonts] = useFonts(fonts);
+  const Page = pages[section];
 
   return (
     <SafeAreaProvider>
       <Provider store={store}>
         <GestureHandlerRootView style={styles.page}>
-          <ScrollView horizontal style={styles.tabs} contentContainerStyle={styles.tabRow}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.tabs}
+            contentContainerStyle={styles.tabRow}
+          >
             {Object.keys(sections).map(name => (
-              <Pressable key={name} onPress={() => setSection(name)} style={styles.tab}>
-                <Text style={name === section && styles.selected}>{name}</Text>
-              </Pressable>
+              <Tab key={name} name={name} isOpen={name === section} onPress={() => setSection(name)} />
             ))}
           </ScrollView>
-          <ScrollView contentContainerStyle={styles.content}>
-            <Suspense fallback={<Text>…</Text>}>{hasFonts && Page && <Page />}</Suspense>
+          <ScrollView key={section} contentContainerStyle={styles.content}>
+            <Suspense fallback={<LoadingSpinner style={styles.spinner} />}>
+              {hasFonts && Page && <Page />}
+            </Suspense>
           </ScrollView>
         </GestureHandlerRootView>
       </Provider>
@@ -57,11 +66,25 @@ export function Gallery({ section: first }: { section?: string }) {
   );
 }
 
+const Tab = ({ name, isOpen, onPress }: { name: string; isOpen: boolean; onPress: () => void }) => (
+  <Pressable accessibilityRole="tab" aria-selected={isOpen} onPress={onPress} style={styles.tab}>
+    <View style={[styles.pill, isOpen && styles.openPill]}>
+      <Text weight={TextWeight.MEDIUM} color={isOpen ? content.onColor : content.secondary}>
+        {name}
+      </Text>
+    </View>
+  </Pressable>
+);
+
+const { background, border, content } = colorRoles;
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
-  tabs: { flexGrow: 0, flexShrink: 0 },
-  tabRow: { padding: 8 },
-  tab: { padding: 8, minHeight: 44, justifyContent: 'center' },
-  selected: { fontWeight: 'bold', textDecorationLine: 'underline' },
-  content: { padding: 16 },
+  page: { flex: 1, backgroundColor: background.primary },
+  tabs: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderColor: border.opaque },
+  tabRow: { paddingHorizontal: Spacing.XS, paddingVertical: Spacing.XXXS },
+  tab: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 2 },
+  pill: { paddingHorizontal: Spacing.XS, paddingVertical: 6, borderRadius: 16 },
+  openPill: { backgroundColor: background.accent },
+  content: { padding: Spacing.S, paddingBottom: Spacing.XXL },
+  spinner: { width: 50, height: 50, alignSelf: 'center' },
 });
