@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { colors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -43,7 +43,7 @@ export function StageSwitcher({ stages, activeStageKey, stageStyle }: Props) {
   const { in: entering, out: leaving } =
     !previousIndex || turn.index > previousIndex ? slides.forward : slides.back;
 
-  return stages.map(({ stageKey, Component }, index) => {
+  const frames = stages.map(({ stageKey, Component }, index) => {
     const isActive = stageKey === activeStageKey;
     const isLeaving = !isOver && !isActive && index === previousIndex;
     return (
@@ -68,11 +68,13 @@ export function StageSwitcher({ stages, activeStageKey, stageStyle }: Props) {
       </Animated.View>
     );
   });
+  return <View style={styles.switcher}>{frames}</View>;
 }
 
 const styles = StyleSheet.create({
+  switcher: { width: '100%', height: '100%' },
   stage: { width: '100%', height: '100%', backgroundColor: colors.white },
   active: { position: 'relative', zIndex: 1 },
-  inactive: { position: 'absolute', display: 'none' },
+  inactive: { position: 'absolute', top: 0, left: 0, display: 'none' },
   leaving: { display: 'flex', zIndex: 1 },
 });
