@@ -29,8 +29,22 @@ export default function Buttons() {
           <Text color={rebrandColors.blueTint3}> or later</Text>
         </variants.Button>
       </Example>
+      <Example name="isGestureHandler: for what can be dragged">
+        <Counter />
+      </Example>
       <SmallTouchables />
     </View>
+  );
+}
+
+function Counter() {
+  const [presses, setPresses] = useState(0);
+  return (
+    <variants.Button
+      isGestureHandler
+      label={`Pressed ${presses} times`}
+      onPress={() => setPresses(presses + 1)}
+    />
   );
 }
 
