@@ -57,6 +57,7 @@ export function BaseInputField({
       <Pressable
         testID={testID}
         onPress={onPress}
+        style={styles.pressable}
         accessible={isButton}
         focusable={isButton}
         tabIndex={isButton ? 0 : -1}
@@ -117,6 +118,8 @@ export function BaseInputField({
 
 const styles = css.create({
   bottomSpacing: { marginBottom: 20 },
+  // Browsers draw their focus ring along it.
+  pressable: { borderRadius: 8 },
   container: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
 import { EyeBalls } from '@/ui/decoration/EyeBalls';
 import { CustomGradient, Gradient, HorizontalGradient, VerticalGradient } from '@/ui/decoration/Gradient';
@@ -19,11 +19,16 @@ export default function Decorations() {
   const [angles, lookAt] = useEyeBallPositions(eyes);
   const [isShown, setIsShown] = useState(true);
 
+  const follow = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) =>
+    lookAt({ x: locationX, y: locationY });
+
   return (
     <View style={styles.page}>
       <View
         style={styles.scene}
-        onTouchStart={({ nativeEvent: { locationX, locationY } }) => lookAt({ x: locationX, y: locationY })}
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={follow}
+        onResponderMove={follow}
       >
         {eyes.map((eye, index) => (
           <EyeBall key={eye.left} {...eye} rotateAngle={angles[index] ?? 0} />
