@@ -1,9 +1,11 @@
+import { logOf } from '@backend/logs';
 import { openApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { device } from '@/platform/testing/device';
 import { trackEventInCustomerIO } from '@/state/shared/actions';
 import { devLog, logError } from './errorLogger';
+import { firebaseApi } from './firebaseApi';
 import {
   getCustomerIOPushNotificationDeepLink as getDeepLink,
   getCustomerIOPushNotificationRouteParams as getRouteParams,
@@ -41,6 +43,19 @@ it('passes events on to the campaign service, once the app has opened', async ()
     ['ENABLED_PUSH_NOTIFICATIONS', {}],
     ['VIEWED', { page: 1 }],
   ]);
+});
+
+it('tells the backend that a push opened the app', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: () => {
+      device.launchMessage = { data: { 'CIO-Delivery-Token': 't' } };
+    },
+  });
+  expect(logOf(app.backend).find(({ kind }) => kind === 'app_open')?.record).toEqual({ source: 'from_push' });
+
+  app.backend.force('api/v1/app_opens', 'offline');
+  expect(await firebaseApi.logAppOpen('from_push')).toBeUndefined();
 });
 
 it('reads the pushes of the campaign service', () => {
