@@ -55,7 +55,7 @@ export function ChecklistItemV2({ item, onPress, isComplete, isDisabled, isLoadi
     <Pressable
       testID={testId}
       accessibilityRole="button"
-      accessibilityState={{ disabled: isLoading || !isPressable, checked: Boolean(isComplete) }}
+      aria-checked={Boolean(isComplete)}
       disabled={isLoading || !isPressable}
       onPress={() =>
         onPress(

@@ -48,7 +48,7 @@ export function CollapsibleItem({
         <Pressable
           onPress={toggle}
           accessibilityRole="button"
-          accessibilityState={{ expanded: isOpen }}
+          aria-expanded={isOpen}
           style={[styles.top, nonCollapsibleContentStyle]}
         >
           {fill(NonCollapsibleContent)}

@@ -36,7 +36,7 @@ export function ExpandableList<Item>({ data, initialVisibleItems = data.length, 
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={listCopy.SHOW_ALL}
-          accessibilityState={{ expanded: false }}
+          aria-expanded={false}
           onPress={() => setIsExpanded(true)}
           hitSlop={{ top: 4 }}
           style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
