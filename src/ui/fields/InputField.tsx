@@ -1,13 +1,11 @@
 import { memo, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
-  type StyleProp,
   StyleSheet,
   Text,
   TextInput,
   type TextInputChangeEvent,
   type TextInputProps,
   View,
-  type ViewStyle,
 } from 'react-native';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { BaseInputField, type BaseInputFieldProps } from './BaseInputField';
@@ -54,7 +52,6 @@ type Props = NativeProps &
     setRef?: (input: TextInput | null) => void;
     /** Milliseconds until the field takes the focus by itself. */
     autoFocus?: number;
-    containerStyle?: StyleProp<ViewStyle>;
     ref?: Ref<InputFieldHandle>;
   };
 
@@ -67,29 +64,21 @@ export const InputField = memo(function InputField({
   onSubmit,
   setRef,
   autoFocus,
-  autoCapitalize = 'none',
-  autoComplete,
-  autoCorrect,
-  blurOnSubmit,
-  clearTextOnFocus,
-  defaultValue,
-  editable,
-  importantForAutofill,
-  keyboardType = 'default',
-  maxLength,
-  onChangeText,
-  onKeyPress,
-  placeholder,
-  returnKeyType = 'next',
-  secureTextEntry,
-  testID,
-  textContentType = 'none',
-  value,
-  ...frame
+  label,
+  labelStyle,
+  errorMessage,
+  isDisabled,
+  onSecondaryActionPress,
+  secondaryActionButtonText,
+  includeBottomSpacing,
+  wrapperStyle,
+  containerStyle,
+  inputStyle,
+  ...native
 }: Props) {
   const input = useRef<TextInput | null>(null);
   const [isFocused, setIsFocused] = useState(false);
-  const lastChange = useRef({ count: 0, length: defaultValue?.length ?? 0 });
+  const lastChange = useRef({ count: 0, length: native.defaultValue?.length ?? 0 });
   const handlePress = () => input.current?.focus();
   const firstSetRef = useRef(setRef);
   const attach = useCallback((instance: TextInput | null) => {
@@ -98,14 +87,14 @@ export const InputField = memo(function InputField({
   }, []);
   // Once secret, always hidden from recordings: also while the user looks at the typed password.
   const isSecret = useRef(false);
-  isSecret.current ||= Boolean(secureTextEntry);
+  isSecret.current ||= Boolean(native.secureTextEntry);
 
   useDelayedFocus(autoFocus, handlePress);
   useImperativeHandle(ref, () => ({
     handlePress,
     handleClear: () => {
       input.current?.clear();
-      onChangeText?.('');
+      native.onChangeText?.('');
       lastChange.current.length = 0;
     },
   }));
@@ -119,17 +108,15 @@ export const InputField = memo(function InputField({
 
   const textInput = (
     <TextInput
+      autoCapitalize="none"
+      returnKeyType="next"
+      textContentType="none"
+      {...native}
       ref={attach}
-      testID={testID}
-      aria-label={frame.label}
-      accessibilityHint={frame.errorMessage || undefined}
-      {...{ 'aria-invalid': Boolean(frame.errorMessage) }}
-      style={[
-        fieldStyles.input,
-        styles.input,
-        noBrowserOutline,
-        frame.isDisabled && fieldStyles.disabledInput,
-      ]}
+      aria-label={label}
+      accessibilityHint={errorMessage || undefined}
+      {...{ 'aria-invalid': Boolean(errorMessage) }}
+      style={[fieldStyles.input, styles.input, noBrowserOutline, isDisabled && fieldStyles.disabledInput]}
       placeholderTextColor={PLACEHOLDER_TEXT_COLOR}
       onChange={detectPaste}
       onFocus={() => {
@@ -141,32 +128,14 @@ export const InputField = memo(function InputField({
         onBlur?.();
       }}
       onSubmitEditing={onSubmit}
-      autoCorrect={autoCorrect !== false}
-      {...{
-        autoCapitalize,
-        autoComplete,
-        blurOnSubmit,
-        clearTextOnFocus,
-        defaultValue,
-        editable,
-        importantForAutofill,
-        keyboardType,
-        maxLength,
-        onChangeText,
-        onKeyPress,
-        placeholder,
-        returnKeyType,
-        secureTextEntry,
-        textContentType,
-        value,
-      }}
     />
   );
 
   return (
     <BaseInputField
-      {...frame}
-      wrapperStyle={[frame.wrapperStyle, frame.containerStyle]}
+      {...{ label, labelStyle, errorMessage, isDisabled, containerStyle, inputStyle }}
+      {...{ onSecondaryActionPress, secondaryActionButtonText, includeBottomSpacing }}
+      wrapperStyle={[wrapperStyle, containerStyle]}
       isFocused={isFocused}
       onPress={handlePress}
       holdsInput
