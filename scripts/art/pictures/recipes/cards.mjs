@@ -18,7 +18,7 @@ import {
   rect,
   text,
 } from '../kit.mjs';
-import { card, cardFace, logo } from '../objects.mjs';
+import { card, cardFace, coin, logo } from '../objects.mjs';
 import { pic } from './recipe.mjs';
 
 // The plane of a card that lies turned away from us, and of one that stands a little askew.
@@ -156,7 +156,15 @@ export const cards = {
   CREDIT_BUILDER_CARD: pic(220, 140, () => card(110, 66, 200, { edge: [1.5, 4] })),
   CREDIT_BUILDER_CARD_TILT: pic(240, 190, () => card(120, 92, 206, { rot: 18, edge: [2.5, 6] })),
   // The balance is written over the middle.
-  CREDIT_BUILDER_CARD_BALANCE: pic(394, 250, () => face(394, 250, { details: false, name: false })),
+  CREDIT_BUILDER_CARD_BALANCE: pic(
+    394,
+    250,
+    () =>
+      face(394, 250, { details: false, name: false }) +
+      logo(48, 34, 56) +
+      coin(352, 212, 24, { rot: -18, rim: 7 }) +
+      sparkle(316, 228, 13),
+  ),
   CREDIT_BUILDER_CARD_LEDGE: pic(343, 91, () => ledge('blue')),
   CREDIT_BUILDER_CARD_LEDGE_UPSELL: pic(
     343,

@@ -71,8 +71,12 @@ export const characters = {
       line('M14 34L6 22M30 18L26 6M104 34L112 22M88 18L92 6', C.yellow, 5) +
       emoji('love-you-gesture', 59, 58, 100, { map: SKIN.pink }),
   ),
-  OK_HAND_PINK: pic(120, 120, () => emoji('ok-hand', 60, 60, 118, { map: SKIN.pink })),
-  PERFECT: solo('ok-hand', 80),
+  OK_HAND_PINK: pic(120, 120, () => emoji('ok-hand', 60, 62, 112, { flip: true, rot: 10, map: SKIN.pink })),
+  PERFECT: pic(
+    80,
+    80,
+    () => emoji('ok-hand', 38, 42, 74, { map: SKIN.blue }) + sparkle(68, 14, 15, '#FFC629'),
+  ),
   OK_ZOMBIE_HAND: pic(
     150,
     190,
@@ -84,7 +88,7 @@ export const characters = {
   ),
   OPEN_PALM_HAND: pic(130, 130, () => emoji('palm-up-hand', 65, 65, 128, { map: SKIN.purple })),
   PEACE: pic(130, 130, () => emoji('victory-hand', 65, 65, 128, { map: SKIN.blue })),
-  PRAY: pic(130, 130, () => emoji('folded-hands', 65, 65, 128)),
+  PRAY: pic(130, 130, () => emoji('folded-hands', 65, 65, 128, { map: SKIN.pink })),
   THUMBS_UP: pic(200, 196, () => emoji('thumbs-up', 100, 98, 194, { map: SKIN.purple })),
   THUMBS_UP_SHAPES: pic(
     346,

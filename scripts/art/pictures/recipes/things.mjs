@@ -86,7 +86,11 @@ const leaf = (x, y, size, rot, colour = '#2BD47D') =>
     { rot, scale: size / 58 },
   );
 
-const roll = (x, y, size) => emoji('roll-of-paper', x, y, size);
+// Its paper is grey in the emoji set; here it is as white as everything else.
+const roll = (x, y, size) =>
+  emoji('roll-of-paper', x, y, size, {
+    map: ([h, s, l]) => (s < 0.2 ? [250, 0.5, Math.min(0.98, l * 1.16)] : [h, s, l]),
+  });
 
 export const things = {
   BOMB: solo('bomb', 110),
