@@ -47,6 +47,7 @@ const reducer = createReducer(initialState, on => {
 });
 
 const selectLogins = (state: RootState) => state.accounts.logins;
+export const selectHasBanks = (state: RootState) => selectLogins(state).length > 0;
 export const selectConnectedBanks = createDeepEqualSelector([selectLogins], logins =>
   logins.filter(({ displayStatus }) => displayStatus !== NEEDS_RECONNECT),
 );

@@ -3,57 +3,81 @@ import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
 export const AccountConnectionStatus = { UNKNOWN: 0, CONNECTED: 1, IMPORTING: 2, DISCONNECTED: 3 } as const;
 export type AccountConnectionStatus = (typeof AccountConnectionStatus)[keyof typeof AccountConnectionStatus];
 
-const toStatus = (displayStatus: unknown): AccountConnectionStatus => {
-  if (displayStatus === 'active') return AccountConnectionStatus.CONNECTED;
-  if (displayStatus === 'importing') return AccountConnectionStatus.IMPORTING;
-  if (displayStatus === 'needs_reconnect') return AccountConnectionStatus.DISCONNECTED;
-  return AccountConnectionStatus.UNKNOWN;
+const statuses: Record<string, AccountConnectionStatus> = {
+  active: AccountConnectionStatus.CONNECTED,
+  importing: AccountConnectionStatus.IMPORTING,
+  needs_reconnect: AccountConnectionStatus.DISCONNECTED,
 };
+export const toConnectionStatus = (displayStatus: unknown) =>
+  typeof displayStatus === 'string' && Object.hasOwn(statuses, displayStatus)
+    ? statuses[displayStatus]!
+    : AccountConnectionStatus.UNKNOWN;
 
 type Raw = Record<string, any>;
 
-const toAccount = (account: Raw) => ({
-  ...account,
+/** One account, with what is to be known of its bank. */
+export const transformRawAccount = (account: Raw, login?: Raw) => ({
   id: account.id as string,
-  name: account.name as string,
-  balance: Number(account.balance ?? 0),
+  name: account.accountName as string,
+  balance: Number.parseFloat(account.balance),
+  balanceFormatted: account.formattedBalance as string,
   currencyCode: account.currencyCode as string,
-  hidden: Boolean(account.disconnected ?? account.hidden),
+  /** The user has taken it out of lists and totals. */
+  hidden: account.disconnected as boolean,
+  type: account.type as string,
+  transactionCount: account.transactionCount as number,
+  nature: (account.nature || '') as string,
+  isWalletLinkable: Boolean(account.walletLinkable),
+  main: account.main as boolean,
+  bankIcon: (login?.providerLogoUrl ?? '') as string,
+  bankPrimaryColor: (login?.providerPrimaryColor ?? '') as string,
+  bankName: (login?.providerName ?? '') as string,
+  bankId: (login?.id ?? '') as string,
+  updatedAt: (login?.updatedAt ?? '') as string,
+  consentExpiresAt: login?.consentExpiresAt as string | undefined,
+  loginDisplayStatus: toConnectionStatus(login?.displayStatus),
+  lastSuccessAt: login?.lastSuccessAt as string | undefined,
+  last30DayIncome: login?.last30DaysIncomeFormatted as string | undefined,
 });
-export type BankAccount = ReturnType<typeof toAccount>;
+export type BankAccount = ReturnType<typeof transformRawAccount>;
 
-const toLogin = (login: Raw) => ({
-  id: login.id as string,
-  active: login.active as boolean | undefined,
-  refreshing: login.refreshing as boolean | undefined,
-  name: (login.name ?? login.providerName) as string,
-  code: (login.code ?? login.providerCode) as string | undefined,
-  icon: (login.icon ?? login.providerIcon) as string | undefined,
-  transactionCount: login.transactionCount as number | undefined,
-  type: login.type as string | undefined,
-  reconnectUrl: login.reconnectUrl as string | undefined,
-  updatedAt: login.updatedAt as string | undefined,
-  displayStatus: toStatus(login.displayStatus),
-  accounts: ((login.accounts ?? []) as Raw[]).map(toAccount),
-  reconnectAsNewLogin: login.reconnectAsNewLogin as boolean | undefined,
-  consentExpiresAt: login.consentExpiresAt as string | undefined,
-  lastSuccessAt: login.lastSuccessAt as string | undefined,
-  lastFailAt: login.lastFailAt as string | undefined,
-  last30DayIncome: login.last30DayIncome as number | undefined,
-});
-/** A bank's login with its accounts, as one moment had them. */
-export type BankLogin = ReturnType<typeof toLogin>;
+/** One bank connection, with its accounts. */
+export function transformRawLogin(raw: Raw) {
+  const login: Raw = hyphenatedObjectPropsToCamelCase(raw);
+  return {
+    id: login.id as string,
+    active: login.active as boolean,
+    refreshing: login.refreshing as boolean | null,
+    name: login.providerName as string,
+    code: login.providerCode as string,
+    icon: login.providerLogoUrl as string,
+    transactionCount: login.transactionCount as number,
+    type: login.type as string,
+    reconnectUrl: login.reconnectUrl as string | undefined,
+    updatedAt: login.updatedAt as string,
+    displayStatus: toConnectionStatus(login.displayStatus),
+    accounts: (login.accounts as Raw[]).map(account => transformRawAccount(account, login)),
+    reconnectAsNewLogin: login.reconnectAsNewLogin as boolean | undefined,
+    consentExpiresAt: login.consentExpiresAt as string | undefined,
+    lastSuccessAt: login.lastSuccessAt as string | undefined,
+    lastFailAt: login.lastFailAt as string | undefined,
+    last30DayIncome: login.last30DaysIncomeFormatted as string | undefined,
+  };
+}
+export type BankLogin = ReturnType<typeof transformRawLogin>;
 
-export const transformRawLogins = (logins: Raw[]): BankLogin[] =>
-  logins.map(login => toLogin(hyphenatedObjectPropsToCamelCase(login)));
+export const transformRawLogins = (logins: Raw[]) => logins.map(transformRawLogin);
 
-export function transformRawMeta(raw: Raw | undefined) {
+/** The totals that an accounts message of the chat carries. */
+export function transformRawMeta(raw?: Raw) {
   const meta: Raw = hyphenatedObjectPropsToCamelCase(raw ?? {});
   return {
-    totalBalance: meta.totalBalance as number | undefined,
-    totalBalanceFormatted: meta.totalBalanceFormatted as string | undefined,
-    transactionCount: meta.transactionCount as number | undefined,
-    walletBalance: meta.walletBalance == null ? undefined : Number(meta.walletBalance),
-    walletBalanceFormatted: meta.walletBalanceFormatted as string | undefined,
+    totalBalance: meta.accountBalance as number,
+    totalBalanceFormatted: meta.formattedAccountBalance as string,
+    transactionCount: meta.transactionCount as number,
+    walletBalance: (meta.walletBalance ? Number.parseFloat(meta.walletBalance) : meta.walletBalance) as
+      | number
+      | undefined,
+    walletBalanceFormatted: meta.formattedWalletBalance as string | undefined,
   };
 }

@@ -1,4 +1,4 @@
-/** A regular payment of the user's. */
+/** A confirmed bill. */
 export type Bill = {
   id: string;
   description: string;
@@ -14,16 +14,17 @@ export type Bill = {
   isEditingDisabled?: boolean;
 };
 
+/** The chat hands over bills as they are sent, which is why one key is read in both spellings. */
 export const transformRawBill = (bill: Record<string, any>): Bill => ({
   id: bill.id,
   description: bill.description,
   amount: bill.amount,
-  displayAmount: bill.displayAmount ?? bill.display_amount,
+  displayAmount: bill.displayAmount || bill.display_amount,
   nextPaymentExpected: bill.nextPaymentExpected,
   icon: bill.icon,
   schedule: bill.schedule,
   transactions: bill.transactions,
-  merchant: bill.merchant,
+  merchant: bill.merchant || undefined,
   unmatched: bill.unmatched,
   unmatchedPostback: bill.unmatchedPostback,
   isEditingDisabled: bill.editDisabled,

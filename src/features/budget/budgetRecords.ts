@@ -2,7 +2,8 @@ import { randomness } from '@/platform/randomness';
 
 type Raw = Record<string, any>;
 
-export type UpcomingBill = {
+/** A bill as the budget sees it. */
+export type BudgetUpcomingBill = {
   id: string;
   amount: number;
   lastPaidAt?: string;
@@ -18,7 +19,7 @@ export type UpcomingBill = {
   isEditingDisabled?: boolean;
 };
 
-export const transformRawUpcomingBills = (bills: Raw[]): UpcomingBill[] =>
+export const transformRawUpcomingBills = (bills: Raw[]): BudgetUpcomingBill[] =>
   bills.map(bill => ({
     id: String(bill.id),
     amount: bill.amount,
@@ -35,7 +36,7 @@ export const transformRawUpcomingBills = (bills: Raw[]): UpcomingBill[] =>
     isEditingDisabled: bill.editDisabled,
   }));
 
-/** A category of the budget, with what may be spent on it. */
+/** A spending category, with its limit. */
 export type BudgetCategory = {
   id: string;
   amount: number;
@@ -49,7 +50,7 @@ export type BudgetCategory = {
 export const transformRawCategoryList = (categories: Raw[]): BudgetCategory[] =>
   categories.map(({ id, amount, name, emoji, icon, color, target }) => ({
     id: String(id),
-    amount: Number(amount ?? 0),
+    amount: Number.parseFloat(amount) || 0,
     name,
     emoji,
     icon,
@@ -57,7 +58,9 @@ export const transformRawCategoryList = (categories: Raw[]): BudgetCategory[] =>
     target,
   }));
 
-/** One period of the budget. */
+const toSectionAmount = ({ type, amount }: Raw) => ({ type: type as string, amount: amount as number });
+
+/** One budget period. Each time it is read it gets a new `uuid`. */
 export const transformRawBudget = (budget: Raw) => ({
   id: budget.id as string,
   uuid: randomness.uuid(),
@@ -65,17 +68,24 @@ export const transformRawBudget = (budget: Raw) => ({
   endDate: budget.endDate as string,
   dayNumber: budget.dayNumber as number,
   daysLeft: budget.daysLeft as number,
-  bannerStatus: budget.bannerStatus as string | undefined,
-  moneyIn: budget.moneyIn,
-  moneyOut: budget.moneyOut,
+  bannerStatus: budget.bannerCode as string | undefined,
+  moneyIn: (budget.moneyIn as Raw[]).map(toSectionAmount),
+  moneyInTotal: budget.moneyInTotal as number,
+  moneyOut: (budget.moneyOut as Raw[]).map(toSectionAmount),
+  moneyOutTotal: budget.moneyOutTotal as number,
   leftAfterBills: budget.leftAfterBills as number,
   leftPerDay: budget.leftPerDay as number,
   leftPerWeek: budget.leftPerWeek as number,
-  upcomingBills: budget.upcomingBills,
-  spendingBreakdown: budget.spendingBreakdown,
-  kind: budget.kind as string | undefined,
+  upcomingBills: transformRawUpcomingBills(budget.upcomingBills),
+  spendingBreakdown: (budget.spendingBreakdown as Raw[]).map(({ title, subtitle, total, categoryList }) => ({
+    title: title as string,
+    subtitle: subtitle as string,
+    total: total as number,
+    categoryList: transformRawCategoryList(categoryList),
+  })),
+  kind: budget.kind as 'current' | 'previous' | 'future',
   targetAmount: budget.targetAmount as number,
-  cycleType: budget.cycleType as string | undefined,
-  hasCategoryLimits: budget.hasCategoryLimits as boolean | undefined,
+  cycleType: budget.budgetType as string,
+  hasCategoryLimits: Boolean(budget.categoryTargetLimits),
 });
 export type Budget = ReturnType<typeof transformRawBudget>;

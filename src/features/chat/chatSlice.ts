@@ -3,9 +3,12 @@ import { startAll } from '@/state/workers';
 import * as actions from './state/actions';
 import { type ChatState, initialState } from './state/chatState';
 import { reducer } from './state/reducer';
+import { buttonsWorker } from './workers/buttons';
 import { historyWorker } from './workers/history';
+import { ratingsWorker } from './workers/ratings';
 import { replyQueueWorker } from './workers/replyQueue';
 import { sendingWorker } from './workers/sending';
+import { themesWorker } from './workers/themes';
 
 export { ChatFlowFeatures, ChatFlowMessageTypes } from './chatFlows';
 export { triggerChatFlowByMessageType } from './state/actions';
@@ -15,7 +18,14 @@ export const chatSlice = {
   actions,
   reducer,
   *sagas() {
-    yield* startAll([replyQueueWorker, sendingWorker, historyWorker]);
+    yield* startAll([
+      replyQueueWorker,
+      sendingWorker,
+      historyWorker,
+      buttonsWorker,
+      themesWorker,
+      ratingsWorker,
+    ]);
   },
   initialState,
   persist: { key: 'chat', whitelist: ['messages', 'messageReactions', 'hasAnsweredOnboardingGoals'] },

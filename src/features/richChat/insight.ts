@@ -1,5 +1,5 @@
 import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
-import { transformRawUpcomingBills, type UpcomingBill } from '@/features/budget/budgetRecords';
+import { type BudgetUpcomingBill, transformRawUpcomingBills } from '@/features/budget/budgetRecords';
 
 /** A short finding about the user's money, offered as a tile. The tile's own fields lie on the record itself. */
 export type Insight = {
@@ -12,7 +12,7 @@ export type Insight = {
   tileTypeData?: Record<string, unknown>;
   triggeredToday?: boolean;
   adminTest?: boolean;
-  upcomingBills?: UpcomingBill[];
+  upcomingBills?: BudgetUpcomingBill[];
   [tileField: string]: unknown;
 };
 

@@ -1,4 +1,4 @@
-/** What one tier of the paid offering costs, in camel case as the backend sent it. */
+/** One plan of the paid offering. Amounts are decimals, as the backend sends them. */
 export const transformRawSubscriptionPlan = (plan: Record<string, any>) => ({
   id: plan.id as string,
   duration: plan.duration,
@@ -11,12 +11,7 @@ export const transformRawSubscriptionPlan = (plan: Record<string, any>) => ({
   payableAmount: plan.payableAmount,
   previousPrice: plan.previousPrice,
   discount: plan.discount,
-  numberOfDiscountCharges: toWholeNumber(plan.numberOfDiscountCharges),
+  numberOfDiscountCharges: plan.numberOfDiscountCharges as number | undefined,
   discountType: plan.discountType as string | undefined,
 });
 export type SubscriptionPlan = ReturnType<typeof transformRawSubscriptionPlan>;
-
-function toWholeNumber(value: unknown) {
-  const number = Number.parseInt(String(value), 10);
-  return Number.isNaN(number) ? undefined : number;
-}

@@ -16,7 +16,7 @@ export const SubscriptionStatesUnterminated = {
   ACTIVE_PENDING_CANCELLATION: 'active_pending_cancellation',
 } as const;
 
-export type SubscriptionData = { state?: string; [attribute: string]: unknown };
+export type SubscriptionData = { state?: string; terminated?: boolean; [attribute: string]: unknown };
 
 declare module '@/state/rootState' {
   interface RootState {
@@ -60,6 +60,8 @@ const reducer = createReducer(initialState, on => {
 });
 
 export const selectActiveSubscriptionState = (state: RootState) => state.subscription.activeState?.state;
+/** The subscription that still runs, or else the last one. */
+export const selectSubscriptionData = (state: RootState) => state.subscription.state;
 export const selectSubscriptionState = (state: RootState) => state.subscription.state?.state;
 
 export const subscriptionSlice = {

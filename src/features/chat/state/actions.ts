@@ -22,6 +22,9 @@ export const getChatHistory = asyncAction<
   unknown
 >()('CHAT_GET_CHAT_HISTORY_REQUEST', 'CHAT_GET_CHAT_HISTORY_SUCCESS', 'CHAT_GET_CHAT_HISTORY_FAILURE');
 
+/** From where newer messages are asked for. It is cleared once they have come. */
+export const setMissedSince = action<string | undefined>()('CHAT_SET_MISSED_SINCE');
+
 /** Says something to the assistant: a typed text, or the postback of what was pressed. */
 export const sendMessage = asyncAction<
   { text: string; postback?: string; baseMessage?: Partial<ChatMessageRecord> },

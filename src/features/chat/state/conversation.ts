@@ -3,7 +3,7 @@ import { type ChatMessageRecord, IChatMessageUser } from '../chatMessage';
 /** Newest first. Of two messages with the same time, the one that came earlier stays in front. */
 export type Conversation = ChatMessageRecord[];
 
-const timeOf = ({ createdAt }: ChatMessageRecord) => Date.parse(createdAt);
+export const timeOf = ({ createdAt }: ChatMessageRecord) => Date.parse(createdAt);
 
 /** Behind every message that is not older, looking from `start` on. */
 function positionFor(time: number, messages: Conversation, start = 0) {
@@ -24,7 +24,7 @@ export const isSameText = (a: ChatMessageRecord, b: ChatMessageRecord) =>
  * The backend keeps what the user says under an id of its own. Its copy has the very time that the device's message
  * was given when the answer came.
  */
-function isCopyOfOwn(message: ChatMessageRecord, held: Conversation) {
+export function isCopyOfOwn(message: ChatMessageRecord, held: Conversation) {
   if (message.user !== IChatMessageUser.USER) return false;
   const time = timeOf(message);
   for (let i = positionFor(time, held) - 1; i >= 0 && timeOf(held[i]!) === time; i--) {

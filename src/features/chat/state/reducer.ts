@@ -22,7 +22,7 @@ const nextCard = ({ jsonPayload }: ChatMessageRecord): Partial<ChatMessageRecord
   return { jsonPayload: { ...jsonPayload, currentIndex: index + 1 } as ChatMessageRecord['jsonPayload'] };
 };
 
-// While replies are being shown, one after the other, the assistant goes on typing.
+/** Nothing more is expected. While replies are being shown, one after the other, the assistant goes on typing. */
 const answered = (state: ChatState): ChatState => ({
   ...state,
   isFenuTyping: state.isFenuTyping && state.messagesQueuedForAnimation.length > 0,
@@ -37,6 +37,7 @@ export const reducer = createReducer<ChatState>(initialState, on => {
     field: Field,
   ) => on.addCase(creator, (state, { payload }) => ({ ...state, [field]: payload }));
 
+  set(actions.setMissedSince, 'missedSince');
   set(actions.setAvatarEmojis, 'avatarEmojis');
   set(actions.setMessageInputTemplate, 'messageInputTemplate');
   set(actions.setIsChatScrollEnabled, 'chatScrollEnabled');
@@ -52,7 +53,9 @@ export const reducer = createReducer<ChatState>(initialState, on => {
     fetchingHistory: !payload.hideLoadingSpinner,
   }));
   on.addCase(actions.getChatHistory.success, state => ({ ...state, fetchingHistory: false }));
-  on.addCase(actions.getChatHistory.failure, state => ({ ...state, fetchingHistory: false }));
+  on.addCase(actions.getChatHistory.failure, state => answered({ ...state, fetchingHistory: false }));
+  on.addCase(actions.triggerChatFlowByMessageType.failure, answered);
+  on.addCase(actions.triggerChatFlowByFlowRootId.failure, answered);
 
   on.addCase(actions.addMessages, (state, { payload }) => {
     const messages = mergeMessages(state.messages, payload);
@@ -78,7 +81,7 @@ export const reducer = createReducer<ChatState>(initialState, on => {
     answered(
       withMessages(
         state,
-        changeMessage(state.messages, payload.uuid, () => ({ error: true })),
+        changeMessage(state.messages, payload.uuid, ({ isUnconfirmed }) => ({ error: isUnconfirmed })),
       ),
     ),
   );

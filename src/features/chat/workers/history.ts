@@ -1,73 +1,106 @@
-import { call, put } from 'typed-redux-saga';
+import { REHYDRATE } from 'redux-persist';
+import { call, put, take } from 'typed-redux-saga';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectIsChatScreenActive } from '@/state/shared/selectors';
-import { guarded, select, takeEvery } from '@/state/workers';
+import { select, takeEvery } from '@/state/workers';
 import { ChatHistoryDirection, chatApi } from '../api/chatApi';
 import { chatConfig } from '../chatConfig';
 import { type ChatMessageRecord, IChatMessageUser } from '../chatMessage';
-import { filterExistingMessages, groupMessagesByCluster, preloadImageMessages } from '../messageHelpers';
+import {
+  filterExistingMessages,
+  groupMessagesByCluster,
+  isAuthoredBy,
+  preloadImageMessages,
+} from '../messageHelpers';
 import {
   addMessages,
   animateQueuedMessages,
   enqueueMessageForAnimation,
   getChatHistory,
+  setMissedSince,
   updateMessageCreatedAt,
 } from '../state/actions';
-import { isSameText } from '../state/conversation';
-import { selectMessages, selectMessagesQueuedForAnimation } from '../state/selectors';
+import { isCopyOfOwn, isSameText, timeOf } from '../state/conversation';
+import { selectMessages, selectMessagesQueuedForAnimation, selectMissedSince } from '../state/selectors';
 import { forOneUser } from './forOneUser';
 import { checkLastMessage } from './lastMessage';
 
 const { PAST, FUTURE, EITHER } = ChatHistoryDirection;
 
-const isUsers = ({ user }: ChatMessageRecord) => user === IChatMessageUser.USER;
+const isUsers = isAuthoredBy(IChatMessageUser.USER);
+const isFenus = isAuthoredBy(IChatMessageUser.FENU);
+
+/** Between the device's time of a message and the backend's: clocks differ, and requests take their time. */
+const LARGEST_DELAY = 10 * 60_000;
+
+const isSaidOnce = (own: ChatMessageRecord, copy: ChatMessageRecord) =>
+  isSameText(own, copy) && Math.abs(timeOf(own) - timeOf(copy)) < LARGEST_DELAY;
 
 /**
- * What the user said may have reached the backend although no answer came back: the app was closed, or the line broke.
- * Its copy then arrives as history, and the device's message takes its place in the conversation.
+ * The backend's copies of what the user said here are no news. One of them may be the first sign that a message has
+ * arrived: its answer got lost, or the app was closed too soon. The message then takes its place in the conversation.
  */
-function* recogniseOwn(page: ChatMessageRecord[]) {
-  const unconfirmed = (yield* select(selectMessages)).filter(({ isUnconfirmed }) => isUnconfirmed).reverse();
-  const copies = new Set<ChatMessageRecord>();
-  for (const copy of page.filter(isUsers)) {
-    const index = unconfirmed.findIndex(own => isSameText(own, copy));
-    if (index < 0) continue;
-    const [own] = unconfirmed.splice(index, 1);
-    copies.add(copy);
-    yield* put(updateMessageCreatedAt({ messageUuid: own!.uuid, createdAt: copy.createdAt }));
+function* leaveOutOwn(page: ChatMessageRecord[]) {
+  const held = yield* select(selectMessages);
+  const unconfirmed = held.filter(({ isUnconfirmed }) => isUnconfirmed).reverse();
+  const others: ChatMessageRecord[] = [];
+  for (const message of page) {
+    if (isCopyOfOwn(message, held)) continue;
+    const index = isUsers(message) ? unconfirmed.findIndex(own => isSaidOnce(own, message)) : -1;
+    const [own] = index < 0 ? [] : unconfirmed.splice(index, 1);
+    if (own) yield* put(updateMessageCreatedAt({ messageUuid: own.uuid, createdAt: message.createdAt }));
+    else others.push(message);
   }
-  return page.filter(message => !copies.has(message));
+  return others;
 }
 
-/** News: the latest of it is typed in like a live reply, the rest shows at once. */
+/**
+ * News: the latest of it is typed in like a live reply, the rest shows at once, and so does what belongs above messages
+ * that are there already.
+ */
 function* addNewMessages(page: ChatMessageRecord[]) {
-  const unknown = yield* call(recogniseOwn, page);
+  const unknown = yield* call(leaveOutOwn, page);
   const held = yield* select(selectMessages);
   const queued = yield* select(selectMessagesQueuedForAnimation);
   const news = filterExistingMessages(unknown, [...held, ...queued])
-    .sort((a, b) => Date.parse(a.createdAt) - Date.parse(b.createdAt))
+    .sort((a, b) => timeOf(a) - timeOf(b))
     .map(message => ({ ...message, isUnread: true }));
 
-  const clusters = groupMessagesByCluster(news);
+  const newest = held[0] ? timeOf(held[0]) : 0;
+  const late = news.filter(message => timeOf(message) < newest);
+  const clusters = groupMessagesByCluster(news.slice(late.length));
   const last = clusters.pop() ?? [];
-  yield* put(addMessages(clusters.flat()));
+  yield* put(addMessages([...late, ...clusters.flat()]));
   if (last.length) yield* put(enqueueMessageForAnimation(last));
   if (yield* select(selectIsChatScreenActive)) yield* put(animateQueuedMessages.request());
+  return news;
+}
+
+/** A large conversation may come back from the device's storage after the app has started to ask. */
+function* waitForStoredMessages() {
+  const isRestored = yield* select(({ chat }) => (chat as any)._persist?.rehydrated === true);
+  if (!isRestored) yield* take((action: any) => action.type === REHYDRATE && action.key === 'chat');
 }
 
 function* getChatHistoryRequest({
   payload: { direction: requested, source, pageSize },
 }: ReturnType<typeof getChatHistory.request>) {
-  // A message that the backend doesn't have says nothing about what it has.
+  yield* call(waitForStoredMessages);
+  // The user's messages that never arrived say nothing about what the backend has.
   const held = (yield* select(selectMessages)).filter(({ isUnconfirmed }) => !isUnconfirmed);
   const direction = requested === EITHER ? (held.length ? FUTURE : PAST) : requested;
-  const reference = direction === PAST ? held.at(-1) : (held.find(each => !isUsers(each)) ?? held[0]);
+  const size = pageSize || (direction === PAST ? chatConfig.chatPageSizePast : chatConfig.chatPageSizeFuture);
+  // Replies are shown in order, so everything up to the assistant's latest words is here. What the user says may be
+  // newer than replies that still waited when the app was closed.
+  const newestKnown = (yield* select(selectMissedSince)) ?? (held.find(isFenus) ?? held[0])?.createdAt;
+  if (direction === FUTURE) yield* put(setMissedSince(newestKnown));
+
   const answer = yield* call(chatApi.getMessages, {
-    pageSize: pageSize || (direction === PAST ? chatConfig.chatPageSizePast : chatConfig.chatPageSizeFuture),
+    pageSize: size,
     direction,
     source,
     latestMessageReceivedAt: held[0]?.receivedAt,
-    referencePoint: reference?.createdAt,
+    referencePoint: direction === PAST ? held.at(-1)?.createdAt : newestKnown,
   });
   if (!answer.success) {
     yield* put(getChatHistory.failure(answer.errors));
@@ -75,8 +108,14 @@ function* getChatHistoryRequest({
   }
   yield* put(getChatHistory.success());
   preloadImageMessages(answer.data);
+
   if (requested === PAST) yield* put(addMessages(answer.data));
-  else yield* call(addNewMessages, answer.data);
+  else {
+    const news = yield* call(addNewMessages, answer.data);
+    const isMoreWaiting = direction === FUTURE && news.length > 0 && answer.data.length >= size;
+    yield* put(setMissedSince(isMoreWaiting ? news.at(-1)!.createdAt : undefined));
+    if (isMoreWaiting) yield* put(getChatHistory.request({ direction, hideLoadingSpinner: true }));
+  }
 
   const [newest] = yield* select(selectMessages);
   if (newest) yield* call(checkLastMessage, newest);
@@ -89,5 +128,5 @@ function* apiRequestIfReconnected({ payload: isConnected }: ReturnType<typeof ch
 
 export function* historyWorker() {
   yield* takeEvery(getChatHistory.request, forOneUser(getChatHistoryRequest));
-  yield* takeEvery(changeConnectionStateAction, guarded(apiRequestIfReconnected));
+  yield* takeEvery(changeConnectionStateAction, apiRequestIfReconnected);
 }

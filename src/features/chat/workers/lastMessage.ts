@@ -1,4 +1,30 @@
-import type { ChatMessageRecord } from '../chatMessage';
+import { put } from 'typed-redux-saga';
+import { navigatorNavigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { clearChatTheme, getChatTheme, rateApp } from '@/state/shared/actions';
+import { selectCurrentChatTheme } from '@/state/shared/selectors';
+import { select } from '@/state/workers';
+import { type ChatMessageRecord, CUSTOM_INPUT_MESSAGE_TYPES, IChatMessageUser } from '../chatMessage';
 
-/** What the latest message asks of the app beyond being read. */
-export function* checkLastMessage(_message: ChatMessageRecord): Generator<any, void, any> {}
+/** A theme stays for as long as the assistant's latest message names it. */
+function* checkChatTheme({ user, chatThemeId }: ChatMessageRecord) {
+  if (user === IChatMessageUser.USER) return;
+  if (chatThemeId) {
+    yield* put(getChatTheme.request(chatThemeId));
+    return;
+  }
+  const theme = yield* select(selectCurrentChatTheme);
+  if (!theme) return;
+  yield* put(clearChatTheme());
+  // Whoever has sat through a roast has an opinion.
+  if (theme.name === 'roast') yield* put(rateApp());
+}
+
+/** What the latest message asks of the app, beyond being read. */
+export function* checkLastMessage(message: ChatMessageRecord) {
+  yield* checkChatTheme(message);
+  const { jsonPayload } = message;
+  if (jsonPayload.class === CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) {
+    navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
+  }
+}

@@ -1,0 +1,196 @@
+import { conversation } from '@backend/chat/conversation';
+import { people } from '@backend/people';
+import { act } from '@testing-library/react-native';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+import { action } from '@/state/actions';
+import { USER_CHANGED } from '@/state/reducer';
+import { logOut } from '@/state/shared/actions';
+import * as store from '@/state/store';
+import { animateQueuedMessages, getChatHistory, sendMessage } from './state/actions';
+
+const dispatch = (...[given]: Parameters<typeof store.dispatch>) => act(() => void store.dispatch(given));
+
+const open = async (options: Parameters<typeof openApp>[0] = {}) => {
+  const app = await openApp({ signedInAs: 'saver', at: 'ChatScreen', ...options });
+  dispatch(animateQueuedMessages.request());
+  await app.wait(5000);
+  return app;
+};
+
+const say = (text: string) => dispatch(sendMessage.request({ text }));
+const texts = (app: TestApp) => app.state().chat.messages.map(({ text }) => text);
+const toasts = (app: TestApp) => app.state().toasts.toasts.map(({ text }) => text);
+
+const theirs = (app: TestApp) => conversation(app.backend, people(app.backend).find('saver')!.id);
+
+/** Every message since the oldest one on the device, each once and in its place. */
+function expectWhole(app: TestApp) {
+  // The text half of a picture with a text has the picture's id, and "-2".
+  const ids = new Set(app.state().chat.messages.map(({ uuid }) => `${uuid}-2`));
+  const ours = app
+    .state()
+    .chat.messages.filter(({ uuid }) => !ids.has(uuid))
+    .reverse();
+  const since = theirs(app)
+    .page('past', 1000)
+    .filter(({ created_at }) => created_at >= ours[0]!.createdAt);
+  expect(ours.map(({ createdAt, user }) => `${createdAt} ${user}`)).toEqual(
+    since.map(({ created_at, from }) => `${created_at} ${from.toUpperCase()}`),
+  );
+}
+
+/** Lets the backend do its work, and keeps the answer back. */
+function holdAnswers(app: TestApp, path: string, ms: number) {
+  const answer = app.device.answer;
+  app.device.answer = async request => {
+    const response = await answer(request);
+    if (request.url.includes(path)) await new Promise(resolve => setTimeout(resolve, ms));
+    return response;
+  };
+  return () => {
+    app.device.answer = answer;
+  };
+}
+
+it('shows what the user says at once, and types the replies in one by one', async () => {
+  const app = await open();
+  say('how much did I spend this week');
+  await app.wait();
+  expect(texts(app)[0]).toBe('how much did I spend this week');
+  expect(app.state().chat.isFenuTyping).toBe(true);
+
+  const before = texts(app).length;
+  await app.wait(740);
+  expect(texts(app)).toHaveLength(before);
+  await app.wait(20);
+  expect(texts(app)).toHaveLength(before + 1);
+  expect(app.state().chat.isFenuTyping).toBe(true);
+  await app.wait(5000);
+  expect(app.state().chat.isFenuTyping).toBe(false);
+  expectWhole(app);
+});
+
+it('answers everything that is typed fast, in order', async () => {
+  const app = await open();
+  for (const text of ['my balance', 'my balance', 'bills', 'tell me a joke']) {
+    say(text);
+    await app.wait(300);
+  }
+  await app.wait(20_000);
+  expectWhole(app);
+});
+
+it('pages back to the very first message', async () => {
+  const app = await open();
+  const all = theirs(app).page('past', 1000);
+  for (let i = 0; i < all.length / 20; i++) {
+    dispatch(getChatHistory.request({ direction: 'past' }));
+    await app.wait(100);
+  }
+  expect(app.state().chat.messages.at(-1)!.createdAt).toBe(all[0]!.created_at);
+  expectWhole(app);
+});
+
+it('catches up on any number of new messages', async () => {
+  const app = await open();
+  for (let i = 0; i < 130; i++) theirs(app).hear({ text: `question ${i}` });
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(300_000);
+  expectWhole(app);
+});
+
+it('marks what did not arrive, says so, and goes on', async () => {
+  const app = await open();
+  app.backend.force('api/v1/chat', 'error', { method: 'post', times: 1 });
+  say('lost');
+  await app.wait(10);
+  expect(app.state().chat.messages[0]).toMatchObject({ text: 'lost', error: true });
+  expect(app.state().chat.isFenuTyping).toBe(false);
+  expect(toasts(app)).toEqual(['Unable to send your chat message, please try again later.']);
+
+  say('my balance');
+  await app.wait(5000);
+  expect(texts(app).filter(text => text === 'lost')).toHaveLength(1);
+  expect(app.state().chat.messages[0]!.user).toBe('FENU');
+});
+
+it('keeps what is said offline, and fetches what was said meanwhile once the connection is back', async () => {
+  const app = await open();
+  act(app.device.goOffline);
+  say('anybody?');
+  await app.wait(10);
+  expect(app.state().chat.messages[0]).toMatchObject({ text: 'anybody?', error: true });
+
+  theirs(app).tell(() => [{ text: 'Are you there?' }]);
+  act(app.device.goOnline);
+  await app.wait(3000);
+  expect(texts(app).slice(0, 2)).toEqual(['Are you there?', 'anybody?']);
+});
+
+it('finds messages from before a reply although their fetch had failed', async () => {
+  const app = await open();
+  theirs(app).tell(() => [{ text: 'Overslept?' }]);
+  app.backend.force('api/v1/chat', 'error', { method: 'get', times: 1 });
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(10);
+  say('my balance');
+  await app.wait(5000);
+  expect(texts(app)).not.toContain('Overslept?');
+
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(5000);
+  expectWhole(app);
+});
+
+it('keeps one copy of a message whose answer comes after its history', async () => {
+  const app = await open();
+  holdAnswers(app, 'api/v1/chat', 3000);
+  say('my balance');
+  await app.wait(1000);
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(20_000);
+  expectWhole(app);
+});
+
+it.each([
+  ['before the backend hears of it', 0, 'silent'],
+  ['before the answer comes', 1000, undefined],
+  ['while the first reply is typed', 2500, undefined],
+  ['after the first reply', 3000, undefined],
+] as const)('loses and doubles nothing when the app is killed %s', async (_, ms, failure) => {
+  const app = await open();
+  if (failure) app.backend.force('api/v1/chat', failure, { method: 'post', times: 1 });
+  const release = holdAnswers(app, 'api/v1/chat', 2000);
+  say('how much did I spend this week');
+  await app.wait(ms);
+  release();
+  app.close();
+  await app.start();
+  await app.open('ChatScreen');
+  dispatch(animateQueuedMessages.request());
+  await app.wait(10_000);
+
+  if (failure) expect(app.state().chat.messages[0]).toMatchObject({ error: true });
+  else expectWhole(app);
+  expect(texts(app).filter(text => text === 'how much did I spend this week')).toHaveLength(1);
+});
+
+it.each([
+  ['a log-out', () => logOut.request({ restartApp: false })],
+  ['another user’s sign-in', () => action()(USER_CHANGED)()],
+])('shows nothing of a reply that was under way at %s', async (_, leave) => {
+  const app = await open();
+  say('my balance');
+  await app.wait(800);
+  app.backend.force('api/v1/chat', 'slow', { delayMs: 1000 });
+  say('bills');
+  dispatch(getChatHistory.request({ direction: 'past' }));
+  await app.wait(100);
+  dispatch(leave());
+  await app.wait(10_000);
+  expect(app.state().chat).toMatchObject({
+    messages: [],
+    messagesQueuedForAnimation: [],
+    isFenuTyping: false,
+  });
+});

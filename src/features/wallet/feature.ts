@@ -1,0 +1,4 @@
+import type { Feature } from '@/navigation/feature';
+import { walletSlice } from './walletSlice';
+
+export const wallet: Feature = { slices: { wallet: walletSlice } };
