@@ -13,6 +13,13 @@ import { holidaysApi } from './workers/holidays';
 export const core: Feature = {
   screens: {
     SplashScreen: () => import('./screens/Splash'),
+    OfflineScreen: () => import('./screens/OfflineScreen'),
+    ErrorScreen: () => import('./screens/ErrorScreen'),
+    ReconnectModal: () => import('./screens/Reconnect'),
+    AdvanceRepaymentModal: () => import('./screens/AdvanceRepayment'),
+    SubscriptionPaymentModal: () => import('./screens/SubscriptionPayment'),
+    ConfirmDrawer: () =>
+      import('@/ui/drawers/ConfirmDrawer').then(({ ConfirmDrawer }) => ({ default: ConfirmDrawer })),
   },
   workers: { flowLogs: flowLogsWorker, flowTrackingEvents: flowTrackingEventsWorker },
   api: {

@@ -57,7 +57,7 @@ function* rememberPermission(isAllowed: boolean) {
 export function* handleInitialNotification(): Generator<any, LaunchNotification | undefined, any> {
   const message = yield* call(pushMessaging.launchMessage);
   if (!message?.data) return undefined;
-  yield* call(firebaseApi.logAppOpen, AppOpenSource.FROM_PUSH);
+  firebaseApi.logAppOpen(AppOpenSource.FROM_PUSH);
   logEventDeprecated(AnalyticEvents.OPENED_APP_FROM_NOTIFICATION, { app_state: 'closed' });
   return toLaunchNotification(message);
 }
@@ -93,8 +93,8 @@ function onForegroundMessage({ data }: PushMessage) {
   if (data?.key) logFenuAction(FenuActionCategory.DATA_NOTIFICATION_RECEIVED, { key: data.key });
 }
 
-function* onOpened(message: PushMessage) {
-  yield* call(firebaseApi.logAppOpen, AppOpenSource.FROM_PUSH);
+function onOpened(message: PushMessage) {
+  firebaseApi.logAppOpen(AppOpenSource.FROM_PUSH);
   logEventDeprecated(AnalyticEvents.OPENED_APP_FROM_NOTIFICATION, { app_state: 'background' });
   const { route, params } = toLaunchNotification(message);
   if (isRouteKey(route)) navigatorNavigate(Routes[route], params);

@@ -40,6 +40,7 @@ export const selectNoHeaderUrls = (state: RootState) => state.webview.noHeaderUr
 export const externalURL = {
   LOAN: '/profile/salary-advance',
   PAYMENT_METHODS: '/profile/payment-methods',
+  SUBSCRIPTION: '/profile/subscription',
 } as const;
 
 /** The address of a page: the backend's own unless the path is a whole address, with the extra fields in its query. */

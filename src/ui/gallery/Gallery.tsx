@@ -17,6 +17,9 @@ import { Spacing } from '@/ui/tokens/spacing';
 const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   Tokens: () => import('./Tokens'),
   Texts: () => import('./Texts'),
+  Icons: () => import('./Icons'),
+  Pictures: () => import('./Pictures'),
+  Animations: () => import('./Animations'),
   Buttons: () => import('./Buttons'),
   Layouts: () => import('./Layouts'),
   Templates: () => import('./Templates'),
