@@ -1,22 +1,8 @@
-import type { DotLottie } from '@lottiefiles/dotlottie-web';
+import type { AnimationItem } from 'lottie-web';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import engineUrl from './engineUrl';
 import type { LottiePlayerProps } from './player';
 import { recolour } from './recolour';
-
-// The engine is large: it comes as a file of its own when the first animation is shown.
-const loadEngine = async () => {
-  const { DotLottie: Engine } = await import('@lottiefiles/dotlottie-web');
-  Engine.setWasmUrl(engineUrl);
-  return Engine;
-};
-
-const playSegment = (lottie: DotLottie, [from, to]: [number, number]) => {
-  lottie.setSegment(from, to);
-  lottie.setFrame(from);
-  lottie.play();
-};
 
 export function LottiePlayer({
   source,
@@ -30,33 +16,35 @@ export function LottiePlayer({
   testID,
   ref,
 }: LottiePlayerProps) {
-  const canvas = useRef<HTMLCanvasElement>(null);
-  const player = useRef<DotLottie>(null);
+  const view = useRef<View>(null);
+  const player = useRef<AnimationItem>(null);
   /** Asked for before the engine was there. */
   const waiting = useRef<[from: number, to: number]>(null);
   const finish = useRef(onFinish);
   finish.current = onFinish;
-  const colours = JSON.stringify(colorFilters);
+  const colours = JSON.stringify(colorFilters ?? []);
 
   useEffect(() => {
     let isGone = false;
-    loadEngine().then(Engine => {
-      if (isGone || !canvas.current) return;
-      const lottie = new Engine({
-        canvas: canvas.current,
-        data: recolour(source, JSON.parse(colours ?? '[]')),
+    // The engine comes as a file of its own when the first animation is shown.
+    import('lottie-web/build/player/lottie_light').then(({ default: engine }) => {
+      if (isGone) return;
+      const item = engine.loadAnimation({
+        container: view.current as unknown as Element,
+        renderer: 'svg',
+        // The engine writes into what it plays.
+        animationData: structuredClone(recolour(source, JSON.parse(colours))),
         autoplay: autoPlay,
         loop,
-        speed,
-        layout: { fit: resizeMode, align: [0.5, 0.5] },
-        renderConfig: { autoResize: true },
+        rendererSettings: {
+          preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
+        },
       });
-      player.current = lottie;
-      lottie.addEventListener('load', () => {
-        if (waiting.current) playSegment(lottie, waiting.current);
-        waiting.current = null;
-      });
-      lottie.addEventListener('complete', () => finish.current?.());
+      player.current = item;
+      item.setSpeed(speed);
+      item.addEventListener('complete', () => finish.current?.());
+      if (waiting.current) item.playSegments(waiting.current, true);
+      waiting.current = null;
     });
     return () => {
       isGone = true;
@@ -69,16 +57,12 @@ export function LottiePlayer({
     ref,
     () => ({
       play: (from = source.ip, to = source.op) => {
-        if (player.current?.isLoaded) playSegment(player.current, [from, to]);
+        if (player.current) player.current.playSegments([from, to], true);
         else waiting.current = [from, to];
       },
     }),
     [source],
   );
 
-  return (
-    <View style={style} testID={testID} aria-hidden>
-      <canvas ref={canvas} style={{ width: '100%', height: '100%' }} />
-    </View>
-  );
+  return <View ref={view} style={style} testID={testID} aria-hidden />;
 }
