@@ -5,5 +5,7 @@ import { chatSlice } from './chatSlice';
 export const chat: Feature = {
   slices: { chat: chatSlice },
   api: { chat: chatApi, botResponseRatings: botResponseRatingsApi },
-  screens: {},
+  screens: {
+    MessageRatingDrawer: () => import('./rating/MessageRatingDrawer'),
+  },
 };

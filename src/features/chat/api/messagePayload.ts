@@ -17,7 +17,7 @@ const nothing = () => ({});
 export type RatingOption = { key: string; text: string };
 const toFollowUp = ({ question, options }: Raw) => ({
   text: question as string,
-  options: options as RatingOption[],
+  options: [...options] as RatingOption[],
 });
 
 /**
