@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AppStateEventTypes } from '@/config/enumerations';
-import { selectNewestReply } from '@/features/chat/chatSlice';
+import { selectLatestFenuMessage } from '@/features/chat/state/selectors';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { Routes } from '@/navigation/routes';
 import { screenshots } from '@/platform/screenshots';
@@ -20,6 +20,6 @@ function logScreenshot() {
   const page = navigationRef.current?.getCurrentRoute()?.name;
   logEventDeprecated(AnalyticEvents.SCREENSHOT_TAKEN, {
     page,
-    ...(page === Routes.ChatScreen && { bot_response_uuid: selectNewestReply(state)?.uuid }),
+    ...(page === Routes.ChatScreen && { bot_response_uuid: selectLatestFenuMessage(state)?.uuid }),
   });
 }

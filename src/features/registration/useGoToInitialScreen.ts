@@ -1,0 +1,45 @@
+import { useProfiledNavigation } from '@/navigation/navigationHooks';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { useAppDispatch } from '@/state/hooks';
+import { ChatFlowFeatures, ChatFlowMessageTypes } from '../chat/chatFlows';
+import { triggerChatFlowByMessageType } from '../chat/state/actions';
+import { setIsOnboarding, setIsUpselling } from './registrationSlice';
+
+const firstConversation = triggerChatFlowByMessageType.request({
+  feature: ChatFlowFeatures.POST_BANK_CONNECT,
+  messageType: ChatFlowMessageTypes.INITIAL_CHAT,
+});
+
+/** Ends the onboarding: the assistant begins the first conversation, and the tabs open. */
+export function useGoToInitialChat(source: RouteName) {
+  const dispatch = useAppDispatch();
+  const { replace } = useProfiledNavigation();
+
+  return () => {
+    dispatch(setIsUpselling(false));
+    dispatch(setIsOnboarding(false));
+    dispatch(firstConversation);
+    replace({ source }, Routes.ScreenTabNavigator, { transitionDirection: 'horizontal' });
+  };
+}
+
+type InitialScreen = { sourceRoute: RouteName; goToRoute: RouteName; goToRouteParams?: object };
+
+/** As `useGoToInitialChat`, with a screen over the tabs. The paid tier's checklist is still part of the onboarding. */
+export function useGoToInitialScreen({ sourceRoute, goToRoute, goToRouteParams }: InitialScreen) {
+  const dispatch = useAppDispatch();
+  const { reset } = useProfiledNavigation();
+
+  return () => {
+    if (goToRoute !== Routes.PlusOnboardingChecklistScreen) dispatch(setIsOnboarding(false));
+    dispatch(setIsUpselling(false));
+    dispatch(firstConversation);
+    reset(
+      { source: sourceRoute },
+      {
+        index: 1,
+        routes: [{ name: Routes.ScreenTabNavigator }, { name: goToRoute, params: goToRouteParams }],
+      },
+    );
+  };
+}
