@@ -24,47 +24,48 @@ const toTitle = (name: string) =>
 /** Stands where a screen of the route table is still to come. */
 export default function PlannedScreen() {
   const { name } = useRoute();
-  const navigation = useNavigation();
-  const isSignedIn = useAppSelector(isAuthenticatedUser);
   const { top, bottom } = useSafeArea();
-
-  const goOn = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else {
-      const home = isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen;
-      navigatorReset({ index: 0, routes: [{ name: home }] });
-    }
-  };
-
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={[styles.middle, { paddingTop: top, paddingBottom: bottom }]}>
-        <Image name={ImageName.CRYSTAL_BALL} width={160} height={160} resizeMode="contain" />
-        <Header
-          uppercase
-          centered
-          weight={HeaderWeight.BLACK}
-          size={TextSize.PAGE_TITLE}
-          lineHeight={TextSize.PAGE_TITLE}
-          adjustsFontSizeToFit
-          numberOfLines={4}
-          style={styles.title}
-        >
-          {toTitle(name)}
-        </Header>
-        <Text centered size={TextSize.BODY} lineHeight={24} color={rebrandColors.blackTint1}>
-          This page is still to come.
-        </Text>
-        {!isTabPage(name as RouteName) && (
-          <Button
-            label={navigation.canGoBack() ? 'Go back' : 'Carry on'}
-            onPress={goOn}
-            style={styles.button}
-          />
-        )}
+        <PlannedNotice />
+        {!isTabPage(name as RouteName) && <WayBack />}
       </View>
     </ScrollView>
   );
+}
+
+/** Names the page that is still to come. */
+export const PlannedNotice = () => (
+  <>
+    <Image name={ImageName.CRYSTAL_BALL} width={160} height={160} resizeMode="contain" />
+    <Header
+      uppercase
+      centered
+      weight={HeaderWeight.BLACK}
+      size={TextSize.PAGE_TITLE}
+      lineHeight={TextSize.PAGE_TITLE}
+      adjustsFontSizeToFit
+      numberOfLines={4}
+      style={styles.title}
+    >
+      {toTitle(useRoute().name)}
+    </Header>
+    <Text centered size={TextSize.BODY} lineHeight={24} color={rebrandColors.blackTint1}>
+      This page is still to come.
+    </Text>
+  </>
+);
+
+function WayBack() {
+  const navigation = useNavigation();
+  const isSignedIn = useAppSelector(isAuthenticatedUser);
+  if (navigation.canGoBack()) {
+    return <Button label="Go back" onPress={() => navigation.goBack()} style={styles.button} />;
+  }
+  const home = isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen;
+  const goOn = () => navigatorReset({ index: 0, routes: [{ name: home }] });
+  return <Button label="Carry on" onPress={goOn} style={styles.button} />;
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { ActionCreator, AsyncAction } from '@/state/actions';
 import type { AnyAction } from '@/state/reducer';
 import type { RouteKey } from './routes';
+import type { FactSelectors, SectionLoaders } from './tabSections';
 
 export type Worker = () => Generator<any, any, any>;
 
@@ -32,5 +33,10 @@ export type Feature = {
   /** Endpoint groups, by their keys in `fenuApi`. */
   api?: Record<string, object>;
   /** Screens load when they are first opened. */
-  screens?: Partial<Record<RouteKey, ScreenLoader>>;
+  screens?: Partial<
+    Record<RouteKey, ScreenLoader>
+  > /** Its parts of the pages of the tabs, which load with the page. */;
+  sections?: SectionLoaders;
+  /** What the pages of the tabs ask to decide by. */
+  facts?: FactSelectors;
 };

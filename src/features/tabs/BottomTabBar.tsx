@@ -8,6 +8,7 @@ import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { selectCurrentChatTheme, selectTabBadges } from '@/state/shared/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { NAVIGATION_HEIGHT } from '@/ui/templates/measures';
 import { BaseText } from '@/ui/text/BaseText';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { getFontFamily } from '@/ui/text/typefaces';
@@ -16,8 +17,6 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { TabIcon } from './TabIcon';
 import { bottomTabBarOptions } from './tabColours';
 import { type TabOption, tabOptions } from './tabOptions';
-
-const NAVIGATION_HEIGHT = 60;
 
 type Props = MaterialTopTabBarProps & { isHiddenInChat: boolean };
 

@@ -1,9 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { isNavigationDisabled } from '@/features/chat/state/selectors';
 import { getScreen } from '@/navigation/joinedFeatures';
 import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
+import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { BottomTabBar } from './BottomTabBar';
 import { tabOptions } from './tabOptions';
@@ -21,6 +23,7 @@ export default function ScreenTabNavigator() {
     MultivariateTests.SPEND_SCREEN_INITIAL_APP_ROUTE,
     MultivariateTestBucket.B_SIDE,
   );
+  const isHiddenInChat = useAppSelector(isNavigationDisabled);
 
   return (
     <View style={styles.page}>
@@ -28,7 +31,7 @@ export default function ScreenTabNavigator() {
         initialRouteName={opensOnSpend ? Routes.SpendScreen : Routes.ChatScreen}
         backBehavior="initialRoute"
         tabBarPosition="bottom"
-        tabBar={props => <BottomTabBar {...props} isHiddenInChat={false} />}
+        tabBar={props => <BottomTabBar {...props} isHiddenInChat={isHiddenInChat} />}
         initialLayout={initialLayout}
         // A tab's page is made when it is first looked at: the start pays for one.
         screenOptions={{ swipeEnabled: false, animationEnabled: false, lazy: true }}

@@ -1,0 +1,71 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useMemo } from 'react';
+import { Dimensions } from 'react-native';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { externalLinks, externalURL, openWebviewURL } from '@/features/notifications/webview';
+import { getScreen, hasScreen, hasSection, Section } from '@/navigation/joinedFeatures';
+import PlannedScreen from '@/navigation/PlannedScreen';
+import { type RouteKey, Routes } from '@/navigation/routes';
+import { useAppDispatch } from '@/state/hooks';
+import { chooseBorrowTab, chooseInnerPages } from './borrowRules';
+import { PlannedPage } from './PlannedPage';
+import { PlusTabScreenTemplate } from './PlusTabScreenTemplate';
+import { useBorrowFacts } from './useBorrowFacts';
+
+const Pages = createMaterialTopTabNavigator();
+const initialLayout = { width: Dimensions.get('window').width };
+
+/** The Borrow tab: for everybody what there is for them. */
+export default function PlusTabNavigator() {
+  const facts = useBorrowFacts();
+  const tab = chooseBorrowTab(facts);
+  if (tab === 'pages') return <FramedPages pages={chooseInnerPages(facts)} />;
+  if (tab === 'plans' && hasSection('BorrowTabUnsubscribed')) return <Section name="BorrowTabUnsubscribed" />;
+  if (tab === 'plans') return <PlannedScreen />;
+  const DiscoverScreen = getScreen(Routes.DiscoverScreen);
+  return <DiscoverScreen />;
+}
+
+function FramedPages({ pages }: { pages: RouteKey[] }) {
+  const dispatch = useAppDispatch();
+  const list = pages.join();
+  const screens = useMemo(
+    () =>
+      (list.split(',') as RouteKey[]).map(key => (
+        <Pages.Screen
+          key={key}
+          name={Routes[key]}
+          getComponent={() => (hasScreen(key) ? getScreen(key) : PlannedPage)}
+        />
+      )),
+    [list],
+  );
+
+  const openSettings = () => {
+    logEventDeprecated(AnalyticEvents.BORROW_TAB_HEADER_GEAR_ICON_TAPPED);
+    const url = externalLinks(externalURL.SUBSCRIPTION);
+    dispatch(openWebviewURL({ url, transitionDirection: 'horizontal' }));
+  };
+
+  return (
+    <Pages.Navigator
+      // The frame reads which page is open where the navigator keeps it, however the user got there.
+      layout={({ state, navigation, children }) => (
+        <PlusTabScreenTemplate
+          pages={state.routeNames}
+          page={state.routes[state.index]!.name}
+          onTabPress={navigation.navigate}
+          onHeaderIconPress={openSettings}
+        >
+          {children}
+        </PlusTabScreenTemplate>
+      )}
+      tabBar={() => null}
+      initialLayout={initialLayout}
+      screenOptions={{ swipeEnabled: false, animationEnabled: false, lazy: true }}
+    >
+      {screens}
+    </Pages.Navigator>
+  );
+}

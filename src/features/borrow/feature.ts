@@ -1,0 +1,11 @@
+import type { Feature } from '@/navigation/feature';
+import { withSections } from '@/navigation/joinedFeatures';
+
+export const borrow: Feature = {
+  screens: {
+    BorrowScreen: withSections(
+      () => import('./PlusTabNavigator'),
+      ['BorrowTabUnsubscribed', 'CreditScoreCBCSlimUpsellCard', 'CreditScoreCBCSlimUpsellCardV2'],
+    ),
+  },
+};

@@ -1,0 +1,27 @@
+import type { Feature } from '@/navigation/feature';
+import { withSections } from '@/navigation/joinedFeatures';
+
+export const spend: Feature = {
+  screens: {
+    SpendScreen: withSections(
+      () => import('./SpendScreen'),
+      [
+        'Accounts',
+        'CreditBuilderCardUpsellExplainer',
+        'SalaryAdvanceOnCardUpsellBanner',
+        'DirectDepositKycBannerSmall',
+        'GetPaidEarlyBanner',
+        'DirectDepositResumeManualSetupBanner',
+        'DirectDepositPendingBanner',
+        'DirectDepositUpsellBanner',
+        'CardShippingStatus',
+        'SetPin',
+        'GrocerySpendStreakCard',
+        'TransactionsWindow',
+        'SpendScreenActiveLoan',
+        'WallOfFame',
+        'CreditBuilderTipInfoPanel',
+      ],
+    ),
+  },
+};

@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { FeatureFlag } from '@/config/features';
+import { useFact } from '@/navigation/joinedFeatures';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { shortDelays } from '@/navigation/shortDelays';
+import { useIsInFeatureFlag } from '@/state/featureHooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
+import { selectMultivariateTests } from '@/state/shared/selectors';
+
+/** What happens each time the user comes to the Spend tab, also from a screen that lay over it. */
+export function useSpendFocus(isViewingCard: boolean) {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
+  const isPromptDue = useFact('selectShouldRenderVordaAwarenessPrompt');
+  const newTip = useFact('getCreditBuilderTip');
+  const hasTips = useIsInFeatureFlag(FeatureFlag.CREDIT_BUILDER_TIPS);
+  const isInTipsTest = Boolean(
+    useAppSelector(selectMultivariateTests)[MultivariateTests.CREDIT_BUILDER_TIPS],
+  );
+
+  const onFocus = () => {
+    dispatch({ type: 'GET_CREDIT_BUILDER_CARD_SHIPPING_DETAILS_REQUEST' });
+    if (isPromptDue) navigation.navigate(Routes.CreditBuilderNoSubscriptionTutorialScreen);
+    if (!isViewingCard || !hasTips || isInTipsTest) return;
+    dispatch(
+      enterMultivariateTestWithCallback.request({
+        multivariateTest: MultivariateTests.CREDIT_BUILDER_TIPS,
+        callbacks: {
+          [MultivariateTestBucket.B_SIDE]: () =>
+            dispatch({ type: 'SET_CREDIT_BUILDER_TIP', payload: newTip }),
+        },
+      }),
+    );
+  };
+
+  // What changes while the user looks at the tab is no reason to do it all again.
+  const latest = useRef(onFocus);
+  useEffect(() => {
+    latest.current = onFocus;
+  });
+  useFocusEffect(useCallback(() => latest.current(), []));
+}
+
+/** The card's tutorial opens a moment after the tab that was asked for it. */
+export function useCardTutorial(params?: { openCreditBuilderTutorialModal?: boolean }) {
+  const navigation = useStackNavigation();
+  useEffect(() => {
+    if (!params?.openCreditBuilderTutorialModal) return;
+    const timer = setTimeout(
+      () => navigation.navigate(Routes.CreditBuilderSpendTabTutorialModal),
+      shortDelays.small,
+    );
+    return () => clearTimeout(timer);
+  }, [params, navigation]);
+}

@@ -1,0 +1,59 @@
+import type { ComponentType } from 'react';
+import { reportFault } from '@/state/faults';
+import { useAppSelector } from '@/state/hooks';
+import type { Feature, ScreenLoader } from './feature';
+import { lazyScreen } from './lazyScreen';
+import type { RouteKey } from './routes';
+import type { FactSelectors, SectionLoaders, TabFacts, TabSections } from './tabSections';
+
+let joined: readonly Feature[] = [];
+
+/** Says what the app consists of, once, before it is first drawn. */
+export const joinFeatures = (features: readonly Feature[]) => {
+  joined = features;
+};
+
+const planned: ScreenLoader = () => import('./PlannedScreen');
+
+const screenLoader = (key: RouteKey) => joined.findLast(({ screens }) => screens?.[key])?.screens?.[key];
+
+/** The screen of a route; one that no feature has handed in yet is a page that says so. */
+export const getScreen = (key: RouteKey) => lazyScreen(screenLoader(key) ?? planned);
+
+export const hasScreen = (key: RouteKey) => Boolean(screenLoader(key));
+
+type SectionName = keyof TabSections;
+const sections: { [Name in SectionName]?: ComponentType<TabSections[Name]> } = {};
+
+const loaderOf = <Name extends SectionName>(name: Name): SectionLoaders[Name] =>
+  joined.findLast(feature => feature.sections?.[name])?.sections?.[name];
+
+/** A page that comes complete: nothing of it pushes the rest away when it arrives. */
+export const withSections =
+  (load: ScreenLoader, names: readonly SectionName[]): ScreenLoader =>
+  async () => {
+    const [page] = await Promise.all([load(), ...names.map(loadSection)]);
+    return page;
+  };
+
+async function loadSection<Name extends SectionName>(name: Name) {
+  try {
+    sections[name] ??= (await loaderOf(name)?.())?.default as (typeof sections)[Name];
+  } catch (error) {
+    reportFault(error);
+  }
+}
+
+/** Draws a feature's part of a page, or nothing as long as there is none. */
+export function Section<Name extends SectionName>({ name, ...props }: { name: Name } & TabSections[Name]) {
+  const Component = sections[name] as ComponentType<any> | undefined;
+  return Component ? <Component {...props} /> : null;
+}
+
+export const hasSection = (name: SectionName) => Boolean(sections[name]);
+
+/** Reads what another feature knows. */
+export function useFact<Name extends keyof TabFacts>(name: Name): TabFacts[Name] | undefined {
+  const selector = joined.findLast(({ facts }) => facts?.[name])?.facts?.[name] as FactSelectors[Name];
+  return useAppSelector(state => selector?.(state) ?? undefined);
+}

@@ -1,0 +1,87 @@
+import type { ComponentType } from 'react';
+import type { RootState } from '@/state/rootState';
+
+type Press = { onPress: () => void };
+
+/**
+ * What features draw on pages of the tabs that belong to several of them: the names of the components, and what they
+ * are given. Each page decides which of them show, and in what order; one that no feature has yet is left out.
+ */
+export type TabSections = {
+  // Above the tabs
+  NotificationWrapper: object;
+
+  // Spend
+  Accounts: { onConnectedAccountDragStart: () => void; onConnectedAccountDragEnd: () => void };
+  CreditBuilderCardUpsellExplainer: { variant: 'no_subscription' | 'order_card' };
+  SalaryAdvanceOnCardUpsellBanner: object;
+  DirectDepositKycBannerSmall: object;
+  GetPaidEarlyBanner: Press;
+  DirectDepositResumeManualSetupBanner: Press;
+  DirectDepositPendingBanner: Press;
+  DirectDepositUpsellBanner: Press;
+  CardShippingStatus: {
+    shippingDetails: CardShippingDetails;
+    onActivateCardPress: () => void;
+    onGetHelpPress: () => void;
+  };
+  SetPin: Press;
+  GrocerySpendStreakCard: {
+    onRulesCtaPress: (endTime: string) => void;
+    onRewardCtaPress: (reward?: 'badge' | 'boost_and_badge') => void;
+    onCloseCtaPress: () => void;
+  };
+  TransactionsWindow: { onLinkPress: () => void; onAddToWalletPress: () => void };
+  SpendScreenActiveLoan: object;
+  WallOfFame: object;
+  CreditBuilderTipInfoPanel: CardTip;
+
+  // Borrow
+  BorrowTabUnsubscribed: object;
+  CreditScoreCBCSlimUpsellCard: { entryPoint: string };
+  CreditScoreCBCSlimUpsellCardV2: { entryPoint: string };
+};
+
+export type CardShippingDetails = { shippingState?: string; [field: string]: unknown };
+export type CardTip = { type: string; title?: string; body?: string; actionButton?: unknown };
+
+/** What these pages ask of the features' state, to decide by. A fact that no feature tells is unknown. */
+export type TabFacts = {
+  selectShowNotificationCenter: boolean;
+
+  // Spend
+  selectSelectedAccountId: string;
+  selectIsViewingCreditBuilderCard: boolean;
+  selectHasCreditBuilderCard: boolean;
+  selectCreditBuilderCardCancellationState: string;
+  selectCreditBuilderCardShippingDetails: CardShippingDetails;
+  selectCreditBuilderCardReadyForPin: boolean;
+  selectCanSeeGrocerySpendChallenge: boolean;
+  selectCanSeeWallOfFame: boolean;
+  selectCreditBuilderTip: CardTip;
+  selectHasSeenCreditBuilderTip: boolean;
+  /** The tip for whoever enters the test of tips. */
+  getCreditBuilderTip: CardTip;
+  /** The card's prompt for users without a subscription. */
+  selectShouldRenderVordaAwarenessPrompt: boolean;
+  selectDirectDepositStatus: string;
+  /** None while there is nothing to show of the identity documents. */
+  selectDirectDepositKycStatus: string;
+  selectCanShowGetPaidEarlyBanner: boolean;
+  selectShouldResumeDirectDepositsManualSetup: boolean;
+  selectCanShowDirectDepositsPendingBanner: boolean;
+  selectCanShowDirectDepositsUpsellBanner: boolean;
+
+  // Borrow
+  selectHasActiveLoan: boolean;
+  selectHasCreditScore: boolean;
+  selectIsCBCBigUpsellVisible: boolean;
+  selectIsCBCSlimUpsellDismissed: boolean;
+};
+
+export type SectionLoaders = {
+  [Name in keyof TabSections]?: () => Promise<{ default: ComponentType<TabSections[Name]> }>;
+};
+export type FactSelectors = {
+  [Name in keyof TabFacts]?: (state: RootState) => TabFacts[Name] | null | undefined;
+};
