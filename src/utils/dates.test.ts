@@ -102,6 +102,11 @@ describeInTimeZones(Object.keys(ZONES), timeZone => {
     expect(dates.isUnderAge(18, '2024-03-05T00:00', dateOfBirth)).toBe(isUnderAge);
   });
 
+  it('begins days where the clocks skip midnight, as Santiago did on 15 October 2006 and 8 September 2024', () => {
+    expect(dates.isUnderAge(18, '2024-10-15T00:00', '2006-10-15')).toBe(false);
+    expect(values(dates.getBiweeklyDates(3, '2024-09-11T00:30'))[0]).toBe('2024-09-18');
+  });
+
   it.each([
     [0.9, 'hour', 0],
     [11.9, 'hour', 11],

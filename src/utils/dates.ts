@@ -2,7 +2,6 @@ import {
   addDays,
   addMonths,
   differenceInCalendarDays,
-  differenceInYears,
   endOfDay,
   endOfMonth,
   format,
@@ -14,6 +13,7 @@ import {
   startOfMonth,
   startOfWeek,
   subMonths,
+  subYears,
 } from 'date-fns';
 import { groupItems } from './lists';
 
@@ -141,7 +141,7 @@ export function isBeforeEndOfDayOnDate(date: DateArgument, day: DateArgument): b
 
 /** A date of birth that can't be read counts as too young. */
 export function isUnderAge(minimumYears: number, now: DateArgument, dateOfBirth: DateArgument): boolean {
-  return !(differenceInYears(readDate(now), readDate(dateOfBirth)) >= minimumYears);
+  return !(readDate(dateOfBirth) <= subYears(readDate(now), minimumYears));
 }
 
 export type NaturalTimeUnit = { unit: 'year' | 'month' | 'week' | 'day' | 'hour'; value: number };
@@ -176,15 +176,16 @@ const toOption = (date: Date, labelFormat = PICKER_LABEL_FORMAT, valueFormat = A
   value: formatDate(date, valueFormat),
 });
 
-const daysFrom = (start: Date, count: number) =>
-  Array.from({ length: count }, (_, index) => addDays(start, index));
+// Counted from the start each time: where a change of the clocks skips midnight, a day begins at one.
+const daysFrom = (start: Date, count: number, step = 1) =>
+  Array.from({ length: count }, (_, index) => startOfDay(addDays(start, index * step)));
 
 /** The next eight occurrences of a weekday from 1 (Monday) to 5; today is never one of them. */
 export function getBiweeklyDates(weekday: number, from: DateArgument = new Date()): PickerOption[] {
   if (weekday === 0 || weekday === 6) return [];
   const now = readDate(from);
   const firstDay = addDays(startOfWeek(now, { weekStartsOn: 0 }), weekday);
-  return Array.from({ length: 9 }, (_, week) => addDays(firstDay, 7 * week))
+  return daysFrom(firstDay, 9, 7)
     .filter(day => day > now)
     .slice(0, 8)
     .map(day => toOption(day));
@@ -222,7 +223,7 @@ export function getRangeOfWeekDays({
 
 /** Every day from start to end as a date prints by itself, which is how the calendar names its days. */
 export function getDatesBetweenInterval(start: Date, end: Date): string[] {
-  return daysFrom(start, differenceInCalendarDays(end, start) + 1)
+  return Array.from({ length: differenceInCalendarDays(end, start) + 1 }, (_, index) => addDays(start, index))
     .filter(day => day <= end)
     .map(String);
 }
