@@ -19,8 +19,10 @@ import { RootSwitchNavigator } from '@/navigation/RootSwitchNavigator';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { splash } from '@/platform/splash';
+import { typefaces } from '@/platform/typefaces';
 import { navigationReady, navigatorRouteChange } from '@/state/shared/actions';
 import { dispatch, getState } from '@/state/store';
+import { fonts } from '@/ui/fonts';
 import { ConfettiBlast } from './ConfettiBlast';
 import { allFeatures } from './composition';
 import { useCustomerIO } from './useCustomerIO';
@@ -34,6 +36,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 const isRecording = () => buildConfig.SMART_LOOK_KEY !== 'false';
 
 export function App({ store, persistor }: { store: Store; persistor: Persistor }) {
+  const hasFonts = typefaces.useLoaded(fonts);
   useScreenshotTracker();
   useCustomerIO();
   const previousRoute = useRef<RouteName | undefined>(undefined);
@@ -74,18 +77,20 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
       <Provider store={store}>
         <ProfilerWrapper>
           <PersistGate persistor={persistor}>
-            <GestureHandlerRootView style={styles.fill}>
-              <NavigationContainer
-                ref={navigationRef}
-                theme={theme}
-                onReady={onReady}
-                onStateChange={onStateChange}
-                onUnhandledAction={redirectToUnknownRoute}
-              >
-                <RootSwitchNavigator />
-                <ConfettiBlast />
-              </NavigationContainer>
-            </GestureHandlerRootView>
+            {hasFonts && (
+              <GestureHandlerRootView style={styles.fill}>
+                <NavigationContainer
+                  ref={navigationRef}
+                  theme={theme}
+                  onReady={onReady}
+                  onStateChange={onStateChange}
+                  onUnhandledAction={redirectToUnknownRoute}
+                >
+                  <RootSwitchNavigator />
+                  <ConfettiBlast />
+                </NavigationContainer>
+              </GestureHandlerRootView>
+            )}
           </PersistGate>
         </ProfilerWrapper>
       </Provider>

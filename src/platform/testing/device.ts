@@ -7,6 +7,7 @@ import type { Connection } from '../network';
 import type { PushMessage } from '../pushMessaging';
 import type { SessionRecorder } from '../sessionRecorder';
 import type { ShareOutcome } from '../shareSheet';
+import type { Typefaces } from '../typefaces';
 import type { DownloadProgress } from '../updates';
 import { calls, facility, fail, forgetCalls, forgetFailures, mend, order } from './facility';
 import { dropListeners, listeners } from './listeners';
@@ -256,6 +257,8 @@ export const sessionRecorder: SessionRecorder = {
   ),
   SensitiveView: ({ children }) => children,
 };
+
+export const typefaces: Typefaces = { useLoaded: () => true };
 
 export const supportChat = facility(
   'supportChat',

@@ -1,10 +1,10 @@
-import { useFonts } from 'expo-font';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
+import { typefaces } from '@/platform/typefaces';
 import { sharedReducer } from '@/state/shared/reducer';
 import { fonts } from '@/ui/fonts';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
@@ -41,7 +41,7 @@ const pages = Object.fromEntries(Object.entries(sections).map(([name, load]) => 
 /** The design system on one page, to be looked at after each change. The address names the open section. */
 export function Gallery({ section: first = 'Tokens' }: { section?: string }) {
   const [section, setSection] = useState(first);
-  const [hasFonts] = useFonts(fonts);
+  const hasFonts = typefaces.useLoaded(fonts);
   const Page = pages[section];
 
   return (
