@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { animations } from '@/ui/animation/animations';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
 import type { LottiePlayerHandle } from '@/ui/animation/player';
+import { Text } from '@/ui/text/Text';
 
 const names = Object.keys(animations) as (keyof typeof animations)[];
 const recoloured = [

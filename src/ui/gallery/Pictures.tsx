@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
+import { Text } from '@/ui/text/Text';
 import { PictureComponents } from './PictureComponents';
 
 const backgrounds = ['#F1F5FF', '#FFFFFF', '#341CFF', '#00005E', '#C9FFE4', '#EED8FE'];
