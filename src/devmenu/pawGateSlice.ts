@@ -1,9 +1,23 @@
+import { call, put } from 'typed-redux-saga';
+import { getCurrentEnvironment } from '@/config/buildConfig';
+import { ENVIRONMENT } from '@/config/enumerations';
 import type { SliceModule } from '@/navigation/feature';
 import type { RouteName } from '@/navigation/routes';
-import { action } from '@/state/actions';
+import { action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
+import type { RootState } from '@/state/rootState';
+import { takeEvery } from '@/state/workers';
+import { pawGateApi, type StagingAuthentication } from './pawGateApi';
 
-export type PawGateState = { isLoggedIn: boolean; showDevQuickLinks: boolean; lastVisitedRoute?: RouteName };
+export type PawGateState = {
+  /** A link that signs in the address for which an e-mail was last asked. */
+  authDeeplink: string | null;
+  /** Whoever signs up on this installation becomes an American user. */
+  usUserOverride: boolean;
+  isLoggedIn: boolean;
+  showDevQuickLinks: boolean;
+  lastVisitedRoute?: RouteName;
+};
 
 declare module '@/state/rootState' {
   interface RootState {
@@ -11,23 +25,57 @@ declare module '@/state/rootState' {
   }
 }
 
+export const authenticateStagingUser = asyncAction<
+  { email: string; deviceToken: string },
+  StagingAuthentication
+>()(
+  'AUTHENTICATE_STAGING_USER_REQUEST',
+  'AUTHENTICATE_STAGING_USER_SUCCESS',
+  'AUTHENTICATE_STAGING_USER_ERROR',
+);
+export const setPawGateUSUserOverride = action<boolean>()('SET_PAW_GATE_US_USER_OVERRIDE');
 export const setPawGateisLoggedIn = action<boolean>()('SET_PAW_GATE_IS_LOGGED_IN');
 export const setLastVisitedRoute = action<RouteName>()('SET_LAST_VISITED_ROUTE');
 
-const initialState: PawGateState = { isLoggedIn: false, showDevQuickLinks: false };
+const isProduction = () => getCurrentEnvironment() === ENVIRONMENT.PRODUCTION;
+
+const initialState: PawGateState = {
+  authDeeplink: null,
+  usUserOverride: !isProduction(),
+  isLoggedIn: false,
+  showDevQuickLinks: false,
+};
 
 const reducer = createReducer(
   initialState,
   on => {
+    on.addCase(authenticateStagingUser.success, (state, { payload }) => ({
+      ...state,
+      authDeeplink: payload.authDeeplink,
+    }));
+    on.addCase(setPawGateUSUserOverride, (state, { payload }) => ({ ...state, usUserOverride: payload }));
     on.addCase(setPawGateisLoggedIn, (state, { payload }) => ({ ...state, isLoggedIn: payload }));
     on.addCase(setLastVisitedRoute, (state, { payload }) => ({ ...state, lastVisitedRoute: payload }));
   },
   { onLogOut: 'keep', onUserChange: 'keep' },
 );
 
+export const selectPersonaAuthDeeplink = (state: RootState) =>
+  isProduction() ? null : state.pawGate.authDeeplink;
+export const selectPawGateUSUserOverride = (state: RootState) =>
+  !isProduction() && state.pawGate.usUserOverride;
+
+function* triggerAuthenticateStagingUser({ payload }: ReturnType<typeof authenticateStagingUser.request>) {
+  const { data } = isProduction() ? {} : yield* call(pawGateApi.authenticateStagingUser, payload);
+  yield* put(data ? authenticateStagingUser.success(data) : authenticateStagingUser.failure());
+}
+
 export const pawGateSlice = {
-  actions: { setPawGateisLoggedIn, setLastVisitedRoute },
+  actions: { authenticateStagingUser, setPawGateUSUserOverride, setPawGateisLoggedIn, setLastVisitedRoute },
   reducer,
+  *sagas() {
+    yield* takeEvery(authenticateStagingUser.request, triggerAuthenticateStagingUser);
+  },
   initialState,
   persist: { key: 'pawGate', whitelist: ['isLoggedIn', 'showDevQuickLinks', 'lastVisitedRoute'] },
 } satisfies SliceModule<PawGateState>;
