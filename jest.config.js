@@ -15,6 +15,6 @@ module.exports = {
   // The device is one recorder in tests: every facility is a named export of the same module.
   moduleNameMapper: { '^@/platform/(?!testing/).+$': '<rootDir>/src/platform/testing/device.ts' },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@gorhom|@shopify|react-redux|redux|reselect|typed-redux-saga|@redux-saga|redux-saga|date-fns|lottie-react-native|@lottiefiles))',
+    'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|@gorhom|@shopify|react-redux|redux|reselect|typed-redux-saga|@redux-saga|redux-saga|date-fns|lottie-react-native))',
   ],
 };

@@ -2,9 +2,6 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The browser's Lottie player brings its engine as a wasm file.
-config.resolver.assetExts.push('wasm');
-
 // The bundler looks for every platform's .ts before any .tsx: a contract X.ts would win over X.web.tsx.
 const { sourceExts } = config.resolver;
 config.resolver.sourceExts = ['tsx', ...sourceExts.filter(ext => ext !== 'tsx')];

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { after } from 'node:test';
+import { after, type TestContext } from 'node:test';
 import { type Browser, chromium, type Page } from 'playwright-core';
 
 const phone = { viewport: { width: 414, height: 896 }, hasTouch: true, isMobile: true };
@@ -9,14 +9,14 @@ let browser: Browser | undefined;
 let port = 4700 + (process.pid % 200);
 
 /** The exported app with a backend of its own, in a fresh browser. */
-export async function openInBrowser(path = '/') {
+export async function openInBrowser(t: TestContext, path = '/') {
   const server = spawn('npx', ['tsx', 'backend/serve.ts'], {
     env: { ...process.env, PORT: String(++port), BACKEND_STATE: '' },
     stdio: ['ignore', 'pipe', 'inherit'],
     detached: true,
   });
   await once(server.stdout, 'data');
-  after(() => process.kill(-server.pid!));
+  t.after(() => process.kill(-server.pid!));
 
   browser ??= await chromium.launch({ executablePath: process.env.CHROME_PATH });
   const context = await browser.newContext(phone);
