@@ -17,7 +17,8 @@ function registerRoutes() {
     ([key]) => !(isProduction && developerRoutes.includes(key)),
   );
   return (
-    <Stack.Group screenOptions={{ headerShown: false }}>
+    // In a browser, a page that may grow past the window would take its bars along.
+    <Stack.Group screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
       {routes.map(([key, options]) => (
         <Stack.Screen key={key} name={Routes[key]} getComponent={() => getScreen(key)} options={options} />
       ))}

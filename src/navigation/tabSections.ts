@@ -62,8 +62,6 @@ export type TabFacts = {
   selectHasSeenCreditBuilderTip: boolean;
   /** The tip for whoever enters the test of tips. */
   getCreditBuilderTip: CardTip;
-  /** The card's prompt for users without a subscription. */
-  selectShouldRenderVordaAwarenessPrompt: boolean;
   selectDirectDepositStatus: string;
   /** None while there is nothing to show of the identity documents. */
   selectDirectDepositKycStatus: string;

@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
-import { useFact } from '@/navigation/joinedFeatures';
+import { useShouldRenderVordaAwarenessPrompt } from '@/features/creditBuilderCard/awarenessPrompt';
+import { hasScreen, useFact } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { shortDelays } from '@/navigation/shortDelays';
@@ -15,7 +16,9 @@ import { selectMultivariateTests } from '@/state/shared/selectors';
 export function useSpendFocus(isViewingCard: boolean) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
-  const isPromptDue = useFact('selectShouldRenderVordaAwarenessPrompt');
+  // Only the prompt itself puts the prompt away: a page in its place would open again and again.
+  const isPromptDue =
+    useShouldRenderVordaAwarenessPrompt() && hasScreen(Routes.CreditBuilderNoSubscriptionTutorialScreen);
   const newTip = useFact('getCreditBuilderTip');
   const hasTips = useIsInFeatureFlag(FeatureFlag.CREDIT_BUILDER_TIPS);
   const isInTipsTest = Boolean(
