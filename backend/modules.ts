@@ -11,6 +11,7 @@ import { jobs } from './jobs';
 import { logs } from './logs';
 import { metrics } from './metrics';
 import { pictures } from './pictures';
+import { registration } from './registration';
 import { sessions } from './sessions';
 import { stepUp } from './stepUp';
 import { transactions } from './transactions';
@@ -28,6 +29,7 @@ export const modules: BackendModule[] = [
   metrics,
   controls,
   user,
+  registration,
   accounts,
   transactions,
   bills,

@@ -1,8 +1,16 @@
 import { type Backend, type BackendModule, type Call, open, refuse, reply } from './backend';
-import { people } from './people';
+import { type Person, people } from './people';
 
 type Session = { userId: string | null; csrfToken: string; deviceId: string };
-type Login = { userId: string; token: string; code: string; deviceToken: string; expiresAt: number };
+type Login = {
+  /** Whom it logs in, by id; the address, while its link invites to sign up. */
+  userId?: string;
+  invited?: string;
+  token: string;
+  code: string;
+  deviceToken: string;
+  expiresAt: number;
+};
 
 const LOGIN_LIFETIME = 60 * 60 * 1000;
 
@@ -21,37 +29,61 @@ const keptSessions = (backend: Backend) =>
 
 const cookieOf = (headers: Record<string, string>) => /_fenu_session=([^;]+)/.exec(headers.cookie ?? '')?.[1];
 
-/** E-mails a link and a code, either of which logs the device in once. */
-export function sendLogin(
+/** Makes a token and a code, either of which logs the device in once. */
+export function createLogin(
   backend: Backend,
-  call: Call,
-  userId: string,
+  whose: Pick<Login, 'userId' | 'invited'>,
   deviceToken: string,
-  isNewUser = false,
-) {
-  const { logins } = keptSessions(backend);
+): Login {
   const login = {
-    userId,
+    ...whose,
     deviceToken,
     token: randomText(backend, 24),
     code: randomDigits(backend, 6),
     expiresAt: backend.now().getTime() + LOGIN_LIFETIME,
   };
-  logins.push(login);
-  const origin = call.headers.origin ?? `http://${call.headers.host ?? 'localhost:8080'}`;
-  const query = new URLSearchParams({
-    deep_link_value: 'login',
-    token: login.token,
-    ...(isNewUser && { new_user: 'true' }),
-  });
-  backend.send({
-    to: people(backend).find(userId)?.email ?? userId,
-    kind: 'email',
-    text: `Your code is ${login.code}. Or open the link:`,
-    link: `${origin}/?${query}`,
-    code: login.code,
-  });
+  keptSessions(backend).logins.push(login);
   return login;
+}
+
+export const linkTo = ({ headers }: Call, parameters: Record<string, string>) =>
+  `${headers.origin ?? `http://${headers.host ?? 'localhost:8080'}`}/?${new URLSearchParams(parameters)}`;
+
+export function sendLogin(
+  backend: Backend,
+  call: Call,
+  { id, email }: Person,
+  deviceToken: string,
+  isOnboarding = false,
+) {
+  const { token, code } = createLogin(backend, { userId: id }, deviceToken);
+  backend.send({
+    to: email,
+    kind: 'email',
+    text: `Your code is ${code}. Or open the link:`,
+    link: linkTo(call, {
+      deep_link_value: 'login',
+      token,
+      ...(isOnboarding && { is_onboarding: 'true' }),
+    }),
+    code,
+  });
+}
+
+/** What an address that nobody has gets in place of a way in. */
+function sendInvitation(backend: Backend, call: Call, email: string, deviceToken: string) {
+  const { token } = createLogin(backend, { invited: email }, deviceToken);
+  const invite = (text: string, deep_link_value: string) =>
+    backend.send({ to: email, kind: 'email', text, link: linkTo(call, { deep_link_value, token, email }) });
+  invite('Nobody signs in with this address. Look for your account by phone number:', 'find_user');
+  invite('Nobody signs in with this address. Open an account with it:', 'sign_up');
+}
+
+/** Lets the link that invited an address log in whoever signed up with it, and says whether it does. */
+export function claimLogin(backend: Backend, token: string, { id, email }: Person) {
+  const login = keptSessions(backend).logins.find(each => each.token === token);
+  if (login?.invited?.toLowerCase() === email.toLowerCase()) login.userId ??= id;
+  return login?.userId === id;
 }
 
 /** Who is asking: by cookie and CSRF token, or by bearer token; log-ins, refreshes and log-outs. */
@@ -86,8 +118,10 @@ export const sessions: BackendModule = backend => {
     );
     // A link and its code serve once, together.
     const [login] = found < 0 ? [] : kept.logins.splice(found, 1);
-    if (!login || login.expiresAt < backend.now().getTime()) throw refuse(401, { error: 'invalid_login' });
-    return login;
+    if (!login?.userId || login.expiresAt < backend.now().getTime()) {
+      throw refuse(401, { error: 'invalid_login' });
+    }
+    return login.userId;
   };
 
   return {
@@ -95,7 +129,7 @@ export const sessions: BackendModule = backend => {
       const { body, headers, deviceId } = call;
       const cookie = cookieOf(headers) ?? '';
       if (body.auth_token || body.fallback_code) {
-        const { userId } = takeLogin(body);
+        const userId = takeLogin(body);
         delete kept.byCookie[cookie];
         return startSession(userId, deviceId);
       }
@@ -121,7 +155,7 @@ export const sessions: BackendModule = backend => {
     },
 
     'POST api/v2/authentication/authentication_tokens': open(({ body, deviceId }) => {
-      const { userId } = takeLogin(body);
+      const userId = takeLogin(body);
       const token = randomText(backend, 40);
       kept.byBearer[token] = { userId, deviceId };
       return { token, encrypted_session_value: randomText(backend, 32) };
@@ -135,7 +169,16 @@ export const sessions: BackendModule = backend => {
       const { email, phone_number: phone, device_token: deviceToken } = call.body;
       const person = people(backend).find(email ?? phone ?? '');
       // The answer is the same for an address that nobody has: it must not tell strangers who is a customer.
-      if (person) sendLogin(backend, call, person.id, deviceToken);
+      if (person) sendLogin(backend, call, person, deviceToken);
+      else if (email) sendInvitation(backend, call, email, deviceToken);
+    }),
+
+    // For testers, who have no mailbox for the addresses that they make up.
+    'POST api/v1/personas/email_authentications': open(call => {
+      const person = people(backend).find(call.body.email ?? '');
+      if (!person) throw refuse(404, { error: 'not_found' });
+      const { token } = createLogin(backend, { userId: person.id }, call.body.device_token);
+      return { token, auth_deeplink: linkTo(call, { deep_link_value: 'login', token }) };
     }),
   };
 };

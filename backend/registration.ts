@@ -1,0 +1,223 @@
+import { differenceInYears } from 'date-fns';
+import { type Backend, type BackendModule, open, refuse } from './backend';
+import { document, resource } from './jsonApi';
+import { toDay } from './money/schedule';
+import { type Person, people } from './people';
+import { claimLogin, sendLogin } from './sessions';
+
+/** "Tue Jan 02 1990 14:35:12 GMT+0100": the day is the one on the phone, whatever the zone. */
+const toBirthday = (text: string) => new Date(text.slice(0, 15));
+
+/** What is wrong with a value, by the name of its field. */
+const faults: Record<string, (value: string, now: Date) => boolean> = {
+  email: value => !/^\S+@\S+\.\S+$/.test(value),
+  first_name: value => value.length < 2,
+  last_name: value => value.length < 2,
+  date_of_birth: (value, now) => !(differenceInYears(now, toBirthday(value)) >= 18),
+};
+
+type Stage = { completed?: boolean; inputs?: Record<string, unknown> };
+
+/**
+ * What a user has done towards a paid product, or what a stage holds, by the stage's name. It goes before what
+ * follows from the person's record.
+ */
+export const stagesOf = (backend: Backend, userId: string) => {
+  const all = backend.keep('registrationStages', () => ({}) as Record<string, Record<string, Stage>>);
+  all[userId] ??= {};
+  return all[userId];
+};
+
+type StageRule = {
+  title: string;
+  subtitle: string;
+  isDone: (person: Person) => boolean;
+  inputs?: (person: Person) => object;
+};
+
+const isSubscribed = ({ plan }: Person) => plan === 'subscribed';
+const hasIncome = ({ bank }: Person) => bank !== null;
+const hasAddress = ({ address }: Person) => address.zip !== '';
+const isKnown = ({ ssn }: Person) => Boolean(ssn);
+
+const userDetails = ({ firstName, lastName, dateOfBirth, email, phone, address }: Person) => ({
+  user_details: {
+    first_name: firstName,
+    last_name: lastName,
+    date_of_birth: dateOfBirth,
+    email,
+    phone_number: phone,
+    address: { line1: address.line1, city: address.city, postcode: address.zip, us_state: address.state },
+  },
+});
+
+const stageRules: Record<string, StageRule> = {
+  affordability_details: {
+    title: 'Type some numbers',
+    subtitle: 'Includes questions',
+    isDone: isSubscribed,
+  },
+  user_details: {
+    title: 'Say who you are',
+    subtitle: 'Name, address, the usual',
+    isDone: person => isSubscribed(person) && hasAddress(person),
+    inputs: userDetails,
+  },
+  user_details_and_kyc: {
+    title: 'Say who you are',
+    subtitle: 'Name, address, SSN',
+    isDone: isKnown,
+    inputs: userDetails,
+  },
+  kyc_check: { title: 'Confirm you’re you', subtitle: 'You probably are', isDone: isKnown },
+  soft_kyc_check: { title: 'Confirm you’re you', subtitle: 'Email and phone', isDone: isKnown },
+  phone_verification: { title: 'Confirm your number', subtitle: 'By text message', isDone: isKnown },
+  payment_details: { title: 'Add a card', subtitle: 'To pay with', isDone: isSubscribed },
+  subscription: { title: 'Subscribe', subtitle: 'Cancel any time', isDone: isSubscribed },
+  payment_details_and_subscription: {
+    title: 'Subscribe',
+    subtitle: 'Add a card, cancel any time',
+    isDone: isSubscribed,
+  },
+  passcode: { title: 'Choose a passcode', subtitle: 'Four digits', isDone: () => false },
+  credit_builder_card: { title: 'Get your card', subtitle: 'It’s on its way', isDone: () => false },
+  main_account_confirmation: {
+    title: 'Pick your main account',
+    subtitle: 'Where you get paid',
+    isDone: isSubscribed,
+  },
+  eligibility_and_main_account_confirmation: {
+    title: 'Pick your main account',
+    subtitle: 'Where you get paid',
+    isDone: isSubscribed,
+  },
+  take_loan: { title: 'Take your advance', subtitle: 'In minutes', isDone: () => false },
+  income_detected: { title: 'Show your income', subtitle: 'Where you get paid', isDone: hasIncome },
+  income_account_ach_linked: {
+    title: 'Link your income account',
+    subtitle: 'So that money can move',
+    isDone: person => hasIncome(person) && isSubscribed(person),
+  },
+  income_account_subscription_card_linked: {
+    title: 'Link its debit card',
+    subtitle: 'For instant advances',
+    isDone: () => false,
+  },
+  direct_deposits_kyc_check: {
+    title: 'Prove who you are',
+    subtitle: 'Photos of documents',
+    isDone: () => false,
+    inputs: () => ({
+      unit_address_document: 'unverified',
+      unit_ssn_document: 'unverified',
+      unit_id_document: 'unverified',
+    }),
+  },
+};
+
+const cardFlow = (...stages: string[]) => [...stages, 'credit_builder_card'];
+const paidTier = ['payment_details', 'subscription', 'user_details', 'kyc_check', 'take_loan'];
+
+const flows: Record<string, string[]> = {
+  vorda: ['kyc_check'],
+  credit_builder_card: cardFlow(
+    'affordability_details',
+    'user_details',
+    'kyc_check',
+    'payment_details',
+    'subscription',
+    'passcode',
+  ),
+  credit_builder_card_kyc_after_subscription: cardFlow(
+    'affordability_details',
+    'user_details',
+    'soft_kyc_check',
+    'payment_details',
+    'subscription',
+    'passcode',
+    'kyc_check',
+  ),
+  credit_builder_card_affordability_passcode_after_subscription: cardFlow(
+    'user_details',
+    'kyc_check',
+    'payment_details',
+    'subscription',
+    'affordability_details',
+    'passcode',
+  ),
+  credit_builder_card_merge_payment_and_subscription: cardFlow(
+    'affordability_details',
+    'user_details',
+    'kyc_check',
+    'payment_details_and_subscription',
+    'passcode',
+  ),
+  credit_builder_card_merge_user_details_and_kyc: cardFlow(
+    'affordability_details',
+    'user_details_and_kyc',
+    'payment_details',
+    'subscription',
+    'passcode',
+  ),
+  salary_advance_onboarding_v2: paidTier,
+  salary_advance_onboarding_v2_main_account: ['main_account_confirmation', ...paidTier],
+  salary_advance_onboarding_v3: ['main_account_confirmation', ...paidTier],
+  salary_advance_onboarding_v4: ['eligibility_and_main_account_confirmation', ...paidTier],
+  salary_advance_higher_eligibility: [
+    'income_detected',
+    'income_account_ach_linked',
+    'income_account_subscription_card_linked',
+  ],
+  direct_deposits_kyc: ['direct_deposits_kyc_check'],
+};
+
+/** How somebody becomes a user, and how far a user has come towards the paid products. */
+export const registration: BackendModule = backend => {
+  const { add, find } = people(backend);
+
+  return {
+    'POST api/v1/users': open(call => {
+      const { body, headers } = call;
+      const errors = Object.entries(faults)
+        .filter(([field, isWrong]) => isWrong(String(body[field] ?? ''), backend.now()))
+        .map(([field]) => ({ field, code: 'invalid' }));
+      if (errors.length > 0) throw refuse(422, { errors });
+
+      const known = find(body.email);
+      const isBritish = !body.country_alpha_2 && headers['accept-language']?.startsWith('en-GB');
+      const person =
+        known ??
+        add({
+          email: body.email,
+          firstName: body.first_name,
+          lastName: body.last_name,
+          dateOfBirth: toDay(toBirthday(body.date_of_birth)),
+          ...(isBritish && { country: 'GB', currency: 'GBP' }),
+        });
+      // Who follows a link from the mailbox has proved that it is theirs. All others get an e-mail, also at an address
+      // that has an account: the answer must not tell.
+      const isProved = body.auth_token && claimLogin(backend, body.auth_token, person);
+      if (!isProved) sendLogin(backend, call, person, body.device_token, !known);
+    }),
+
+    'GET api/v1/registration_flows': ({ userId, query }) => {
+      const names = flows[query.flow ?? ''];
+      if (!names) throw refuse(404, { error: 'not_found' });
+      const person = find(userId)!;
+      const own = stagesOf(backend, userId);
+      const stages = names.map(name => {
+        const { title, subtitle, isDone, inputs } = stageRules[name]!;
+        return {
+          name,
+          title,
+          subtitle,
+          visible: true,
+          completed: own[name]?.completed ?? isDone(person),
+          inputs: { ...inputs?.(person), ...own[name]?.inputs },
+        };
+      });
+      const completed = stages.every(stage => stage.completed);
+      return document(resource('registration-flow', query.flow!, { completed, stages }));
+    },
+  };
+};
