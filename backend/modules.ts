@@ -12,8 +12,10 @@ import { logs } from './logs';
 import { metrics } from './metrics';
 import { pictures } from './pictures';
 import { registration } from './registration';
+import { salaryAdvance } from './salaryAdvance';
 import { sessions } from './sessions';
 import { stepUp } from './stepUp';
+import { subscription } from './subscription';
 import { transactions } from './transactions';
 import { user } from './user';
 
@@ -36,4 +38,6 @@ export const modules: BackendModule[] = [
   income,
   chat,
   pictures,
+  subscription,
+  salaryAdvance,
 ];

@@ -1,6 +1,6 @@
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { deserializeJsonObject } from '@/api/records';
+import { deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
 import { settle } from '@/api/settle';
 import type { SliceModule } from '@/navigation/feature';
 import { asyncAction } from '@/state/actions';
@@ -40,12 +40,17 @@ export const getSubscriptionState = asyncAction<undefined, SubscriptionData>()(
   'GET_SUBSCRIPTION_STATE_FAILURE',
 );
 
-const toSubscription = (answer: any): SubscriptionData => deserializeJsonObject(answer, true);
-
 const subscriptionApi = {
-  getActive: () => endpoint(http.get<any>('api/v2/fenu_plus/subscriptions/active'), toSubscription),
+  getActive: () =>
+    endpoint(
+      http.get<any>('api/v2/fenu_plus/subscriptions/active'),
+      (answer): SubscriptionData => deserializeJsonObject(answer, true),
+    ),
   getState: () =>
-    endpoint(http.get<any>('api/v2/fenu_plus/subscriptions/unterminated_or_latest'), toSubscription),
+    endpoint(
+      http.get<any>('api/v2/fenu_plus/subscriptions/unterminated_or_latest'),
+      (answer): SubscriptionData => hyphenatedObjectPropsToCamelCase(answer),
+    ),
 };
 
 const initialState: RootState['subscription'] = { activeState: null, state: null };
@@ -75,5 +80,5 @@ export const subscriptionSlice = {
     yield* takeEvery(getSubscriptionState.request, settle(getSubscriptionState, subscriptionApi.getState));
   },
   initialState,
-  persist: { key: 'Subscription', whitelist: ['activeState', 'state'] },
+  persist: { key: 'Subscription', whitelist: ['state'] },
 } satisfies SliceModule;
