@@ -1,3 +1,4 @@
+import { put } from 'typed-redux-saga';
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { settle } from '@/api/settle';
@@ -50,10 +51,16 @@ const reducer = createReducer(initialState, on => {
 
 export const selectRepaymentStatus = (state: RootState) => state.salaryAdvance.repaymentStatus;
 
+/** Whoever asks for the advance wants to know how its repayment stands. */
+function* onGetDetails() {
+  yield* put(getRepaymentStatus.request());
+}
+
 export const salaryAdvanceSlice = {
   actions: { getRepaymentStatus },
   reducer,
   *sagas() {
+    yield* takeEvery('GET_SALARY_ADVANCE_DETAILS_REQUEST', onGetDetails);
     yield* takeEvery(
       getRepaymentStatus.request,
       settle(getRepaymentStatus, salaryAdvanceApi.repaymentStatus),
