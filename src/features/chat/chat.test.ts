@@ -2,6 +2,7 @@ import { conversation } from '@backend/chat/conversation';
 import { people } from '@backend/people';
 import { act } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { selectToasts } from '@/features/notifications/toasts';
 import { action } from '@/state/actions';
 import { USER_CHANGED } from '@/state/reducer';
 import { logOut } from '@/state/shared/actions';
@@ -19,7 +20,7 @@ const open = async (options: Parameters<typeof openApp>[0] = {}) => {
 
 const say = (text: string) => dispatch(sendMessage.request({ text }));
 const texts = (app: TestApp) => app.state().chat.messages.map(({ text }) => text);
-const toasts = (app: TestApp) => app.state().toasts.toasts.map(({ text }) => text);
+const toasts = (app: TestApp) => selectToasts(app.state()).map(({ text }) => text);
 
 const theirs = (app: TestApp) => conversation(app.backend, people(app.backend).find('saver')!.id);
 
