@@ -7,6 +7,7 @@ import { chat } from './chat/feature';
 import { device } from './device/feature';
 import { notifications } from './notifications/feature';
 import { registration } from './registration/feature';
+import { registrationFlow } from './registrationFlow/feature';
 import { salaryAdvance } from './salaryAdvance/feature';
 import { spend } from './spend/feature';
 import { subscription } from './subscription/feature';
@@ -24,6 +25,7 @@ export const features: Feature[] = [
   device,
   notifications,
   registration,
+  registrationFlow,
   salaryAdvance,
   spend,
   subscription,

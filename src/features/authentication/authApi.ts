@@ -1,7 +1,8 @@
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
-import { endpoint, toMessage } from '@/api/endpoint';
+import { type ApiResponse, endpoint, toMessage } from '@/api/endpoint';
 import { http } from '@/api/http';
+import { timeout } from '@/api/serverJobs';
 import { getDeviceOs } from '@/state/deviceInformation';
 
 type SessionAnswer = { authenticated?: boolean; csrfToken?: string };
@@ -12,24 +13,50 @@ const toSession = (answer: SessionAnswer) => ({
   csrfToken: answer.csrfToken,
 });
 
+// A backend that takes the call and never answers must hold up neither the start nor a log-in.
+const LONGEST_CALL = 20_000;
+
+let previousCall: Promise<unknown> = Promise.resolve();
+
+/**
+ * Calls about the session go one after the other: neither a late answer for a visitor nor the log-out of whoever was
+ * here before can undo a fresh log-in.
+ */
+function inTurn<Data>(ask: () => Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
+  const answer = previousCall.then(ask);
+  previousCall = Promise.race([answer, timeout(LONGEST_CALL)]);
+  return answer;
+}
+
+const inTurnWithin = <Data>(ask: () => Promise<ApiResponse<Data>>) =>
+  inTurn(() =>
+    Promise.race<ApiResponse<Data>>([
+      ask(),
+      timeout(LONGEST_CALL).then(() => ({ success: false, errors: 'No answer', kind: 'no_answer' })),
+    ]),
+  );
+
 /** Sessions with the backend, by cookie. The client has stored the cookie itself before an answer gets here. */
 export const authApi = {
   login: (login: { deviceToken: string; authToken?: string; fallbackCode?: string }) =>
-    endpoint(
-      http.post<SessionAnswer>(SESSIONS, {
-        device_token: login.deviceToken,
-        auth_token: login.authToken,
-        fallback_code: login.fallbackCode,
-        platform: getDeviceOs(),
-      }),
-      toSession,
-      toMessage,
+    inTurn(() =>
+      endpoint(
+        http.post<SessionAnswer>(SESSIONS, {
+          device_token: login.deviceToken,
+          auth_token: login.authToken,
+          fallback_code: login.fallbackCode,
+          platform: getDeviceOs(),
+        }),
+        toSession,
+        toMessage,
+      ),
     ),
-  refreshAuthentication: () => endpoint(http.post<SessionAnswer>(SESSIONS), toSession, toMessage),
+  refreshAuthentication: () =>
+    inTurnWithin(() => endpoint(http.post<SessionAnswer>(SESSIONS), toSession, toMessage)),
   getAuthorisationBearerToken: async () =>
     (await endpoint(http.post<{ token?: string }>('api/v1/authentication_tokens'))).data,
   logout: async ({ fcmToken }: { fcmToken?: string | null }) =>
-    (await endpoint(http.delete(SESSIONS, { params: { fcm_token: fcmToken } }))).data,
+    (await inTurnWithin(() => endpoint(http.delete(SESSIONS, { params: { fcm_token: fcmToken } })))).data,
 };
 
 const paths = {

@@ -1,12 +1,10 @@
-import { call, put, take } from 'typed-redux-saga';
+import { call, delay, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import type { ApiResponse } from '@/api/endpoint';
-import { timeout } from '@/api/serverJobs';
 import { getCurrentEnvironment } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { MultivariateTests } from '@/config/experiments';
-import { navigatorNavigate } from '@/navigation/navigationService';
+import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { action } from '@/state/actions';
 import { USER_CHANGED } from '@/state/reducer';
@@ -17,27 +15,7 @@ import { select } from '@/state/workers';
 import { setIsOnboarding } from '../registration/registrationSlice';
 import { authApi } from './authApi';
 
-// A backend that takes the call and never answers must not hold up the start.
-const LONGEST_REFRESH = 20_000;
-
-type SessionResponse = ApiResponse<{ authenticated?: boolean; csrfToken?: string }>;
-
-let previousCall: Promise<unknown> = Promise.resolve();
-
-/** Calls about the session go one after the other: a late answer for a visitor can't replace a fresh log-in. */
-const inTurn = (ask: () => Promise<SessionResponse>): Promise<SessionResponse> => {
-  const answer = previousCall.then(ask);
-  previousCall = answer;
-  return answer;
-};
-
-const refresh = () =>
-  inTurn(() =>
-    Promise.race<SessionResponse>([
-      authApi.refreshAuthentication(),
-      timeout(LONGEST_REFRESH).then(() => ({ success: false, errors: 'No answer', kind: 'no_answer' })),
-    ]),
-  );
+const LONGEST_WAIT = 30_000;
 
 type LoginAttempt = {
   authenticationToken?: string;
@@ -49,16 +27,19 @@ type LoginAttempt = {
 /** Logs this device in with the token of an e-mailed link, or with a typed code. */
 export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   const { authenticationToken, fallbackCode, isNewUser, isEmailPreviouslyVerified = false } = attempt;
-  if ((yield* select(isAuthenticatedUser)) && getCurrentEnvironment() !== ENVIRONMENT.PRODUCTION) {
+  const wasSignedIn = yield* select(isAuthenticatedUser);
+  if (wasSignedIn && getCurrentEnvironment() !== ENVIRONMENT.PRODUCTION) {
     yield* put(logOut.request({ restartApp: false }));
   }
   const deviceToken = yield* select(selectDeviceId);
   navigatorNavigate(Routes.VerifyingEmailScreen);
   if (isNewUser) yield* put(setIsOnboarding(true));
 
-  const { data, errors } = yield* call(inTurn, () =>
-    authApi.login({ deviceToken, authToken: authenticationToken, fallbackCode }),
-  );
+  const { answer } = yield* race({
+    answer: call(authApi.login, { deviceToken, authToken: authenticationToken, fallbackCode }),
+    silence: call(longSilence),
+  });
+  const { data, errors } = answer ?? { errors: 'No answer' };
   if (!data) {
     navigatorNavigate(Routes.EmailVerificationFailureScreen);
     if (errors) logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILED, { error_message: errors });
@@ -66,7 +47,8 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   }
 
   const authenticated = data.authenticated ?? false;
-  if (authenticated) yield* put(action()(USER_CHANGED)());
+  // What a visitor has gathered, such as the advert that led here, goes along into the account.
+  if (authenticated && wasSignedIn) yield* put(action()(USER_CHANGED)());
   yield* put(setCSRFToken(data.csrfToken ?? null));
   yield* put(setAuthenticated(authenticated));
   if (authenticated) {
@@ -78,10 +60,19 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   yield* call(startUpSteps.initialize);
 }
 
+/** The verifying screen has no way out. A user who types a two-factor code meanwhile may take any time. */
+function* longSilence() {
+  do yield* delay(LONGEST_WAIT);
+  while (findOpenRoute(({ name }) => name === Routes.TwoFAEnterCodeScreen));
+}
+
 /** The next screens depend on the side of an experiment, which must be known before they open. */
 function* handlePostAuthenticationSuccess(isEmailPreviouslyVerified: boolean) {
   yield* put(getMultivariateTest.request(MultivariateTests.REGISTRATION_CHOOSE_INTENT));
-  yield* take([getMultivariateTest.success.type, getMultivariateTest.failure.type]);
+  yield* race([
+    take([getMultivariateTest.success.type, getMultivariateTest.failure.type]),
+    delay(LONGEST_WAIT),
+  ]);
   navigatorNavigate(Routes.EmailVerificationSucessScreen, { isEmailPreviouslyVerified });
 }
 
@@ -91,7 +82,7 @@ function* handlePostAuthenticationSuccess(isEmailPreviouslyVerified: boolean) {
  * returns.
  */
 export function* reauthenticateLoggedInUser() {
-  const { data, errors, kind } = yield* call(refresh);
+  const { data, errors, kind } = yield* call(authApi.refreshAuthentication);
   // Whoever logged out in the meantime stays logged out.
   if (!(yield* select(isAuthenticatedUser))) return;
   if (data) {
@@ -118,7 +109,7 @@ export function* reauthenticateLoggedInUser() {
 }
 
 export function* updateVisitorSession() {
-  const { data, errors } = yield* call(refresh);
+  const { data, errors } = yield* call(authApi.refreshAuthentication);
   if (data) {
     logEventDeprecated(AnalyticEvents.VISITOR_SESSION_SUCCESS);
     yield* put(setCSRFToken(data.csrfToken ?? null));
