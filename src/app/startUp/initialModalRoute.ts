@@ -4,6 +4,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
+import { hasAdvanceToRepay, hasSubscriptionToPay } from '@/features/notifications/attention/attention';
 import {
   extractAppRoutePayload,
   extractServiceNotificationPayload,
@@ -33,7 +34,6 @@ import {
   selectNotificationReminderCount,
 } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
-import { hasAdvanceToRepay, hasSubscriptionToPay } from './attention';
 
 export type InitialModal = { route?: RouteName; params?: object };
 

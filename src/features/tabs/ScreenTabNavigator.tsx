@@ -1,8 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { isNavigationDisabled } from '@/features/chat/state/selectors';
-import { getScreen } from '@/navigation/joinedFeatures';
+import { PlusAttentionRequired } from '@/features/notifications/attention/PlusAttentionRequired';
+import { getScreen, Section, useFact } from '@/navigation/joinedFeatures';
 import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
@@ -25,21 +28,35 @@ export default function ScreenTabNavigator() {
   );
   const isHiddenInChat = useAppSelector(isNavigationDisabled);
 
+  const hasNotificationCenter = useFact('selectShowNotificationCenter');
+  const insets = useSafeAreaInsets();
+  // A notice that moves the tabs down keeps them clear of the status bar by itself.
+  const [noticeHeight, setNoticeHeight] = useState(0);
+
   return (
     <View style={styles.page}>
-      <Tab.Navigator
-        initialRouteName={opensOnSpend ? Routes.SpendScreen : Routes.ChatScreen}
-        backBehavior="initialRoute"
-        tabBarPosition="bottom"
-        tabBar={props => <BottomTabBar {...props} isHiddenInChat={isHiddenInChat} />}
-        initialLayout={initialLayout}
-        // A tab's page is made when it is first looked at: the start pays for one.
-        screenOptions={{ swipeEnabled: false, animationEnabled: false, lazy: true }}
-      >
-        {tabs}
-      </Tab.Navigator>
+      <View style={styles.notices} onLayout={({ nativeEvent }) => setNoticeHeight(nativeEvent.layout.height)}>
+        <PlusAttentionRequired />
+        {hasNotificationCenter && <Section name="NotificationWrapper" />}
+      </View>
+      <SafeAreaInsetsContext value={{ ...insets, top: Math.max(insets.top - noticeHeight, 0) }}>
+        <Tab.Navigator
+          initialRouteName={opensOnSpend ? Routes.SpendScreen : Routes.ChatScreen}
+          backBehavior="initialRoute"
+          tabBarPosition="bottom"
+          tabBar={props => <BottomTabBar {...props} isHiddenInChat={isHiddenInChat} />}
+          initialLayout={initialLayout}
+          // A tab's page is made when it is first looked at: the start pays for one.
+          screenOptions={{ swipeEnabled: false, animationEnabled: false, lazy: true }}
+        >
+          {tabs}
+        </Tab.Navigator>
+      </SafeAreaInsetsContext>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: rebrandColors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: rebrandColors.white },
+  notices: { zIndex: 1 },
+});

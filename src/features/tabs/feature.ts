@@ -1,7 +1,8 @@
 import type { Feature } from '@/navigation/feature';
+import { withSections } from '@/navigation/joinedFeatures';
 
 export const tabs: Feature = {
   screens: {
-    ScreenTabNavigator: () => import('./ScreenTabNavigator'),
+    ScreenTabNavigator: withSections(() => import('./ScreenTabNavigator'), ['NotificationWrapper']),
   },
 };

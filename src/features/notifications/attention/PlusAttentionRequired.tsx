@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent } from 'react';
+import { RenderEvents } from '@/analytics/analyticsEnums';
+import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { AbTests, MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { FeatureFlag } from '@/config/features';
+import { selectConnectedBanks, selectDisconnectedBanks } from '@/features/accounts/accountsSlice';
+import { selectRepaymentStatus } from '@/features/salaryAdvance/repayment';
+import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { useFact } from '@/navigation/joinedFeatures';
+import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
+import { useAppSelector } from '@/state/hooks';
+import { selectAbTests } from '@/state/shared/selectors';
+import { Attention, getAttentionByPriority, seenBarEvents } from './attention';
+import { AdvanceRepaymentRetryBar, ReconnectBar, SubscriptionPaymentRetryBar } from './bars';
+
+/** Users on whom a bar is tried out without it. */
+const testsWithoutBar = {
+  [Attention.ADVANCE_REPAYMENT]: AbTests.APP_ATTENTION_ADVANCE_REPAYMENT,
+  [Attention.SUBSCRIPTION_RETRY]: AbTests.APP_ATTENTION_SUB_PAYMENT,
+  [Attention.RECONNECT_BANK]: AbTests.APP_ATTENTION_BANK_RECONNECT,
+};
+
+/** Over the tabs, the most urgent money problem of a US user, and the way to mend it. */
+export function PlusAttentionRequired() {
+  const subscriptionState = useAppSelector(selectActiveSubscriptionState);
+  const repayment = useAppSelector(selectRepaymentStatus);
+  const connected = useAppSelector(selectConnectedBanks);
+  const disconnected = useAppSelector(selectDisconnectedBanks);
+  const isUSUser = useIsInFeatureFlag(FeatureFlag.US_USER);
+  const abTests = useAppSelector(selectAbTests);
+  const showNotificationCenter = useFact('selectShowNotificationCenter') ?? false;
+  const isToldByNotification = useIsInMultivariateTest(
+    MultivariateTests.SEND_ACTIVE_PENDING_LAPSE_SERVICE_NOTIFICATIONS,
+    MultivariateTestBucket.B_SIDE,
+  );
+
+  const attention = getAttentionByPriority(repayment, subscriptionState, connected, disconnected);
+  const isAllowed =
+    isUSUser && attention in testsWithoutBar && !abTests[testsWithoutBar[attention as 'reconnect_bank']];
+
+  const logSeen = useEffectEvent(() => {
+    if (!isAllowed) return;
+    logEventDeprecated(seenBarEvents[attention as keyof typeof seenBarEvents]);
+    const hasToReconnect = attention === Attention.RECONNECT_BANK;
+    const showReconnectBank = hasToReconnect && !showNotificationCenter;
+    const component = 'PlusAttentionRequired';
+    const extra = { newAttention: attention, showNotificationCenter, hasToReconnect, showReconnectBank };
+    logEvent({ component, renderEvent: RenderEvents.RENDERED, extra });
+    if (showReconnectBank) {
+      logEvent({ component: `${component}_reconnect_bank`, renderEvent: RenderEvents.RENDERED });
+    }
+  });
+  // Each new answer counts, also one with the same content.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to look again
+  useEffect(logSeen, [subscriptionState, repayment, connected, disconnected]);
+
+  if (!isAllowed) return null;
+  if (attention === Attention.ADVANCE_REPAYMENT) return <AdvanceRepaymentRetryBar />;
+  if (attention === Attention.SUBSCRIPTION_RETRY) {
+    return isToldByNotification ? null : <SubscriptionPaymentRetryBar />;
+  }
+  return showNotificationCenter ? null : <ReconnectBar />;
+}
