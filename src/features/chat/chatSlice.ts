@@ -3,6 +3,7 @@ import { startAll } from '@/state/workers';
 import * as actions from './state/actions';
 import { type ChatState, initialState } from './state/chatState';
 import { reducer } from './state/reducer';
+import { storedChat } from './state/storedChat';
 import { buttonsWorker } from './workers/buttons';
 import { historyWorker } from './workers/history';
 import { ratingsWorker } from './workers/ratings';
@@ -28,5 +29,5 @@ export const chatSlice = {
     ]);
   },
   initialState,
-  persist: { key: 'chat', whitelist: ['messages', 'messageReactions', 'hasAnsweredOnboardingGoals'] },
+  persist: storedChat,
 } satisfies SliceModule<ChatState>;

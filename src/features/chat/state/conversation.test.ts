@@ -1,0 +1,69 @@
+import { generateMessage } from '../chatMessage';
+import * as actions from './actions';
+import { initialState } from './chatState';
+import { reducer } from './reducer';
+import { storedChat } from './storedChat';
+
+const at = (second: number, fields: Parameters<typeof generateMessage>[0] = {}) =>
+  generateMessage({ uuid: `${second}`, createdAt: new Date(second * 1000).toISOString(), ...fields });
+const holding = (...messages: ReturnType<typeof at>[]) =>
+  reducer(initialState, actions.addMessages(messages));
+const uuids = ({ messages }: typeof initialState) => messages.map(({ uuid }) => uuid).join(' ');
+
+it('holds the newest first, by time and not by text, and what came earlier before its equals', () => {
+  const state = holding(at(3), at(1), at(2, { uuid: 'picture' }), at(2, { uuid: 'words' }));
+  const east = at(0, { uuid: 'east', createdAt: '1970-01-01T02:00:02.500+02:00' });
+  const more = reducer(state, actions.addMessages([at(0), east, at(9), at(2, { uuid: 'late', text: 'hi' })]));
+  expect(uuids(more)).toBe('9 3 east picture words late 1 0');
+});
+
+it('keeps the first copy of a message', () => {
+  const state = holding(at(1, { text: 'first' }), at(1, { text: 'second' }));
+  expect(state.messages).toMatchObject([{ text: 'first' }]);
+  expect(reducer(state, actions.addMessages([at(1, { text: 'third' })]))).toBe(state);
+});
+
+it('touches only what changes', () => {
+  const state = holding(...Array.from({ length: 5000 }, (_, i) => at(i, { isUnread: i === 7 })));
+  const added = reducer(state, actions.addMessages([at(6000)]));
+  expect(added.messages.slice(1).every((message, i) => message === state.messages[i])).toBe(true);
+
+  const read = reducer(state, actions.markAllMessagesAsRead());
+  expect(read.messages.filter((message, i) => message !== state.messages[i])).toHaveLength(1);
+  expect(reducer(read, actions.markAllMessagesAsRead())).toBe(read);
+});
+
+it('moves a message to the time that the backend gives it', () => {
+  const createdAt = new Date(2500).toISOString();
+  const state = holding(at(1), at(2), at(3), at(9, { isUnconfirmed: true, error: true }));
+  const moved = reducer(state, actions.updateMessageCreatedAt({ messageUuid: '9', createdAt }));
+  expect(uuids(moved)).toBe('3 9 2 1');
+  expect(moved.messages[1]).toMatchObject({ createdAt, error: undefined, isUnconfirmed: undefined });
+});
+
+it('deals the next card of a game', () => {
+  const game = at(1, { jsonPayload: { class: 'FenuBot::Zorbin', currentIndex: 0 } as never });
+  const bills = at(2, {
+    jsonPayload: { class: 'FenuBot::Messages::ChatMessages::Shared::BillZwiddle' } as never,
+  });
+  let state = holding(game, bills);
+  const rate = actions.patchBillZwiddleRating({ messageUuid: '2', billId: 'b', rating: 'like' });
+  for (const each of [rate, rate, actions.sendZorbinTransaction.success({ messageUuid: '1' })]) {
+    state = reducer(state, each);
+  }
+  expect(state.messages).toMatchObject([
+    { jsonPayload: { currentIndex: 2 } },
+    { jsonPayload: { currentIndex: 1 } },
+  ]);
+});
+
+it('is the same after it was stored', () => {
+  const messages = [at(1, { text: 'two\nlines, “quotes” \u2028' }), at(2)];
+  const messageReactions = { 1: 'thumbs_up' };
+  const fields = { messages, messageReactions, _persist: { version: -1, rehydrated: true } };
+  const write = (record: object) =>
+    Object.fromEntries(Object.entries(record).map(([name, value]) => [name, storedChat.serialize(value)]));
+  const entry: Record<string, string> = storedChat.deserialize(storedChat.serialize(write(fields)));
+  const read = Object.entries(entry).map(([name, text]) => [name, storedChat.deserialize(text)]);
+  expect(Object.fromEntries(read)).toEqual(fields);
+});
