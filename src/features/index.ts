@@ -5,6 +5,7 @@ import { authentication } from './authentication/feature';
 import { borrow } from './borrow/feature';
 import { chat } from './chat/feature';
 import { device } from './device/feature';
+import { introduction } from './introduction/feature';
 import { notifications } from './notifications/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
@@ -23,6 +24,7 @@ export const features: Feature[] = [
   borrow,
   chat,
   device,
+  introduction,
   notifications,
   registration,
   registrationFlow,

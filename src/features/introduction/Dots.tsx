@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { slideLabel } from './introductionCopy';
+import { DELAYS, DURATIONS, fadeIn, Moving } from './motion';
+import type { IntroductionSlide } from './slides';
+
+type Props = {
+  features: IntroductionSlide[];
+  activeIndex: number;
+  setActiveFeatureIndex: (index: number) => void;
+};
+
+/** A dot for each slide, to go there at once. */
+export const Dots = ({ features, activeIndex, setActiveFeatureIndex }: Props) => (
+  <Moving motion={fadeIn} delay={DELAYS.INITAL_ITEMS} duration={DURATIONS.INITAL_ITEMS} style={styles.row}>
+    {features.map(({ id }, index) => (
+      <Pressable
+        key={id}
+        accessibilityRole="button"
+        accessibilityLabel={slideLabel(index + 1, index === activeIndex)}
+        onPress={() => setActiveFeatureIndex(index)}
+        style={styles.touchable}
+      >
+        <Animated.View
+          style={[
+            styles.dot,
+            { backgroundColor: features[activeIndex]!.dotColour, opacity: index === activeIndex ? 1 : 0.24 },
+          ]}
+        />
+      </Pressable>
+    ))}
+  </Moving>
+);
+
+const SIZE = 8;
+/** Above and below a dot, so that a finger finds it. */
+const REACH = 18;
+
+const styles = {
+  ...StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      marginTop: 12 - REACH,
+      marginBottom: -REACH,
+    },
+    touchable: { paddingHorizontal: 5, paddingVertical: REACH },
+  }),
+  dot: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    transitionProperty: ['backgroundColor', 'opacity'] as ('backgroundColor' | 'opacity')[],
+    transitionDuration: 300,
+  },
+};

@@ -1,0 +1,122 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { buildConfig } from '@/config/buildConfig';
+import { AdFeature } from '@/config/enumerations';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { FenuLogo } from '@/ui/pictures/FenuLogo';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { SafeArea } from '@/ui/tokens/SafeArea';
+import { TestIds } from '@/utils/testIds';
+import { useHasSeenAd } from '../device/useHasSeenAd';
+import { Backgrounds } from './Backgrounds';
+import { Dots } from './Dots';
+import { appear, Moving } from './motion';
+import { SignInButtons } from './SignInButtons';
+import { Slide } from './Slide';
+import { features, type IntroductionSlide } from './slides';
+import { useSwipe } from './useSwipe';
+
+/** Each visit to a slide plays it anew. */
+type Visit = { count: number; index: number };
+
+const logViewed = (slide: IntroductionSlide, isSwiped: boolean) =>
+  logEventDeprecated(AnalyticEvents.INTRODUCTION_CAROUSEL_VIEWED, {
+    carousel_name: slide.id,
+    is_swiped: isSwiped,
+  });
+
+/** Slides that go on by themselves until somebody touches them, over the ways into the app. */
+export function FenuIntroduction() {
+  const hasSeenAd = useHasSeenAd(AdFeature.CREDIT_BUILDER_CARD);
+  const slides = useMemo(() => features(hasSeenAd), [hasSeenAd]);
+  const [[visit, lastVisit], setVisits] = useState<[Visit, Visit?]>([{ count: 0, index: 0 }]);
+  const isAutomatic = useRef(true);
+
+  const activeIndex = visit.index;
+  const slide = slides[activeIndex]!;
+  const setActiveIndex = (index: number) => {
+    if (index !== activeIndex) setVisits([{ count: visit.count + 1, index }, visit]);
+  };
+  const animateToCarouselIndex = (index: number, isSwiped: boolean) => {
+    if (!slides[index]) return;
+    logViewed(slides[index], isSwiped);
+    setActiveIndex(index);
+  };
+  const advance = () => {
+    if (isAutomatic.current) animateToCarouselIndex((activeIndex + 1) % slides.length, false);
+  };
+  const swipe = useSwipe({
+    onMove: () => {
+      isAutomatic.current = false;
+    },
+    onSwipe: step => animateToCarouselIndex(activeIndex + step, true),
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: logged once, whatever becomes known later
+  useEffect(() => {
+    logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_HAS_CARD_AD_ATTRIBUTION, {
+      hasSeenCBCAd: hasSeenAd,
+      location: 'FenuIntroductionCarousel',
+    });
+    logViewed(slide, false);
+  }, []);
+
+  const next = slides[(activeIndex + 1) % slides.length]!;
+  return (
+    <View style={styles.fill}>
+      <Moving motion={appear} duration={AnimationDurations.delayed} style={styles.fill}>
+        <Backgrounds features={slides} activeIndex={activeIndex} />
+        <SafeArea edges={['bottom']} style={styles.fill}>
+          <View testID="introduction_carousel" style={styles.carousel} {...swipe}>
+            {/* Loads the next picture, so that it is there when its turn comes. */}
+            <View key={`next_${next.id}`} aria-hidden style={styles.next}>
+              {next.Icons}
+            </View>
+            {[lastVisit, visit].map(
+              each =>
+                each && (
+                  <Slide
+                    key={`${each.count}_${slides[each.index]!.id}`}
+                    slide={slides[each.index]!}
+                    isLeaving={each !== visit}
+                    onEnd={advance}
+                  />
+                ),
+            )}
+          </View>
+          <Dots features={slides} activeIndex={activeIndex} setActiveFeatureIndex={setActiveIndex} />
+          <SignInButtons
+            primaryColour={slide.primaryButtonColour}
+            primaryTextColour={slide.primaryButtonTextColour}
+            secondaryColour={slide.secondaryButtonColour}
+            secondaryTextColour={slide.secondaryButtonTextColour}
+          />
+        </SafeArea>
+      </Moving>
+      <FenuLogo noShadow {...slide.logoProps} />
+      {buildConfig.PAW_GATE && <DeveloperMenuButton />}
+    </View>
+  );
+}
+
+/** Lies unseen over the logo. */
+function DeveloperMenuButton() {
+  const { navigate } = useStackNavigation();
+  return (
+    <InvisibleButton testID={TestIds.OPEN_PAWGATE_BUTTON} onPress={() => navigate(Routes.PawGateScreen)} />
+  );
+}
+
+const InvisibleButton = (props: { testID: string; onPress: () => void }) => (
+  <Pressable {...props} style={styles.invisible} />
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // A drag must not select texts in a browser.
+  carousel: { flex: 1, userSelect: 'none' },
+  next: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
+  invisible: { position: 'absolute', top: 0, alignSelf: 'center', width: 100, height: 110, zIndex: 20 },
+});

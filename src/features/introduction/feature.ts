@@ -1,0 +1,7 @@
+import type { Feature } from '@/navigation/feature';
+
+export const introduction: Feature = {
+  screens: {
+    IntroductionScreen: () => import('./IntroductionScreen'),
+  },
+};

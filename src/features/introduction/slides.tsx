@@ -1,0 +1,157 @@
+import type { ReactElement } from 'react';
+import type { ViewStyle } from 'react-native';
+import { UserCurrencySymbol } from '@/config/enumerations';
+import { getLoggedOutUserCurrencySymbol } from '@/state/deviceInformation';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { HypeMessage, RoastMessage, UserMessage } from '../chat/bubbles/ChatBubble';
+import { chats, titles } from './introductionCopy';
+import { Parachute, Scale } from './motion';
+import { conversation, SlideTitle, TallTitle } from './slideParts';
+
+export type IntroductionSlide = {
+  id: 'salary_advance' | 'credit' | 'budget' | 'roast' | 'hype' | 'save';
+  order: number;
+  Title: ReactElement;
+  Icons: ReactElement;
+  /** Each comes `animationDelay` milliseconds after the one before has come. */
+  messages: { component: ReactElement; animationDelay: number }[];
+  /** An animation covers the colour as soon as it is there. */
+  background: { colour: string; animation?: 'roastBackground' | 'hypeBackground' };
+  primaryButtonColour: string;
+  primaryButtonTextColour: string;
+  secondaryButtonColour: string;
+  secondaryButtonTextColour: string;
+  dotColour: string;
+  logoProps: { invertedColors: boolean } | { fillColor: string; accentColor: string };
+};
+
+const { white, black, blue, purple, red, green, greenTint1, surfacePrimarySelected } = rebrandColors;
+
+/** The logo's colours before an animated background. */
+export const Themes = {
+  roast: { fillColor: red, accentColor: white },
+  hype: { fillColor: greenTint1, accentColor: black },
+} as const;
+
+const onDark = {
+  primaryButtonColour: white,
+  primaryButtonTextColour: blue,
+  secondaryButtonColour: `${white}30`,
+  secondaryButtonTextColour: white,
+  dotColour: white,
+};
+const onLight = {
+  primaryButtonColour: blue,
+  primaryButtonTextColour: white,
+  secondaryButtonColour: surfacePrimarySelected,
+  secondaryButtonTextColour: blue,
+  dotColour: black,
+};
+
+const centred = (top: number): ViewStyle => ({ top, alignSelf: 'center' });
+
+const commonFeatures: IntroductionSlide[] = [
+  {
+    id: 'budget',
+    order: 1,
+    Title: <SlideTitle text={titles.budget} width={2.99} size={121} color={white} />,
+    Icons: (
+      <Scale style={centred(scaleHeight(120, 160))}>
+        <Image name={ImageName.EYE} width={scaleHeight(155, 153)} height={scaleHeight(99, 93)} />
+      </Scale>
+    ),
+    messages: conversation(UserMessage, chats.budget),
+    background: { colour: purple },
+    ...onLight,
+    logoProps: { invertedColors: false },
+  },
+  {
+    id: 'roast',
+    order: 2,
+    Title: <SlideTitle text={titles.roast} width={2.54} size={145} color={red} />,
+    Icons: (
+      <Scale style={centred(100)}>
+        <Image name={ImageName.FINGER} width={scaleHeight(100, 150)} height={scaleHeight(228, 278)} />
+      </Scale>
+    ),
+    messages: conversation(RoastMessage, chats.roast),
+    background: { colour: '#a1173f', animation: 'roastBackground' },
+    ...onDark,
+    logoProps: Themes.roast,
+  },
+  {
+    id: 'hype',
+    order: 3,
+    Title: <SlideTitle text={titles.hype} width={1.95} size={178} color={greenTint1} />,
+    Icons: (
+      <Scale style={centred(150)}>
+        <Image name={ImageName.MOSH} width={scaleHeight(100, 155)} height={scaleHeight(100, 155)} />
+      </Scale>
+    ),
+    messages: conversation(HypeMessage, chats.hype),
+    background: { colour: '#ffd9e6', animation: 'hypeBackground' },
+    ...onLight,
+    logoProps: Themes.hype,
+  },
+  {
+    id: 'save',
+    order: 5,
+    Title: <SlideTitle text={titles.save} width={1.93} size={121} color={blue} />,
+    Icons: (
+      <Scale style={centred(scaleHeight(130, 160))}>
+        <Image name={ImageName.PIGGY} width={scaleHeight(100, 135)} height={scaleHeight(100, 135)} />
+      </Scale>
+    ),
+    messages: conversation(UserMessage, chats.save, blue),
+    background: { colour: green },
+    ...onLight,
+    logoProps: { invertedColors: false },
+  },
+];
+
+/** Offers for those who don't pay in pounds. Whoever comes from an advert for the card sees the card first. */
+export const usFeatures = (hasSeenAd = false): IntroductionSlide[] => [
+  {
+    id: 'salary_advance',
+    order: hasSeenAd ? 1 : 0,
+    Title: <TallTitle text={titles.salaryAdvance} width={3.52} />,
+    Icons: (
+      <Scale style={centred(180)}>
+        <Image name={ImageName.OK_ZOMBIE_HAND} width={scaleHeight(74, 121)} height={scaleHeight(115, 190)} />
+      </Scale>
+    ),
+    messages: conversation(UserMessage, chats.salaryAdvance),
+    background: { colour: blue },
+    ...onDark,
+    logoProps: { invertedColors: true },
+  },
+  {
+    id: 'credit',
+    order: hasSeenAd ? 0 : 4,
+    Title: <TallTitle text={titles.credit} width={2.74} />,
+    Icons: (
+      <Parachute style={{ left: -48, top: 84, alignSelf: 'flex-start' }}>
+        <Image name={ImageName.PARACHUTE_CARD} width={scaleHeight(128, 181)} height={scaleHeight(180, 254)} />
+      </Parachute>
+    ),
+    messages: conversation(UserMessage, {
+      ...chats.credit,
+      fenuMsgTwo: hasSeenAd ? chats.credit.fenuMsgTwoTest : chats.credit.fenuMsgTwo,
+    }),
+    background: { colour: blue },
+    ...onDark,
+    logoProps: { invertedColors: true },
+  },
+];
+
+// Read once: what is offered must not change while the app runs.
+const paysInPounds = getLoggedOutUserCurrencySymbol() === UserCurrencySymbol.GBP;
+
+/** The slides for this device, in order. */
+export const features = (hasSeenAd: boolean): IntroductionSlide[] =>
+  paysInPounds
+    ? commonFeatures
+    : [...usFeatures(hasSeenAd), ...commonFeatures].sort((one, other) => one.order - other.order);
