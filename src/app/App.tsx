@@ -12,6 +12,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ProfilerWrapper } from '@/analytics/ProfilerWrapper';
 import { buildConfig } from '@/config/buildConfig';
 import { setLastVisitedRoute } from '@/devmenu/pawGateSlice';
+import { Notification } from '@/features/notifications/Notification';
 import { joinFeatures } from '@/navigation/joinedFeatures';
 import { navigationIsReadyRef, navigationRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';
@@ -79,6 +80,7 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
           <PersistGate persistor={persistor}>
             {hasFonts && (
               <GestureHandlerRootView style={styles.fill}>
+                <Notification />
                 <NavigationContainer
                   ref={navigationRef}
                   theme={theme}

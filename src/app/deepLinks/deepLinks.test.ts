@@ -1,4 +1,5 @@
 import { people } from '@backend/people';
+import { act } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
@@ -91,14 +92,14 @@ it('uses the token of a sign-in link once, whatever happens to the connection', 
   const token = new URL(app.backend.outbox.at(-1)!.link!).searchParams.get('token')!;
   const link = { deep_link_value: 'login', token };
 
-  device.goOffline();
-  device.goOnline();
+  act(() => device.goOffline());
+  act(() => device.goOnline());
   await app.wait(100);
   device.followDeepLink(link);
   await app.wait(500);
   device.followDeepLink(link);
-  device.goOffline();
-  device.goOnline();
+  act(() => device.goOffline());
+  act(() => device.goOnline());
   await app.wait(5000);
 
   expect(tokensSent(app)).toEqual([token]);

@@ -1,4 +1,5 @@
 import { people } from '@backend/people';
+import { act } from '@testing-library/react-native';
 import { logOut } from '@/state/shared/actions';
 import { openApp, type TestApp } from '../testing/openApp';
 
@@ -64,9 +65,9 @@ it.each(['offline', 'error', 'silent'] as const)(
     expect(app.route()?.name).not.toBe('SplashScreen');
 
     app.backend.switches.length = 0;
-    app.device.goOffline();
+    act(() => app.device.goOffline());
     await app.wait(100);
-    app.device.goOnline();
+    act(() => app.device.goOnline());
     await app.wait(2000);
     expect(app.events()).toContain('refresh_authentication_success');
   },

@@ -29,7 +29,7 @@ function* onCopyToClipboard({ payload }: ReturnType<typeof copyToClipboard>) {
   const autoDismissAfter = CONFIRMATION_TIME;
   yield* put(
     notificationType === CopyToClipboardNotificationType.Toast
-      ? send({ id: 'text-copied', text, type: ToastType.SUCCESS, autoDismissAfter })
+      ? send({ id: 'text-copied', text, type: ToastType.success, autoDismissAfter })
       : snackbarShow({
           text,
           type: SnackbarType.SUCCESS,

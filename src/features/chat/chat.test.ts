@@ -81,6 +81,21 @@ it('answers everything that is typed fast, in order', async () => {
   expectWhole(app);
 });
 
+it('leaves what is typed fast in its order while the backend is slow', async () => {
+  const app = await open();
+  app.backend.force('api/v1/chat', 'slow', { method: 'post', delayMs: 3000 });
+  const lines = ['one', 'two', 'three'];
+  for (const line of lines) {
+    say(line);
+    await app.wait(400);
+  }
+  for (let i = 0; i < 60; i++) {
+    await app.wait(200);
+    expect(texts(app).filter(text => lines.includes(text!))).toEqual(['three', 'two', 'one']);
+  }
+  expectWhole(app);
+});
+
 it('pages back to the very first message', async () => {
   const app = await open();
   const all = theirs(app).page('past', 1000);

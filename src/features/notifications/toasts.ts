@@ -5,45 +5,70 @@ import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { takeEvery } from '@/state/workers';
+import { addMessage, removeMessage } from './messageList';
 
-export const ToastType = { ERROR: 'error', SUCCESS: 'success' } as const;
+export const ToastType = { error: 'error', success: 'success' } as const;
 export type ToastType = (typeof ToastType)[keyof typeof ToastType];
 
-export type ToastPayload = { id: string; text: string; type: ToastType; autoDismissAfter: number };
+export const ToastV2Type = { ERROR: 'error', STATUS_UPDATE: 'statusUpdate', SUCCESS: 'success' } as const;
+export type ToastV2Type = (typeof ToastV2Type)[keyof typeof ToastV2Type];
+
+export const ToastVariant = { DEFAULT: 0, V2: 1 } as const;
+export type ToastVariant = (typeof ToastVariant)[keyof typeof ToastVariant];
+
+/** In milliseconds. */
+export const toastConstants = {
+  AUTO_DISMISS_TIME_DEFAULT: 5000,
+  AUTO_DISMISS_TIME_V2: 7000,
+  ANIMATION_IN_DURATION: 1000,
+  ANIMATION_OUT_DURATION: 2000,
+} as const;
+
+export type ToastPayload = {
+  id: string;
+  text: string;
+  type: ToastType | ToastV2Type;
+  variant?: ToastVariant;
+  /** Milliseconds. With 0, or nothing, the toast stays until somebody dismisses it. */
+  autoDismissAfter?: number;
+};
 
 declare module '@/state/rootState' {
   interface RootState {
-    toasts: { toasts: ToastPayload[] };
+    toasts: ToastPayload[];
   }
 }
 
 const sendAction = action<ToastPayload>()('TOAST_SEND');
 
-/** Raises a toast. One with the same id takes its place. */
+/** Raises a toast. One with the same id takes its place. A field given as undefined has no default. */
 export const send = Object.assign(
   (toast: Partial<ToastPayload>) =>
-    sendAction({ id: randomness.uuid(), autoDismissAfter: 5000, type: ToastType.ERROR, text: '', ...toast }),
+    sendAction({
+      id: randomness.uuid(),
+      text: '',
+      type: ToastType.error,
+      autoDismissAfter:
+        toast.variant === ToastVariant.V2
+          ? toastConstants.AUTO_DISMISS_TIME_V2
+          : toastConstants.AUTO_DISMISS_TIME_DEFAULT,
+      ...toast,
+    }),
   { type: sendAction.type, toString: () => sendAction.type },
 );
 export const dismiss = action<string>()('TOAST_DISMISS');
 
-const initialState = { toasts: [] as ToastPayload[] };
+const initialState: ToastPayload[] = [];
 
 const reducer = createReducer(initialState, on => {
-  on.addCase(sendAction, ({ toasts }, { payload }) => ({
-    toasts: [...toasts.filter(({ id }) => id !== payload.id), payload],
-  }));
-  on.addCase(dismiss, (state, { payload }) =>
-    state.toasts.some(({ id }) => id === payload)
-      ? { toasts: state.toasts.filter(({ id }) => id !== payload) }
-      : state,
-  );
+  on.addCase(sendAction, (toasts, { payload }) => addMessage(toasts, payload));
+  on.addCase(dismiss, (toasts, { payload }) => removeMessage(toasts, payload));
 });
 
-export const selectToasts = (state: RootState) => state.toasts.toasts;
+export const selectToasts = (state: RootState) => state.toasts;
 
-function* onSend({ payload: { id, autoDismissAfter } }: ReturnType<typeof sendAction>) {
-  if (autoDismissAfter <= 0) return;
+function* autoDismissToast({ payload: { id, autoDismissAfter } }: ReturnType<typeof sendAction>) {
+  if (!autoDismissAfter || autoDismissAfter < 0) return;
   yield* delay(autoDismissAfter);
   yield* put(dismiss(id));
 }
@@ -52,7 +77,7 @@ export const toastsSlice = {
   actions: { send: sendAction, dismiss },
   reducer,
   *sagas() {
-    yield* takeEvery(sendAction, onSend);
+    yield* takeEvery(sendAction, autoDismissToast);
   },
   initialState,
-} satisfies SliceModule;
+} satisfies SliceModule<ToastPayload[]>;

@@ -36,8 +36,9 @@ const reducer = createReducer(initialState, on => {
 export const selectWebviewUrl = (state: RootState) => state.webview.url;
 export const selectNoHeaderUrls = (state: RootState) => state.webview.noHeaderUrls;
 
-/** Paths of the backend's own pages. */
+/** Paths of the backend's own pages, and whole addresses of others. */
 export const externalURL = {
+  DATA_EXPLAINED_LINK: 'https://fenu.app/page/privacy-policy#how-and-why-we-collect-data',
   LOAN: '/profile/salary-advance',
   PAYMENT_METHODS: '/profile/payment-methods',
   SUBSCRIPTION: '/profile/subscription',
