@@ -59,6 +59,8 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
   const onStateChange = () => {
     const route = navigationRef.current?.getCurrentRoute();
     const routeName = route?.name as RouteName | undefined;
+    // The tabs are no page of their own: the one that they open on follows.
+    if (routeName === Routes.ScreenTabNavigator) return;
     const previousRouteName = previousRoute.current;
     previousRoute.current = routeName;
     if (!routeName || routeName === previousRouteName) return;

@@ -11,14 +11,25 @@ import { toNestedRoute } from './tabPages';
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
+const group: ScreenOptions = {
+  headerShown: false,
+  // In a browser there would be no transitions, and a page that grows past the window would take its bars along.
+  animation: 'default',
+  cardStyle: { flex: 1 },
+};
+
+const allRoutes = Object.entries(rootRoutes) as [RouteKey, ScreenOptions | (() => ScreenOptions)][];
+const drawers = new Set<string>(
+  allRoutes.flatMap(([key, options]) =>
+    'presentation' in options && options.presentation === 'transparentModal' ? [Routes[key]] : [],
+  ),
+);
+
 function registerRoutes() {
   const isProduction = getCurrentEnvironment() === ENVIRONMENT.PRODUCTION;
-  const routes = (Object.entries(rootRoutes) as [RouteKey, ScreenOptions | (() => ScreenOptions)][]).filter(
-    ([key]) => !(isProduction && developerRoutes.includes(key)),
-  );
+  const routes = allRoutes.filter(([key]) => !(isProduction && developerRoutes.includes(key)));
   return (
-    // In a browser, a page that may grow past the window would take its bars along.
-    <Stack.Group screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+    <Stack.Group screenOptions={group}>
       {routes.map(([key, options]) => (
         <Stack.Screen key={key} name={Routes[key]} getComponent={() => getScreen(key)} options={options} />
       ))}
@@ -50,7 +61,7 @@ export function RootSwitchNavigator() {
   return (
     <Stack.Navigator
       initialRouteName={Routes.SplashScreen}
-      screenOptions={({ route }) => optionsFromParameters(route)}
+      screenOptions={({ route }) => optionsFromParameters(route, drawers.has(route.name))}
       UNSTABLE_router={asCallersExpect}
     >
       {registrations}

@@ -1,4 +1,11 @@
 import { type ComponentType, useEffect, useReducer, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary, ErrorBoundaryComponentKey } from '@/ui/templates/ErrorBoundary';
+import { ErrorFallbackComponent } from '@/ui/templates/ErrorFallbackComponent';
+import { BackNavButton } from '@/ui/templates/NavButtons';
+import { colorRoles } from '@/ui/tokens/colors';
+import { SafeArea } from '@/ui/tokens/SafeArea';
+import { Spacing } from '@/ui/tokens/spacing';
 import type { ScreenLoader } from './feature';
 
 const screens = new Map<ScreenLoader, ComponentType<any>>();
@@ -16,17 +23,43 @@ export function lazyScreen(load: ScreenLoader): ComponentType<any> {
 // React's own `lazy` would hold a screen back for a third of a second after it has arrived.
 function OnceLoaded({ load, props }: { load: ScreenLoader; props: object }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [failure, setFailure] = useState<unknown>();
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
   const Loaded = loaded.get(load);
 
   useEffect(() => {
     if (loaded.has(load)) return;
-    load().then(screen => {
-      loaded.set(load, screen.default);
-      redraw();
-    }, setFailure);
-  }, [load]);
+    load().then(
+      screen => {
+        loaded.set(load, screen.default);
+        redraw();
+      },
+      // A browser loads screens over the network.
+      () => setFailedAttempt(attempt),
+    );
+  }, [load, attempt]);
 
-  if (failure) throw failure;
-  return Loaded ? <Loaded {...props} /> : null;
+  if (Loaded) {
+    return (
+      <ErrorBoundary componentKey={ErrorBoundaryComponentKey.SCREEN} Fallback={BrokenScreen}>
+        <Loaded {...props} />
+      </ErrorBoundary>
+    );
+  }
+  return failedAttempt === attempt ? <BrokenScreen onResetError={tryAgain} /> : null;
 }
+
+/** A screen that fails takes nothing else along, and can be left. */
+const BrokenScreen = ({ onResetError }: { onResetError: () => void }) => (
+  <View style={styles.page}>
+    <SafeArea edges={['top']} style={styles.header}>
+      <BackNavButton isVisible />
+    </SafeArea>
+    <ErrorFallbackComponent onResetError={onResetError} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorRoles.background.base },
+  header: { paddingHorizontal: Spacing.S },
+});

@@ -1,4 +1,9 @@
-import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import {
+  CardStyleInterpolators,
+  type StackNavigationOptions,
+  TransitionPresets,
+} from '@react-navigation/stack';
+import { platformUtils } from '@/state/deviceInformation';
 import { AnimationDurations } from '@/ui/tokens/durations';
 
 export type ScreenOptions = StackNavigationOptions;
@@ -27,12 +32,14 @@ const horizontal: ScreenOptions = {
   gestureDirection: 'horizontal',
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 };
-const usual: ScreenOptions = {};
+/** Without a wish of the caller's: a drawer's card fades in, and the drawer moves by itself. */
+const usual = (isDrawer: boolean): ScreenOptions =>
+  !isDrawer && platformUtils.isIOS() ? TransitionPresets.SlideFromRightIOS : {};
 
 /** How callers may have a route come in: a named transition, or else a direction. */
-export function optionsFromParameters({ params }: { params?: object }): ScreenOptions {
+export function optionsFromParameters({ params }: { params?: object }, isDrawer: boolean): ScreenOptions {
   const { transition, transitionDirection } = (params ?? {}) as Record<string, unknown>;
-  if (transition) return transition === TransitionName.FADE ? transitions.fade : usual;
+  if (transition) return transition === TransitionName.FADE ? transitions.fade : usual(isDrawer);
   if (transitionDirection) return transitionDirection === 'vertical' ? vertical : horizontal;
-  return usual;
+  return usual(isDrawer);
 }

@@ -3,6 +3,7 @@ import { withSections } from '@/navigation/joinedFeatures';
 
 export const tabs: Feature = {
   screens: {
+    Unknown: () => import('./UnknownRoute'),
     ScreenTabNavigator: withSections(() => import('./ScreenTabNavigator'), ['NotificationWrapper']),
   },
 };

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { Component, type ErrorInfo, type ReactNode, useContext } from 'react';
+import { Component, type ComponentType, type ErrorInfo, type ReactNode, useContext } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
@@ -8,6 +8,7 @@ import { ErrorFallbackComponent } from './ErrorFallbackComponent';
 
 /** Names the failed section in crash reports. */
 export const ErrorBoundaryComponentKey = {
+  SCREEN: 'SCREEN',
   SCREEN_TEMPLATE_HEADER: 'SCREEN_TEMPLATE_HEADER',
   SCREEN_TEMPLATE_BODY: 'SCREEN_TEMPLATE_BODY',
 } as const;
@@ -19,6 +20,8 @@ type BaseProps = {
   onError?: (error: Error, info: ErrorInfo) => void;
   /** Called after "Retry". */
   onReset?: () => void;
+  /** Drawn in the place of what failed. */
+  Fallback?: ComponentType<{ onResetError: () => void }>;
 };
 
 /** Shows an apology and a way to try again in the place of what can't be drawn. */
@@ -37,7 +40,8 @@ export class BaseErrorBoundary extends Component<BaseProps, { error?: Error }> {
   };
 
   override render() {
-    return this.state.error ? <ErrorFallbackComponent onResetError={this.reset} /> : this.props.children;
+    const { Fallback = ErrorFallbackComponent, children } = this.props;
+    return this.state.error ? <Fallback onResetError={this.reset} /> : children;
   }
 }
 

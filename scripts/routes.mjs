@@ -1,0 +1,23 @@
+// Lists the routes that no feature has handed in a screen for yet:
+//   npm run routes
+import { readdirSync, readFileSync } from 'node:fs';
+
+const read = file => readFileSync(file, 'utf8');
+const keysOf = text => [...text.matchAll(/^ {2}(\w+): /gm)].map(([, key]) => key);
+
+const table = read('src/navigation/rootRoutes.ts').split('export const rootRoutes')[1];
+const tabPages = [...read('src/navigation/tabPages.ts').matchAll(/\[Routes\.(\w+)\]/g)].map(([, key]) => key);
+const routes = [...keysOf(table), ...tabPages];
+
+// A feature names a screen as "Key: () => import(…)", with or without the sections that load with it.
+const screens = /(\w+):\s*(?:\w+\(\s*)?\(\)\s*=>\s*import\(/g;
+const handedIn = new Set(
+  ['src/features', 'src/app', 'src/devmenu']
+    .flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${file}`))
+    .filter(file => file.endsWith('.ts') && !file.includes('.test.'))
+    .flatMap(file => [...read(file).matchAll(screens)].map(([, key]) => key)),
+);
+
+const missing = routes.filter(route => !handedIn.has(route));
+for (const route of missing) console.log(route);
+console.log(`\n${missing.length} of ${routes.length} routes are still to come.`);

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+
+type Props = {
+  lines: string[];
+  /** What each line has as long as it fits. */
+  size: number;
+  /** All lines take the size of the one that needs the smallest. */
+  isUniform?: boolean;
+  /** Left free at both sides together. */
+  inset: number;
+  style?: StyleProp<TextStyle>;
+};
+
+/** Huge words, each line as large as the page is wide enough for. */
+export function HeadingLines({ lines, size, isUniform, inset, style }: Props) {
+  const room = useWindowDimensions().width - inset;
+  const [widths, setWidths] = useState<number[]>([]);
+
+  const fits = lines.map((_, index) => Math.min(1, room / (widths[index] || 1)));
+  const isMeasured = lines.every((_, index) => widths[index]);
+  const sizeOf = (index: number) =>
+    isMeasured ? Math.floor(size * (isUniform ? Math.min(...fits) : fits[index]!)) : size;
+
+  return (
+    <>
+      <View aria-hidden style={styles.ruler}>
+        {lines.map((line, index) => (
+          <Header
+            key={line}
+            uppercase
+            weight={HeaderWeight.BLACK}
+            size={size}
+            onLayout={({ nativeEvent }) => {
+              const { width } = nativeEvent.layout;
+              setWidths(known => Object.assign([...known], { [index]: width }));
+            }}
+            style={[style, styles.measured]}
+          >
+            {line}
+          </Header>
+        ))}
+      </View>
+      {lines.map((line, index) => {
+        const fitted = sizeOf(index);
+        return (
+          <Header
+            key={line}
+            uppercase
+            weight={HeaderWeight.BLACK}
+            size={fitted}
+            lineHeight={fitted * 0.66}
+            numberOfLines={1}
+            style={[{ paddingTop: fitted * 0.33, marginTop: fitted * -0.05 }, style]}
+          >
+            {line}
+          </Header>
+        );
+      })}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Wide enough for any line at its full size.
+  ruler: { position: 'absolute', width: 5000, opacity: 0, pointerEvents: 'none' },
+  measured: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,246 @@
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  Easing,
+  FadeInDown,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { AnimationDirection } from '@/config/enumerations';
+import { ChatBubble, ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import type { RouteName } from '@/navigation/routes';
+import type { ButtonProps } from '@/ui/buttons/BaseButton';
+import { Button } from '@/ui/buttons/Button';
+import type { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { CloseNavButton, type NavIconStyle } from '@/ui/templates/NavButtons';
+import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { sharedStyles } from '@/ui/tokens/sharedStyles';
+import { Spacing } from '@/ui/tokens/spacing';
+import { HeadingLines } from './HeadingLines';
+
+export type InterstitialProps = {
+  headingLines: string[];
+  headingFontSize: number;
+  uniformHeadingScale?: boolean;
+  headingStyle?: StyleProp<TextStyle>;
+  image: {
+    name: ImageName;
+    width: number;
+    height: number;
+    style?: StyleProp<ViewStyle>;
+    /** Where it moves to as it comes in; without one it stands still. */
+    animationDirection?: AnimationDirection;
+  };
+  /** What the assistant says, bubble by bubble. */
+  chatFlow: string[];
+  /** Before the first bubble, in milliseconds. */
+  chatFlowDelay?: number;
+  chatFlowStyle?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
+  /** One that does nothing of its own closes the page. */
+  buttons: (Omit<ButtonProps, 'onPress'> & Partial<Pick<ButtonProps, 'onPress'>>)[];
+  /** Drawn before the buttons. */
+  buttonComponents?: ComponentType[];
+  buttonBackgroundColor?: string;
+  onClosePress?: () => void;
+  closeButtonStyle?: NavIconStyle;
+  testID?: string;
+  withPerformanceMetrics?: boolean;
+  route?: RouteName;
+  preventScroll?: boolean;
+  /** Lie behind it all. */
+  children?: ReactNode;
+};
+
+const SIDE = 12;
+const FAR_AWAY = 1500;
+const BETWEEN_BUBBLES = 1000;
+
+const ways: Partial<Record<AnimationDirection, { x: number; y: number }>> = {
+  [AnimationDirection.LEFT]: { x: 1, y: 0 },
+  [AnimationDirection.RIGHT]: { x: -1, y: 0 },
+  [AnimationDirection.UP]: { x: 0, y: 1 },
+  [AnimationDirection.DOWN]: { x: 0, y: -1 },
+};
+
+/** A page in between: a picture and huge words, which make room as the assistant talks, and at last the buttons. */
+export function InterstitialSupertype(props: InterstitialProps) {
+  const { chatFlow, chatFlowDelay, image, backgroundColor, buttons, buttonComponents = [] } = props;
+  const { top, bottom } = useSafeArea();
+  const navigation = useStackNavigation();
+  const scroller = useRef<ScrollView>(null);
+  const [isInteractive, setIsInteractive] = useState(false);
+  const { shown, said } = useTalk(chatFlow.length, chatFlowDelay || AnimationDurations.delayed);
+  const isDone = said === chatFlow.length;
+
+  const height = useSharedValue(0);
+  const scale = useSharedValue(1);
+  useEffect(() => {
+    if (!said) return;
+    scale.value = withTiming(Math.max(1 - 0.1 * said, 0.5), { duration: AnimationDurations.normal });
+    const timer = setTimeout(() => scroller.current?.scrollToEnd(), AnimationDurations.normal);
+    return () => clearTimeout(timer);
+  }, [said, scale]);
+  const headStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
+  const talkStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: -height.value * (1 - scale.value) }],
+  }));
+
+  const away = useSharedValue(image.animationDirection ? FAR_AWAY : 0);
+  useEffect(() => {
+    away.value = withTiming(0, {
+      duration: AnimationDurations.delayed,
+      easing: Easing.inOut(Easing.ease),
+    });
+  }, [away]);
+  const way = (image.animationDirection && ways[image.animationDirection]) || { x: 0, y: 0 };
+  const imageStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: way.x * away.value }, { translateY: way.y * away.value }],
+  }));
+
+  const arrival = useSharedValue(0);
+  useEffect(() => {
+    if (!isDone) return;
+    arrival.value = withDelay(700, withTiming(1, { duration: AnimationDurations.normal }));
+    const timer = setTimeout(() => setIsInteractive(true), 700 + AnimationDurations.normal);
+    return () => clearTimeout(timer);
+  }, [isDone, arrival]);
+  const panelStyle = useAnimatedStyle(() => ({
+    opacity: arrival.value,
+    transform: [{ translateY: 200 * (1 - arrival.value) }],
+  }));
+
+  return (
+    <ScreenTemplate
+      testID={props.testID}
+      templateType={TemplateTypes.FULLSCREEN}
+      performanceMeasure={
+        props.withPerformanceMetrics ? { screenName: props.route, interactive: isInteractive } : undefined
+      }
+    >
+      <View style={[styles.page, { backgroundColor }]}>
+        <View style={styles.area}>
+          <View style={styles.behind}>{props.children}</View>
+          <Animated.ScrollView
+            ref={scroller as never}
+            style={styles.scroller}
+            contentContainerStyle={[{ paddingTop: top }, props.preventScroll && styles.fill]}
+          >
+            <Animated.View
+              onLayout={({ nativeEvent }) => {
+                height.value = nativeEvent.layout.height;
+              }}
+              style={[styles.head, headStyle]}
+            >
+              <Animated.View style={imageStyle}>
+                <Image
+                  name={image.name}
+                  width={image.width}
+                  height={image.height}
+                  resizeMode="contain"
+                  style={image.style as object}
+                />
+              </Animated.View>
+              <HeadingLines
+                lines={props.headingLines}
+                size={props.headingFontSize}
+                isUniform={props.uniformHeadingScale}
+                inset={2 * SIDE}
+                style={props.headingStyle}
+              />
+            </Animated.View>
+            <Animated.View style={[styles.talk, props.chatFlowStyle, talkStyle]}>
+              {chatFlow.slice(0, shown).map((text, index) => (
+                <Animated.View key={text} entering={FadeInDown.duration(AnimationDurations.long)}>
+                  <ChatBubble text={text} position={positionOf(index, chatFlow.length)} />
+                </Animated.View>
+              ))}
+            </Animated.View>
+          </Animated.ScrollView>
+        </View>
+
+        <Animated.View
+          aria-hidden={!isDone}
+          style={[
+            styles.panel,
+            { paddingBottom: bottom, backgroundColor: props.buttonBackgroundColor ?? backgroundColor },
+            !isDone && styles.untouchable,
+            panelStyle,
+          ]}
+        >
+          {buttonComponents.map((ButtonComponent, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing else of their own
+            <ButtonComponent key={index} />
+          ))}
+          {buttons.map(({ onPress = () => navigation.pop(), ...button }, index) => (
+            <Button
+              key={button.label}
+              {...button}
+              onPress={onPress}
+              style={[index > 0 && styles.next, index % 2 === 1 && styles.white, button.style]}
+              textStyle={[index % 2 === 1 && styles.blueText, button.textStyle]}
+            />
+          ))}
+        </Animated.View>
+
+        {props.onClosePress && (
+          <CloseNavButton
+            isVisible
+            testID="close_button"
+            onPress={props.onClosePress}
+            svgStyle={props.closeButtonStyle}
+            style={[styles.close, { top: top + Spacing.XXS }]}
+          />
+        )}
+      </View>
+    </ScreenTemplate>
+  );
+}
+
+/** How many bubbles have appeared, and how many of these have had their time to be read. */
+function useTalk(count: number, delay: number) {
+  const [beats, setBeats] = useState(0);
+  useEffect(() => {
+    if (beats > count || !count) return;
+    const timer = setTimeout(() => setBeats(beats + 1), beats === 0 ? delay : BETWEEN_BUBBLES);
+    return () => clearTimeout(timer);
+  }, [beats, count, delay]);
+  return { shown: Math.min(beats, count), said: Math.max(beats - 1, 0) };
+}
+
+function positionOf(index: number, count: number) {
+  const { SOLO, TOP, MIDDLE, BOTTOM } = ChatBubblePosition;
+  if (count === 1) return SOLO;
+  if (index === 0) return TOP;
+  return index === count - 1 ? BOTTOM : MIDDLE;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  area: { flex: 1 },
+  behind: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  scroller: { zIndex: 2, overflow: 'visible', marginHorizontal: SIDE },
+  fill: { flex: 1 },
+  head: { transformOrigin: 'top left' },
+  talk: { width: '90%', marginTop: Spacing.S },
+  panel: { width: '100%', padding: SIDE, ...sharedStyles.shadow.cardShadow },
+  untouchable: { pointerEvents: 'none' },
+  next: { marginTop: Spacing.XXS },
+  white: { backgroundColor: rebrandColors.white },
+  blueText: { color: rebrandColors.blue },
+  close: { position: 'absolute', right: Spacing.S, zIndex: 3 },
+});
