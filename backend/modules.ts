@@ -10,6 +10,7 @@ import { income } from './income';
 import { jobs } from './jobs';
 import { logs } from './logs';
 import { metrics } from './metrics';
+import { pages } from './pages';
 import { pictures } from './pictures';
 import { registration } from './registration';
 import { salaryAdvance } from './salaryAdvance';
@@ -38,6 +39,7 @@ export const modules: BackendModule[] = [
   income,
   chat,
   pictures,
+  pages,
   subscription,
   salaryAdvance,
 ];

@@ -19,10 +19,13 @@ const backend = createBackend(modules, {
   saved: stateFile && existsSync(stateFile) ? readFileSync(stateFile, 'utf8') : undefined,
 });
 
-const isForBackend = (path: string) =>
-  /^\/+(api|_backend|_events|_metrics|mobile_sessions|pictures|category_icons|help|profile)(\/|$|\?)/.test(
-    path,
-  );
+/** The first part of the backend's addresses; the last two lines are pages of the web app. */
+const backendPaths = [
+  ...['api', '_backend', '_events', '_metrics', 'mobile_sessions', 'pictures', 'category_icons', 'pages'],
+  ...['accounts', 'en', 'help', 'incomes', 'legal', 'onboarding', 'page', 'privacy', 'profile'],
+  ...['registrations', 'smart-budget', 'terms', 'users', 'wallet'],
+];
+const isForBackend = (path: string) => backendPaths.includes(path.split(/[/?]+/)[1] ?? '');
 
 // A browser lets no script set "Cookie" or read "Set-Cookie": the app's browser build uses these names instead.
 const COOKIE = 'x-fenu-cookie';

@@ -5,4 +5,5 @@ import { webviewSlice } from './webview';
 
 export const notifications: Feature = {
   slices: { webview: webviewSlice, toasts: toastsSlice, snackbars: snackbarsSlice },
+  screens: { WebViewModal: () => import('./WebViewModal') },
 };

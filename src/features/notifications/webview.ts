@@ -2,13 +2,18 @@ import type { SliceModule } from '@/navigation/feature';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { action } from '@/state/actions';
-import { getBaseURL } from '@/state/baseUrl';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { closeModal } from '@/state/shared/actions';
 import { takeEvery } from '@/state/workers';
 
-export type WebviewState = { url: string | null; noHeaderUrls: string[] };
+export { externalLinks, externalURL } from './externalLinks';
+
+export type WebviewState = {
+  url: string;
+  /** Parts of addresses whose pages fill the screen, and close themselves. */
+  noHeaderUrls: string[];
+};
 
 declare module '@/state/rootState' {
   interface RootState {
@@ -16,50 +21,45 @@ declare module '@/state/rootState' {
   }
 }
 
-/** Opens a page inside the app. What is not the address goes to the screen as its parameters. */
-export const openWebviewURL = action<{
+export type WebViewOpenPayload = {
   url: string;
+  /** Instead of the page's own. */
   title?: string;
+  /** Runs when the screen closes, but not when the page leads on into the app. */
   onClose?: () => void;
   transitionDirection?: 'horizontal' | 'vertical';
-}>()('WEBVIEW_OPEN_URL');
+};
+
+/** Opens a page inside the app. What is not the address goes to the screen as its parameters. */
+export const openWebviewURL = action<WebViewOpenPayload>()('WEBVIEW_OPEN_URL');
+/** The page on show has moved on by itself. */
+export const followWebviewPage = action<string>()('WEBVIEW_FOLLOW_PAGE');
 export const setNoHeaderUrls = action<string[]>()('SET_NO_HEADER_URLS');
 
-const initialState: WebviewState = { url: null, noHeaderUrls: [] };
+const initialState: WebviewState = { url: '', noHeaderUrls: [] };
 
 const reducer = createReducer(initialState, on => {
   on.addCase(openWebviewURL, (state, { payload }) => ({ ...state, url: payload.url }));
+  on.addCase(followWebviewPage, (state, { payload }) => ({ ...state, url: payload }));
   on.addCase(setNoHeaderUrls, (state, { payload }) => ({ ...state, noHeaderUrls: payload }));
-  on.addCase(closeModal, state => ({ ...state, url: null }));
+  on.addCase(closeModal, state => ({ ...state, url: '' }));
 });
 
-export const selectWebviewUrl = (state: RootState) => state.webview.url;
+export const selectURL = (state: RootState) => state.webview.url;
 export const selectNoHeaderUrls = (state: RootState) => state.webview.noHeaderUrls;
 
-/** Paths of the backend's own pages, and whole addresses of others. */
-export const externalURL = {
-  DATA_EXPLAINED_LINK: 'https://fenu.app/page/privacy-policy#how-and-why-we-collect-data',
-  LOAN: '/profile/salary-advance',
-  PAYMENT_METHODS: '/profile/payment-methods',
-  SUBSCRIPTION: '/profile/subscription',
-} as const;
+export const isInHeaderWhitelist = (url = '', fragments: string[] = []) =>
+  fragments.some(fragment => url.includes(fragment));
 
-/** The address of a page: the backend's own unless the path is a whole address, with the extra fields in its query. */
-export const externalLinks = (path: string, isWholeAddress = false, extra: Record<string, string> = {}) => {
-  const address = new URL(isWholeAddress ? path : getBaseURL() + path);
-  for (const [name, value] of Object.entries(extra)) address.searchParams.set(name, value);
-  return address.toString();
-};
-
-function onOpen({ payload: { url, ...params } }: ReturnType<typeof openWebviewURL>) {
+function openURL({ payload: { url, ...params } }: ReturnType<typeof openWebviewURL>) {
   navigatorNavigate(Routes.WebViewModal, params);
 }
 
 export const webviewSlice = {
-  actions: { openWebviewURL, setNoHeaderUrls },
+  actions: { openWebviewURL, followWebviewPage, setNoHeaderUrls },
   reducer,
   *sagas() {
-    yield* takeEvery(openWebviewURL, onOpen);
+    yield* takeEvery(openWebviewURL, openURL);
   },
   initialState,
 } satisfies SliceModule<WebviewState>;

@@ -260,6 +260,8 @@ export const sessionRecorder: SessionRecorder = {
 
 export const typefaces: Typefaces = { useLoaded: () => true };
 
+export { WebPage } from './webPage';
+
 export const supportChat = facility(
   'supportChat',
   {},

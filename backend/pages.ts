@@ -1,0 +1,262 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { addMonths, format } from 'date-fns';
+import { type Backend, type BackendModule, type Call, open, reply } from './backend';
+import { type Person, people } from './people';
+
+const escaped = (text: string) => text.replace(/[&"<>]/g, character => `&#${character.charCodeAt(0)};`);
+
+const face = (family: string, weight: number, file: string) => {
+  const font = readFileSync(join(__dirname, `../assets/fonts/${file}.ttf`)).toString('base64');
+  return `@font-face{font-family:${family};font-weight:${weight};src:url(data:font/ttf;base64,${font})}`;
+};
+
+const style = `
+*{box-sizing:border-box;margin:0}
+body{font:16px/1.5 Archivo,system-ui,sans-serif;color:#000;background:#fff;padding:32px 24px 48px;max-width:640px;margin:auto}
+.emoji{font-size:56px;line-height:1}
+h1{font:900 44px/.95 Heading,Impact,sans-serif;text-transform:uppercase;margin:16px 0;text-wrap:balance}
+h2{font-size:18px;margin:28px 0 6px}
+p,li{color:#3a3b3e}
+p+p{margin-top:12px}
+a{color:#341cff}
+.card{background:#f1f5ff;border-radius:16px;padding:20px;margin:24px 0}
+.card b{display:block;font-size:20px;color:#000}
+.row{display:flex;justify-content:space-between;gap:16px;padding:14px 0;border-bottom:1px solid #e6e7e8}
+.row span:last-child{color:#676779;text-align:right}
+button{width:100%;min-height:56px;margin-top:16px;border:0;border-radius:8px;font:700 16px Archivo,system-ui,sans-serif;color:#fff;background:#341cff;cursor:pointer}
+button.quiet{color:#341cff;background:#f2f6ff}
+:focus-visible{outline:2px solid #341cff;outline-offset:2px}
+.in-app{display:none}
+.within-app-webview .in-app{display:block}`;
+
+type Page = { title: string; emoji?: string; heading?: string; content: string };
+
+const page = ({ title, emoji, heading = title, content }: Page) =>
+  reply(
+    `<!doctype html><html lang="en"><head><meta charset="utf-8"><title>Fenu - ${escaped(title)}</title>
+<meta name="viewport" content="width=device-width,initial-scale=1"><link rel="stylesheet" href="/pages/style.css">
+<script>const tell = message => window.postMessage(JSON.stringify(message), location.origin)</script></head>
+<body>${emoji ? `<div class="emoji">${emoji}</div>` : ''}<h1>${escaped(heading)}</h1>${content}</body></html>`,
+    { headers: { 'content-type': 'text/html; charset=utf-8' } },
+  );
+
+/** A button that the app answers; a browser outside the app doesn't show it. */
+const appButton = (label: string, message: object = {}, look = '') =>
+  `<button class="in-app ${look}" onclick="tell(${escaped(JSON.stringify({ type: 'FENU_CLOSE_WEBVIEW', ...message }))})">${label}</button>`;
+
+const rows = (entries: [string, string][]) =>
+  entries
+    .map(([name, value]) => `<div class="row"><span>${name}</span><span>${escaped(value)}</span></div>`)
+    .join('');
+
+type Article = { title: string; emoji: string; text: string; sections?: [string, string][] };
+
+const articles: Record<string, Article> = {
+  terms: {
+    title: 'Terms',
+    emoji: '🤝',
+    text: 'The deal between you and Fenu, in words that fit on a phone.',
+    sections: [
+      ['What you get', 'A look at your money in one place, and somebody who is honest about it.'],
+      ['What we ask', 'Be 18 or over, be you, and keep your phone locked.'],
+      [
+        'What it costs',
+        'The basics are free. Plans that cost something say so before you start, and you can cancel them whenever you like.',
+      ],
+      [
+        'What we are not',
+        'Fenu isn’t a bank, and nothing that the assistant says is financial advice. Not even the funny bits.',
+      ],
+      ['Leaving', 'You can delete your account in your profile. We’ll miss you, quietly.'],
+    ],
+  },
+  privacy: {
+    title: 'Privacy',
+    emoji: '🙈',
+    text: 'What we know about you, why, and how to make us forget it.',
+    sections: [
+      [
+        'What we read',
+        'Your balances and transactions, from the banks that you connect. We can’t move your money.',
+      ],
+      ['Why', 'To sort your spending, warn you in time, and tell you what you can afford.'],
+      ['Who else sees it', 'The companies that run parts of Fenu, and nobody who wants to sell you a sofa.'],
+      ['Your say', 'Ask for a copy of everything, or have it deleted, from your profile.'],
+    ],
+  },
+  'page/privacy-policy': {
+    title: 'Your data',
+    emoji: '🔍',
+    text: 'Every question that we ask when you sign up has a reason.',
+    sections: [
+      [
+        'How and why we collect data',
+        'Your name and birthday prove that you are you. Your e-mail address is how you get back in.',
+      ],
+    ],
+  },
+  'users/current/delete': {
+    title: 'Delete your account',
+    emoji: '💔',
+    text: 'Write to us in the app’s support chat and we’ll delete your account and everything in it within 30 days.',
+  },
+  'users/current/gdpr_data_request': {
+    title: 'Request your data',
+    emoji: '📦',
+    text: 'Write to us in the app’s support chat and we’ll send you a copy of all that we hold about you within 30 days.',
+  },
+  'help/leaving-the-uk': {
+    title: 'Fenu is leaving the UK',
+    emoji: '🇬🇧',
+    text: 'It’s not you, it’s us. You can use the app until your account closes, and take your data with you.',
+  },
+  'legal/tos': {
+    title: 'Wallet terms',
+    emoji: '👛',
+    text: 'Your wallet is kept by a payments company. These are the terms between you and them.',
+  },
+  'legal/privacy': {
+    title: 'Wallet privacy',
+    emoji: '🔐',
+    text: 'The payments company that keeps your wallet checks who you are, because the law asks it to.',
+  },
+};
+
+const article = ({ title, emoji, text, sections = [] }: Article) => {
+  const toId = (heading: string) => heading.toLowerCase().replace(/\W+/g, '-');
+  const parts = sections.map(([heading, body]) => `<h2 id="${toId(heading)}">${heading}</h2><p>${body}</p>`);
+  return page({ title, emoji, content: `<p>${text}</p>${parts.join('')}${appButton('Got it')}` });
+};
+
+/** "5317270-fenu-referral-scheme" */
+const toTitle = (name: string) => {
+  const words = name.replace(/^\d+-/, '').replaceAll('-', ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};
+
+/** Parts of the web app that the local backend has no page for. */
+const unwritten = [
+  'accounts',
+  'incomes',
+  'onboarding',
+  'smart-budget',
+  'wallet',
+  'wallet/setup/verify',
+  'profile/notifications',
+  'profile/payment-methods/salary-advance/bank',
+  'profile/payment-methods/subscription/card/details',
+  'profile/payment-methods/subscription/card/add',
+  'profile/payment-methods/subscription/card/cvv',
+];
+
+const OWED = '$75.00';
+
+/** The web app's pages that open inside the app. They know the user by the session cookie. */
+export const pages: BackendModule = backend => {
+  const forUser = (show: (person: Person) => object) => open(call => withUser(backend, call, show));
+
+  return {
+    'GET pages/style.css': open(() =>
+      reply(
+        [
+          face('Archivo', 400, 'Archivo-Regular'),
+          face('Archivo', 700, 'Archivo-Bold'),
+          face('Heading', 900, 'Heading-Black'),
+          style,
+        ].join('\n'),
+        { headers: { 'content-type': 'text/css', 'cache-control': 'public, max-age=86400' } },
+      ),
+    ),
+
+    'GET profile/salary-advance': forUser(({ advance }) =>
+      advance === 'repaymentFailed'
+        ? page({
+            title: 'Manage advance',
+            emoji: '🫣',
+            heading: 'Your repayment bounced',
+            content: `<p>We tried your bank yesterday and there wasn’t enough in it. It happens.</p>
+<div class="card">Left to repay<b>${OWED}</b></div>
+<form method="post"><button>Pay ${OWED} now</button></form>${appButton('Not now', {}, 'quiet')}`,
+          })
+        : page({
+            title: 'Manage advance',
+            emoji: '😌',
+            heading: 'You owe us nothing',
+            content: `<p>No advance, no repayment, no awkward silence.</p>${appButton('See what I could get', { appRoute: 'BorrowScreen', popRoute: true })}`,
+          }),
+    ),
+
+    'POST profile/salary-advance': forUser(person => {
+      person.advance = 'none';
+      return page({
+        title: 'Manage advance',
+        emoji: '🎉',
+        heading: 'All paid up',
+        content: `<p>${OWED} is on its way to us. Thank you, ${escaped(person.firstName)}.</p>${appButton('Back to Fenu', { refreshChat: true })}`,
+      });
+    }),
+
+    'GET profile/payment-methods': forUser(({ plan, bank }) => {
+      const methods: [string, string][] = [
+        ...(plan === 'subscribed' ? ([['💳 Visa •••• 4242', 'Subscription']] as [string, string][]) : []),
+        ...(bank ? ([['🏦 Main bank account', 'Advances']] as [string, string][]) : []),
+      ];
+      return page({
+        title: 'Payment methods',
+        emoji: '💸',
+        heading: 'How you pay',
+        content: `${rows(methods)}<p>${methods.length ? '' : 'Nothing here yet. Cards that you link in the app turn up on this page.'}</p>${appButton('Done')}`,
+      });
+    }),
+
+    'GET profile/subscription': forUser(({ plan }) =>
+      page({
+        title: 'Subscription',
+        emoji: '⭐️',
+        heading: plan === 'subscribed' ? 'Fenu Plus' : 'You’re on the free plan',
+        content: `${
+          plan === 'subscribed'
+            ? rows([['Next payment', format(addMonths(backend.now(), 1), 'MMMM d')]])
+            : '<p>No payments, no commitments.</p>'
+        }${appButton('Done')}`,
+      }),
+    ),
+
+    ...Object.fromEntries(
+      Object.entries(articles).map(([path, content]) => [`GET ${path}`, open(() => article(content))]),
+    ),
+    'GET help/:name': open(({ params }) => helpArticle(params.name!)),
+    'GET en/articles/:name': open(({ params }) => helpArticle(params.name!)),
+    ...Object.fromEntries(
+      unwritten.map(path => [
+        `GET ${path}`,
+        open(() =>
+          article({
+            title: toTitle(path.split('/').at(-1)!),
+            emoji: '🚧',
+            text: 'This part of the web app isn’t there when you run Fenu on your own computer.',
+          }),
+        ),
+      ]),
+    ),
+  };
+};
+
+const helpArticle = (name: string) =>
+  article({
+    title: toTitle(name),
+    emoji: '🛟',
+    text: 'Somebody is still writing this one. Until then, ask us in the app’s support chat: people answer there, every day.',
+  });
+
+function withUser(backend: Backend, call: Call, show: (person: Person) => object) {
+  const person = people(backend).find(backend.identify(call).userId ?? '');
+  if (person) return show(person);
+  return page({
+    title: 'Signed out',
+    emoji: '🔒',
+    heading: 'Who’s there?',
+    content: `<p>This page is only for you. Open it from the app, where you’re signed in.</p>${appButton('Close')}`,
+  });
+}

@@ -1,0 +1,78 @@
+import { getChatHistory } from '@/features/chat/state/actions';
+import type { StackNavigation } from '@/navigation/navigationHooks';
+import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
+import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
+import { setMultivariateTest } from '@/state/shared/actions';
+import { dispatch } from '@/state/store';
+import { isBackendHostUrl } from './externalLinks';
+import { followWebviewPage } from './webview';
+
+type CloseMessage = {
+  type: 'FENU_CLOSE_WEBVIEW';
+  appRoute?: string;
+  popRoute?: boolean;
+  replaceRoute?: boolean;
+  routeParams?: object;
+  refreshChat?: boolean;
+};
+
+/** What pages post, as JSON. */
+export type WebViewMessage =
+  | { type: 'title'; value: string }
+  | CloseMessage
+  | { type: 'FENU_SET_MULTIVARIATE_TEST'; abTests?: { category: string; bucket: any }[] };
+
+/**
+ * Runs in every page. Pages post to their own window, as they would in a browser; inside the app that reaches the app.
+ */
+export const pageScript = `(() => {
+  const tell = data => window.ReactNativeWebView.postMessage(data);
+  window.postMessage = tell;
+  tell(JSON.stringify({ type: 'title', value: document.title }));
+  document.body.classList.add('within-app-webview');
+})();
+true;`;
+
+type Showing = {
+  navigation: StackNavigation;
+  setTitle: (title: string) => void;
+  /** The page is there. */
+  finish: () => void;
+  close: () => void;
+};
+
+/** Does what a page asks for. Any page may name its title; only the backend's own command the app. */
+export function handlePageMessage({ data, url }: { data: string; url?: string }, showing: Showing) {
+  try {
+    const message: WebViewMessage = JSON.parse(data);
+    const isOurs = isBackendHostUrl(url);
+    if (isOurs) dispatch(followWebviewPage(url!));
+    if (!url) showing.finish();
+
+    if (message.type === 'title') {
+      showing.setTitle(message.value);
+      showing.finish();
+    }
+    if (!isOurs) return;
+    if (message.type === 'FENU_CLOSE_WEBVIEW') leave(message, showing);
+    if (message.type === 'FENU_SET_MULTIVARIATE_TEST' && message.abTests) {
+      const sides = message.abTests.map(({ category, bucket }) => [category, bucket]);
+      dispatch(setMultivariateTest(Object.fromEntries(sides)));
+    }
+  } catch {
+    // Pages may post anything. What is not for the app is none of its business.
+  }
+}
+
+function leave(message: CloseMessage, { navigation, close }: Showing) {
+  const { appRoute, popRoute, replaceRoute, routeParams, refreshChat } = message;
+  if (appRoute) {
+    const route = isRouteKey(appRoute) ? Routes[appRoute] : (appRoute as RouteName);
+    if (popRoute) navigation.pop();
+    if (replaceRoute) navigatorReplace(route, routeParams);
+    else navigatorNavigate(route, routeParams);
+  } else {
+    close();
+  }
+  if (refreshChat) dispatch(getChatHistory.request({ direction: 'future' }));
+}
