@@ -17,6 +17,16 @@ export const pushMessaging: PushMessaging = {
     const loaded = kit();
     return loaded ? loaded.getToken(loaded.getMessaging()) : '';
   },
+  async registration() {
+    const loaded = kit();
+    if (!loaded) return {};
+    const messaging = loaded.getMessaging();
+    return {
+      isAutoInitEnabled: loaded.isAutoInitEnabled(messaging),
+      isDeviceRegisteredForRemoteMessages: loaded.isDeviceRegisteredForRemoteMessages(messaging),
+      authStatus: await loaded.hasPermission(messaging),
+    };
+  },
   hasPermission: async () => isBuiltIn('firebase') && (await permissions().getPermissionsAsync()).granted,
   requestPermission: async () =>
     isBuiltIn('firebase') && (await permissions().requestPermissionsAsync()).granted,

@@ -2,6 +2,8 @@ export type PushMessage = { messageId?: string; data?: Record<string, unknown> }
 
 export type PushMessaging = {
   token(): Promise<string>;
+  /** How the device stands with the push service, to explain why there is no token. */
+  registration(): Promise<Record<string, unknown>>;
   hasPermission(): Promise<boolean>;
   requestPermission(): Promise<boolean>;
   /** True when the system started the app in the background for a message (iOS). */

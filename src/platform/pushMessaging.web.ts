@@ -16,6 +16,8 @@ export const pushMessaging: PushMessaging = {
     return token;
   },
 
+  registration: async () => ({}),
+
   hasPermission: async () => isAllowed(),
 
   async requestPermission() {

@@ -1,5 +1,5 @@
 import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
-import { isRouteKey, type RouteKey } from '@/navigation/routes';
+import { isRouteKey, type RouteKey, type RouteName, Routes } from '@/navigation/routes';
 
 const parse = (payload: unknown): any => {
   try {
@@ -13,9 +13,14 @@ const routeOrNothing = (name: unknown): RouteKey | undefined => (isRouteKey(name
 
 export const extractAppRoutePayload = (payload: unknown) => routeOrNothing(parse(payload)?.appRoute);
 
+export const extractRunInBackgroundPayload = (payload: unknown) => Boolean(parse(payload)?.runInBackground);
+
 export const extractServiceNotificationPayload = (payload: unknown) => {
   const notification = parse(payload);
   return notification?.primaryCtaTypeKey === 'app_route'
     ? routeOrNothing(notification.primaryCtaTypeData?.value)
     : undefined;
 };
+
+/** The route that somebody outside the app names. One that this version lacks leads to the advice to update. */
+export const toRouteName = (name: string) => (isRouteKey(name) ? Routes[name] : (name as RouteName));

@@ -1,10 +1,10 @@
 import { getChatHistory } from '@/features/chat/state/actions';
 import type { StackNavigation } from '@/navigation/navigationHooks';
 import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
-import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
 import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
 import { isBackendHostUrl } from './externalLinks';
+import { toRouteName } from './launchPayload';
 import { followWebviewPage } from './webview';
 
 type CloseMessage = {
@@ -67,7 +67,7 @@ export function handlePageMessage({ data, url }: { data: string; url?: string },
 function leave(message: CloseMessage, { navigation, close }: Showing) {
   const { appRoute, popRoute, replaceRoute, routeParams, refreshChat } = message;
   if (appRoute) {
-    const route = isRouteKey(appRoute) ? Routes[appRoute] : (appRoute as RouteName);
+    const route = toRouteName(appRoute);
     if (popRoute) navigation.pop();
     if (replaceRoute) navigatorReplace(route, routeParams);
     else navigatorNavigate(route, routeParams);

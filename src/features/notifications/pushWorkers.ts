@@ -1,17 +1,19 @@
-import { eventChannel } from 'redux-saga';
+import { Linking } from 'react-native';
+import { buffers, eventChannel } from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { AnalyticEvents, CustomerIOEvent, FenuActionCategory } from '@/analytics/analyticsEventNames';
-import { logEventDeprecated, logFenuAction } from '@/analytics/analyticsLogging';
+import { AnalyticEvents, CustomerIOEvent } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { AppOpenSource, firebaseApi } from '@/analytics/firebaseApi';
 import {
   getCustomerIOPushNotificationDeepLink,
   getCustomerIOPushNotificationRouteParams,
+  getCustomerIOPushNotificationTriggerChatFlowParams,
   isCustomerIOPushNotification,
 } from '@/analytics/messagingPushes';
+import { triggerChatFlowByFlowRootId, triggerChatFlowByMessageType } from '@/features/chat/state/actions';
 import { navigatorNavigate } from '@/navigation/navigationService';
-import { isRouteKey, Routes } from '@/navigation/routes';
 import { type PushMessage, pushMessaging } from '@/platform/pushMessaging';
 import {
   notificationPermission,
@@ -26,83 +28,126 @@ import {
   selectIsNotificationsEnabled,
 } from '@/state/shared/selectors';
 import { guarded, select, startAll, takeEvery } from '@/state/workers';
+import { toRouteName } from './launchPayload';
+import { handleNotificationData, type PushDataMessage } from './pushData';
 
 /** What a launch push asks for: a key that names what changed, or a route to open. */
-export type LaunchNotification = { key?: string; payload?: string; route?: string; params?: object };
+export type LaunchNotification = PushDataMessage & { route?: string; params?: object };
+
+type PushData = NonNullable<PushMessage['data']>;
+
+const trackEnabled = () => trackEventInCustomerIO({ name: CustomerIOEvent.ENABLED_PUSH_NOTIFICATIONS });
+
+/** Asks the push service, and remembers the answer. */
+export function* hasPushNotificatonPermission() {
+  const isAllowed = yield* call(pushMessaging.hasPermission);
+  const wasAllowed = yield* select(selectIsNotificationsEnabled);
+  if (isAllowed && !wasAllowed) yield* put(trackEnabled());
+  yield* put(setIsNotificationsEnabled(isAllowed));
+  return isAllowed;
+}
+
+function* requestNotificationPermission() {
+  if (!(yield* hasPushNotificatonPermission())) {
+    try {
+      const isGranted = yield* call(pushMessaging.requestPermission);
+      yield* put(setIsNotificationsEnabled(isGranted));
+      if (isGranted) yield* put(trackEnabled());
+    } catch {
+      // The system doesn't ask: its settings are the only way left.
+      yield* call(Linking.openSettings);
+      return;
+    }
+  }
+  // Also after a refusal: the backend is to know of it.
+  yield* saveFCMToken();
+}
 
 export function* saveFCMToken() {
   try {
     yield* put(setFCMToken(yield* call(pushMessaging.token)));
   } catch (error) {
-    logError(ErrorCodes.FCM, ErrorMessage.GET_FCM_TOKEN, error);
+    try {
+      logError(ErrorCodes.FCM, ErrorMessage.GET_FCM_TOKEN, error, yield* call(pushMessaging.registration));
+    } catch (stateError) {
+      logError(ErrorCodes.FCM, ErrorMessage.GET_FCM_TOKEN, stateError);
+    }
   }
 }
 
-/** Asks the push service, and remembers the answer. */
-export function* hasPushNotificatonPermission() {
-  const isAllowed = yield* call(pushMessaging.hasPermission);
-  yield* rememberPermission(isAllowed);
-  return isAllowed;
+function* sendTokenToBackend() {
+  const token = yield* select(fcmTokenSelector);
+  if (!token || !(yield* select(isAuthenticatedUser))) return;
+  const pushEnabled = yield* hasPushNotificatonPermission();
+  yield* call(firebaseApi.setFcmToken, { token, pushEnabled });
 }
 
-function* rememberPermission(isAllowed: boolean) {
-  const wasAllowed = yield* select(selectIsNotificationsEnabled);
-  yield* put(setIsNotificationsEnabled(isAllowed));
-  if (isAllowed && !wasAllowed) {
-    yield* put(trackEventInCustomerIO({ name: CustomerIOEvent.ENABLED_PUSH_NOTIFICATIONS }));
+/** Begins what a campaign's push has for the chat: a conversation, or a message from the user. */
+function* startChat(data: PushData) {
+  const params = getCustomerIOPushNotificationTriggerChatFlowParams(data);
+  if (!params || typeof params !== 'object') return;
+  switch (data.triggerChatFlowType) {
+    case 'flow_root_id':
+      yield* put(triggerChatFlowByFlowRootId.request({ flowRootId: Number(params.flowRootId) }));
+      break;
+    case 'message_type':
+      yield* put(triggerChatFlowByMessageType.request(params));
+      break;
+    case 'user_message':
+      yield* put({ type: 'SEND_MESSAGE_AND_SWITCH_TAB', payload: params });
   }
+}
+
+const linkOf = (data: PushData) => ({
+  route: getCustomerIOPushNotificationDeepLink(data),
+  params: getCustomerIOPushNotificationRouteParams(data) || undefined,
+});
+
+// Nobody waits for the log of an opened push: an answer that never comes would hold up the app.
+function logOpened(appState: 'background' | 'closed') {
+  firebaseApi.logAppOpen(AppOpenSource.FROM_PUSH);
+  logEventDeprecated(AnalyticEvents.OPENED_APP_FROM_NOTIFICATION, { app_state: appState });
 }
 
 /** Reads the push message that launched the app, and logs the open. */
 export function* handleInitialNotification(): Generator<any, LaunchNotification | undefined, any> {
   const message = yield* call(pushMessaging.launchMessage);
-  if (!message?.data) return undefined;
-  firebaseApi.logAppOpen(AppOpenSource.FROM_PUSH);
-  logEventDeprecated(AnalyticEvents.OPENED_APP_FROM_NOTIFICATION, { app_state: 'closed' });
-  return toLaunchNotification(message);
+  if (!message) return undefined;
+  logOpened('closed');
+  const { data } = message;
+  if (!data || !isCustomerIOPushNotification(message)) return data;
+  yield* startChat(data);
+  const link = linkOf(data);
+  return link.route ? link : undefined;
 }
 
-const toLaunchNotification = (message: PushMessage): LaunchNotification => {
-  if (!isCustomerIOPushNotification(message)) return message.data as LaunchNotification;
-  return {
-    route: getCustomerIOPushNotificationDeepLink(message.data!),
-    params: getCustomerIOPushNotificationRouteParams(message.data!) || undefined,
-  };
-};
-
-function* sendTokenToBackend() {
-  const token = yield* select(fcmTokenSelector);
-  if (!token || !(yield* select(isAuthenticatedUser))) return;
-  const pushEnabled = yield* call(pushMessaging.hasPermission);
-  yield* call(firebaseApi.setFcmToken, { token, pushEnabled });
+/** A push that brought the app back from the background. */
+function* onOpened(message: PushMessage) {
+  const { data } = message;
+  if (data && isCustomerIOPushNotification(message)) {
+    yield* startChat(data);
+    const { route, params } = linkOf(data);
+    if (route) navigatorNavigate(toRouteName(route), params);
+  } else if (data) {
+    yield* handleNotificationData(data, false);
+  }
+  logOpened('background');
 }
 
-function* onPermissionRequest() {
-  yield* rememberPermission(yield* call(pushMessaging.requestPermission));
-  yield* saveFCMToken();
+function* onForegroundMessage({ data }: PushMessage) {
+  if (data) yield* handleNotificationData(data, true);
 }
 
-/** Takes messages one after the other, for as long as the app lives. */
+/** Takes messages one after the other, for as long as the app lives. Those that come meanwhile wait. */
 const listenTo = (subscribe: (emit: (value: any) => void) => () => void, handle: (value: any) => any) =>
   function* () {
-    const channel = eventChannel<NonNullable<unknown>>(subscribe);
+    const channel = eventChannel<NonNullable<unknown>>(subscribe, buffers.expanding());
     for (;;) yield* guarded(handle)(yield* take(channel));
   };
 
-function onForegroundMessage({ data }: PushMessage) {
-  if (data?.key) logFenuAction(FenuActionCategory.DATA_NOTIFICATION_RECEIVED, { key: data.key });
-}
-
-function onOpened(message: PushMessage) {
-  firebaseApi.logAppOpen(AppOpenSource.FROM_PUSH);
-  logEventDeprecated(AnalyticEvents.OPENED_APP_FROM_NOTIFICATION, { app_state: 'background' });
-  const { route, params } = toLaunchNotification(message);
-  if (isRouteKey(route)) navigatorNavigate(Routes[route], params);
-}
-
 export function* pushWorker() {
   yield* takeEvery([setFCMToken.type, sendFCMToken.type], sendTokenToBackend);
-  yield* takeEvery(notificationPermission.request, onPermissionRequest);
+  yield* takeEvery(notificationPermission.request, requestNotificationPermission);
   yield* startAll([
     listenTo(pushMessaging.onMessage, onForegroundMessage),
     listenTo(pushMessaging.onOpened, onOpened),

@@ -194,6 +194,7 @@ export const pushMessaging = facility(
   { onMessage: messages.add, onOpened: openedMessages.add, onTokenRefresh: tokens.add },
   {
     token: () => state.pushToken,
+    registration: () => ({ authStatus: state.pushPermission ? 1 : 0 }),
     hasPermission: () => state.pushPermission,
     requestPermission: () => {
       state.pushPermission = state.pushPermissionAnswer;
