@@ -6,15 +6,19 @@ import { borrow } from './borrow/feature';
 import { chat } from './chat/feature';
 import { device } from './device/feature';
 import { introduction } from './introduction/feature';
+import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
+import { registrationIntent } from './registrationIntent/feature';
 import { salaryAdvance } from './salaryAdvance/feature';
 import { spend } from './spend/feature';
 import { subscription } from './subscription/feature';
 import { tabs } from './tabs/feature';
 import { tutorial } from './tutorial/feature';
+import { twoFactor } from './twoFactor/feature';
 import { user } from './user/feature';
+import { verification } from './verification/feature';
 import { wallet } from './wallet/feature';
 
 /** A feature joins the app with one line here. */
@@ -25,15 +29,19 @@ export const features: Feature[] = [
   chat,
   device,
   introduction,
+  loginHelp,
   notifications,
   registration,
+  registrationIntent,
   registrationFlow,
   salaryAdvance,
   spend,
   subscription,
   tabs,
   tutorial,
+  twoFactor,
   user,
+  verification,
   wallet,
   devmenu,
 ];

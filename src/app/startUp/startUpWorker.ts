@@ -9,6 +9,7 @@ import { updateSession } from '@/features/authentication/sessionWorkers';
 import { deviceApi } from '@/features/device/deviceApi';
 import { getDeviceAttributions } from '@/features/device/deviceSlice';
 import { saveFCMToken } from '@/features/notifications/pushWorkers';
+import { resendTwoFACodeWorker } from '@/features/twoFactor/resendTwoFACodeWorker';
 import { setTrackingStatus } from '@/features/user/userSlice';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -53,6 +54,7 @@ const appLevelWorkers = [
   updatesWorker,
   shareSheetWorker,
   holidaysWorker,
+  resendTwoFACodeWorker,
 ];
 
 /** Brings the app from a bare store to a running session, and then stays for the app-wide actions. */

@@ -7,11 +7,12 @@ import type { IntroductionSlide } from './slides';
 type Props = {
   features: IntroductionSlide[];
   activeIndex: number;
+  colour: string;
   setActiveFeatureIndex: (index: number) => void;
 };
 
 /** A dot for each slide, to go there at once. */
-export const Dots = ({ features, activeIndex, setActiveFeatureIndex }: Props) => (
+export const Dots = ({ features, activeIndex, colour, setActiveFeatureIndex }: Props) => (
   <Moving motion={fadeIn} delay={DELAYS.INITAL_ITEMS} duration={DURATIONS.INITAL_ITEMS} style={styles.row}>
     {features.map(({ id }, index) => (
       <Pressable
@@ -22,10 +23,7 @@ export const Dots = ({ features, activeIndex, setActiveFeatureIndex }: Props) =>
         style={styles.touchable}
       >
         <Animated.View
-          style={[
-            styles.dot,
-            { backgroundColor: features[activeIndex]!.dotColour, opacity: index === activeIndex ? 1 : 0.24 },
-          ]}
+          style={[styles.dot, { backgroundColor: colour, opacity: index === activeIndex ? 1 : 0.24 }]}
         />
       </Pressable>
     ))}

@@ -12,7 +12,7 @@ import { TestIds } from '@/utils/testIds';
 import { useHasSeenAd } from '../device/useHasSeenAd';
 import { Backgrounds } from './Backgrounds';
 import { Dots } from './Dots';
-import { appear, Moving } from './motion';
+import { appear, DURATIONS, Moving } from './motion';
 import { SignInButtons } from './SignInButtons';
 import { Slide } from './Slide';
 import { features, type IntroductionSlide } from './slides';
@@ -36,6 +36,8 @@ export function FenuIntroduction() {
 
   const activeIndex = visit.index;
   const slide = slides[activeIndex]!;
+  // Colours change when the next background is half there: they would vanish in one or the other.
+  const theme = useLagging(slide, DURATIONS.BACKGROUND / 2);
   const setActiveIndex = (index: number) => {
     if (index !== activeIndex) setVisits([{ count: visit.count + 1, index }, visit]);
   };
@@ -86,19 +88,34 @@ export function FenuIntroduction() {
                 ),
             )}
           </View>
-          <Dots features={slides} activeIndex={activeIndex} setActiveFeatureIndex={setActiveIndex} />
+          <Dots
+            features={slides}
+            colour={theme.dotColour}
+            activeIndex={activeIndex}
+            setActiveFeatureIndex={setActiveIndex}
+          />
           <SignInButtons
-            primaryColour={slide.primaryButtonColour}
-            primaryTextColour={slide.primaryButtonTextColour}
-            secondaryColour={slide.secondaryButtonColour}
-            secondaryTextColour={slide.secondaryButtonTextColour}
+            primaryColour={theme.primaryButtonColour}
+            primaryTextColour={theme.primaryButtonTextColour}
+            secondaryColour={theme.secondaryButtonColour}
+            secondaryTextColour={theme.secondaryButtonTextColour}
           />
         </SafeArea>
       </Moving>
-      <FenuLogo noShadow {...slide.logoProps} />
+      <FenuLogo noShadow {...theme.logoProps} />
       {buildConfig.PAW_GATE && <DeveloperMenuButton />}
     </View>
   );
+}
+
+/** The value as it was `delay` milliseconds ago. */
+function useLagging<T>(value: T, delay: number) {
+  const [lagging, setLagging] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setLagging(value), delay);
+    return () => clearTimeout(timer);
+  }, [value, delay]);
+  return lagging;
 }
 
 /** Lies unseen over the logo. */

@@ -6,6 +6,8 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import type { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { getDeprecatedStatusBarHeight } from '@/ui/tokens/deprecatedInsets';
@@ -54,6 +56,18 @@ export const TallTitle = (props: Pick<TitleProps, 'text' | 'width'>) => (
   />
 );
 
+type PictureProps = {
+  name: ImageName;
+  width: number;
+  height: number;
+  /** Fills its place also with a picture that has room around it. */
+  zoom?: number;
+};
+
+export const SlidePicture = ({ zoom = 1, ...props }: PictureProps) => (
+  <Image {...props} style={{ transform: [{ scale: zoom }] }} />
+);
+
 type UserBubble = ComponentType<{
   text: string;
   position: ChatBubblePosition;
@@ -66,19 +80,42 @@ type Chat = { userMsg: string; fenuMsg: string; fenuMsgTwo: string };
 export function conversation(Bubble: UserBubble, chat: Chat, colour?: string) {
   const { TOP, BOTTOM } = ChatBubblePosition;
   return [
-    <Bubble
-      key="ask"
-      text={chat.userMsg}
-      position={TOP}
-      style={[styles.question, colour && { borderColor: colour }]}
-      textStyle={[styles.text, colour && { color: colour }]}
-    />,
-    <ChatBubble key="answer" text={chat.fenuMsg} position={TOP} textStyle={styles.text} />,
-    <ChatBubble key="more" text={chat.fenuMsgTwo} position={BOTTOM} textStyle={styles.text} />,
+    <Line key="ask" Bubble={Bubble} text={chat.userMsg} position={TOP} gap={24} colour={colour} />,
+    <Line key="answer" Bubble={ChatBubble} text={chat.fenuMsg} position={TOP} />,
+    <Line key="more" Bubble={ChatBubble} text={chat.fenuMsgTwo} position={BOTTOM} />,
   ].map(component => ({ component, animationDelay: DELAYS.DEFAULT_MESSAGE }));
 }
 
+type LineProps = {
+  Bubble: UserBubble;
+  text: string;
+  position: ChatBubblePosition;
+  /** Below it, in points. */
+  gap?: number;
+  colour?: string;
+};
+
+function Line({ Bubble, text, position, gap, colour }: LineProps) {
+  const isLow = useWindowDimensions().height < LOW_WINDOW;
+  return (
+    <Bubble
+      text={text}
+      position={position}
+      style={[
+        isLow && styles.lowBubble,
+        gap !== undefined && { marginBottom: isLow ? gap / 2 : gap },
+        colour && { borderColor: colour },
+      ]}
+      textStyle={[isLow ? styles.lowText : styles.text, colour && { color: colour }]}
+    />
+  );
+}
+
+/** In a lower window the conversation would cover the title, unless it is set smaller. */
+const LOW_WINDOW = 620;
+
 const styles = StyleSheet.create({
-  question: { marginBottom: 24 },
   text: { fontSize: 18 },
+  lowText: { fontSize: 15 },
+  lowBubble: { paddingHorizontal: 16, paddingVertical: 11 },
 });

@@ -3,13 +3,21 @@ import type { ViewStyle } from 'react-native';
 import { UserCurrencySymbol } from '@/config/enumerations';
 import { getLoggedOutUserCurrencySymbol } from '@/state/deviceInformation';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
-import { Image } from '@/ui/pictures/Image';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { HypeMessage, RoastMessage, UserMessage } from '../chat/bubbles/ChatBubble';
 import { chats, titles } from './introductionCopy';
 import { Parachute, Scale } from './motion';
-import { conversation, SlideTitle, TallTitle } from './slideParts';
+import { conversation, SlidePicture, SlideTitle, TallTitle } from './slideParts';
+
+export type SlideBackground = {
+  /** From top to bottom. */
+  colours: readonly string[];
+  /** Moves before the colours. */
+  scenery?: 'roastBackground' | 'hypeBackground';
+  /** Darkens the scenery behind the buttons. */
+  shade?: string;
+};
 
 export type IntroductionSlide = {
   id: 'salary_advance' | 'credit' | 'budget' | 'roast' | 'hype' | 'save';
@@ -18,8 +26,7 @@ export type IntroductionSlide = {
   Icons: ReactElement;
   /** Each comes `animationDelay` milliseconds after the one before has come. */
   messages: { component: ReactElement; animationDelay: number }[];
-  /** An animation covers the colour as soon as it is there. */
-  background: { colour: string; animation?: 'roastBackground' | 'hypeBackground' };
+  background: SlideBackground;
   primaryButtonColour: string;
   primaryButtonTextColour: string;
   secondaryButtonColour: string;
@@ -60,11 +67,11 @@ const commonFeatures: IntroductionSlide[] = [
     Title: <SlideTitle text={titles.budget} width={2.99} size={121} color={white} />,
     Icons: (
       <Scale style={centred(scaleHeight(120, 160))}>
-        <Image name={ImageName.EYE} width={scaleHeight(155, 153)} height={scaleHeight(99, 93)} />
+        <SlidePicture name={ImageName.EYE} width={scaleHeight(155, 153)} height={scaleHeight(99, 93)} />
       </Scale>
     ),
     messages: conversation(UserMessage, chats.budget),
-    background: { colour: purple },
+    background: { colours: [purple] },
     ...onLight,
     logoProps: { invertedColors: false },
   },
@@ -74,11 +81,16 @@ const commonFeatures: IntroductionSlide[] = [
     Title: <SlideTitle text={titles.roast} width={2.54} size={145} color={red} />,
     Icons: (
       <Scale style={centred(100)}>
-        <Image name={ImageName.FINGER} width={scaleHeight(100, 150)} height={scaleHeight(228, 278)} />
+        <SlidePicture
+          name={ImageName.FINGER}
+          width={scaleHeight(100, 150)}
+          height={scaleHeight(228, 278)}
+          zoom={1.6}
+        />
       </Scale>
     ),
     messages: conversation(RoastMessage, chats.roast),
-    background: { colour: '#a1173f', animation: 'roastBackground' },
+    background: { colours: ['#7A0C3D', '#C41E4E', '#FF5C4D'], scenery: 'roastBackground', shade: '#7A0C3D' },
     ...onDark,
     logoProps: Themes.roast,
   },
@@ -88,11 +100,16 @@ const commonFeatures: IntroductionSlide[] = [
     Title: <SlideTitle text={titles.hype} width={1.95} size={178} color={greenTint1} />,
     Icons: (
       <Scale style={centred(150)}>
-        <Image name={ImageName.MOSH} width={scaleHeight(100, 155)} height={scaleHeight(100, 155)} />
+        <SlidePicture
+          name={ImageName.MOSH}
+          width={scaleHeight(100, 155)}
+          height={scaleHeight(100, 155)}
+          zoom={1.17}
+        />
       </Scale>
     ),
     messages: conversation(HypeMessage, chats.hype),
-    background: { colour: '#ffd9e6', animation: 'hypeBackground' },
+    background: { colours: ['#6A1FD8', '#B04CF0', '#FF8DB4'], scenery: 'hypeBackground' },
     ...onLight,
     logoProps: Themes.hype,
   },
@@ -102,11 +119,11 @@ const commonFeatures: IntroductionSlide[] = [
     Title: <SlideTitle text={titles.save} width={1.93} size={121} color={blue} />,
     Icons: (
       <Scale style={centred(scaleHeight(130, 160))}>
-        <Image name={ImageName.PIGGY} width={scaleHeight(100, 135)} height={scaleHeight(100, 135)} />
+        <SlidePicture name={ImageName.PIGGY} width={scaleHeight(100, 135)} height={scaleHeight(100, 135)} />
       </Scale>
     ),
     messages: conversation(UserMessage, chats.save, blue),
-    background: { colour: green },
+    background: { colours: [green] },
     ...onLight,
     logoProps: { invertedColors: false },
   },
@@ -120,11 +137,16 @@ export const usFeatures = (hasSeenAd = false): IntroductionSlide[] => [
     Title: <TallTitle text={titles.salaryAdvance} width={3.52} />,
     Icons: (
       <Scale style={centred(180)}>
-        <Image name={ImageName.OK_ZOMBIE_HAND} width={scaleHeight(74, 121)} height={scaleHeight(115, 190)} />
+        <SlidePicture
+          name={ImageName.OK_ZOMBIE_HAND}
+          width={scaleHeight(74, 121)}
+          height={scaleHeight(115, 190)}
+          zoom={1.36}
+        />
       </Scale>
     ),
     messages: conversation(UserMessage, chats.salaryAdvance),
-    background: { colour: blue },
+    background: { colours: [blue] },
     ...onDark,
     logoProps: { invertedColors: true },
   },
@@ -134,14 +156,18 @@ export const usFeatures = (hasSeenAd = false): IntroductionSlide[] => [
     Title: <TallTitle text={titles.credit} width={2.74} />,
     Icons: (
       <Parachute style={{ left: -48, top: 84, alignSelf: 'flex-start' }}>
-        <Image name={ImageName.PARACHUTE_CARD} width={scaleHeight(128, 181)} height={scaleHeight(180, 254)} />
+        <SlidePicture
+          name={ImageName.PARACHUTE_CARD}
+          width={scaleHeight(128, 181)}
+          height={scaleHeight(180, 254)}
+        />
       </Parachute>
     ),
     messages: conversation(UserMessage, {
       ...chats.credit,
       fenuMsgTwo: hasSeenAd ? chats.credit.fenuMsgTwoTest : chats.credit.fenuMsgTwo,
     }),
-    background: { colour: blue },
+    background: { colours: [blue] },
     ...onDark,
     logoProps: { invertedColors: true },
   },

@@ -1,0 +1,7 @@
+import type { Feature } from '@/navigation/feature';
+
+export const loginHelp: Feature = {
+  screens: {
+    LoginDrawer: () => import('./LoginDrawer'),
+  },
+};

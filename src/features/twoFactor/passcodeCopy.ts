@@ -1,0 +1,4 @@
+/** For screen readers. */
+export const passcodeCopy = {
+  DIGIT: (place: number, count: number) => `Digit ${place} of ${count}`,
+} as const;
