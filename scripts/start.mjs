@@ -27,14 +27,14 @@ const run = (command, args, options) => {
 };
 
 const children = [
-  run('npx', ['expo', 'start', '--web', '--port', String(bundlerPort)], {
+  run('node_modules/.bin/expo', ['start', '--web', '--port', String(bundlerPort)], {
     stdio: ['ignore', 'ignore', 'inherit'],
   }),
-  run('npx', ['tsx', 'watch', '--clear-screen=false', 'backend/serve.ts'], {
+  run('node_modules/.bin/tsx', ['watch', '--clear-screen=false', 'backend/serve.ts'], {
     stdio: ['ignore', 'inherit', 'inherit'],
   }),
 ];
-process.on('SIGINT', () => process.exit(0));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(0));
 process.on('exit', () => {
   for (const child of children) child.kill();
 });

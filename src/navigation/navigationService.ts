@@ -33,7 +33,7 @@ export const navigatorPush = (routeName: RouteName, params: object = {}) =>
 export const navigatorReplace = (routeName: RouteName, params: object = {}) =>
   dispatchWithRetry(StackActions.replace(routeName, params), `replace ${routeName}`);
 
-export type NavigatorState = { index: number; routes: { name: RouteName; params?: object }[] };
+export type NavigatorState = { index: number; routes: { key?: string; name: RouteName; params?: object }[] };
 
 export const navigatorReset = (state: NavigatorState) =>
   dispatchWithRetry(CommonActions.reset(state), 'reset stack');
@@ -44,12 +44,19 @@ export const navigatorPopToTop = () => dispatchWithRetry(StackActions.popToTop()
 
 export const navigatorGoBack = () => dispatchWithRetry(CommonActions.goBack(), 'go back');
 
-type OpenRoute = { key: string; name: string; params?: any };
+type OpenRoute = { key: string; name: RouteName; params?: any };
 const openRoutes = (): OpenRoute[] =>
   (navigationRef.current?.getRootState()?.routes as OpenRoute[] | undefined) ?? [];
 
 /** The route of the root stack that a test holds for, if one is open. */
 export const findOpenRoute = (matches: (route: OpenRoute) => boolean) => openRoutes().find(matches);
+
+/** What lies over a route of the root stack, as it is. */
+export const findRoutesAbove = (matches: (route: OpenRoute) => boolean) => {
+  const routes = openRoutes();
+  const position = routes.findIndex(matches);
+  return position < 0 ? [] : routes.slice(position + 1);
+};
 
 /** Takes one route out of the root stack, wherever it lies, and leaves the others as they are. */
 export const navigatorRemove = (key: string) => {
@@ -68,7 +75,12 @@ export const navigatorRemove = (key: string) => {
 /** Puts a route in the place of another one of the root stack, even when something lies over it. */
 export const navigatorReplaceByKey = (key: string, name: RouteName, params: object = {}) =>
   dispatchWithRetry(
-    { ...StackActions.replace(name, params), source: key } as NavigationAction,
+    {
+      ...StackActions.replace(name, params),
+      source: key,
+      // The stack heeds the source only when it is itself named as the target.
+      target: navigationRef.current?.getRootState()?.key,
+    } as NavigationAction,
     `replace ${name}`,
   );
 

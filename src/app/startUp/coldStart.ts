@@ -6,6 +6,7 @@ import { selectisOnboarding } from '@/features/registration/registrationSlice';
 import { getInitialRoute } from '@/navigation/navigationRefs';
 import {
   findOpenRoute,
+  findRoutesAbove,
   navigatorRemove,
   navigatorReplace,
   navigatorReplaceByKey,
@@ -69,6 +70,8 @@ function* logColdStart() {
   logEventDeprecated(AnalyticEvents.COLD_OPEN, { tti, isAuthenticated, connectionType });
 }
 
+const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;
+
 /** Chooses the first screen, and puts it in the place of the splash. */
 export function* coldStart() {
   const { routeName, params = {} } = yield* getRoute();
@@ -82,16 +85,19 @@ export function* coldStart() {
     logEventDeprecated(AnalyticEvents.APP_ROUTE_DEEP_LINK_NAVIGATION, { appRoute: followed });
     yield* put(setDeepLinkFollowed(undefined));
   } else if (modal.route && routeName === Routes.ScreenTabNavigator) {
+    // A code screen, say, that has opened over the splash stays open.
+    const above = findRoutesAbove(isSplash).filter(({ name }) => name !== Routes.OfflineScreen);
     navigatorReset({
-      index: 1,
+      index: 1 + above.length,
       routes: [
         { name: routeName, params },
         { name: modal.route, params: { transition: 'fade', ...params, ...modal.params } },
+        ...above,
       ],
     });
   } else {
     // Something may have opened over the splash: it is the splash that goes, and the wait for a connection.
-    const splash = findOpenRoute(({ name }) => name === Routes.SplashScreen);
+    const splash = findOpenRoute(isSplash);
     const fading = { transition: 'fade', ...params };
     if (splash) navigatorReplaceByKey(splash.key, routeName, fading);
     else navigatorReplace(routeName, fading);

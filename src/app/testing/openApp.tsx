@@ -29,6 +29,8 @@ type Options = {
   settleFor?: number;
 };
 
+const MOST_ACTIONS = 20_000;
+
 const seeded = () => {
   let state = 7;
   return () => {
@@ -80,6 +82,9 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
       // In steps: what the app awaits in between takes no time, but needs its turns.
       const steps = 10;
       for (let i = 0; i < steps; i++) {
+        if (actions.length >= MOST_ACTIONS) {
+          throw new Error(`It goes round in circles: ${actions.slice(-12).map(({ type }) => type)}`);
+        }
         await act(async () => {
           await jest.advanceTimersByTimeAsync(ms / steps);
         });
@@ -101,7 +106,10 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
     /** Starts the app, again after a `close`, on what the device kept. */
     async start() {
       actions.length = 0;
-      running = createAppStore(action => actions.push(action));
+      running = createAppStore(action => {
+        // An app that goes round in circles would take the machine with it.
+        if (actions.push(action) === MOST_ACTIONS) running?.stop();
+      });
       device.onRestart = async () => {
         app.close();
         await app.start();
