@@ -8,11 +8,11 @@ import { logError } from '@/analytics/errorLogger';
 import { buildConfig } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { setUserLocalAttributionData } from '@/features/user/userSlice';
-import { shortDelays } from '@/navigation/shortDelays';
 import { attribution, type DeepLink, type InstallConversion } from '@/platform/attribution';
 import { platformUtils } from '@/state/deviceInformation';
 import { changeConnectionStateAction, setAppsFlyerId, setCSRFToken } from '@/state/shared/actions';
 import { guarded } from '@/state/workers';
+import { shortDelays } from '@/utils/shortDelays';
 import { handlerOf, type LinkParameters } from './linkHandlers';
 
 const report = (message: string) => (error: unknown) => logError(ErrorCodes.APPS_FLYER, message, error);

@@ -6,11 +6,11 @@ import { useShouldRenderVordaAwarenessPrompt } from '@/features/creditBuilderCar
 import { hasScreen, useFact } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
-import { shortDelays } from '@/navigation/shortDelays';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
 import { selectMultivariateTests } from '@/state/shared/selectors';
+import { shortDelays } from '@/utils/shortDelays';
 
 /** What happens each time the user comes to the Spend tab, also from a screen that lay over it. */
 export function useSpendFocus(isViewingCard: boolean) {

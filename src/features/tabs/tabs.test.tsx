@@ -1,5 +1,8 @@
+import { conversation } from '@backend/chat/conversation';
+import { people } from '@backend/people';
 import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
+import { animateQueuedMessages, getChatHistory } from '@/features/chat/state/actions';
 import { navigatorReset } from '@/navigation/navigationService';
 import { setMultivariateTest, setTabBadge } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
@@ -41,4 +44,18 @@ it('counts on a tab what is new there', async () => {
   act(() => void dispatch(setTabBadge({ BudgetBreakdownScreen: 1, SaveScreen: 0 })));
   expect(screen.getByRole('tab', { name: 'Budget, 1 new' })).toHaveTextContent('Budget1');
   expect(screen.getByRole('tab', { name: 'Save' })).toBeOnTheScreen();
+});
+
+it('makes room for a conversation that asks for it, and is back on every other tab', async () => {
+  const focus = { text: 'Eyes on me', json_payload: { navigation_type: 'hidden' } };
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => conversation(backend, people(backend).find('saver')!.id).tell(() => [focus]),
+  });
+  app.dispatch(getChatHistory.request({ direction: 'future' }));
+  app.dispatch(animateQueuedMessages.request());
+  await app.wait(8000);
+  expect(screen.queryByRole('tab', { name: 'Save' })).toBeNull();
+  await app.open('SaveScreen');
+  expect(screen.getByRole('tab', { name: 'Save', selected: true })).toBeOnTheScreen();
 });

@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, TouchableHighlight, View, type ViewStyle } 
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { colors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { shortDelays } from '@/utils/shortDelays';
 import { listCopy } from './copy';
 import { Fold } from './Fold';
 
 /** When the demonstration opens the row, and how long it stays open. */
-const DEMO_START = 500;
-const DEMO_LENGTH = 1000;
+const { tiny: DEMO_START, small: DEMO_LENGTH } = shortDelays;
 
 type Props = {
   /** What a swipe to the left uncovers. */
