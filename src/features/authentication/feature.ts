@@ -5,4 +5,7 @@ import { authenticationSlice } from './authenticationSlice';
 export const authentication: Feature = {
   slices: { authentication: authenticationSlice },
   api: { auth: authApi, authentication: authenticationApi },
+  screens: {
+    LogoutDrawer: () => import('./LogoutDrawer'),
+  },
 };

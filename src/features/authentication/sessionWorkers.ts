@@ -1,4 +1,4 @@
-import { call, delay, put, race, take } from 'typed-redux-saga';
+import { all, call, delay, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getCurrentEnvironment } from '@/config/buildConfig';
@@ -15,6 +15,8 @@ import { select } from '@/state/workers';
 import { setIsOnboarding } from '../registration/registrationSlice';
 import { authApi } from './authApi';
 
+/** The verifying screen has arrived before the next one comes in. */
+const SHORTEST_WAIT = 1000;
 const LONGEST_WAIT = 30_000;
 
 type LoginAttempt = {
@@ -35,11 +37,14 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   navigatorNavigate(Routes.VerifyingEmailScreen);
   if (isNewUser) yield* put(setIsOnboarding(true));
 
-  const { answer } = yield* race({
-    answer: call(authApi.login, { deviceToken, authToken: authenticationToken, fallbackCode }),
-    silence: call(longSilence),
+  const { outcome } = yield* all({
+    outcome: race({
+      answer: call(authApi.login, { deviceToken, authToken: authenticationToken, fallbackCode }),
+      silence: call(longSilence),
+    }),
+    shown: delay(SHORTEST_WAIT),
   });
-  const { data, errors } = answer ?? { errors: 'No answer' };
+  const { data, errors } = outcome.answer ?? { errors: 'No answer' };
   if (!data) {
     navigatorNavigate(Routes.EmailVerificationFailureScreen);
     if (errors) logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILED, { error_message: errors });

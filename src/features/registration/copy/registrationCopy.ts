@@ -117,11 +117,3 @@ export const ENTER_CODE_STRINGS = {
   TEXT: 'Find the code in the email we sent to ',
   PASTE_HINT: 'Paste your code',
 } as const;
-
-export const LOG_OUT_STRINGS = {
-  HEADER: 'Are you sure you want to log out?',
-  SUBHEADER: 'Just a heads up...',
-  CONTENT:
-    'You’re about to leave Fenu (and all of her infinite wisdom) behind, stay logged in to keep on top of your money 🌱',
-  CTA: 'Log me out 🚪',
-} as const;

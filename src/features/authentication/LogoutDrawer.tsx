@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { navigatorPop } from '@/navigation/navigationService';
+import { Button } from '@/ui/buttons/Button';
+import { DrawerWrapper } from '@/ui/drawers/DrawerWrapper';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { SafeArea } from '@/ui/tokens/SafeArea';
+import { Spacing } from '@/ui/tokens/spacing';
+import copy from './logoutDrawerCopy';
+
+/** Asks once more. Logging out is the work of whoever opened the drawer, and restarts the app. */
+export default function LogoutDrawer({ route }: ScreenProps<{ onLogoutPress?: () => void } | undefined>) {
+  return (
+    <DrawerWrapper maxHeight={350} onClose={navigatorPop}>
+      <SafeArea edges={['bottom']} style={styles.content}>
+        <Text centered weight={TextWeight.BOLD} size={TextSize.LARGE_TITLE}>
+          {copy.HEADER}
+        </Text>
+        <Text weight={TextWeight.BOLD} size={TextSize.HEADLINE}>
+          {copy.SUBHEADER}
+        </Text>
+        <Text size={TextSize.BODY} lineHeight={21}>
+          {copy.CONTENT}
+        </Text>
+        <Button label={copy.CTA} onPress={() => route.params?.onLogoutPress?.()} />
+      </SafeArea>
+    </DrawerWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Spacing.S } });

@@ -1,0 +1,129 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getMultivariateTestWithCallback } from '@/state/shared/actions';
+import { selectIsNotificationsEnabled } from '@/state/shared/selectors';
+import { Button } from '@/ui/buttons/Button';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { IconArrangement } from '@/ui/pictures/IconArrangement';
+import { Image } from '@/ui/pictures/Image';
+import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+import { getInitialLoginRoutes } from '../../notifications/initialLoginRoutes';
+import { selectActiveSubscriptionState } from '../../subscription/subscriptionSlice';
+import { VERIFICATION_SUCCESS } from '../copy/registrationCopy';
+import { selectisOnboarding } from '../registrationSlice';
+import { rebrandStyles } from './emailScreenStyles';
+import { PosterHeading } from './PosterHeading';
+
+const thumbs = [
+  { left: -58, top: -14 },
+  { right: -50, top: 96 },
+  { left: -51, bottom: 173 },
+  { right: -90, bottom: 80 },
+];
+const Thumb = () => <Image name={ImageName.THUMBS_UP} width={197} height={185} />;
+
+const timestamp = () => ({ timestamp: new Date().toISOString() });
+
+/** Greets whoever has just signed in. What comes next depends on the user and on an experiment. */
+export default function EmailVerificationSucessScreen({
+  navigation,
+  route,
+}: ScreenProps<{ isEmailPreviouslyVerified?: boolean } | undefined>) {
+  const dispatch = useAppDispatch();
+  const isOnboarding = useAppSelector(selectisOnboarding);
+  const subscription = useAppSelector(selectActiveSubscriptionState);
+  const isNotificationsEnabled = useAppSelector(selectIsNotificationsEnabled);
+  const { width, height } = useWindowDimensions();
+  const hasLeft = useRef(false);
+
+  useEffect(() => {
+    logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_SUCCESS_SCREEN_RENDERED, timestamp());
+  }, []);
+
+  const variant = isOnboarding ? 'NEW_USER' : 'EXISTING_USER';
+  const copy =
+    VERIFICATION_SUCCESS[route.params?.isEmailPreviouslyVerified ? 'NEW_USER_PREVIOUSLY_VERIFIED' : variant];
+
+  const handleNavigation = (onTop?: RouteName) => {
+    // The answer to a second tap must not build the next screens again.
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    const isFreeUser = subscription === 'not_active' || subscription === 'no_subscription';
+    const routes = getInitialLoginRoutes({ isUserRegistering: isOnboarding, isFreeUser });
+    if (onTop) routes.push({ name: onTop });
+    navigation.reset({ index: routes.length - 1, routes });
+  };
+  const goOn = () => handleNavigation(isNotificationsEnabled ? undefined : Routes.NotificationsModal);
+  const chooseIntent = () => handleNavigation(Routes.RegistrationIntentScreen);
+
+  const onPress = () => {
+    logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_SUCCESS_CTA_PRESSED, timestamp());
+    const { A_SIDE, B_SIDE, ...otherSides } = MultivariateTestBucket;
+    dispatch(
+      getMultivariateTestWithCallback.request({
+        multivariateTest: MultivariateTests.REGISTRATION_CHOOSE_INTENT,
+        callbacks: {
+          [A_SIDE]: goOn,
+          [B_SIDE]: chooseIntent,
+          ...Object.fromEntries(Object.values(otherSides).map(side => [side, goOn])),
+        },
+      }),
+    );
+  };
+
+  return (
+    <ScreenTemplate
+      templateType={TemplateTypes.FULLSCREEN}
+      FixedFooter={
+        <Button
+          label={copy.CONTINUE}
+          onPress={onPress}
+          style={rebrandStyles.button}
+          textStyle={rebrandStyles.buttonText}
+        />
+      }
+    >
+      <View style={[rebrandStyles.page, styles.body]}>
+        <IconArrangement Icon={Thumb} iconPositions={thumbs} />
+        <PosterHeading
+          width={width - 2 * Spacing.M}
+          height={height * 0.5}
+          largestSize={96}
+          maxLines={isOnboarding ? 4 : 5}
+          color={rebrandColors.green}
+        >
+          {copy.HEADER}
+        </PosterHeading>
+        <Text
+          centered
+          size={TextSize.HEADLINE}
+          lineHeight={26}
+          color={rebrandColors.white}
+          style={styles.text}
+        >
+          {copy.TEXT}
+        </Text>
+      </View>
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: {
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.M,
+    // The footer lies over the page.
+    paddingBottom: 160,
+    overflow: 'hidden',
+  },
+  text: { marginTop: Spacing.M },
+});

@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
+import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
+import { VERIFYING_EMAIL } from '../copy/registrationCopy';
+import { rebrandStyles } from './emailScreenStyles';
+import { PosterHeading } from './PosterHeading';
+
+const { width, height } = Dimensions.get('window');
+const ROW_HEIGHT = 100;
+const rows = Array.from({ length: Math.ceil((height * 2) / ROW_HEIGHT) }, (_, index) => index);
+const ONE_ROUND = 10_000;
+
+const eye = calculateEyeBallDimensions(300);
+const eyeBox = { ...eye, left: (width - eye.width) / 2, top: (height - eye.height) / 2 };
+
+const timestamp = () => ({ timestamp: new Date().toISOString() });
+
+/** Shown while the backend looks at a link or a code. What comes of it replaces this screen. */
+export default function VerifyingEmailScreen() {
+  const [[angle = 0], lookAt] = useEyeBallPositions([eyeBox]);
+  const shift = useSharedValue(-height);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: shift.value }] }));
+
+  useEffect(() => {
+    logEventDeprecated(AnalyticEvents.VERIFYING_EMAIL_SCREEN_RENDERED, timestamp());
+    return () => logEventDeprecated(AnalyticEvents.VERIFYING_EMAIL_SCREEN_UNMOUNTED, timestamp());
+  }, []);
+  useEffect(() => {
+    shift.value = withRepeat(withTiming(0, { duration: ONE_ROUND, easing: Easing.linear }), -1);
+  }, [shift]);
+
+  return (
+    <View
+      style={[rebrandStyles.page, styles.page]}
+      accessible
+      role="progressbar"
+      aria-label={VERIFYING_EMAIL.VERIFYING}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={({ nativeEvent }) => lookAt({ x: nativeEvent.pageX, y: nativeEvent.pageY })}
+    >
+      <Animated.View style={[styles.rows, slide]}>
+        {rows.map(row => (
+          <View key={row} style={styles.row}>
+            <PosterHeading
+              width={width}
+              height={ROW_HEIGHT}
+              largestSize={108}
+              maxLines={1}
+              color={rebrandColors.blueTint2}
+            >
+              {VERIFYING_EMAIL.VERIFYING}
+            </PosterHeading>
+          </View>
+        ))}
+      </Animated.View>
+      <EyeBall {...eyeBox} rotateAngle={angle} style={styles.eye} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { overflow: 'hidden', backgroundColor: colorRoles.background.inversePrimary },
+  rows: { position: 'absolute', top: 0, left: 0, right: 0 },
+  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  eye: { zIndex: 1 },
+});
