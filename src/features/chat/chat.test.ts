@@ -109,9 +109,11 @@ it('pages back to the very first message', async () => {
 
 it('catches up on any number of new messages', async () => {
   const app = await open();
-  for (let i = 0; i < 130; i++) theirs(app).hear({ text: `question ${i}` });
+  for (let i = 0; i < 130; i++) {
+    theirs(app).hear({ text: `question ${i}` }, new Date(Date.now() + i * 60_000));
+  }
   dispatch(getChatHistory.request({ direction: 'future' }));
-  await app.wait(300_000);
+  await app.wait(5000);
   expectWhole(app);
 });
 

@@ -66,13 +66,24 @@ export function changeMessage(
   return changed;
 }
 
-/** The time is the backend's: the message has arrived there. */
+/**
+ * The time is the backend's: the message has arrived there. What was said after it, and is still on its way, stays
+ * behind it, however slow the backend is and whatever the device's clock says.
+ */
 export function confirmMessage(messages: Conversation, uuid: string, createdAt: string): Conversation {
-  const message = messages.find(each => each.uuid === uuid);
+  const index = messages.findIndex(message => message.uuid === uuid);
+  const message = messages[index];
   if (!message || Number.isNaN(Date.parse(createdAt))) return messages;
   const confirmed = { ...message, createdAt, isUnconfirmed: undefined, error: undefined };
+
+  const delay = timeOf(confirmed) - timeOf(message);
+  const later = delay > 0 ? messages.slice(0, index).filter(({ isUnconfirmed }) => isUnconfirmed) : [];
+  const moved = later.map(each => ({
+    ...each,
+    createdAt: new Date(timeOf(each) + delay).toISOString(),
+  }));
   return mergeMessages(
-    messages.filter(each => each !== message),
-    [confirmed],
+    messages.filter(each => each !== message && !later.includes(each)),
+    [confirmed, ...moved],
   );
 }
