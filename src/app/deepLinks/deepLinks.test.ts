@@ -75,7 +75,7 @@ it.each<Case>([
   const app = await openApp({ signedInAs });
   app.actions.length = 0;
   await follow(app, link);
-  const effects = /WEBVIEW|DEEP_LINK|MESSAGE|INTERCOM|ROUTE_CHANGE/;
+  const effects = /WEBVIEW|DEEP_LINK|SEND_MESSAGE|INTERCOM|ROUTE_CHANGE/;
   expect(app.actions.find(({ type }) => effects.test(type))?.type ?? 'nothing').toBe(effect);
 });
 

@@ -6,6 +6,8 @@ export const chat: Feature = {
   slices: { chat: chatSlice },
   api: { chat: chatApi, botResponseRatings: botResponseRatingsApi },
   screens: {
+    ChatScreen: () => import('./screens/ChatScreen'),
     MessageRatingDrawer: () => import('./rating/MessageRatingDrawer'),
+    SkipChatFlowModal: () => import('./screens/SkipChatFlowModal'),
   },
 };

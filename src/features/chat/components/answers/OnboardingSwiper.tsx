@@ -1,0 +1,116 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  FadeIn,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useAppDispatch } from '@/state/hooks';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import type { ChatMessageRecord } from '../../chatMessage';
+import { sendMessage } from '../../state/actions';
+import { LoadingCard, OnboardingSwiperCard, SWIPER_RATING } from './OnboardingSwiperCard';
+
+/** Sideways points: what makes a touch a drag, and what makes a drag an answer. */
+const MOVEMENT_BEFORE_ACTIVATED = 5;
+const THRESHOLD = 25;
+
+type Props = {
+  message: ChatMessageRecord;
+  /** The first question of a deck shows how it is done. */
+  isFirstSwiperMessage: boolean;
+};
+
+/** A question to swipe: right for yes, left for no. */
+export function OnboardingSwiper({ message, isFirstSwiperMessage }: Props) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const offset = useSharedValue(0);
+  const next = useSharedValue(0);
+  const afterNext = useSharedValue(-1);
+  const isAnswered = useSharedValue(false);
+  const sending = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (!isFirstSwiperMessage) return;
+    const nudge = (to: number) => withTiming(to, { duration: AnimationDurations.normal });
+    const back = () => withSpring(0, { duration: AnimationDurations.normal });
+    offset.value = withDelay(
+      AnimationDurations.second,
+      withSequence(nudge(THRESHOLD), back(), nudge(-THRESHOLD), back()),
+    );
+  }, [isFirstSwiperMessage, offset]);
+  useEffect(() => () => clearTimeout(sending.current), []);
+
+  const answer = (rating: SWIPER_RATING) => {
+    if (sending.current) return;
+    isAnswered.value = true;
+    const fly = { duration: AnimationDurations.normal };
+    offset.value = withTiming(rating === SWIPER_RATING.YES ? width : -width, fly);
+    next.value = withTiming(1, fly);
+    afterNext.value = withDelay(AnimationDurations.standard, withTiming(0, fly));
+    sending.current = setTimeout(() => {
+      const postback = message.quickReplies?.find(({ text }) => text === rating)?.postback;
+      const baseMessage = { jsonPayload: message.jsonPayload, hidden: true, hideFenuTyping: true };
+      dispatch(sendMessage.request({ text: rating, postback, baseMessage }));
+    }, AnimationDurations.normal);
+  };
+  const release = (distance: number) => {
+    if (sending.current) return;
+    if (Math.abs(distance) > THRESHOLD) answer(distance > 0 ? SWIPER_RATING.YES : SWIPER_RATING.NO);
+    else offset.value = withSpring(0);
+  };
+
+  const drag = Gesture.Pan()
+    .withTestId('onboarding_swiper')
+    .activeOffsetX([-MOVEMENT_BEFORE_ACTIVATED, MOVEMENT_BEFORE_ACTIVATED])
+    .onUpdate(({ translationX }) => {
+      if (!isAnswered.value) offset.value = translationX;
+    })
+    .onFinalize(({ translationX }, isDone) => {
+      scheduleOnRN(release, isDone ? translationX : 0);
+    });
+
+  const question = useAnimatedStyle(() => {
+    const turn = interpolate(offset.value, [-3 * THRESHOLD, 0, 3 * THRESHOLD], [-20, 0, 20], 'clamp');
+    return { transform: [{ translateX: offset.value }, { translateY: LOWERED }, { rotate: `${turn}deg` }] };
+  });
+  const nextCard = usePlaceInDeck(next);
+  const cardAfterNext = usePlaceInDeck(afterNext);
+
+  return (
+    <Animated.View entering={FadeIn.duration(AnimationDurations.normal)} style={styles.panel}>
+      <LoadingCard styles={cardAfterNext} />
+      <LoadingCard styles={nextCard} />
+      <GestureDetector gesture={drag} touchAction="pan-y">
+        <View collapsable={false} style={styles.stack}>
+          <OnboardingSwiperCard message={message} styles={question} onRatingPress={answer} />
+        </View>
+      </GestureDetector>
+    </Animated.View>
+  );
+}
+
+const LOWERED = 20;
+
+/** From out of sight (-1) over half hidden behind the question (0) to the question's own place (1). */
+const usePlaceInDeck = (place: SharedValue<number>) =>
+  useAnimatedStyle(() => ({
+    transform: [
+      { translateY: interpolate(place.value, [-1, 0, 1], [-LOWERED, -LOWERED, LOWERED]) },
+      { scale: interpolate(place.value, [-1, 0, 1], [0, 0.8, 1]) },
+    ],
+  }));
+
+const styles = StyleSheet.create({
+  panel: { height: 300, marginTop: 20, alignItems: 'center' },
+  stack: { width: '100%', alignItems: 'center' },
+});

@@ -1,0 +1,86 @@
+import {
+  type NativeSyntheticEvent,
+  StyleSheet,
+  TextInput,
+  type TextInputKeyPressEventData,
+  type TextInputProps,
+  View,
+} from 'react-native';
+import { getFontFamily, TextWeight } from '@/ui/text/typefaces';
+import { colors, rebrandColors } from '@/ui/tokens/colors';
+import { chatCopy } from '../../copy/chatCopy';
+import type { MessageInputTemplate } from '../../state/chatState';
+
+export type FieldFallbacks = Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'textContentType'>;
+
+type Props = FieldFallbacks & {
+  template: MessageInputTemplate;
+  text: string;
+  onSubmit: () => void;
+  /** Takes the template away. */
+  onCancel: () => void;
+  onFocus?: () => void;
+  onKeyPress?: (key: string) => void;
+  onChangeText: (text: string) => void;
+};
+
+/** A field that may begin with words that are fixed. */
+export function ChatInput({
+  template,
+  text,
+  onSubmit,
+  onFocus,
+  onKeyPress,
+  onChangeText,
+  ...fallbacks
+}: Props) {
+  const { prefix, placeholder } = template;
+  const hint = placeholder || chatCopy.FENU_INPUT_PLACEHOLDER;
+  return (
+    <View style={styles.line}>
+      {Boolean(prefix) && (
+        <TextInput editable={false} value={prefix!} tabIndex={-1} style={[styles.text, styles.prefix]} />
+      )}
+      <TextInput
+        value={text}
+        placeholder={hint}
+        placeholderTextColor={rebrandColors.blackTint2}
+        accessibilityLabel={hint}
+        returnKeyType="send"
+        enterKeyHint="send"
+        blurOnSubmit={false}
+        autoCorrect
+        autoCapitalize={template.autoCapitalize ?? 'sentences'}
+        keyboardType={template.keyboardType ?? fallbacks.keyboardType ?? 'default'}
+        autoComplete={
+          (template.autoComplete as TextInputProps['autoComplete']) ?? fallbacks.autoComplete ?? 'off'
+        }
+        textContentType={
+          (template.textContentType as TextInputProps['textContentType']) ?? fallbacks.textContentType
+        }
+        onSubmitEditing={onSubmit}
+        onFocus={onFocus}
+        onKeyPress={({ nativeEvent }: NativeSyntheticEvent<TextInputKeyPressEventData>) =>
+          onKeyPress?.(nativeEvent.key)
+        }
+        onChangeText={onChangeText}
+        style={[styles.text, styles.field, Boolean(prefix) && styles.afterPrefix]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
+  text: {
+    height: '100%',
+    padding: 0,
+    fontFamily: getFontFamily(TextWeight.REGULAR),
+    fontSize: 14,
+    color: colors.black,
+    outlineStyle: 'none',
+  } as object,
+  prefix: { paddingLeft: 10 },
+  field: { flex: 1, minWidth: 0, paddingLeft: 10 },
+  afterPrefix: { paddingLeft: 1 },
+});

@@ -1,0 +1,27 @@
+import { useMemo, useState } from 'react';
+import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { useIsInMultivariateTest } from '@/state/featureHooks';
+import { useAppSelector } from '@/state/hooks';
+import type { ChatMessageRecord } from '../../chatMessage';
+import { calculateMessagesToShow } from '../../messageHelpers';
+import { selectMessagesQueuedForAnimation } from '../../state/selectors';
+
+/** Some users see only today's messages until they ask for earlier ones. */
+export function useShownMessages(messages: ChatMessageRecord[]) {
+  const opensWithToday = useIsInMultivariateTest(
+    MultivariateTests.HIDDEN_CHAT_HISTORY,
+    MultivariateTestBucket.B_SIDE,
+  );
+  const [showEarlierMessages, setShowEarlierMessages] = useState(!opensWithToday);
+  const queued = useAppSelector(selectMessagesQueuedForAnimation);
+
+  const visible = useMemo(
+    () => (messages.some(({ hidden }) => hidden) ? messages.filter(({ hidden }) => !hidden) : messages),
+    [messages],
+  );
+  const shown = useMemo(
+    () => calculateMessagesToShow(visible, queued, showEarlierMessages),
+    [visible, queued, showEarlierMessages],
+  );
+  return { shown, hasHeldBack: shown.length < visible.length, showEarlierMessages, setShowEarlierMessages };
+}

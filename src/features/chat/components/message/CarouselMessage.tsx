@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ImageRemote } from '@/ui/pictures/ImageLocal';
+import { TextWeight } from '@/ui/text/typefaces';
+import { colors } from '@/ui/tokens/colors';
+import { sharedStyles, styleConstants } from '@/ui/tokens/sharedStyles';
+import { chatConfig } from '../../chatConfig';
+import { ChatButtonSource, type ChatCarouselItem } from '../../chatMessage';
+import { ButtonFooter } from './ButtonFooter';
+import { ChatText } from './ChatText';
+import type { ChatMessageProps } from './messageProps';
+
+/** Cards side by side, each with buttons of its own. */
+export function CarouselMessage({ uuid, carousel }: ChatMessageProps) {
+  return (
+    <ScrollView
+      horizontal
+      scrollEnabled={carousel.length > 1}
+      snapToInterval={CARD_STEP}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="always"
+      style={styles.scroller}
+      contentContainerStyle={styles.content}
+    >
+      {carousel.map((item, index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a card's place is all that tells it from the others
+          key={`${uuid}_${index}`}
+          style={[styles.step, index < carousel.length - 1 && styles.apart]}
+        >
+          <CarouselItem {...item} msgUuid={uuid} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+export const CarouselItem = ({
+  title,
+  subtitle,
+  photoUrl,
+  buttons,
+  msgUuid,
+}: ChatCarouselItem & { msgUuid: string }) => (
+  <View style={styles.card}>
+    <View style={styles.pictureArea}>
+      {photoUrl && <ImageRemote src={photoUrl} style={styles.picture} />}
+    </View>
+    <View style={styles.texts}>
+      <ChatText text={title} weight={TextWeight.SEMIBOLD} size={15} style={styles.title} />
+      {Boolean(subtitle) && <ChatText text={subtitle} color={colors.grey} />}
+    </View>
+    <ButtonFooter buttons={buttons} source={ChatButtonSource.CAROUSEL} msgUuid={msgUuid} />
+  </View>
+);
+
+const CARD_STEP = 230;
+const GAP = 10;
+const RADIUS = styleConstants.bubbleRadius;
+
+const styles = StyleSheet.create({
+  scroller: { overflow: 'visible', flexGrow: 0 },
+  content: { paddingHorizontal: chatConfig.chatScreenHorizontalPadding },
+  step: { width: CARD_STEP },
+  apart: { paddingRight: GAP },
+  card: {
+    flexGrow: 1,
+    marginBottom: 2,
+    borderRadius: RADIUS,
+    borderBottomLeftRadius: 0,
+    backgroundColor: colors.white,
+    ...sharedStyles.bubbles.shadow,
+  },
+  pictureArea: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS, overflow: 'hidden' },
+  picture: { width: '100%', height: 120 },
+  texts: { flexGrow: 1, paddingVertical: 8, paddingHorizontal: 10 },
+  title: { marginBottom: 4 },
+});

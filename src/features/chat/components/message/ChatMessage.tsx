@@ -1,0 +1,68 @@
+import type { ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/state/hooks';
+import { selectCurrentChatTheme } from '@/state/shared/selectors';
+import { ChatTyping } from '@/ui/spinners/ChatTyping';
+import { colors } from '@/ui/tokens/colors';
+import { chatConfig } from '../../chatConfig';
+import { ChatMessageType } from '../../chatMessage';
+import { interactiveComponents } from '../interactiveComponents';
+import { CarouselMessage } from './CarouselMessage';
+import { DefaultChatMessage } from './DefaultChatMessage';
+import { ImageMessageWrapper } from './ImageMessage';
+import { ListMessage } from './ListMessage';
+import type { ChatMessageProps } from './messageProps';
+import { TextMessage } from './TextMessage';
+
+const NOT_UNDERSTOOD = "I'm unable to understand this 😖";
+
+const inBubble = (Content: ComponentType<ChatMessageProps>) => (props: ChatMessageProps) => (
+  <DefaultChatMessage {...props}>
+    <Content {...props} />
+  </DefaultChatMessage>
+);
+
+export const SpinnerMessage = () => (
+  <View style={styles.spinner}>
+    <ActivityIndicator color={colors.blue} />
+  </View>
+);
+
+const TextBubble = inBubble(TextMessage);
+const Unknown = (props: ChatMessageProps) => <TextBubble {...props} text={NOT_UNDERSTOOD} />;
+
+function InteractiveMessage(props: ChatMessageProps) {
+  const { class: messageClass } = props.jsonPayload;
+  const Component = interactiveComponents[messageClass as keyof typeof interactiveComponents];
+  if (Component) return <Component {...props} />;
+  return props.text ? <TextBubble {...props} /> : <Unknown {...props} />;
+}
+
+const components: Record<ChatMessageType, ComponentType<ChatMessageProps>> = {
+  [ChatMessageType.TEXT]: TextBubble,
+  [ChatMessageType.IMAGE]: inBubble(ImageMessageWrapper),
+  [ChatMessageType.VIDEO]: inBubble(ImageMessageWrapper),
+  [ChatMessageType.LIST]: inBubble(ListMessage),
+  [ChatMessageType.CAROUSEL]: CarouselMessage,
+  [ChatMessageType.TYPING]: inBubble(ChatTyping),
+  [ChatMessageType.SPINNER]: inBubble(SpinnerMessage),
+  [ChatMessageType.INTERACTIVE]: InteractiveMessage,
+  [ChatMessageType.UNKNOWN]: Unknown,
+  [ChatMessageType.IMAGE_AND_TEXT]: Unknown,
+};
+
+/** Draws any message. One of a kind that this version doesn't know says so. */
+export function ChatMessage(props: ChatMessageProps) {
+  const currentTheme = useAppSelector(selectCurrentChatTheme);
+  const Component = components[props.type] ?? Unknown;
+  return <Component {...props} chatTheme={props.chatTheme ?? currentTheme} />;
+}
+
+const styles = StyleSheet.create({
+  spinner: {
+    width: chatConfig.typingWidth,
+    height: chatConfig.typingHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react';
+import { BaseText } from '@/ui/text/BaseText';
+import { toBoldFromMarkdown, USER_CURRENCY_REGEX } from '@/ui/text/richTextParser';
+import { getFontFamily, TextWeight } from '@/ui/text/typefaces';
+import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
+import { withLinks } from './withLinks';
+
+type Props = Omit<ComponentProps<typeof BaseText>, 'fontFamily' | 'children'> & {
+  text?: string;
+  weight?: TextWeight;
+  hasLinks?: boolean;
+};
+
+/**
+ * A text of the conversation, with its markup. People write with emojis here, and such a text keeps its typeface, other
+ * than on pages.
+ */
+export function ChatText({ text = '', weight = TextWeight.REGULAR, hasLinks = false, ...props }: Props) {
+  const currencySymbol = useUserCurrencySymbol();
+  const runs = toBoldFromMarkdown(
+    text.replace(USER_CURRENCY_REGEX, () => currencySymbol),
+    bold,
+  );
+  return (
+    <BaseText {...props} fontFamily={getFontFamily(weight)}>
+      {hasLinks ? runs.map(withLinks) : runs}
+    </BaseText>
+  );
+}
+
+const bold = { fontFamily: getFontFamily(TextWeight.BOLD) };

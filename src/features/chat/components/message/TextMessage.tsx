@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { getMessageSideStyles } from '../../messageHelpers';
+import { ChatText } from './ChatText';
+import type { ChatMessageProps } from './messageProps';
+
+type Props = Pick<ChatMessageProps, 'text' | 'user' | 'chatTheme' | 'textStyles'>;
+
+/** What somebody said, with bold runs, and web addresses that open. */
+export const TextMessage = ({ text, user, chatTheme, textStyles }: Props) => (
+  <ChatText
+    hasLinks
+    text={text}
+    size={15}
+    lineHeight={20}
+    color={getMessageSideStyles(user, chatTheme).color}
+    style={[styles.text, textStyles]}
+  />
+);
+
+const styles = StyleSheet.create({
+  text: { marginVertical: 14, marginHorizontal: 22, alignSelf: 'flex-start' },
+});

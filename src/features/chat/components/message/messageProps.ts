@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ChatThemeRecord } from '@/state/shared/sharedState';
+import type { ChatMessagePosition, ChatMessageRecord } from '../../chatMessage';
+
+export type ChatMessageProps = ChatMessageRecord & {
+  /** The message's place in its cluster. */
+  position?: ChatMessagePosition;
+  /** Drawn in a conversation that is part of another screen. */
+  isInline?: boolean;
+  /** Instead of the theme in force. */
+  chatTheme?: ChatThemeRecord;
+  /** Nothing answers to touches, e.g. in a picture that is shared. */
+  preventInteraction?: boolean;
+  /** Of the row, the bubble, the row again (the last word), and the text. */
+  wrapperStyles?: StyleProp<ViewStyle>;
+  contentStyles?: StyleProp<ViewStyle>;
+  chatBubbleStyle?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  children?: ReactNode;
+};

@@ -1,0 +1,70 @@
+import { type ReactNode, useEffect, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { platformUtils } from '@/state/deviceInformation';
+import { useAppSelector } from '@/state/hooks';
+import { useKeyboardHeight } from '@/state/useKeyboardHeight';
+import { NAVIGATION_HEIGHT } from '@/ui/templates/measures';
+import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { TestIds } from '@/utils/testIds';
+import { chatConfig } from '../chatConfig';
+import { generateTypingMessage } from '../chatMessage';
+import { ChatBackground } from '../components/background/ChatBackground';
+import { InlineChatInputComposer } from '../components/composer/InlineChatInputComposer';
+import { ChatHeader } from '../components/header/ChatHeader';
+import { SkipAllButton } from '../components/header/SkipAllButton';
+import { ChatMessages } from '../components/list/ChatMessages';
+import { isFenuTyping, selectSortedMessages } from '../state/selectors';
+
+/** The conversation with the assistant. */
+export default function ChatScreen() {
+  const messages = useConversation();
+  const canSkip = Boolean(messages[0]?.jsonPayload.skipChatFlowPostback);
+  return (
+    <ScreenTemplate
+      templateType={TemplateTypes.FULLSCREEN}
+      testID={TestIds.CHAT_SCREEN}
+      performanceMeasure={{ screenName: 'ChatScreen', interactive: true }}
+      Right={canSkip && <SkipAllButton message={messages[0]!} />}
+    >
+      <ChatHeader />
+      <ChatBackground>
+        <AboveKeyboard>
+          <ChatMessages messages={messages} />
+          <InlineChatInputComposer />
+        </AboveKeyboard>
+      </ChatBackground>
+    </ScreenTemplate>
+  );
+}
+
+/** The messages, newest first, behind the dots of the assistant who is typing. */
+export function useConversation() {
+  const messages = useAppSelector(selectSortedMessages);
+  const isTyping = useAppSelector(isFenuTyping);
+  const typing = useMemo(() => (isTyping ? generateTypingMessage() : undefined), [isTyping]);
+  return useMemo(() => (typing ? [typing, ...messages] : messages), [typing, messages]);
+}
+
+const { INSIGHT_DRAWER_HEIGHT } = chatConfig;
+
+/** How much of the keyboard's height the page moves: what lies below the conversation is covered anyway. */
+export const calculateInsetOffset = (bottomInset: number) =>
+  (INSIGHT_DRAWER_HEIGHT - bottomInset - (platformUtils.isIOS() ? NAVIGATION_HEIGHT : 0)) /
+  INSIGHT_DRAWER_HEIGHT;
+
+function AboveKeyboard({ children }: { children: ReactNode }) {
+  const keyboardHeight = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
+  const height = useSharedValue(0);
+  useEffect(() => {
+    height.value = withTiming(keyboardHeight, { duration: AnimationDurations.short });
+  }, [keyboardHeight, height]);
+  const share = calculateInsetOffset(bottom);
+  const shift = useAnimatedStyle(() => ({ transform: [{ translateY: -height.value * share }] }));
+  return <Animated.View style={[styles.body, shift]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

@@ -1,0 +1,10 @@
+import type { Insight } from '@/features/richChat/insight';
+import type { RootState } from '@/state/rootState';
+
+/** The user's current findings. None as long as the app fetches none. */
+export const selectInsights = (state: RootState): readonly Insight[] =>
+  (state as { insights?: { insights?: Insight[] } }).insights?.insights ?? none;
+const none: Insight[] = [];
+
+export const selectUntriggeredInsightsCount = (state: RootState) =>
+  selectInsights(state).filter(({ triggeredToday }) => triggeredToday === false).length;
