@@ -5,6 +5,7 @@ import { authentication } from './authentication/feature';
 import { borrow } from './borrow/feature';
 import { chat } from './chat/feature';
 import { device } from './device/feature';
+import { discover } from './discover/feature';
 import { introduction } from './introduction/feature';
 import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
@@ -28,6 +29,7 @@ export const features: Feature[] = [
   borrow,
   chat,
   device,
+  discover,
   introduction,
   loginHelp,
   notifications,

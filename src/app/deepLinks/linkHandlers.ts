@@ -4,7 +4,9 @@ import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { buildConfig } from '@/config/buildConfig';
 import { setAuthToken } from '@/features/authentication/authenticationSlice';
 import { authenticateLoginAttempt } from '@/features/authentication/sessionWorkers';
+import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { openWebviewURL } from '@/features/notifications/webview';
+import { updateSignUpDetails } from '@/features/registration/registrationSlice';
 import { findOpenRoute, navigatorNavigate, navigatorReset } from '@/navigation/navigationService';
 import { isRouteKey, Routes } from '@/navigation/routes';
 import { action } from '@/state/actions';
@@ -21,9 +23,7 @@ const bankConnectionHosts = (
   process.env.EXPO_PUBLIC_BANK_CONNECTION_HOSTS || 'secure.plaid.com,cdn.plaid.com'
 ).split(',');
 
-const sendMessageAndSwitchTab = action<{ text: string }>()('SEND_MESSAGE_AND_SWITCH_TAB');
 const openPasscodeChange = action<{ token: string }>()('OPEN_CREDIT_BUILDER_CARD_PASSCODE_CHANGE');
-const updateSignUpDetails = action<{ email?: string }>()('UPDATE_SIGN_UP_DETAILS');
 
 const toURL = (address = '') => (URL.canParse(address) ? new URL(address) : undefined);
 

@@ -1,0 +1,4 @@
+import type { Feature } from '@/navigation/feature';
+import { discoverSlice } from './discoverSlice';
+
+export const discover: Feature = { slices: { discover: discoverSlice } };
