@@ -34,13 +34,13 @@ export default function CheckEmailScreen() {
   const eye = calculateEyeBallDimensions(Math.min(width * 0.36, height * 0.18));
   const [[angle = 0], lookAt] = useEyeBallPositions([{ left: 0, top: 0, ...eye }]);
 
-  const onPress =
-    (component: string, act: () => void) =>
-    ({ nativeEvent }: GestureResponderEvent) => {
-      logTap(component, { isInLoginUXBSide: isBSide, timestamp: new Date().toISOString() });
-      lookAt({ x: nativeEvent.pageX, y: nativeEvent.pageY });
-      act();
-    };
+  const onPress = (component: string, act: () => void) => (event?: GestureResponderEvent) => {
+    logTap(component, { isInLoginUXBSide: isBSide, timestamp: new Date().toISOString() });
+    // A keyboard or a screen reader presses nowhere in particular.
+    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+    if (x !== undefined && y !== undefined) lookAt({ x, y });
+    act();
+  };
   const openMail = onPress('primary_cta', () => dispatch(openEmailApp()));
   const enterCode = onPress('secondary_cta', () => navigate(Routes.EnterCodeScreen));
   const getHelp = onPress('tertiary_cta', () => {

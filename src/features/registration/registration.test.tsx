@@ -1,0 +1,220 @@
+import { people } from '@backend/people';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+import { navigationRef } from '@/navigation/navigationRefs';
+import { setAuthToken, setVerifiedPhoneNumber } from '../authentication/authenticationSlice';
+import { toDateOfBirthText, validateSignUp } from './registrationSchema';
+import { initialSignUpDetails, signIn, updateSignUpDetails } from './registrationSlice';
+import { SignInType } from './signInEnums';
+
+const openRoutes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
+const bodyOf = (app: TestApp, path: string) =>
+  JSON.parse(app.sent.findLast(({ method, url }) => method === 'post' && url.endsWith(path))!.body!);
+const lastMail = (app: TestApp) => app.backend.outbox.at(-1)!;
+const followLink = async (app: TestApp, link = lastMail(app).link!) => {
+  app.device.followDeepLink(Object.fromEntries(new URL(link).searchParams));
+  await app.wait(5000);
+};
+
+const askForMail = async (app: TestApp, email: string) => {
+  await app.open('SignInScreen');
+  await app.type('Email address', email);
+  await app.press('Send me the magic (link)');
+  await app.wait(2000);
+};
+const enterCode = async (app: TestApp, code: string) => {
+  await app.press('I’ll put the code in');
+  await app.wait(500);
+  fireEvent.changeText(screen.getByTestId('code_input'), code);
+  await app.wait(5000);
+};
+
+const ada = {
+  firstName: 'Ada',
+  lastName: 'Lovelace',
+  email: 'Ada@fenu.test',
+  dob: toDateOfBirthText(new Date(1990, 0, 2, 14, 35, 12)),
+  attribution: 'press',
+};
+const signAdaUp = async (app: TestApp) => {
+  app.dispatch(updateSignUpDetails(ada));
+  await app.open('SignUpScreen');
+  await app.press('Next 👉');
+  await app.wait(2000);
+};
+
+it('lets a user back in with the code from the mailbox', async () => {
+  const app = await openApp();
+  await askForMail(app, 'Maya@fenu.test');
+  expect(bodyOf(app, '/api/v1/email_authentications').email).toBe('maya@fenu.test');
+  expect(app.route()?.name).toBe('CheckEmailScreen');
+
+  await enterCode(app, lastMail(app).code!);
+  expect(app.state().shared.authenticated).toBe(true);
+  await app.press('Next 👉');
+  await app.wait(1000);
+  expect(openRoutes()).toEqual(['ScreenTabNavigator']);
+});
+
+it('makes an account of the form, and begins the onboarding with the link', async () => {
+  const app = await openApp();
+  await signAdaUp(app);
+  expect(app.route()?.name).toBe('CheckEmailScreen');
+  expect(bodyOf(app, 'api/v1/users')).toMatchObject({
+    email: 'Ada@fenu.test',
+    date_of_birth: expect.stringMatching(/^Tue Jan 02 1990 14:35:12 GMT[+-]\d{4}$/),
+    country_alpha_2: 'US',
+    source: 'app',
+  });
+  expect(people(app.backend).find('ada@fenu.test')).toMatchObject({ dateOfBirth: '1990-01-02' });
+
+  await followLink(app);
+  await app.press('Next 👉');
+  await app.wait(1000);
+  expect(openRoutes()[0]).toBe('BankConnect');
+});
+
+it.each<[what: string, fail: (app: TestApp) => Promise<unknown>]>([
+  ['a wrong code', app => enterCode(app, '000000')],
+  [
+    'an expired link',
+    app => {
+      jest.setSystemTime(Date.now() + 2 * 3600_000);
+      return followLink(app);
+    },
+  ],
+  [
+    'no connection',
+    app => {
+      app.backend.force('mobile_sessions', 'offline');
+      return enterCode(app, lastMail(app).code!);
+    },
+  ],
+  [
+    'a backend that keeps silent',
+    async app => {
+      app.backend.force('mobile_sessions', 'silent');
+      await enterCode(app, lastMail(app).code!);
+      await app.wait(30_000);
+    },
+  ],
+])('starts over after %s', async (_, fail) => {
+  const app = await openApp();
+  await askForMail(app, 'maya@fenu.test');
+  await fail(app);
+  expect(app.route()?.name).toBe('EmailVerificationFailureScreen');
+  expect(app.state().shared.authenticated).toBeFalsy();
+  await app.press('K let’s go again');
+  await app.wait(500);
+  expect(openRoutes()).toEqual(['IntroductionScreen']);
+});
+
+it('does not tell strangers whether an address is known, nor that the request failed', async () => {
+  const app = await openApp({ given: backend => backend.force('api/v1/email_authentications', 'error') });
+  await askForMail(app, 'maya@fenu.test');
+  expect(app.route()?.name).toBe('CheckEmailScreen');
+});
+
+it('says when an account could not be made, and tries again', async () => {
+  const app = await openApp({
+    given: backend => backend.force('api/v1/users', 'refuse', { method: 'post', times: 1 }),
+  });
+  await signAdaUp(app);
+  expect(screen.getByText(/^Something went wrong. Try again or contact/)).toBeOnTheScreen();
+  await app.press('Next 👉');
+  await app.wait(2000);
+  expect(app.route()?.name).toBe('CheckEmailScreen');
+});
+
+describe('where signing in also signs up', () => {
+  const onBSide = () =>
+    openApp({ given: backend => void backend.keep('experiments', () => ({ better_login_ux: 'b_side' })) });
+  const invite = async (app: TestApp) => {
+    await app.open('SignInScreen');
+    await app.type('Email address', ada.email);
+    await app.press('Send the sign-up code 📧');
+    await app.wait(2000);
+    await followLink(app);
+    app.dispatch(updateSignUpDetails({ ...ada, email: app.state().registration.signUpDetails.email }));
+  };
+
+  it('logs in with the link that led to the form', async () => {
+    const app = await onBSide();
+    await invite(app);
+    await app.open('IntroductionScreen');
+    await app.open('SignUpScreen');
+    await app.press('Next 👉');
+    await app.wait(8000);
+    expect(app.route()).toMatchObject({
+      name: 'EmailVerificationSucessScreen',
+      params: { isEmailPreviouslyVerified: true },
+    });
+  });
+
+  it('gives the form back its button when that log-in fails', async () => {
+    const app = await onBSide();
+    await invite(app);
+    app.dispatch(setAuthToken('used up'));
+    await app.open('IntroductionScreen');
+    await app.open('SignUpScreen');
+    await app.press('Next 👉');
+    await app.wait(8000);
+    expect(app.route()?.name).toBe('EmailVerificationFailureScreen');
+    expect(app.state().registration.loading).toBe(false);
+  });
+});
+
+it('sends again by phone number where the address is masked, until an address is typed', async () => {
+  const app = await openApp();
+  const [phoneNumber, maskedEmail] = ['2025550101', 'm***@fenu.test'];
+  const resend = async () => {
+    await app.press('Didn’t get one 😑');
+    await app.wait(1000);
+    await app.press('Once more with feeling');
+    await app.wait(1000);
+    return bodyOf(app, '/api/v1/email_authentications');
+  };
+  app.dispatch(setVerifiedPhoneNumber(phoneNumber));
+  app.dispatch(
+    signIn.request({ type: SignInType.PHONE, phoneNumber, maskedEmail, goToRoute: 'CheckEmailScreen' }),
+  );
+  await app.wait(2000);
+  expect(await resend()).toMatchObject({ phone_number: phoneNumber });
+  expect(app.route()?.name).toBe('CheckEmailScreen');
+
+  await app.press('Didn’t get one 😑');
+  await app.wait(1000);
+  await app.press('Try a different email');
+  await app.wait(1000);
+  await app.type('Email address', 'jordan@fenu.test');
+  await app.press('Send me the magic (link)');
+  await app.wait(2000);
+  expect(await resend()).toMatchObject({ email: 'jordan@fenu.test' });
+});
+
+it.each([
+  ['everything is right', {}, {}],
+  ['a name of two blanks', { firstName: '  ' }, {}],
+  ['one letter', { firstName: 'A' }, { firstName: 'This doesn’t look like a name to me. Try again' }],
+  [
+    '51 letters',
+    { lastName: 'a'.repeat(51) },
+    { lastName: 'This doesn’t look like a name to me. Try again' },
+  ],
+  ['no name', { lastName: '' }, { lastName: 'Last name is a required field' }],
+  ['no address', { email: '' }, { email: 'Something doesn’t look right. Try again' }],
+  ['18 years old today', { dob: toDateOfBirthText(new Date(2009, 2, 10)) }, {}],
+  [
+    '18 tomorrow',
+    { dob: toDateOfBirthText(new Date(2009, 2, 11)) },
+    { dob: 'You must be 18 or over to use Fenu' },
+  ],
+  ['an answer without words', { attribution: 'unanswered' }, { attribution: 'This is a required field' }],
+])('checks the form: %s', (_, change, expected) => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
+  const { errors } = validateSignUp({ ...initialSignUpDetails, ...ada, ...change });
+  const messages = Object.fromEntries(
+    Object.entries(errors).map(([field, error]) => [field, error?.message]),
+  );
+  expect(messages).toEqual(expected);
+});
