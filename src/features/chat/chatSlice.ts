@@ -11,10 +11,6 @@ import { replyQueueWorker } from './workers/replyQueue';
 import { sendingWorker } from './workers/sending';
 import { themesWorker } from './workers/themes';
 
-export { ChatFlowFeatures, ChatFlowMessageTypes } from './chatFlows';
-export { triggerChatFlowByMessageType } from './state/actions';
-export { selectLatestFenuMessage as selectNewestReply } from './state/selectors';
-
 export const chatSlice = {
   actions,
   reducer,

@@ -1,5 +1,4 @@
 import { differenceInMinutes, isSameDay, isSameWeek, isToday, isYesterday } from 'date-fns';
-import { Image } from 'expo-image';
 import { isRouteKey } from '@/navigation/routes';
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
 import { formatDate } from '@/utils/dates';
@@ -154,5 +153,7 @@ export function preloadImageMessages(messages: readonly ChatMessageRecord[]) {
   const pictures = messages.flatMap(({ type, photoUrl }) =>
     type === ChatMessageType.IMAGE && photoUrl ? [photoUrl] : [],
   );
-  if (pictures.length) Image.prefetch(pictures).catch(() => {});
+  if (!pictures.length) return;
+  // Loaded here, so that the start of the app doesn't wait for it.
+  import('expo-image').then(({ Image }) => Image.prefetch(pictures)).catch(() => {});
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import { useAppDispatch } from '@/state/hooks';
@@ -29,12 +29,24 @@ type Content = keyof typeof MessageRatingDrawerContent;
 const { EMOJIS, SAY_SOMETHING } = messageRatingCopy;
 const OTHER = 'other';
 
+type Props = { route: { params?: Partial<MessageRatingDrawerParams> } };
+
+export default function MessageRatingDrawer({ route }: Props) {
+  const { jsonPayload, messageUuid } = route.params ?? {};
+  const finish = useFinishDrawer();
+  // A link may name the drawer without the answer that it is about.
+  const isEmpty = !jsonPayload || !messageUuid;
+  useEffect(() => {
+    if (isEmpty) finish();
+  }, [isEmpty, finish]);
+
+  return isEmpty ? null : <Rating jsonPayload={jsonPayload} messageUuid={messageUuid} onClose={finish} />;
+}
+
 /** Asks whether an answer was any use, and why. Each step is sent at once, so leaving early loses nothing. */
-export default function MessageRatingDrawer({ route }: { route: { params: MessageRatingDrawerParams } }) {
-  const { jsonPayload, messageUuid } = route.params;
+function Rating({ jsonPayload, messageUuid, onClose }: MessageRatingDrawerParams & { onClose: () => void }) {
   const [content, setContent] = useState<Content>('INITIAL_QUESTION');
   const drawer = useRef<DrawerWrapperRef>(null);
-  const finish = useFinishDrawer();
   const dispatch = useAppDispatch();
 
   const tell = (rating: { rating: ChatMessageRating } | { reason: string; free_typed_reply?: string }) =>
@@ -55,7 +67,7 @@ export default function MessageRatingDrawer({ route }: { route: { params: Messag
     <DrawerWrapper
       ref={drawer}
       maxHeight={MessageRatingDrawerContent[content]}
-      onClose={() => finish()}
+      onClose={onClose}
       withKeyboardAvoidingView
     >
       {content === 'INITIAL_QUESTION' && <InitialQuestion question={jsonPayload.question} onJudge={judge} />}
