@@ -15,6 +15,7 @@ import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getInitialLoginRoutes } from '../../notifications/initialLoginRoutes';
 import { selectActiveSubscriptionState } from '../../subscription/subscriptionSlice';
@@ -23,13 +24,15 @@ import { selectisOnboarding } from '../registrationSlice';
 import { rebrandStyles } from './emailScreenStyles';
 import { PosterHeading } from './PosterHeading';
 
+// On a low screen they leave the text alone.
+const scale = scaleHeight(0.63, 1);
 const thumbs = [
-  { left: -58, top: -14 },
-  { right: -50, top: 96 },
-  { left: -51, bottom: 173 },
-  { right: -90, bottom: 80 },
+  { left: -58 * scale, top: -14 * scale },
+  { right: -50 * scale, top: 96 * scale },
+  { left: -51 * scale, bottom: 173 * scale },
+  { right: -90 * scale, bottom: 80 * scale },
 ];
-const Thumb = () => <Image name={ImageName.THUMBS_UP} width={197} height={185} />;
+const Thumb = () => <Image name={ImageName.THUMBS_UP} width={197 * scale} height={185 * scale} />;
 
 const timestamp = () => ({ timestamp: new Date().toISOString() });
 
@@ -121,8 +124,7 @@ const styles = StyleSheet.create({
   body: {
     justifyContent: 'center',
     paddingHorizontal: Spacing.M,
-    // The footer lies over the page.
-    paddingBottom: 160,
+    paddingBottom: 160 * scale,
     overflow: 'hidden',
   },
   text: { marginTop: Spacing.M },
