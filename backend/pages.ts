@@ -150,6 +150,30 @@ const unwritten = [
   'profile/payment-methods/subscription/card/cvv',
 ];
 
+/** A document of one page, in plain letters only. */
+function pdf(title: string) {
+  const line = (text: string, size: number, y: number) => `BT /F1 ${size} Tf 50 ${y} Td (${text}) Tj ET`;
+  const text = [
+    line(title.replace(/[^\w ]/g, ''), 28, 700),
+    line('This is a sample: your agreement would stand here.', 12, 660),
+  ].join('\n');
+  const objects = [
+    '<</Type/Catalog/Pages 2 0 R>>',
+    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 792]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>',
+    `<</Length ${text.length}>>stream\n${text}\nendstream`,
+    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica-Bold>>',
+  ];
+  let written = '%PDF-1.4\n';
+  const places = objects.map((object, index) => {
+    const place = written.length;
+    written += `${index + 1} 0 obj${object}endobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const count = objects.length + 1;
+  return `${written}xref\n0 ${count}\n0000000000 65535 f \n${places.join('')}trailer<</Size ${count}/Root 1 0 R>>\nstartxref\n${written.length}\n%%EOF`;
+}
+
 const OWED = '$75.00';
 
 /** The web app's pages that open inside the app. They know the user by the session cookie. */
@@ -167,6 +191,17 @@ export const pages: BackendModule = backend => {
         ].join('\n'),
         { headers: { 'content-type': 'text/css', 'cache-control': 'public, max-age=86400' } },
       ),
+    ),
+
+    'GET pages/emoji/:emoji.svg': open(({ params }) =>
+      reply(
+        `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256" viewBox="0 0 256 256"><text x="50%" y="200" font-size="190" text-anchor="middle">${escaped(params.emoji!)}</text></svg>`,
+        { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' } },
+      ),
+    ),
+
+    'GET pages/agreements/:name.pdf': open(({ params }) =>
+      reply(pdf(toTitle(params.name!)), { headers: { 'content-type': 'application/pdf' } }),
     ),
 
     'GET profile/salary-advance': forUser(({ advance }) =>

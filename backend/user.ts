@@ -3,6 +3,7 @@ import { type BackendModule, open, refuse } from './backend';
 import { document, resource } from './jsonApi';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
+import { pictureUrl } from './pictures';
 
 function userDocument(person: Person) {
   const { address } = person;
@@ -85,16 +86,17 @@ export const user: BackendModule = backend => {
 
     'GET api/v1/apps_flyer_attribution_records': () => document([]),
 
-    'GET api/v1/notification_acceptance_screen_template': () => ({
+    'GET api/v1/notification_acceptance_screen_template': call => ({
       template_name: 'chat_messages_template',
       template_vars: {
         background_colour: '#341cff',
         headline_colour: '#ffffff',
         headline_copy: 'Let me nag you',
         h2_colour: '#99ffcb',
-        h2_copy: 'Only when it saves you money',
-        chat_messages: ['Your rent is due tomorrow 👀', 'And you’re $40 short', 'You’d want to know, right?'],
+        h2_copy: 'For your own good',
+        chat_messages: ['Your rent is due tomorrow 👀', 'And you’re $40 short'],
         cta_copy: 'Go on then',
+        illustration_url: pictureUrl(call, `pages/emoji/${encodeURIComponent('🔔')}.svg`),
       },
     }),
 

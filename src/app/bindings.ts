@@ -1,5 +1,6 @@
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
+import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import {
   navigatorGoBack,
@@ -9,12 +10,14 @@ import {
 } from '@/navigation/navigationService';
 import { onFault } from '@/state/faults';
 import { bindNavigationActions } from '@/ui/navigationActions';
+import { bindFeatureComponents } from '@/ui/templates/featureComponents';
 import { bindUserCurrency } from '@/ui/text/userCurrency';
 
 /** Hands the layers below what they need of the layers above, which they can't import. */
 export function bindLowerLayers() {
   onFault(error => logError(ErrorCodes.API_ERROR, ErrorMessage.API_ERROR, error));
   bindUserCurrency(selectUserCurrencySymbol);
+  bindFeatureComponents({ ChatBubbles });
   bindNavigationActions({
     goBack: navigatorGoBack,
     pop: navigatorPop,

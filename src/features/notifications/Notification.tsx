@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Moving, useIsLeaving } from '@/ui/animation/Moving';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Text } from '@/ui/text/Text';
@@ -16,7 +17,6 @@ import { getDeprecatedBottomSpace } from '@/ui/tokens/deprecatedInsets';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Shadows, shadows } from '@/ui/tokens/shadows';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import { Moving, useIsLeaving } from './Moving';
 import {
   dismiss,
   selectToasts,

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Moving, useIsLeaving } from '@/ui/animation/Moving';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Shadows, shadows } from '@/ui/tokens/shadows';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import { Moving, useIsLeaving } from './Moving';
 import {
   SnackbarPalette,
   type SnackbarPayload,

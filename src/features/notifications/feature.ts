@@ -5,5 +5,9 @@ import { webviewSlice } from './webview';
 
 export const notifications: Feature = {
   slices: { webview: webviewSlice, toasts: toastsSlice, snackbars: snackbarsSlice },
-  screens: { WebViewModal: () => import('./WebViewModal') },
+  screens: {
+    WebViewModal: () => import('./WebViewModal'),
+    PDFModal: () => import('./PDFModal'),
+    NotificationsModal: () => import('./prompt/NotificationsModal'),
+  },
 };

@@ -261,6 +261,7 @@ export const sessionRecorder: SessionRecorder = {
 
 export const typefaces: Typefaces = { useLoaded: () => true };
 
+export { PdfDocument } from './pdfDocument';
 export { WebPage } from './webPage';
 
 export const supportChat = facility(

@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openApp } from '@/app/testing/openApp';
+import { getNotificationTemplate } from '@/features/user/userSlice';
+import { TestIds } from '@/utils/testIds';
+import { calculateDelay } from './StagedItem';
+
+const openPrompt = (options?: Parameters<typeof openApp>[0]) =>
+  openApp({ signedInAs: 'saver', at: 'NotificationsModal', ...options });
+
+it.each([
+  ['Go on then', 'notifications_request_allowed', 1],
+  ['Not now', 'notifications_request_skipped', 0],
+])('takes "%s" for an answer, once', async (label, event, requests) => {
+  const app = await openPrompt({ at: 'MerchantScreen' });
+  await app.open('NotificationsModal');
+  app.device.pushPermission = false;
+  app.device.forgetCalls();
+  const button = await screen.findByText(label);
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('MerchantScreen');
+  expect(app.events()).toEqual(expect.arrayContaining(['notifications_modal_rendered', event]));
+  expect(app.device.calls.pushMessaging.requestPermission).toHaveLength(requests);
+});
+
+it('draws the design that the backend names, and its own for a name that it does not know', async () => {
+  const app = await openPrompt();
+  const show = (templateName: string, templateVars?: object) =>
+    app.dispatch(getNotificationTemplate.success({ templateName, templateVars }));
+  expect(screen.getByText('Your rent is due tomorrow 👀')).toBeOnTheScreen();
+  show('chat_messages_template');
+  expect(screen.getByTestId(TestIds.NOTIFICATIONS_NO_BUTTON)).toBeOnTheScreen();
+  show('knock_knock_template', { notificationCopy: 'Knock' });
+  expect(screen.getByText('Knock')).toBeOnTheScreen();
+  show('next_years_template');
+  expect(screen.getByText(/how on fire February was 🔥$/)).toBeOnTheScreen();
+});
+
+it('goes away when there is no design to show', async () => {
+  const app = await openPrompt({
+    given: backend => backend.force('api/v1/notification_acceptance_screen_template', 'error'),
+  });
+  await app.wait(1000);
+  expect(app.route()?.name).not.toBe('NotificationsModal');
+});
+
+it.each([
+  [{ active: false, index: 3 }, 0],
+  [{ active: true, index: 3 }, 2300],
+  [{ active: true, index: 3, noDelay: true }, 1200],
+])('stages %p after %p ms', (stage, delay) => {
+  expect(calculateDelay(stage)).toBe(delay);
+});
