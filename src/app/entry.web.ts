@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
+import '@/platform/browserAlert.web';
 
 const [, page, section] = window.location.pathname.split('/');
 
