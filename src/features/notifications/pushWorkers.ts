@@ -13,6 +13,7 @@ import {
   isCustomerIOPushNotification,
 } from '@/analytics/messagingPushes';
 import { triggerChatFlowByFlowRootId, triggerChatFlowByMessageType } from '@/features/chat/state/actions';
+import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { type PushMessage, pushMessaging } from '@/platform/pushMessaging';
 import {
@@ -94,7 +95,7 @@ function* startChat(data: PushData) {
       yield* put(triggerChatFlowByMessageType.request(params));
       break;
     case 'user_message':
-      yield* put({ type: 'SEND_MESSAGE_AND_SWITCH_TAB', payload: params });
+      yield* put(sendMessageAndSwitchTab(params));
   }
 }
 

@@ -1,0 +1,22 @@
+import { modules } from './modules';
+import { signIn } from './testing';
+
+it('lets somebody settle a failed repayment on the web, and nobody else for them', async () => {
+  const { backend, ask } = signIn('juggler', modules);
+  const status = async () => (await ask('GET api/v2/fenu_plus/loans/repayment_status')).status;
+  const { identify } = backend;
+
+  backend.identify = () => ({ mayWrite: true });
+  expect(await ask('POST profile/salary-advance')).toContain('only for you');
+  backend.identify = identify;
+  expect(await status()).toBe('last_repayment_failed');
+  expect(await ask('GET profile/salary-advance')).toContain('Left to repay');
+
+  await ask('POST profile/salary-advance');
+  expect(await status()).toBe('no_active_loan');
+});
+
+it('shows no page that somebody has written into its address', async () => {
+  const { ask } = signIn('saver', modules);
+  expect(await ask(`GET help/${encodeURIComponent('<img src=x>')}`)).not.toContain('<img');
+});
