@@ -32,10 +32,10 @@ const Background = ({ colours, scenery, shade, isNear }: SlideBackground & { isN
     {scenery && isNear && <Scenery name={scenery} isRaised={Boolean(shade)} />}
     {shade && (
       <CustomGradient
-        gradient={[`${shade}00`, `${shade}F0`]}
-        start={{ x: 0, y: 0.76 }}
-        end={{ x: 0, y: 0.88 }}
-        style={StyleSheet.absoluteFill}
+        gradient={[`${shade}00`, shade, shade]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 1 }}
+        style={styles.shade}
       />
     )}
   </>
@@ -67,10 +67,11 @@ function Scenery({ name, isRaised }: SceneryProps) {
   );
 }
 
-/** In points. */
+/** In points, to where the shade is full. */
 const RISE = 120;
 
 const styles = {
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 * RISE },
   coming: { opacity: 1, zIndex: 1, transitionProperty: 'opacity', transitionDuration: DURATIONS.BACKGROUND },
   leaving: {
     opacity: 0,

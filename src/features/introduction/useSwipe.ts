@@ -17,7 +17,7 @@ export function useSwipe({ onMove, onSwipe }: Options): GestureResponderHandlers
   const place = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageX;
 
   return {
-    onStartShouldSetResponder: event => {
+    onStartShouldSetResponderCapture: event => {
       start.current = place(event);
       return false;
     },

@@ -42,6 +42,7 @@ export default function NotificationsPromptScreen({ navigation }: ScreenProps) {
   return (
     <ScreenTemplate
       templateType={TemplateTypes.FULLSCREEN}
+      footerStyle={styles.footer}
       FixedFooter={
         <View style={styles.buttons}>
           <PrimaryInvertedButton label={CTA_PRIMARY} onPress={accept} textStyle={{ color: accent }} />
@@ -80,6 +81,9 @@ export default function NotificationsPromptScreen({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
+  // On a low screen the page scrolls beneath it.
+  footer: { backgroundColor: colorRoles.background.inversePrimary },
+
   buttons: { gap: Spacing.XXS },
   secondary: { borderWidth: 1, borderColor: inversePrimary },
   picture: { maxWidth: '100%' },

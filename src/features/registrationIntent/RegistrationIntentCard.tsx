@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
@@ -20,14 +20,29 @@ type Props = {
 
 export function RegistrationIntentCard({ intent, onPress, style }: Props) {
   const { header, subheader, image } = registrationIntentCardTheme[intent];
+  // On the narrowest phones both cards fit only when their texts don't wrap.
+  const isNarrow = useWindowDimensions().width < 350;
   return (
-    <Touchable accessibilityRole="button" onPress={() => onPress(intent)} style={[styles.card, style]}>
-      <Image name={image} width={80} height={70} />
+    <Touchable
+      accessibilityRole="button"
+      onPress={() => onPress(intent)}
+      style={[styles.card, isNarrow && styles.narrow, style]}
+    >
+      <Image name={image} width={isNarrow ? 56 : 80} height={70} />
       <View style={styles.texts}>
-        <Header size={TextSize.MEDIUM_TITLE} weight={HeaderWeight.BOLD} uppercase color={accent}>
+        <Header
+          size={isNarrow ? TextSize.SMALL_TITLE : TextSize.MEDIUM_TITLE}
+          weight={HeaderWeight.BOLD}
+          uppercase
+          color={accent}
+        >
           {header}
         </Header>
-        <Text size={TextSize.BODY} lineHeight={20} color={accent}>
+        <Text
+          size={isNarrow ? TextSize.FOOTNOTE : TextSize.BODY}
+          lineHeight={isNarrow ? 16 : 20}
+          color={accent}
+        >
           {subheader}
         </Text>
       </View>
@@ -46,5 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: Radii.L,
     backgroundColor: colorRoles.background.secondary,
   },
+  narrow: { minHeight: 120, paddingHorizontal: Spacing.XS },
   texts: { flex: 1, gap: Spacing.XXXS },
 });

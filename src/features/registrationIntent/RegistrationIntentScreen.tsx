@@ -33,7 +33,11 @@ export default function RegistrationIntentScreen({ navigation }: ScreenProps) {
   };
 
   return (
-    <ScreenTemplate templateType={TemplateTypes.FULLSCREEN} FixedFooter={<TermsConditionsPrivacy />}>
+    <ScreenTemplate
+      templateType={TemplateTypes.FULLSCREEN}
+      footerStyle={styles.footer}
+      FixedFooter={<TermsConditionsPrivacy />}
+    >
       <IntentPage header={HEADER} footerHeight={70}>
         {!isSmallDevice && (
           <Text
@@ -57,4 +61,8 @@ export default function RegistrationIntentScreen({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ card: { alignSelf: 'stretch' } });
+const styles = StyleSheet.create({
+  // On a low screen the page scrolls beneath it.
+  footer: { backgroundColor: colorRoles.background.inversePrimary },
+  card: { alignSelf: 'stretch' },
+});
