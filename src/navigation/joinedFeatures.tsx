@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { reportFault } from '@/state/faults';
 import { useAppSelector } from '@/state/hooks';
 import type { Feature, ScreenLoader } from './feature';
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, prepare } from './lazyScreen';
 import type { RouteKey } from './routes';
 import type { FactSelectors, SectionLoaders, TabFacts, TabSections } from './tabSections';
 
@@ -19,6 +19,9 @@ const screenLoader = (key: RouteKey) => joined.findLast(({ screens }) => screens
 
 /** The screen of a route; one that no feature has handed in yet is a page that says so. */
 export const getScreen = (key: RouteKey) => lazyScreen(screenLoader(key) ?? planned);
+
+/** Fetches what a screen needs to be drawn at once when it opens. */
+export const prepareScreen = (key: RouteKey) => prepare(screenLoader(key) ?? planned);
 
 export const hasScreen = (key: RouteKey) => Boolean(screenLoader(key));
 

@@ -20,6 +20,11 @@ export function lazyScreen(load: ScreenLoader): ComponentType<any> {
   return screen;
 }
 
+/** Fetches a screen's code ahead of time. */
+export async function prepare(load: ScreenLoader) {
+  if (!loaded.has(load)) loaded.set(load, (await load()).default);
+}
+
 // React's own `lazy` would hold a screen back for a third of a second after it has arrived.
 function OnceLoaded({ load, props }: { load: ScreenLoader; props: object }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -28,15 +33,8 @@ function OnceLoaded({ load, props }: { load: ScreenLoader; props: object }) {
   const Loaded = loaded.get(load);
 
   useEffect(() => {
-    if (loaded.has(load)) return;
-    load().then(
-      screen => {
-        loaded.set(load, screen.default);
-        redraw();
-      },
-      // A browser loads screens over the network.
-      () => setFailedAttempt(attempt),
-    );
+    // A browser loads screens over the network, which may fail.
+    if (!loaded.has(load)) prepare(load).then(redraw, () => setFailedAttempt(attempt));
   }, [load, attempt]);
 
   if (Loaded) {

@@ -1,8 +1,10 @@
 import { differenceInDays } from 'date-fns';
-import { call, delay, put, race, take } from 'typed-redux-saga';
+import { call, delay, put, race, spawn, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
+import { selectInitialTab } from '@/features/tabs/initialTab';
+import { prepareScreen } from '@/navigation/joinedFeatures';
 import { getInitialRoute } from '@/navigation/navigationRefs';
 import {
   findOpenRoute,
@@ -12,7 +14,7 @@ import {
   navigatorReplaceByKey,
   navigatorReset,
 } from '@/navigation/navigationService';
-import { isRouteKey, Routes } from '@/navigation/routes';
+import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
 import { lifecycle } from '@/platform/lifecycle';
 import { network } from '@/platform/network';
 import {
@@ -35,6 +37,7 @@ export const DAYS_IN_PENDING_DELETION = 30;
 
 // A backend that never answers must not keep anybody on the splash screen.
 const LONGEST_WAIT = 20_000;
+const LONGEST_PREPARATION = 3000;
 
 export function* waitForEnvironmentVariables() {
   let status = yield* select(selectEnvironmentVariablesStatus);
@@ -70,12 +73,22 @@ function* logColdStart() {
   logEventDeprecated(AnalyticEvents.COLD_OPEN, { tti, isAuthenticated, connectionType });
 }
 
+/** The splash stays until the screen that follows it can be drawn whole. */
+function* prepareToDraw(routeName: RouteName, above?: RouteName) {
+  const screens = [routeName, above].flatMap(name => (isRouteKey(name) ? [name] : []));
+  if (routeName === Routes.ScreenTabNavigator) screens.push(yield* select(selectInitialTab));
+  yield* call(() => Promise.allSettled(screens.map(prepareScreen)));
+}
+
 const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;
 
 /** Chooses the first screen, and puts it in the place of the splash. */
 export function* coldStart() {
+  const isSignedIn = yield* select(isAuthenticatedUser);
+  yield* spawn(prepareToDraw, isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
   const { routeName, params = {} } = yield* getRoute();
   const modal = yield* getInitialModalRoute();
+  yield* race([call(prepareToDraw, routeName, modal.route), delay(LONGEST_PREPARATION)]);
   yield* put(startSplashAnimation());
   // Everything that the action started runs before the screens change.
   yield* delay(0);

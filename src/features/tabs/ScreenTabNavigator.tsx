@@ -2,15 +2,14 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { isNavigationDisabled } from '@/features/chat/state/selectors';
 import { PlusAttentionRequired } from '@/features/notifications/attention/PlusAttentionRequired';
 import { getScreen, Section, useFact } from '@/navigation/joinedFeatures';
 import { Routes } from '@/navigation/routes';
-import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { BottomTabBar } from './BottomTabBar';
+import { selectInitialTab } from './initialTab';
 import { tabOptions } from './tabOptions';
 
 const Tab = createMaterialTopTabNavigator();
@@ -22,10 +21,7 @@ const tabs = tabOptions.map(({ route }) => (
 
 /** The signed-in home: five tabs, and above them what needs the user's attention. */
 export default function ScreenTabNavigator() {
-  const opensOnSpend = useIsInMultivariateTest(
-    MultivariateTests.SPEND_SCREEN_INITIAL_APP_ROUTE,
-    MultivariateTestBucket.B_SIDE,
-  );
+  const initialTab = useAppSelector(selectInitialTab);
   const isHiddenInChat = useAppSelector(isNavigationDisabled);
 
   const hasNotificationCenter = useFact('selectShowNotificationCenter');
@@ -41,7 +37,7 @@ export default function ScreenTabNavigator() {
       </View>
       <SafeAreaInsetsContext value={{ ...insets, top: Math.max(insets.top - noticeHeight, 0) }}>
         <Tab.Navigator
-          initialRouteName={opensOnSpend ? Routes.SpendScreen : Routes.ChatScreen}
+          initialRouteName={initialTab}
           backBehavior="initialRoute"
           tabBarPosition="bottom"
           tabBar={props => <BottomTabBar {...props} isHiddenInChat={isHiddenInChat} />}
