@@ -28,6 +28,7 @@ import { ConfettiBlast } from './ConfettiBlast';
 import { allFeatures } from './composition';
 import { useCustomerIO } from './useCustomerIO';
 import { useScreenshotTracker } from './useScreenshotTracker';
+import { setStatusToLight } from './workers/statusBar';
 
 joinFeatures(allFeatures);
 
@@ -43,6 +44,8 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
   const previousRoute = useRef<RouteName | undefined>(undefined);
 
   useEffect(() => {
+    // Until the first route says otherwise.
+    setStatusToLight();
     if (isRecording()) sessionRecorder.start(buildConfig.SMART_LOOK_KEY);
     return () => {
       navigationIsReadyRef.current = false;
