@@ -12,6 +12,7 @@ import { TestIds } from '@/utils/testIds';
 import { chatConfig } from '../chatConfig';
 import { generateTypingMessage } from '../chatMessage';
 import { ChatBackground } from '../components/background/ChatBackground';
+import { BottomShade, TopShade } from '../components/background/EdgeShades';
 import { InlineChatInputComposer } from '../components/composer/InlineChatInputComposer';
 import { ChatHeader } from '../components/header/ChatHeader';
 import { SkipAllButton } from '../components/header/SkipAllButton';
@@ -33,8 +34,10 @@ export default function ChatScreen() {
       <ChatBackground>
         <AboveKeyboard>
           <ChatMessages messages={messages} />
+          <BottomShade />
           <InlineChatInputComposer />
         </AboveKeyboard>
+        <TopShade />
       </ChatBackground>
     </ScreenTemplate>
   );

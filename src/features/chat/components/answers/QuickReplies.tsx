@@ -1,8 +1,8 @@
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectCurrentChatTheme, selectNetworkConnected } from '@/state/shared/selectors';
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
+import { Moving } from '@/ui/animation/Moving';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { HorizontalGradient } from '@/ui/decoration/Gradient';
 import { TextWeight } from '@/ui/text/typefaces';
@@ -92,13 +92,15 @@ function Chips({ replies, disabled, onPress }: RowProps) {
     onPress?.();
   };
   return replies.map((reply, index) => (
-    <Animated.View
+    <Moving
       // biome-ignore lint/suspicious/noArrayIndexKey: two replies may read the same
       key={`${reply.text}_${index}`}
-      style={[motion.entering, { animationDelay: index * AnimationDurations.zip }]}
+      motion="fadeInUp"
+      duration={AnimationDurations.standard}
+      delay={index * AnimationDurations.zip}
     >
       <QuickReply text={reply.text} disabled={disabled || !isConnected} onPress={() => answer(reply)} />
-    </Animated.View>
+    </Moving>
   ));
 }
 
@@ -119,15 +121,3 @@ const styles = StyleSheet.create({
   lineContent: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: INSET },
   column: { alignItems: 'flex-end', gap: 8, marginVertical: 12, paddingHorizontal: INSET },
 });
-
-// Style sheets take no animations in a browser.
-const motion = {
-  entering: {
-    animationName: {
-      from: { opacity: 0, transform: [{ translateY: 10 }, { scale: 0.9 }] },
-      to: { opacity: 1, transform: [{ translateY: 0 }, { scale: 1 }] },
-    },
-    animationDuration: AnimationDurations.standard,
-    animationFillMode: 'backwards',
-  },
-} as const;

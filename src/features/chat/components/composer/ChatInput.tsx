@@ -1,11 +1,13 @@
 import {
   type NativeSyntheticEvent,
   StyleSheet,
+  Text,
   TextInput,
   type TextInputKeyPressEventData,
   type TextInputProps,
   View,
 } from 'react-native';
+import { noBrowserOutline } from '@/ui/fields/fieldStyles';
 import { getFontFamily, TextWeight } from '@/ui/text/typefaces';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { chatCopy } from '../../copy/chatCopy';
@@ -39,7 +41,9 @@ export function ChatInput({
   return (
     <View style={styles.line}>
       {Boolean(prefix) && (
-        <TextInput editable={false} value={prefix!} tabIndex={-1} style={[styles.text, styles.prefix]} />
+        <Text numberOfLines={1} style={[styles.text, styles.prefix]}>
+          {prefix}
+        </Text>
       )}
       <TextInput
         value={text}
@@ -64,7 +68,7 @@ export function ChatInput({
           onKeyPress?.(nativeEvent.key)
         }
         onChangeText={onChangeText}
-        style={[styles.text, styles.field, Boolean(prefix) && styles.afterPrefix]}
+        style={[styles.text, styles.field, Boolean(prefix) && styles.afterPrefix, noBrowserOutline]}
       />
     </View>
   );
@@ -72,15 +76,8 @@ export function ChatInput({
 
 const styles = StyleSheet.create({
   line: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
-  text: {
-    height: '100%',
-    padding: 0,
-    fontFamily: getFontFamily(TextWeight.REGULAR),
-    fontSize: 14,
-    color: colors.black,
-    outlineStyle: 'none',
-  } as object,
-  prefix: { paddingLeft: 10 },
-  field: { flex: 1, minWidth: 0, paddingLeft: 10 },
+  text: { fontFamily: getFontFamily(TextWeight.REGULAR), fontSize: 14, color: colors.black },
+  prefix: { paddingLeft: 10, maxWidth: '60%' },
+  field: { flex: 1, minWidth: 0, height: '100%', padding: 0, paddingLeft: 10 },
   afterPrefix: { paddingLeft: 1 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Moving } from '@/ui/animation/Moving';
 import { RoundedButton } from '@/ui/buttons/Button';
 import { NAVIGATION_HEIGHT } from '@/ui/templates/measures';
 import { colors } from '@/ui/tokens/colors';
@@ -21,9 +21,9 @@ export const LoadEarlier = ({ onPress }: { onPress: () => void }) => (
 
 /** The same above the oldest message, clear of the header. */
 export const RisingLoadEarlier = ({ onPress }: { onPress: () => void }) => (
-  <Animated.View style={motion.rising}>
+  <Moving motion="fadeInUp" duration={AnimationDurations.short} style={styles.clear}>
     <LoadEarlier onPress={onPress} />
-  </Animated.View>
+  </Moving>
 );
 
 const styles = StyleSheet.create({
@@ -33,18 +33,14 @@ const styles = StyleSheet.create({
     paddingTop: LOAD_EARLIER_HEIGHT,
     paddingBottom: 10,
   },
-  button: { flex: 0, paddingHorizontal: 22, borderWidth: 0, backgroundColor: colors.lightGrey },
-  label: { color: colors.black },
-});
-
-// Style sheets take no animations in a browser.
-const motion = {
-  rising: {
-    paddingTop: NAVIGATION_HEIGHT,
-    animationName: {
-      from: { opacity: 0, transform: [{ translateY: 20 }] },
-      to: { opacity: 1, transform: [{ translateY: 0 }] },
-    },
-    animationDuration: AnimationDurations.short,
+  button: {
+    flexGrow: 0,
+    flexShrink: 0,
+    flexBasis: 'auto',
+    paddingHorizontal: 22,
+    borderWidth: 0,
+    backgroundColor: colors.lightGrey,
   },
-} as const;
+  label: { color: colors.black },
+  clear: { paddingTop: NAVIGATION_HEIGHT },
+});

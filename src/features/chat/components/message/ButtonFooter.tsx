@@ -41,9 +41,14 @@ export function ButtonFooter({ buttons, source, msgUuid, style }: Props) {
 type ItemProps = { text: string; onPress: () => void; style?: StyleProp<ViewStyle> };
 
 export function ButtonFooterItem({ text, onPress, style }: ItemProps) {
-  const { color } = getChatStyles(useAppSelector(selectCurrentChatTheme)).quickReplies;
+  const theme = useAppSelector(selectCurrentChatTheme);
+  const { color } = getChatStyles(theme).quickReplies;
   return (
-    <Touchable accessibilityRole="button" onPress={onPress} style={[styles.item, style]}>
+    <Touchable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.item, { borderTopColor: theme ? color : colors.border }, style]}
+    >
       <ChatText centered text={text} size={15} weight={TextWeight.MEDIUM} color={color} />
     </Touchable>
   );
@@ -51,5 +56,5 @@ export function ButtonFooterItem({ text, onPress, style }: ItemProps) {
 
 const styles = StyleSheet.create({
   footer: { alignSelf: 'stretch', borderBottomRightRadius: 19, overflow: 'hidden' },
-  item: { padding: 16, borderTopWidth: 0.5, borderTopColor: colors.border },
+  item: { padding: 16, borderTopWidth: 0.5 },
 });

@@ -1,11 +1,14 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Tones } from '@/config/enumerations';
 import { useAppSelector } from '@/state/hooks';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
-import { ChatTyping } from '@/ui/spinners/ChatTyping';
+import { LoadingElement, LoadingElementWhite, styles as typingStyles } from '@/ui/spinners/ChatTyping';
 import { colors } from '@/ui/tokens/colors';
+import { isHexColor, lightOrDark } from '@/ui/tokens/colorUtils';
 import { chatConfig } from '../../chatConfig';
 import { ChatMessageType } from '../../chatMessage';
+import { getMessageSideStyles } from '../../messageHelpers';
 import { interactiveComponents } from '../interactiveComponents';
 import { CarouselMessage } from './CarouselMessage';
 import { DefaultChatMessage } from './DefaultChatMessage';
@@ -28,6 +31,14 @@ export const SpinnerMessage = () => (
   </View>
 );
 
+/** Dots that show on the bubble. */
+const TypingMessage = ({ user, chatTheme }: ChatMessageProps) => (
+  <View style={typingStyles.animation}>
+    {isLight(getMessageSideStyles(user, chatTheme).color) ? <LoadingElementWhite /> : <LoadingElement />}
+  </View>
+);
+const isLight = (color: string) => isHexColor(color) && lightOrDark(color) === Tones.LIGHT;
+
 const TextBubble = inBubble(TextMessage);
 const Unknown = (props: ChatMessageProps) => <TextBubble {...props} text={NOT_UNDERSTOOD} />;
 
@@ -44,7 +55,7 @@ const components: Record<ChatMessageType, ComponentType<ChatMessageProps>> = {
   [ChatMessageType.VIDEO]: inBubble(ImageMessageWrapper),
   [ChatMessageType.LIST]: inBubble(ListMessage),
   [ChatMessageType.CAROUSEL]: CarouselMessage,
-  [ChatMessageType.TYPING]: inBubble(ChatTyping),
+  [ChatMessageType.TYPING]: inBubble(TypingMessage),
   [ChatMessageType.SPINNER]: inBubble(SpinnerMessage),
   [ChatMessageType.INTERACTIVE]: InteractiveMessage,
   [ChatMessageType.UNKNOWN]: Unknown,
