@@ -1,35 +1,42 @@
-import { useState } from 'react';
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { animations } from '@/ui/animation/animations';
-import { LottiePlayer } from '@/ui/animation/LottiePlayer';
 import { CustomGradient } from '@/ui/decoration/Gradient';
 import { DURATIONS } from './motion';
 import type { IntroductionSlide, SlideBackground } from './slides';
+import { useLagging } from './useLagging';
+
+// The first slide does without, and does not wait for the animation player.
+export const loadScenery = () => import('./Scenery');
+const Scenery = lazy(loadScenery);
 
 type Props = { features: IntroductionSlide[]; activeIndex: number };
 
 /** What lies behind the slides. A new background covers the last one, which stays until it is covered. */
-export const Backgrounds = ({ features, activeIndex }: Props) => (
-  <View style={StyleSheet.absoluteFill}>
-    {features.map(({ id, background }, index) => {
-      const distance = Math.abs(index - activeIndex);
-      return (
+export function Backgrounds({ features, activeIndex }: Props) {
+  const coveredIndex = useLagging(activeIndex, DURATIONS.BACKGROUND);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {features.map(({ id, background }, index) => (
         <Animated.View
           key={id}
-          style={[StyleSheet.absoluteFill, distance === 0 ? styles.coming : styles.leaving]}
+          style={[StyleSheet.absoluteFill, index === activeIndex ? styles.coming : styles.leaving]}
         >
-          <Background {...background} isNear={distance <= 1 || distance === features.length - 1} />
+          <Background {...background} isSeen={index === activeIndex || index === coveredIndex} />
         </Animated.View>
-      );
-    })}
-  </View>
-);
+      ))}
+    </View>
+  );
+}
 
-const Background = ({ colours, scenery, shade, isNear }: SlideBackground & { isNear: boolean }) => (
+const Background = ({ colours, scenery, shade, isSeen }: SlideBackground & { isSeen: boolean }) => (
   <>
     <CustomGradient gradient={colours} start={top} end={bottom} style={StyleSheet.absoluteFill} />
-    {scenery && isNear && <Scenery name={scenery} isRaised={Boolean(shade)} />}
+    {scenery && isSeen && (
+      <Suspense fallback={null}>
+        <Scenery name={scenery} rise={shade ? SHADE_HEIGHT / 2 : 0} />
+      </Suspense>
+    )}
     {shade && (
       <CustomGradient
         gradient={[`${shade}00`, shade, shade]}
@@ -44,34 +51,11 @@ const Background = ({ colours, scenery, shade, isNear }: SlideBackground & { isN
 const top = { x: 0.2, y: 0 };
 const bottom = { x: 0.5, y: 1 };
 
-type SceneryProps = {
-  name: NonNullable<SlideBackground['scenery']>;
-  /** Stands on the shade behind the buttons. */
-  isRaised: boolean;
-};
-
-function Scenery({ name, isRaised }: SceneryProps) {
-  // The slide has colours of its own in place of the animation's page.
-  const [source] = useState(() => {
-    const { layers, ...animation } = animations[name];
-    return { ...animation, layers: layers.filter(layer => (layer as { nm?: string }).nm !== 'page') };
-  });
-  return (
-    <LottiePlayer
-      source={source}
-      autoPlay
-      loop
-      resizeMode="cover"
-      style={[StyleSheet.absoluteFill, isRaised && { top: -RISE, bottom: RISE }]}
-    />
-  );
-}
-
-/** In points, to where the shade is full. */
-const RISE = 120;
+/** In points; full from its middle down. */
+const SHADE_HEIGHT = 240;
 
 const styles = {
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 * RISE },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: SHADE_HEIGHT },
   coming: { opacity: 1, zIndex: 1, transitionProperty: 'opacity', transitionDuration: DURATIONS.BACKGROUND },
   leaving: {
     opacity: 0,

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { buildConfig } from '@/config/buildConfig';
 import { AdFeature } from '@/config/enumerations';
+import { prepareScreen } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { FenuLogo } from '@/ui/pictures/FenuLogo';
@@ -10,12 +11,13 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { SafeArea } from '@/ui/tokens/SafeArea';
 import { TestIds } from '@/utils/testIds';
 import { useHasSeenAd } from '../device/useHasSeenAd';
-import { Backgrounds } from './Backgrounds';
+import { Backgrounds, loadScenery } from './Backgrounds';
 import { Dots } from './Dots';
-import { appear, DURATIONS, Moving } from './motion';
+import { appear, DELAYS, DURATIONS, Moving } from './motion';
 import { SignInButtons } from './SignInButtons';
 import { Slide } from './Slide';
 import { features, type IntroductionSlide } from './slides';
+import { useLagging } from './useLagging';
 import { useSwipe } from './useSwipe';
 
 /** Each visit to a slide plays it anew. */
@@ -26,6 +28,12 @@ const logViewed = (slide: IntroductionSlide, isSwiped: boolean) =>
     carousel_name: slide.id,
     is_swiped: isSwiped,
   });
+
+/** While the first slide is being read: what loads late shows empty. */
+const loadWhatFollows = () => {
+  const loading = [prepareScreen(Routes.SignInScreen), prepareScreen(Routes.SignUpScreen), loadScenery()];
+  Promise.all(loading).catch(() => {}); // whoever needs it then tells when it can't be loaded
+};
 
 /** Slides that go on by themselves until somebody touches them, over the ways into the app. */
 export function FenuIntroduction() {
@@ -63,6 +71,11 @@ export function FenuIntroduction() {
       location: 'FenuIntroductionCarousel',
     });
     logViewed(slide, false);
+  }, []);
+
+  useEffect(() => {
+    const timer = setTimeout(loadWhatFollows, DELAYS.INITAL_MESSAGE);
+    return () => clearTimeout(timer);
   }, []);
 
   const next = slides[(activeIndex + 1) % slides.length]!;
@@ -106,16 +119,6 @@ export function FenuIntroduction() {
       {buildConfig.PAW_GATE && <DeveloperMenuButton />}
     </View>
   );
-}
-
-/** The value as it was `delay` milliseconds ago. */
-function useLagging<T>(value: T, delay: number) {
-  const [lagging, setLagging] = useState(value);
-  useEffect(() => {
-    const timer = setTimeout(() => setLagging(value), delay);
-    return () => clearTimeout(timer);
-  }, [value, delay]);
-  return lagging;
 }
 
 /** Lies unseen over the logo. */

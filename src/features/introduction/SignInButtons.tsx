@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logActionEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -45,18 +44,6 @@ export function SignInButtons({
     logTap('signup_button', { isInLoginUXBSide });
     navigate({ source }, Routes.SignUpScreen);
   };
-
-  // Fetched while the first slide is read: a screen that loads late shows empty.
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      const screens = [
-        import('../registration/screens/SignInScreen'),
-        import('../registration/screens/SignUpScreen'),
-      ];
-      Promise.all(screens).catch(() => {}); // the screen itself tells when it can't be loaded
-    }, DELAYS.INITAL_MESSAGE);
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <Moving
