@@ -115,6 +115,7 @@ it('lets a subscriber go on where they are, and keeps the checklist open', async
     'PlusOnboardingChecklistScreen',
   );
   const goOn = jest.fn();
+  app.dispatch(getSubscriptionState.failure());
   act(() => page.result('button', goOn));
   await app.wait(500);
   expect(goOn).not.toHaveBeenCalled();
