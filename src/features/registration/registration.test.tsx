@@ -1,7 +1,8 @@
 import { people } from '@backend/people';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
+import { navigatorGoBack } from '@/navigation/navigationService';
 import { setAuthToken, setVerifiedPhoneNumber } from '../authentication/authenticationSlice';
 import { toDateOfBirthText, validateSignUp } from './registrationSchema';
 import { initialSignUpDetails, signIn, updateSignUpDetails } from './registrationSlice';
@@ -51,6 +52,9 @@ it('lets a user back in with the code from the mailbox', async () => {
 
   await enterCode(app, lastMail(app).code!);
   expect(app.state().shared.authenticated).toBe(true);
+  act(navigatorGoBack);
+  await app.wait(500);
+  expect(app.route()?.name).toBe('EmailVerificationSucessScreen');
   await app.press('Next 👉');
   await app.wait(1000);
   expect(openRoutes()).toEqual(['ScreenTabNavigator']);

@@ -16,11 +16,13 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { VERIFICATION_FAILURE as copy } from '../copy/registrationCopy';
 import { rebrandStyles } from './emailScreenStyles';
 import { PosterHeading } from './PosterHeading';
+import { useNoWayBack } from './useNoWayBack';
 
 const timestamp = () => ({ timestamp: new Date().toISOString() });
 
 /** Where a wrong or used-up link or code leads. The way in starts anew. */
 export default function EmailVerificationFailureScreen() {
+  useNoWayBack();
   const { reset } = useProfiledNavigation();
   const { width, height } = useWindowDimensions();
 

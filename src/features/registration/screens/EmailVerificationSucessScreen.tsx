@@ -1,13 +1,18 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { onNoNetworkPress } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getMultivariateTestWithCallback } from '@/state/shared/actions';
-import { selectIsNotificationsEnabled } from '@/state/shared/selectors';
+import {
+  selectIsNotificationsEnabled,
+  selectIsSharedLoading,
+  selectNetworkConnected,
+} from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { IconArrangement } from '@/ui/pictures/IconArrangement';
@@ -23,6 +28,7 @@ import { VERIFICATION_SUCCESS } from '../copy/registrationCopy';
 import { selectisOnboarding } from '../registrationSlice';
 import { rebrandStyles } from './emailScreenStyles';
 import { PosterHeading } from './PosterHeading';
+import { useNoWayBack } from './useNoWayBack';
 
 // On a low screen they leave the text alone.
 const scale = scaleHeight(0.63, 1);
@@ -46,6 +52,10 @@ export default function EmailVerificationSucessScreen({
   const subscription = useAppSelector(selectActiveSubscriptionState);
   const isNotificationsEnabled = useAppSelector(selectIsNotificationsEnabled);
   const { width, height } = useWindowDimensions();
+  const isOnline = useAppSelector(selectNetworkConnected);
+  const isAsking = useAppSelector(selectIsSharedLoading);
+  const [isPressed, setIsPressed] = useState(false);
+  useNoWayBack();
   const hasLeft = useRef(false);
 
   useEffect(() => {
@@ -70,6 +80,8 @@ export default function EmailVerificationSucessScreen({
 
   const onPress = () => {
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_SUCCESS_CTA_PRESSED, timestamp());
+    if (!isOnline) return onNoNetworkPress();
+    setIsPressed(true);
     const { A_SIDE, B_SIDE, ...otherSides } = MultivariateTestBucket;
     dispatch(
       getMultivariateTestWithCallback.request({
@@ -90,6 +102,7 @@ export default function EmailVerificationSucessScreen({
         <Button
           label={copy.CONTINUE}
           onPress={onPress}
+          isLoading={isPressed && isAsking}
           style={rebrandStyles.button}
           textStyle={rebrandStyles.buttonText}
         />
@@ -99,7 +112,7 @@ export default function EmailVerificationSucessScreen({
         <IconArrangement Icon={Thumb} iconPositions={thumbs} />
         <PosterHeading
           width={width - 2 * Spacing.M}
-          height={height * 0.5}
+          height={height * 0.42}
           largestSize={96}
           maxLines={isOnboarding ? 4 : 5}
           color={rebrandColors.green}

@@ -14,6 +14,7 @@ import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { VERIFYING_EMAIL } from '../copy/registrationCopy';
 import { rebrandStyles } from './emailScreenStyles';
 import { PosterHeading } from './PosterHeading';
+import { useNoWayBack } from './useNoWayBack';
 
 const { width, height } = Dimensions.get('window');
 const ROW_HEIGHT = 100;
@@ -28,6 +29,7 @@ const timestamp = () => ({ timestamp: new Date().toISOString() });
 /** Shown while the backend looks at a link or a code. What comes of it replaces this screen. */
 export default function VerifyingEmailScreen() {
   const [[angle = 0], lookAt] = useEyeBallPositions([eyeBox]);
+  useNoWayBack();
   const shift = useSharedValue(-height);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: shift.value }] }));
 
