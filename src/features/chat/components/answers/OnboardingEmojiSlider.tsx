@@ -53,6 +53,7 @@ export function OnboardingEmojiSlider({ message }: { message: ChatMessageRecord 
   return (
     <View style={styles.panel}>
       <View style={styles.slider}>
+        <View style={styles.track} />
         <Slider
           value={value / LAST}
           onChange={move}
@@ -84,8 +85,11 @@ export function OnboardingEmojiSlider({ message }: { message: ChatMessageRecord 
   );
 }
 
-const track = { height: 4, backgroundColor: colors.lightGrey };
 const HANDLE = 55;
+/** Between the handle at either end and the panel's edge. */
+const INSET = 20;
+// The slider's own track begins at the handle's edge instead of its middle.
+const track = { backgroundColor: 'transparent' };
 
 const styles = StyleSheet.create({
   panel: {
@@ -95,8 +99,16 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: colors.white,
   },
-  // The handle's middle reaches both ends of the track.
-  slider: { paddingLeft: 30, paddingRight: 30 + HANDLE },
+  slider: { paddingLeft: INSET, paddingRight: INSET + HANDLE },
+  track: {
+    position: 'absolute',
+    top: 10,
+    left: INSET + HANDLE / 2,
+    right: INSET + HANDLE / 2,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: colors.lightGrey,
+  },
   handle: { width: HANDLE, height: HANDLE, alignItems: 'center', justifyContent: 'center' },
   face: {
     width: 46,

@@ -1,26 +1,31 @@
 import { StyleSheet } from 'react-native';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
+import { useAppSelector } from '@/state/hooks';
+import { selectCurrentChatTheme } from '@/state/shared/selectors';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/tokens/colors';
 import { fontSizes } from '@/ui/tokens/sharedStyles';
 import type { ChatJsonPayload } from '../../api/messagePayload';
+import { getChatStyles } from '../../chatStyles';
 
 type Props = { jsonPayload: ChatJsonPayload; messageUuid: string };
 
 /** Asks under an answer whether it was any use. */
 export function RateChatMessage({ jsonPayload, messageUuid }: Props) {
   const navigation = useStackNavigation();
+  const { color } = getChatStyles(useAppSelector(selectCurrentChatTheme)).quickReplies;
   return (
-    <Text
+    <Touchable
       accessibilityRole="button"
-      size={fontSizes.xsmall}
-      color={colors.blue}
       onPress={() => navigation.navigate(Routes.MessageRatingDrawer, { jsonPayload, messageUuid })}
+      reach={14}
       style={styles.link}
     >
-      {(jsonPayload as { requestText?: string }).requestText}
-    </Text>
+      <Text size={fontSizes.xsmall} color={color}>
+        {(jsonPayload as { requestText?: string }).requestText}
+      </Text>
+    </Touchable>
   );
 }
 

@@ -7,23 +7,34 @@ import { ImageRemote } from '@/ui/pictures/ImageLocal';
 import { Text, TextWeight } from '@/ui/text/Text';
 import { colors } from '@/ui/tokens/colors';
 import type { ChatButtonRecord, ChatCarouselItem } from '../../chatMessage';
+import { getMessageSideStyles } from '../../messageHelpers';
+import type { ChatMessageProps } from './messageProps';
 
-export const ListMessage = ({ list }: { list: readonly ChatCarouselItem[] }) => (
-  <View style={styles.list}>
-    {list.map(({ title, subtitle, photoUrl, buttons }, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same
-      <ListMessageItem key={index} {...{ title, subtitle, buttons }} imageSrc={photoUrl} />
-    ))}
-  </View>
-);
+export function ListMessage({
+  list,
+  user,
+  chatTheme,
+}: Pick<ChatMessageProps, 'list' | 'user' | 'chatTheme'>) {
+  const { color } = getMessageSideStyles(user, chatTheme);
+  return (
+    <View style={styles.list}>
+      {list.map(({ title, subtitle, photoUrl, buttons }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two rows may read the same
+        <ListMessageItem key={index} {...{ title, subtitle, buttons, color }} imageSrc={photoUrl} />
+      ))}
+    </View>
+  );
+}
 
 type ItemProps = Pick<ChatCarouselItem, 'title' | 'subtitle'> & {
   imageSrc?: string;
+  /** Of the texts, where the theme has one. */
+  color?: string;
   buttons: readonly ChatButtonRecord[];
 };
 
 /** A row whose buttons open web pages. */
-export function ListMessageItem({ title, subtitle, imageSrc, buttons }: ItemProps) {
+export function ListMessageItem({ title, subtitle, imageSrc, buttons, color = colors.black }: ItemProps) {
   const dispatch = useAppDispatch();
   return (
     <ListItem
@@ -32,8 +43,14 @@ export function ListMessageItem({ title, subtitle, imageSrc, buttons }: ItemProp
         <View style={styles.left}>
           {imageSrc && <ImageRemote src={imageSrc} style={styles.picture} />}
           <View style={styles.texts}>
-            <Text weight={TextWeight.BOLD}>{title}</Text>
-            {Boolean(subtitle) && <Text color={colors.darkGrey}>{subtitle}</Text>}
+            <Text weight={TextWeight.BOLD} color={color}>
+              {title}
+            </Text>
+            {Boolean(subtitle) && (
+              <Text color={color === colors.black ? colors.darkGrey : color} style={styles.subtitle}>
+                {subtitle}
+              </Text>
+            )}
           </View>
         </View>
       }
@@ -58,10 +75,11 @@ export function ListMessageItem({ title, subtitle, imageSrc, buttons }: ItemProp
 
 const styles = StyleSheet.create({
   list: { alignSelf: 'stretch', paddingVertical: 4 },
-  item: { minWidth: 220 },
+  item: { minWidth: 220, maxWidth: '100%' },
   left: { flexDirection: 'row', alignItems: 'center' },
   picture: { marginRight: 10, borderRadius: 8 },
   texts: { flexShrink: 1, alignItems: 'flex-start' },
+  subtitle: { marginTop: 2, opacity: 0.9 },
   buttons: { maxWidth: 100 },
   button: { marginLeft: 10, paddingHorizontal: 0, backgroundColor: 'transparent' },
 });

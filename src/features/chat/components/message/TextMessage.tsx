@@ -18,5 +18,5 @@ export const TextMessage = ({ text, user, chatTheme, textStyles }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  text: { marginVertical: 14, marginHorizontal: 22, alignSelf: 'flex-start' },
+  text: { maxWidth: '100%', paddingVertical: 14, paddingHorizontal: 22, alignSelf: 'flex-start' },
 });
