@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
-import { appear, DELAYS, DURATIONS, Moving } from './motion';
+import { appear, DELAYS, DURATIONS, Entrance } from './motion';
 import type { IntroductionSlide } from './slides';
 
 type Props = {
@@ -30,13 +30,13 @@ export function CarouselItem({ item: { messages }, isLeaving, animationCallback 
 
   return (
     <View style={styles.area}>
-      <Moving motion={rise} duration={end} easing="linear">
+      <Entrance motion={rise} duration={end} easing="linear">
         {messages.map(({ component }, line) => (
-          <Moving key={component.key} motion={appear} delay={starts[line]} duration={SPEED}>
+          <Entrance key={component.key} motion={appear} delay={starts[line]} duration={SPEED}>
             {component}
-          </Moving>
+          </Entrance>
         ))}
-      </Moving>
+      </Entrance>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { slideLabel } from './introductionCopy';
-import { DELAYS, DURATIONS, fadeIn, Moving } from './motion';
+import { DELAYS, DURATIONS, Entrance, fadeIn } from './motion';
 import type { IntroductionSlide } from './slides';
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
 
 /** A dot for each slide, to go there at once. */
 export const Dots = ({ features, activeIndex, colour, setActiveFeatureIndex }: Props) => (
-  <Moving motion={fadeIn} delay={DELAYS.INITAL_ITEMS} duration={DURATIONS.INITAL_ITEMS} style={styles.row}>
+  <Entrance motion={fadeIn} delay={DELAYS.INITAL_ITEMS} duration={DURATIONS.INITAL_ITEMS} style={styles.row}>
     {features.map(({ id }, index) => (
       <Pressable
         key={id}
@@ -27,7 +27,7 @@ export const Dots = ({ features, activeIndex, colour, setActiveFeatureIndex }: P
         />
       </Pressable>
     ))}
-  </Moving>
+  </Entrance>
 );
 
 const SIZE = 8;

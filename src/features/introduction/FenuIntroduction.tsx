@@ -13,7 +13,7 @@ import { TestIds } from '@/utils/testIds';
 import { useHasSeenAd } from '../device/useHasSeenAd';
 import { Backgrounds, loadScenery } from './Backgrounds';
 import { Dots } from './Dots';
-import { appear, DELAYS, DURATIONS, Moving } from './motion';
+import { appear, DELAYS, DURATIONS, Entrance } from './motion';
 import { SignInButtons } from './SignInButtons';
 import { Slide } from './Slide';
 import { features, type IntroductionSlide } from './slides';
@@ -81,7 +81,7 @@ export function FenuIntroduction() {
   const next = slides[(activeIndex + 1) % slides.length]!;
   return (
     <View style={styles.fill}>
-      <Moving motion={appear} duration={AnimationDurations.delayed} style={styles.fill}>
+      <Entrance motion={appear} duration={AnimationDurations.delayed} style={styles.fill}>
         <Backgrounds features={slides} activeIndex={activeIndex} />
         <SafeArea edges={['bottom']} style={styles.fill}>
           <View testID="introduction_carousel" style={styles.carousel} {...swipe}>
@@ -114,7 +114,7 @@ export function FenuIntroduction() {
             secondaryTextColour={theme.secondaryButtonTextColour}
           />
         </SafeArea>
-      </Moving>
+      </Entrance>
       <FenuLogo noShadow {...theme.logoProps} />
       {buildConfig.PAW_GATE && <DeveloperMenuButton />}
     </View>

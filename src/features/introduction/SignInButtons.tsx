@@ -10,7 +10,7 @@ import { isSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { TestIds } from '@/utils/testIds';
 import { BUTTON_STRINGS } from '../registration/copy/registrationCopy';
-import { DELAYS, DURATIONS, fadeIn, Moving } from './motion';
+import { DELAYS, DURATIONS, Entrance, fadeIn } from './motion';
 
 type Props = {
   primaryColour: string;
@@ -46,7 +46,7 @@ export function SignInButtons({
   };
 
   return (
-    <Moving
+    <Entrance
       motion={fadeIn}
       delay={DELAYS.INITAL_ITEMS}
       duration={DURATIONS.INITAL_ITEMS}
@@ -68,7 +68,7 @@ export function SignInButtons({
           textStyle={{ color: secondaryTextColour }}
         />
       )}
-    </Moving>
+    </Entrance>
   );
 }
 

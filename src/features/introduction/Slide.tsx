@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Spacing } from '@/ui/tokens/spacing';
 import { CarouselItem } from './CarouselItem';
-import { DELAYS, DURATIONS, Moving, slideIn, vanish } from './motion';
+import { DELAYS, DURATIONS, Entrance, slideIn, vanish } from './motion';
 import type { IntroductionSlide } from './slides';
 
 type Props = {
@@ -26,14 +26,14 @@ export const Slide = ({ slide, isLeaving, onEnd }: Props) => (
 );
 
 const FeatureTitles = ({ Title }: Pick<IntroductionSlide, 'Title'>) => (
-  <Moving
+  <Entrance
     motion={slideIn}
     delay={DELAYS.INITAL_ITEMS}
     duration={DURATIONS.INITAL_ITEMS}
     style={[StyleSheet.absoluteFill, styles.title]}
   >
     {Title}
-  </Moving>
+  </Entrance>
 );
 
 const styles = {

@@ -73,7 +73,7 @@ type Props = {
 };
 
 /** Plays one motion when it is first drawn, without the script thread. Taken away, it takes its motion along. */
-export function Moving({ motion, delay = 0, duration, easing = 'ease-in-out', style, children }: Props) {
+export function Entrance({ motion, delay = 0, duration, easing = 'ease-in-out', style, children }: Props) {
   const isStill = useReducedMotion();
   return (
     <Animated.View
@@ -93,20 +93,20 @@ export function Moving({ motion, delay = 0, duration, easing = 'ease-in-out', st
   );
 }
 
-type EntranceProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
+type WrapperProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
 /** Grows a little beyond its size, and settles. */
-export const Scale = ({ style, children }: EntranceProps) => (
-  <Moving motion={pop} delay={DELAYS.ICONS} duration={DURATIONS.ICONS} easing="linear" style={style}>
+export const Scale = ({ style, children }: WrapperProps) => (
+  <Entrance motion={pop} delay={DELAYS.ICONS} duration={DURATIONS.ICONS} easing="linear" style={style}>
     {children}
-  </Moving>
+  </Entrance>
 );
 
 /** Falls into place, swinging. */
-export const Parachute = ({ style, children }: EntranceProps) => (
-  <Moving motion={swing} delay={DELAYS.ICONS} duration={DURATIONS.PARACHUTE} style={style}>
-    <Moving motion={parachute} delay={DELAYS.ICONS} duration={DURATIONS.PARACHUTE} easing="ease">
+export const Parachute = ({ style, children }: WrapperProps) => (
+  <Entrance motion={swing} delay={DELAYS.ICONS} duration={DURATIONS.PARACHUTE} style={style}>
+    <Entrance motion={parachute} delay={DELAYS.ICONS} duration={DURATIONS.PARACHUTE} easing="ease">
       {children}
-    </Moving>
-  </Moving>
+    </Entrance>
+  </Entrance>
 );
