@@ -35,6 +35,9 @@ joinFeatures(allFeatures);
 // Screens draw their own backgrounds.
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 
+// A browser's title bar names the app, not its routes.
+const documentTitle = { formatter: () => 'Fenu' };
+
 const isRecording = () => buildConfig.SMART_LOOK_KEY !== 'false';
 
 export function App({ store, persistor }: { store: Store; persistor: Persistor }) {
@@ -89,6 +92,7 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
                 <NavigationContainer
                   ref={navigationRef}
                   theme={theme}
+                  documentTitle={documentTitle}
                   onReady={onReady}
                   onStateChange={onStateChange}
                   onUnhandledAction={redirectToUnknownRoute}

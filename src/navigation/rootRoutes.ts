@@ -4,6 +4,8 @@ import type { RouteKey } from './routes';
 import { drawerScreenOptions, type ScreenOptions, transitions } from './screenOptions';
 
 const card: ScreenOptions = {};
+/** Slides in like a page, and yet dims the one beneath. */
+const drawerCard: ScreenOptions = { detachPreviousScreen: false };
 const notSwipedBack: ScreenOptions = { gestureEnabled: false };
 const swipedFromAnywhere = () => ({ gestureResponseDistance: Dimensions.get('window').height });
 
@@ -165,7 +167,7 @@ export const rootRoutes = {
   PlusOnboardingSubscriptionSuccessScreen: card,
   PlusOnboardingSubscriptionWelcomeScreen: card,
   PlusEditBillingDateScreen: card,
-  PlusEditBillingCalendarDrawer: card,
+  PlusEditBillingCalendarDrawer: drawerCard,
   PlusOnboardingAboutYouScreen: card,
   PlusOnboardingAddressScreen: card,
   PlusOnboardingSelectMainAccountScreen: card,
@@ -215,7 +217,7 @@ export const rootRoutes = {
   SalaryAdvanceSuccessQuickCoverUpsellScreen: card,
   SalaryAdvanceSuccessV2: card,
   SalaryAdvanceFailureScreen: card,
-  SalaryAdvanceUpdateAddressDrawer: card,
+  SalaryAdvanceUpdateAddressDrawer: drawerCard,
   SalaryAdvanceWhyThisAmountDrawer: drawerScreenOptions,
   SalaryAdvanceCardLinkingFailureScreen: card,
   SalaryAdvanceRetriableFailureScreen: card,
@@ -267,8 +269,8 @@ export const rootRoutes = {
   Unknown: card,
 
   // Signing out, up and in
-  LogoutDrawer: card,
-  LoginDrawer: card,
+  LogoutDrawer: drawerCard,
+  LoginDrawer: drawerCard,
   TwoFAEnterCodeScreen: card,
   SecurityScreen: card,
   ResendConfirmationDrawer: drawerScreenOptions,
@@ -349,16 +351,16 @@ export const rootRoutes = {
   CreditBuilderCardOnboardingPersonalDetailsVerifyingModal: drawerScreenOptions,
 
   // Credit-builder card: drawers
-  CreditBuilderCardRecurringTopupPaymentOptionDrawer: card,
-  CreditBuilderCardCashbackDrawerOnboarding: card,
-  CreditBuilderCardCashbackDrawerActive: card,
-  CreditBuilderCardChoosePaymentMethodDrawer: card,
+  CreditBuilderCardRecurringTopupPaymentOptionDrawer: drawerCard,
+  CreditBuilderCardCashbackDrawerOnboarding: drawerCard,
+  CreditBuilderCardCashbackDrawerActive: drawerCard,
+  CreditBuilderCardChoosePaymentMethodDrawer: drawerCard,
   CreditBuilderCardInsufficientFundsErrorDrawer: drawerScreenOptions,
   CreditBuilderCardAddLessCashDrawer: drawerScreenOptions,
   CreditBuilderCardFinishLineDrawer: drawerScreenOptions,
   CreditBuilderCardReissuanceFeeDrawer: drawerScreenOptions,
   CardEducationDrawer: drawerScreenOptions,
-  CreditBuilderCardOffboardingInfoDrawer: card,
+  CreditBuilderCardOffboardingInfoDrawer: drawerCard,
 
   // Credit-builder card: sign-up
   CreditBuilderCardOnboardingCardShippedScreen: card,
@@ -431,7 +433,7 @@ export const rootRoutes = {
   CreditScoreAuthStartScreen: card,
   CreditScoreAuthEndScreen: card,
   CreditScoreHistoryTimelineScreen: card,
-  CreditScoreEducationDrawer: card,
+  CreditScoreEducationDrawer: drawerCard,
 } satisfies Partial<Record<RouteKey, ScreenOptions | (() => ScreenOptions)>>;
 
 /** A production build has no such routes: asking for one leads to the fallback. */

@@ -63,6 +63,8 @@ function FramedPages({ pages }: { pages: RouteKey[] }) {
       )}
       tabBar={() => null}
       initialLayout={initialLayout}
+      // The pager would take it away from a screen that lies over the tabs.
+      keyboardDismissMode="none"
       screenOptions={{ swipeEnabled: false, animationEnabled: false, lazy: true }}
     >
       {screens}

@@ -1,6 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TutorialItem } from '@/features/tutorial/TutorialItem';
@@ -33,6 +33,7 @@ export function BottomTabBar({ state, navigation, isHiddenInChat }: Props) {
   const open = ({ key, name }: { key: string; name: string }) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (name !== focusedRoute && !defaultPrevented) {
+      Keyboard.dismiss();
       navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
     }
   };

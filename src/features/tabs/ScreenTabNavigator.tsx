@@ -42,6 +42,8 @@ export default function ScreenTabNavigator() {
           tabBarPosition="bottom"
           tabBar={props => <BottomTabBar {...props} isHiddenInChat={isHiddenInChat} />}
           initialLayout={initialLayout}
+          // The pager would take it away from a screen that lies over the tabs.
+          keyboardDismissMode="none"
           // A tab's page is made when it is first looked at: the start pays for one.
           screenOptions={{ swipeEnabled: false, animationEnabled: false, lazy: true }}
         >
