@@ -1,6 +1,7 @@
 import { subDays, subYears } from 'date-fns';
 import { formatDate, US_DOB_DATE_FORMAT } from './dates';
-import { isValidEmail, validationRules } from './validation';
+import { isValidEmail } from './emailAddress';
+import { validationRules } from './validation';
 
 const messageOf = (rule: keyof typeof validationRules, value: unknown) =>
   validationRules[rule].safeParse(value).error?.issues[0]?.message;

@@ -13,8 +13,3 @@ export const validationRules = {
     .refine(dateOfBirth => !isUnderAge(18, new Date(), dateOfBirth), DOB),
   phoneNumber: z.string(PHONE_NUMBER).regex(/^\d{10}$/, PHONE_NUMBER),
 };
-
-/** Whether the text holds what looks like an address; the backend knows better. */
-export function isValidEmail(text: string): boolean {
-  return /\S+@\S+\.\S+/.test(text);
-}

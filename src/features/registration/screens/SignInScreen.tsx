@@ -11,7 +11,7 @@ import { selectNetworkConnected } from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { InputField } from '@/ui/fields/InputField';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
-import { isValidEmail } from '@/utils/validation';
+import { isValidEmail } from '@/utils/emailAddress';
 import { REBRANDED_INPUT_STRINGS as fieldCopy, SIGN_IN_STRINGS } from '../copy/registrationCopy';
 import {
   selectRegistrationError,
