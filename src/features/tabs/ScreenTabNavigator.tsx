@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isNavigationDisabled } from '@/features/chat/state/selectors';
@@ -28,6 +28,10 @@ export default function ScreenTabNavigator() {
   const insets = useSafeAreaInsets();
   // A notice that moves the tabs down keeps them clear of the status bar by itself.
   const [noticeHeight, setNoticeHeight] = useState(0);
+  const tabInsets = useMemo(
+    () => ({ ...insets, top: Math.max(insets.top - noticeHeight, 0) }),
+    [insets, noticeHeight],
+  );
 
   return (
     <View style={styles.page}>
@@ -35,7 +39,7 @@ export default function ScreenTabNavigator() {
         <PlusAttentionRequired />
         {hasNotificationCenter && <Section name="NotificationWrapper" />}
       </View>
-      <SafeAreaInsetsContext value={{ ...insets, top: Math.max(insets.top - noticeHeight, 0) }}>
+      <SafeAreaInsetsContext value={tabInsets}>
         <Tab.Navigator
           initialRouteName={initialTab}
           backBehavior="initialRoute"
