@@ -158,6 +158,7 @@ export default function SignUpScreen() {
             placeholder={fieldCopy.DOB_PLACEHOLDER}
             display="spinner"
             maximumDate={latestDateOfBirth}
+            preserveValueOnCancel
             date={details.dob ? new Date(details.dob) : undefined}
             onConfirm={date => {
               hasNewDate.current = true;
