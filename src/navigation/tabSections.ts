@@ -47,8 +47,6 @@ export type CardTip = { type: string; title?: string; body?: string; actionButto
 
 /** What these pages ask of the features' state, to decide by. A fact that no feature tells is unknown. */
 export type TabFacts = {
-  selectShowNotificationCenter: boolean;
-
   // Spend
   selectSelectedAccountId: string;
   selectIsViewingCreditBuilderCard: boolean;

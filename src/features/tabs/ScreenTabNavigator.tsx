@@ -4,7 +4,8 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isNavigationDisabled } from '@/features/chat/state/selectors';
 import { PlusAttentionRequired } from '@/features/notifications/attention/PlusAttentionRequired';
-import { getScreen, Section, useFact } from '@/navigation/joinedFeatures';
+import { selectShowNotificationCenter } from '@/features/notifications/notificationCenterSelectors';
+import { getScreen, Section } from '@/navigation/joinedFeatures';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -23,8 +24,7 @@ const tabs = tabOptions.map(({ route }) => (
 export default function ScreenTabNavigator() {
   const initialTab = useAppSelector(selectInitialTab);
   const isHiddenInChat = useAppSelector(isNavigationDisabled);
-
-  const hasNotificationCenter = useFact('selectShowNotificationCenter');
+  const hasNotificationCenter = useAppSelector(selectShowNotificationCenter);
   const insets = useSafeAreaInsets();
   // A notice that moves the tabs down keeps them clear of the status bar by itself.
   const [noticeHeight, setNoticeHeight] = useState(0);

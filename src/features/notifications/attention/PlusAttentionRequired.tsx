@@ -6,10 +6,10 @@ import { FeatureFlag } from '@/config/features';
 import { selectConnectedBanks, selectDisconnectedBanks } from '@/features/accounts/accountsSlice';
 import { selectRepaymentStatus } from '@/features/salaryAdvance/repayment';
 import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
-import { useFact } from '@/navigation/joinedFeatures';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { selectAbTests } from '@/state/shared/selectors';
+import { selectShowNotificationCenter } from '../notificationCenterSelectors';
 import { Attention, getAttentionByPriority, seenBarEvents } from './attention';
 import { AdvanceRepaymentRetryBar, ReconnectBar, SubscriptionPaymentRetryBar } from './bars';
 
@@ -28,7 +28,7 @@ export function PlusAttentionRequired() {
   const disconnected = useAppSelector(selectDisconnectedBanks);
   const isUSUser = useIsInFeatureFlag(FeatureFlag.US_USER);
   const abTests = useAppSelector(selectAbTests);
-  const showNotificationCenter = useFact('selectShowNotificationCenter') ?? false;
+  const showNotificationCenter = useAppSelector(selectShowNotificationCenter);
   const isToldByNotification = useIsInMultivariateTest(
     MultivariateTests.SEND_ACTIVE_PENDING_LAPSE_SERVICE_NOTIFICATIONS,
     MultivariateTestBucket.B_SIDE,
