@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import '@/platform/browserAlert.web';
+import './fileLoading';
 
 const [, page, section] = window.location.pathname.split('/');
 
@@ -12,5 +13,6 @@ if ('isStage' in window) {
     registerRootComponent(() => createElement(Gallery, { section })),
   );
 } else {
-  import('./start');
+  // Comes with this file, and runs only here.
+  require('./start');
 }

@@ -56,8 +56,13 @@ const shape = (flat: FlatShape) =>
     })
     .join(', ');
 
+// A browser fetches a larger drawing when it is first shown: together they weigh more than a screen's own code.
+const LARGE = 700;
+const isLarge = new Map<string, boolean>();
+
 for (const [key, { size, svg, isUnscaled }] of Object.entries(vectorIcons)) {
   const shapes = flatten(svg).map(flat => `    { ${shape(flat)} },\n`);
+  isLarge.set(key, shapes.join('').length > LARGE);
   register(key, shapes.join(''));
   write(
     `vector/${vectorDrawing(key)}.tsx`,
@@ -74,17 +79,35 @@ export const ${vectorDrawing(key)} = (props: DrawingProps) => <Artwork art={art}
   );
 }
 
+const now = (key: string) => `() => require('./vector/${vectorDrawing(key)}').${vectorDrawing(key)}`;
+const whenShown = (key: string) => {
+  const [width, height] = vectorIcons[key as keyof typeof SVGName].size;
+  const drawing = vectorDrawing(key);
+  return `later([${width}, ${height}], () => import('./vector/${drawing}').then(art => art.${drawing}))`;
+};
+const table = (load: (key: string) => string) =>
+  `export const drawings: Record<SVGName, () => Drawing> = {
+${Object.entries(SVGName)
+  .map(([key, name]) => `  ${name}: ${load(key)},\n`)
+  .join('')}};
+`;
+
 write(
   'vector.ts',
   `import type { Drawing } from '../Artwork';
 import type { SVGName } from '../SVGName';
 
 // Each drawing is evaluated when it is first shown.
-export const drawings: Record<SVGName, () => Drawing> = {
-${Object.entries(SVGName)
-  .map(([key, name]) => `  ${name}: () => require('./vector/${vectorDrawing(key)}').${vectorDrawing(key)},\n`)
-  .join('')}};
-`,
+${table(now)}`,
+);
+write(
+  'vector.web.ts',
+  `import type { Drawing } from '../Artwork';
+import { later } from '../later';
+import type { SVGName } from '../SVGName';
+
+// A small drawing is here, a large one comes when it is first shown.
+${table(key => (isLarge.get(key) ? whenShown(key) : now(key)))}`,
 );
 
 const lines = Object.entries(LineIconName).map(([key, name]) => {

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -8,8 +8,8 @@ import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { rebrandColors } from '@/ui/tokens/colors';
 
-// The first screen does not wait for the animation player.
-const SplashAnimation = lazy(() => import('./SplashAnimation'));
+// A quick start is over before anybody looks for a sign of life, and does without the animation player.
+const PATIENCE = 700;
 
 const OPENING_TIME = 1200;
 // The bubble begins at its natural size and ends larger than any screen.
@@ -19,6 +19,12 @@ const scaleAlongOpening = { inputRange: [3.2, 100], outputRange: [3.2, 70] };
 export default function Splash() {
   const appIsReady = useAppSelector(selectAppIsReady);
   const opening = useRef(new Animated.Value(0)).current;
+  const [player, setPlayer] = useState<typeof import('./SplashAnimation')>();
+
+  useEffect(() => {
+    const timer = setTimeout(() => import('./SplashAnimation').then(setPlayer, () => {}), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     if (!appIsReady) return;
@@ -32,13 +38,12 @@ export default function Splash() {
         <Animated.View style={{ transform: [{ scale: opening.interpolate(scaleAlongOpening) }] }}>
           <SVGComponent name={SVGName.CHAT_BUBBLE} width={101} height={61} />
         </Animated.View>
-        <Suspense fallback={null}>
-          {appIsReady ? (
-            <SplashAnimation name="wordmark" style={styles.wordmark} />
+        {player &&
+          (appIsReady ? (
+            <player.SplashAnimation name="wordmark" style={styles.wordmark} />
           ) : (
-            <SplashAnimation name="dots" style={styles.dots} />
-          )}
-        </Suspense>
+            <player.SplashAnimation name="dots" style={styles.dots} />
+          ))}
       </View>
     </View>
   );

@@ -1,10 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { animations } from '@/ui/animation/animations';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
+import dots from '../../../assets/animations/dots.json';
+import wordmark from '../../../assets/animations/wordmark.json';
 
-type Props = { name: 'dots' | 'wordmark'; style: StyleProp<ViewStyle> };
+const animations = { dots, wordmark };
+
+type Props = { name: keyof typeof animations; style: StyleProp<ViewStyle> };
 
 /** The dots go on until they are taken away; the name is written once. */
-export default function SplashAnimation({ name, style }: Props) {
-  return <LottiePlayer source={animations[name]} autoPlay loop={name === 'dots'} style={style} />;
-}
+export const SplashAnimation = ({ name, style }: Props) => (
+  <LottiePlayer source={animations[name]} autoPlay loop={name === 'dots'} style={style} />
+);

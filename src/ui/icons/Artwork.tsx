@@ -84,3 +84,7 @@ export function toRootSize([artWidth, artHeight]: Art['size'], width?: Size, hei
 
 // A share of the container says nothing about its other side: there the art is fitted into the whole.
 const scale = (side: Size, factor: number) => (String(side).endsWith('%') ? '100%' : Number(side) * factor);
+
+/** A side as the style of a plain view takes it. */
+export const toPoints = (side?: Size) =>
+  String(side).endsWith('%') ? (side as `${number}%`) : Number(side ?? 0);

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { Drawing, Size } from './Artwork';
+import { type Drawing, type Size, toPoints } from './Artwork';
 import { drawings } from './generated/vector';
 import { SVGName } from './SVGName';
 
@@ -37,8 +37,6 @@ export function SVGComponent({ name, width, height, rotate, style, ...props }: P
     />
   );
 }
-
-const toPoints = (size?: Size) => (String(size).endsWith('%') ? (size as `${number}%`) : Number(size ?? 0));
 
 const names = new Set<unknown>(Object.values(SVGName));
 

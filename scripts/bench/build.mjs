@@ -1,0 +1,40 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join, relative, resolve } from 'node:path';
+import { quietExpo, run } from '../run.mjs';
+
+const root = resolve(import.meta.dirname, '../..');
+
+async function exportWeb(projectRoot, folder) {
+  const outcome = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+    env: quietExpo,
+    cwd: projectRoot,
+  });
+  if (outcome.code !== 0) throw new Error(outcome.output);
+  return folder;
+}
+
+export const buildApp = () => exportWeb(root, join(root, 'dist/bench/app'));
+
+/** Builds a script of this folder like the app itself: a small project around it takes over the app's settings. */
+export function buildAlone(script) {
+  const project = join(root, '.cache/bench', script);
+  const up = relative(project, root);
+  const files = {
+    'index.js': `import '${up}/scripts/bench/${script}';`,
+    'package.json': JSON.stringify({ name: script, version: '1.0.0', main: 'index.js' }),
+    'app.json': JSON.stringify({
+      expo: { name: script, slug: script, web: { output: 'single' }, experiments: { tsconfigPaths: true } },
+    }),
+    'tsconfig.json': JSON.stringify({
+      compilerOptions: { baseUrl: '.', paths: { '@/*': [`${up}/src/*`] } },
+    }),
+    'babel.config.js': `module.exports = require('${up}/babel.config.js');`,
+    'metro.config.js': `
+      const { getDefaultConfig } = require('expo/metro-config');
+      const config = require('${up}/scripts/bundler/settings')(getDefaultConfig(__dirname));
+      module.exports = { ...config, watchFolders: ['${root}'] };`,
+  };
+  mkdirSync(project, { recursive: true });
+  for (const [name, text] of Object.entries(files)) writeFileSync(join(project, name), text);
+  return exportWeb(project, join(root, 'dist/bench', script));
+}
