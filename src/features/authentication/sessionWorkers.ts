@@ -65,8 +65,11 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   yield* call(startUpSteps.initialize);
 }
 
-/** The verifying screen has no way out. A user who types a two-factor code meanwhile may take any time. */
-function* longSilence() {
+/**
+ * Ends when an answer is no longer to be expected: nobody should look at a spinner for ever. A user who types a
+ * two-factor code meanwhile may take any time.
+ */
+export function* longSilence() {
   do yield* delay(LONGEST_WAIT);
   while (findOpenRoute(({ name }) => name === Routes.TwoFAEnterCodeScreen));
 }

@@ -119,16 +119,20 @@ it('does not tell strangers whether an address is known, nor that the request fa
   expect(app.route()?.name).toBe('CheckEmailScreen');
 });
 
-it('says when an account could not be made, and tries again', async () => {
-  const app = await openApp({
-    given: backend => backend.force('api/v1/users', 'refuse', { method: 'post', times: 1 }),
-  });
-  await signAdaUp(app);
-  expect(screen.getByText(/^Something went wrong. Try again or contact/)).toBeOnTheScreen();
-  await app.press('Next 👉');
-  await app.wait(2000);
-  expect(app.route()?.name).toBe('CheckEmailScreen');
-});
+it.each(['refuse', 'silent'] as const)(
+  'says when an account could not be made, and tries again: %s',
+  async behaviour => {
+    const app = await openApp({
+      given: backend => backend.force('api/v1/users', behaviour, { method: 'post', times: 1 }),
+    });
+    await signAdaUp(app);
+    await app.wait(30_000);
+    expect(screen.getByText(/^Something went wrong. Try again or contact/)).toBeOnTheScreen();
+    await app.press('Next 👉');
+    await app.wait(2000);
+    expect(app.route()?.name).toBe('CheckEmailScreen');
+  },
+);
 
 describe('where signing in also signs up', () => {
   const onBSide = () =>
