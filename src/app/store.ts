@@ -1,7 +1,7 @@
 import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
 import { persistReducer, persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Task } from 'redux-saga';
-import { call, spawn } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { pushWorker } from '@/features/notifications/pushWorkers';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { storage } from '@/platform/storage';
@@ -30,13 +30,13 @@ const reducers = Object.fromEntries(
   }),
 );
 
+const channels = [networkWorker, pushWorker, appStateWorker];
+const listeners = sagas.map(([, worker]) => worker);
+
 /** The workers that listen to the device, then those of every slice, and last the start-up, which uses them all. */
 export function* rootSaga() {
-  yield* spawn(startAll, [networkWorker, pushWorker, appStateWorker]);
-  yield* spawn(
-    startAll,
-    sagas.map(([, worker]) => worker),
-  );
+  yield* startAll(channels);
+  yield* startAll(listeners);
   yield* call(startUpWorker);
 }
 

@@ -1,4 +1,5 @@
 import type { ActionPattern, Saga } from '@redux-saga/types';
+import { buffers, eventChannel } from 'redux-saga';
 import * as effects from 'typed-redux-saga';
 import { reportFault } from './faults';
 import type { AnyAction } from './reducer';
@@ -35,7 +36,16 @@ export function* select<Result, Args extends unknown[]>(
   return yield* effects.select((state: RootState) => selector(state, ...args));
 }
 
-/** Starts workers side by side; the failure of one leaves the others alone. */
+/** Starts workers side by side; the failure of one leaves the others alone. They end with whoever started them. */
 export function* startAll(workers: Saga[]) {
-  yield* effects.all(workers.map(worker => effects.spawn(guarded(worker))));
+  for (const worker of workers) yield* effects.fork(guarded(worker));
+}
+
+/** Handles what a subscription reports, one event after the other: those that come meanwhile wait. */
+export function* followEvents<Event extends NonNullable<unknown>>(
+  subscribe: (report: (event: Event) => void) => () => void,
+  handler: (event: Event) => any,
+) {
+  const events = eventChannel(subscribe, buffers.expanding<Event>());
+  for (;;) yield* guarded(handler)(yield* effects.take(events));
 }

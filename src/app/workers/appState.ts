@@ -1,5 +1,4 @@
-import { eventChannel } from 'redux-saga';
-import { call, put, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AppOpenType, AppStateEventTypes } from '@/config/enumerations';
@@ -7,11 +6,14 @@ import { lifecycle } from '@/platform/lifecycle';
 import { changeAppState } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectAppState } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
-import { guarded, select } from '@/state/workers';
+import { followEvents, select } from '@/state/workers';
 
 const { ACTIVE, INACTIVE, BACKGROUND, UNKNOWN } = AppStateEventTypes;
 
-function* onStateChange(previous: string, next: string) {
+function* onStateChange(next: string) {
+  const previous = yield* select(selectAppState);
+  if (previous !== next) yield* put(changeAppState(next));
+
   if (previous === UNKNOWN && next === ACTIVE) {
     yield* put({ type: 'TRANSACTIONS_RESET_FILTERS' });
   } else if (previous === BACKGROUND && next === ACTIVE) {
@@ -26,11 +28,5 @@ function* onStateChange(previous: string, next: string) {
 /** Follows the app into the background and back, one change at a time. */
 export function* appStateWorker() {
   yield* put(changeAppState(lifecycle.currentState()));
-  const channel = eventChannel<string>(lifecycle.subscribe);
-  for (;;) {
-    const next = yield* take(channel);
-    const previous = yield* select(selectAppState);
-    if (previous !== next) yield* put(changeAppState(next));
-    yield* guarded(onStateChange)(previous, next);
-  }
+  yield* followEvents(lifecycle.subscribe, onStateChange);
 }

@@ -1,11 +1,10 @@
 import { Keyboard } from 'react-native';
-import { eventChannel } from 'redux-saga';
-import { put, take } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { dismiss, send } from '@/features/notifications/toasts';
 import { network } from '@/platform/network';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { selectNetworkConnected } from '@/state/shared/selectors';
-import { select, takeEvery } from '@/state/workers';
+import { followEvents, select, takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 
 const NO_INTERNET_TOAST = 'nointernet';
@@ -18,14 +17,14 @@ function* createNotification({ payload: isConnected }: ReturnType<typeof changeC
   );
 }
 
+function* onConnectionReport(isConnected: boolean) {
+  if (isConnected === (yield* select(selectNetworkConnected))) return;
+  yield* put(changeConnectionStateAction(isConnected));
+  if (!isConnected) Keyboard.dismiss();
+}
+
 /** Turns the device's reachability into the app's own flag, and tells the user when the connection is gone. */
 export function* networkWorker() {
   yield* takeEvery(changeConnectionStateAction, createNotification);
-  const channel = eventChannel<boolean>(network.subscribe);
-  for (;;) {
-    const isConnected = yield* take(channel);
-    if (isConnected === (yield* select(selectNetworkConnected))) continue;
-    yield* put(changeConnectionStateAction(isConnected));
-    if (!isConnected) Keyboard.dismiss();
-  }
+  yield* followEvents(network.subscribe, onConnectionReport);
 }

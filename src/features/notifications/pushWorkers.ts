@@ -1,6 +1,5 @@
 import { Linking } from 'react-native';
-import { buffers, eventChannel } from 'redux-saga';
-import { call, put, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents, CustomerIOEvent } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
@@ -28,7 +27,7 @@ import {
   isAuthenticatedUser,
   selectIsNotificationsEnabled,
 } from '@/state/shared/selectors';
-import { guarded, select, startAll, takeEvery } from '@/state/workers';
+import { followEvents, select, startAll, takeEvery } from '@/state/workers';
 import { toRouteName } from './launchPayload';
 import { handleNotificationData, type PushDataMessage } from './pushData';
 
@@ -139,21 +138,16 @@ function* onForegroundMessage({ data }: PushMessage) {
   if (data) yield* handleNotificationData(data, true);
 }
 
-/** Takes messages one after the other, for as long as the app lives. Those that come meanwhile wait. */
-const listenTo = (subscribe: (emit: (value: any) => void) => () => void, handle: (value: any) => any) =>
-  function* () {
-    const channel = eventChannel<NonNullable<unknown>>(subscribe, buffers.expanding());
-    for (;;) yield* guarded(handle)(yield* take(channel));
-  };
+function* onTokenRefresh(token: string) {
+  yield* put(setFCMToken(token));
+}
 
 export function* pushWorker() {
   yield* takeEvery([setFCMToken.type, sendFCMToken.type], sendTokenToBackend);
   yield* takeEvery(notificationPermission.request, requestNotificationPermission);
   yield* startAll([
-    listenTo(pushMessaging.onMessage, onForegroundMessage),
-    listenTo(pushMessaging.onOpened, onOpened),
-    listenTo(pushMessaging.onTokenRefresh, function* (token: string) {
-      yield* put(setFCMToken(token));
-    }),
+    () => followEvents(pushMessaging.onMessage, onForegroundMessage),
+    () => followEvents(pushMessaging.onOpened, onOpened),
+    () => followEvents(pushMessaging.onTokenRefresh, onTokenRefresh),
   ]);
 }
