@@ -1,4 +1,5 @@
 // Checks everything: types, lint and folder borders, unit and feature tests, and the journeys in a real browser.
+import { readdirSync } from 'node:fs';
 import { findBrowser } from './browser.mjs';
 import { install } from './install.mjs';
 import { quietExpo, run } from './run.mjs';
@@ -7,6 +8,9 @@ install();
 const browser = findBrowser();
 
 const APP = 'dist/web';
+const journeyFiles = readdirSync('e2e')
+  .filter(name => name.endsWith('.test.ts'))
+  .map(name => `e2e/${name}`);
 let failed = 0;
 
 async function step(name, work) {
@@ -29,7 +33,7 @@ const [, , , unit] = await Promise.all([
 ]);
 const journeys = await step(
   'journeys',
-  run('npx', ['tsx', '--test', '--test-reporter=tap', 'e2e/*.test.ts'], {
+  run('npx', ['tsx', '--test', '--test-reporter=tap', ...journeyFiles], {
     env: { APP_FOLDER: APP, CHROME_PATH: browser },
   }),
 );

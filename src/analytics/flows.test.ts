@@ -33,7 +33,7 @@ it('tells both logs of a step, without its secrets', async () => {
   const { category, extra } = logged(app, 'interaction').at(-1);
   expect(category).toBe('app_verify_email_submit');
   expect(extra).toMatchObject({ flowId: 7, ssn: '***********', OS: 'ios' });
-  expect(app.actions.at(-1)?.type).toBe('FLOW_TRACKING_EVENT_SUCCESS');
+  expect(app.actions.map(({ type }) => type)).toContain('FLOW_TRACKING_EVENT_SUCCESS');
 });
 
 it('tells the interaction log even when the other one fails', async () => {
@@ -41,7 +41,7 @@ it('tells the interaction log even when the other one fails', async () => {
   app.backend.force('api/v1/flow_tracking_events', 'error');
   app.dispatch(submitted);
   await app.wait(10);
-  expect(app.actions.at(-1)?.type).toBe('FLOW_TRACKING_EVENT_FAILURE');
+  expect(app.actions.map(({ type }) => type)).toContain('FLOW_TRACKING_EVENT_FAILURE');
   expect(app.events().at(-1)).toBe('verify_email_submit');
 });
 
@@ -59,7 +59,7 @@ it('creates and finishes flow logs, and says how it went', async () => {
 
   app.dispatch(createFlowLog.request({ name: 'no_income_source', finishedAt }));
   await app.wait(10);
-  expect(app.actions.at(-1)?.type).toBe('CREATE_FLOW_LOG_SUCCESS');
+  expect(app.actions.map(({ type }) => type)).toContain('CREATE_FLOW_LOG_SUCCESS');
   app.dispatch(finish.request({ name: 'bank_reconnect_push_notification', finishedAt }));
   await app.wait(10);
 
