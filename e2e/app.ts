@@ -35,6 +35,15 @@ export async function openInBrowser(t: TestContext, path = '/') {
       const init = body && { method: 'POST', body: JSON.stringify(body) };
       return (await fetch(`${origin}/_backend/${what}`, init)).json();
     },
+    /** The link that the backend e-mails to whoever asks to sign in. */
+    async requestLink(email: string): Promise<string> {
+      await fetch(`${origin}/api/v1/email_authentications`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json', 'device-id': 'browser', origin },
+        body: JSON.stringify({ email, device_token: 'browser' }),
+      });
+      return (await this.ask('outbox')).at(-1).link;
+    },
     /** The same phone after the app was killed. */
     async reopen(): Promise<Page> {
       const again = await context.newPage();

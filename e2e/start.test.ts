@@ -2,11 +2,26 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openInBrowser } from './app';
 
-test('a visitor opens the app', async t => {
+test('a visitor sees the introduction, and the backend hears of it', async t => {
   const { page, errors, ask } = await openInBrowser(t);
 
-  await page.getByText('I already have an account').waitFor();
+  await page.getByText('Sign up').first().waitFor();
   const logged = (await ask('log?kind=interaction')).map((entry: any) => entry.record.category);
   assert.ok(logged.includes('app_opened_app'));
   assert.deepEqual(errors, []);
+});
+
+test('an e-mailed link signs in, and the tabs are there again after the app was killed', async t => {
+  const app = await openInBrowser(t);
+  await app.page.goto(await app.requestLink('maya@fenu.test'));
+  await app.page.getByText('familiar', { exact: false }).first().waitFor();
+
+  const page = await app.reopen();
+  await page.getByText('Not now').click();
+  const composer = page.getByPlaceholder('Say something');
+  await composer.fill('What’s my balance?');
+  await composer.press('Enter');
+  await page.getByText('What’s my balance?').last().waitFor();
+  await page.getByText('$', { exact: false }).last().waitFor();
+  assert.deepEqual(app.errors, []);
 });
