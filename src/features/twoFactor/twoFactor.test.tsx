@@ -1,3 +1,4 @@
+import { configurationChanges } from '@backend/environment';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { getUserData } from '../user/userSlice';
@@ -85,5 +86,28 @@ describe('a call that needs a code', () => {
     expect(app.route()?.name).toBe('TwoFAEnterCodeScreen');
     expect(texts(app)).toHaveLength(2);
     expect(texts(app)[1]!.code).toBe(texts(app)[0]!.code);
+  });
+});
+
+it.each([
+  ['on', true, 'Change', { isChangingNumber: true }],
+  ['off', false, 'Turn on ✅', {}],
+])('leads to the number from security that is %s, and back', async (_, isOn, button, params) => {
+  const access = { can_be_seen: true, can_be_used: true, being_used: isOn };
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'SecurityScreen',
+    given: backend =>
+      Object.assign(configurationChanges(backend), {
+        feature_access_data: { two_factor_authentication_sms_otp: access },
+      }),
+  });
+  expect(Boolean(screen.queryByText('(202) 555-0101'))).toBe(isOn);
+  await app.press(button);
+  expect(app.route()).toMatchObject({ name: 'VerifyPhoneNumberScreen' });
+  expect(app.route()!.params).toEqual({
+    transitionDirection: 'horizontal',
+    onSuccessGoToRoute: 'SecurityScreen',
+    ...params,
   });
 });

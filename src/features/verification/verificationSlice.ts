@@ -1,7 +1,6 @@
 import type { SliceModule } from '@/navigation/feature';
 import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
-import type { RootState } from '@/state/rootState';
 import { VerificationStatus, VerificationType } from './verificationStatus';
 
 export type VerificationState = Record<VerificationType, { status: VerificationStatus }>;
@@ -31,9 +30,6 @@ const reducer = createReducer(initialState, on => {
     [payload.type]: { status: payload.status },
   }));
 });
-
-export const selectPhone2FAVerificationStatus = (state: RootState) =>
-  state.verification[VerificationType.PHONE_NUMBER_TWO_FACTOR_AUTHENTICATION].status;
 
 export const verificationSlice = {
   actions: { setVerificationStatus },
