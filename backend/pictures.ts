@@ -39,6 +39,10 @@ const drawings = new Map<string, string>([
     banks.map(({ key, name, color }) => [`bank-${key}`, badge(name[0]!, color)] as const),
   ),
   ...Object.entries(scenes).map(([key, parts]) => [`scene-${key}`, scene(parts)] as const),
+  ...Object.values(categories).map(
+    ({ id, emoji, color }) => [`category-${id}`, scene([emoji, color, color])] as const,
+  ),
+  ['roast-logo', badge('🔥', '#7a0019')],
 ]);
 const categoryDrawings = new Map<string, string>(
   Object.values(categories).map(({ id, emoji, color }) => [id, badge(emoji, color)]),

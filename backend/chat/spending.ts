@@ -101,7 +101,7 @@ export function breakdown(talk: Talk, period: Period, list = spent(talk, period)
       return {
         title: category.name,
         subtitle: `${talk.cash(-sum(group))} · ${plural(group.length, 'payment')}`,
-        photo_url: picture(`category_icons/${category.id}.svg`),
+        photo_url: picture(`pictures/category-${category.id}.svg`),
         buttons: [{ text: 'Take a look', type: 'misc', action: { path: 'transactions/categories', params } }],
       };
     }),

@@ -17,7 +17,7 @@ export const themes: Record<string, object> = {
       avatar_image_width: 46,
       avatar_image_height: 46,
     },
-    logo_image_url: picture('pictures/scene-roast.svg'),
+    logo_image_url: picture('pictures/roast-logo.svg'),
     background_image_url: '',
     background_video_url: '',
     logo_lottie_json: null,
