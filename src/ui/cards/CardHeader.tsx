@@ -1,12 +1,6 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { sessionRecorder } from '@/platform/sessionRecorder';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { LineIcon, LineIconMargin, LineIconRotateDirection } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { fill, type Slot } from '@/ui/lists/slot';
@@ -68,9 +62,9 @@ export function CardHeader({
   );
 
   return onPress ? (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.frame, wrapperStyles]}>
+    <Touchable accessibilityRole="button" onPress={onPress} style={[styles.frame, wrapperStyles]}>
       {content}
-    </TouchableOpacity>
+    </Touchable>
   ) : (
     <View style={[styles.frame, wrapperStyles]}>{content}</View>
   );
@@ -78,7 +72,7 @@ export function CardHeader({
 
 const styles = StyleSheet.create({
   frame: { paddingVertical: 24, paddingHorizontal: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   heading: { flexShrink: 1 },
   subHeader: { marginTop: 6 },
 });

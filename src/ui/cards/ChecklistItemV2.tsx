@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Image } from '@/ui/pictures/Image';
@@ -52,7 +53,7 @@ export function ChecklistItemV2({ item, onPress, isComplete, isDisabled, isLoadi
   const isPressable = isAlwaysPressable || state === 'open';
 
   return (
-    <Pressable
+    <Touchable
       testID={testId}
       accessibilityRole="button"
       aria-checked={Boolean(isComplete)}
@@ -63,7 +64,7 @@ export function ChecklistItemV2({ item, onPress, isComplete, isDisabled, isLoadi
           subItems.find(({ status }) => status === ChecklistItemStatus.INCOMPLETE),
         )
       }
-      style={({ pressed }) => [styles.card, look.row, pressed && styles.pressed]}
+      style={[styles.card, look.row]}
     >
       <View style={styles.row}>
         {!isComplete && (
@@ -108,7 +109,7 @@ export function ChecklistItemV2({ item, onPress, isComplete, isDisabled, isLoadi
           ))}
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -127,7 +128,6 @@ const Tick = ({ size }: { size: number }) => (
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderWidth: 1, borderRadius: 12 },
-  pressed: { opacity: 0.7 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   badge: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },

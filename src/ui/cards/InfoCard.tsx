@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Spacer } from '@/ui/tokens/Spacer';
@@ -25,13 +26,7 @@ export function InfoCard({
   hasBoxShadow = true,
 }: Props) {
   return (
-    <TouchableOpacity
-      activeOpacity={0.7}
-      accessibilityRole="button"
-      testID={TestIds.INFO_CARD}
-      disabled={!onPress}
-      onPress={onPress}
-    >
+    <Touchable accessibilityRole="button" testID={TestIds.INFO_CARD} disabled={!onPress} onPress={onPress}>
       <View
         style={[
           styles.row,
@@ -54,7 +49,7 @@ export function InfoCard({
           <Spacer width={12} height={18} />
         )}
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
@@ -69,5 +64,5 @@ const styles = StyleSheet.create({
   },
   icon: { marginLeft: 8, marginRight: 12 },
   text: { flexGrow: 1, flexShrink: 1 },
-  chevron: { marginRight: 16 },
+  chevron: { marginRight: 16, flexShrink: 0 },
 });

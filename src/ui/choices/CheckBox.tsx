@@ -1,12 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -107,13 +101,12 @@ export function CheckBox({
 
   return (
     <View>
-      <TouchableOpacity
+      <Touchable
         testID={testID}
         accessibilityRole={isDot ? 'radio' : 'checkbox'}
         aria-checked={isChecked}
         aria-disabled={isDisabled}
         disabled={isDisabled}
-        activeOpacity={0.6}
         onPress={onPress}
         style={[
           styles.wrapper,
@@ -122,12 +115,13 @@ export function CheckBox({
           isBoxed && isChecked && styles.wrapperBoxChecked,
           isBoxed && isLabelLeft && styles.spaceBetween,
           isDisabled && styles.wrapperBoxDisabled,
+          isDisabled && !isBoxed && local.disabledRow,
           style,
         ]}
       >
         {isLabelLeft ? labelPart : mark}
         {isLabelLeft ? mark : labelPart}
-      </TouchableOpacity>
+      </Touchable>
       {hasAlert && <CheckBoxAlert {...alert} />}
     </View>
   );
@@ -136,4 +130,6 @@ export function CheckBox({
 const local = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   target: { minHeight: 44 },
+  // The grey reaches beyond the row, whose content stays where it was.
+  disabledRow: { marginHorizontal: -8, paddingHorizontal: 8 },
 });

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import type { SVGName } from '@/ui/icons/SVGName';
+import { Fold } from '@/ui/lists/Fold';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { Collapsible } from './Collapsible';
+import { AnimationDurations } from '@/ui/tokens/durations';
 
 export type CheckBoxAlertProps = {
   alertVisible?: boolean;
@@ -34,7 +35,7 @@ export function CheckBoxAlert({
   alertLabel,
 }: CheckBoxAlertProps) {
   return (
-    <Collapsible isOpen={alertVisible}>
+    <Fold isOpen={alertVisible} duration={AnimationDurations.normal}>
       <View style={styles.arrow} />
       <View style={styles.panel}>
         {alertContent ?? (
@@ -59,7 +60,7 @@ export function CheckBoxAlert({
           </>
         )}
       </View>
-    </Collapsible>
+    </Fold>
   );
 }
 

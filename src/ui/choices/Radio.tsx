@@ -1,4 +1,5 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { Circle } from './marks';
 
 type Props = {
@@ -12,14 +13,14 @@ type Props = {
 
 export function Radio({ selected, onPress, style, radioStyle, selectedStyle }: Props) {
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="radio"
       aria-checked={Boolean(selected)}
       onPress={onPress}
-      hitSlop={6}
+      reach={6}
       style={style}
     >
       <Circle isChecked={selected} dotSize={16} style={radioStyle} checkedStyle={selectedStyle} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }

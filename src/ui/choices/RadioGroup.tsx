@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -69,13 +70,12 @@ export function RadioGroup<Value>({
           );
         }
         return (
-          <TouchableOpacity
+          <Touchable
             key={key}
             accessibilityRole="radio"
             aria-checked={isSelected}
             aria-disabled={isDisabled}
             disabled={isDisabled}
-            activeOpacity={0.6}
             onPress={press}
             style={[styles.row, lightVariant && styles.lightRow, isSelected && styles.selectedRow]}
           >
@@ -87,7 +87,7 @@ export function RadioGroup<Value>({
             <Text hasRichText style={styles.label}>
               {item.label}
             </Text>
-          </TouchableOpacity>
+          </Touchable>
         );
       })}
     </View>

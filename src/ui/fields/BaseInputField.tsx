@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -101,14 +102,14 @@ export function BaseInputField({
             </View>
           )}
           {onSecondaryActionPress && (
-            <Pressable
+            <Touchable
               testID="secondaryActionButton"
               role="button"
               onPress={onSecondaryActionPress}
               style={styles.secondaryAction}
             >
               <Text color={rebrandColors.blue}>{secondaryActionButtonText}</Text>
-            </Pressable>
+            </Touchable>
           )}
         </View>
       )}

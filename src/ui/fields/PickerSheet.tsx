@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -77,11 +78,11 @@ type BarButtonProps = { text: string; onPress?: () => void; isDisabled?: boolean
 
 function BarButton({ text, onPress, isDisabled, isMain }: BarButtonProps) {
   return (
-    <Pressable
+    <Touchable
       role="button"
       disabled={isDisabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.barButton, (pressed || isDisabled) && styles.faint]}
+      style={[styles.barButton, isDisabled && styles.faint]}
     >
       <Text
         size={TextSize.BODY}
@@ -90,7 +91,7 @@ function BarButton({ text, onPress, isDisabled, isMain }: BarButtonProps) {
       >
         {text}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

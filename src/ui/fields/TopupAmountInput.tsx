@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   },
   // Room for the cursor behind the last digit.
   measure: { opacity: 0, paddingHorizontal: 2 },
-  link: { position: 'absolute', bottom: 0, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12 },
+  link: { position: 'absolute', bottom: 0, paddingHorizontal: 16, paddingTop: 14, paddingBottom: 9 },
   below: { alignItems: 'center', marginTop: 8 },
 });

@@ -18,22 +18,22 @@ const onBlue = ['SecondaryOutlinedButton', 'PrimaryInvertedButton'];
 
 export default function Buttons() {
   return (
-    <View style={styles.page}>
+    <>
       {Object.entries(variants).map(([name, Variant]) => (
-        <Example key={name} name={`${name}: at rest, loading, disabled`}>
+        <Example key={name} name={name} note="At rest, loading, disabled">
           <States Variant={Variant} isOnBlue={onBlue.includes(name)} />
         </Example>
       ))}
-      <Example name="With a second text and rich text">
+      <Example name="BaseButton" note="With a second text and rich text">
         <variants.Button label="Pay **<user_currency>20** now" hasRichText onPress={ignore}>
           <Text color={rebrandColors.blueTint3}> or later</Text>
         </variants.Button>
       </Example>
-      <Example name="isGestureHandler: for what can be dragged">
+      <Example name="isGestureHandler" note="For what can be dragged">
         <Counter />
       </Example>
       <SmallTouchables />
-    </View>
+    </>
   );
 }
 
@@ -73,18 +73,28 @@ function States({ Variant, isOnBlue }: { Variant: ComponentType<ButtonProps>; is
 }
 
 const cash = { name: LineIconName.PLUS, color: colorRoles.content.onColor };
+const alarm = {
+  hasNotification: true,
+  notificationHasExclamationMark: true,
+  notificationStyle: { width: 16, height: 16, borderRadius: 8 },
+};
 const amounts = ['£10', '£25', '£50'];
 
 function SmallTouchables() {
   const [chosen, setChosen] = useState(amounts[1]);
   return (
     <>
-      <Example name="ActionButton: at rest, with a notification, loading, disabled">
-        <View style={styles.actions}>
-          <ActionButton icon={cash} iconWrapperStyle={styles.disc} label="Add cash" />
-          <ActionButton icon={cash} iconWrapperStyle={styles.disc} label="Add cash" hasNotification />
-          <ActionButton icon={cash} iconWrapperStyle={styles.disc} label="Add cash" isLoading />
-          <ActionButton icon={cash} iconWrapperStyle={styles.disc} label="Add cash" isDisabled />
+      <Example name="ActionButton" note="At rest, with news, with an alarm, loading, disabled">
+        <View style={styles.quickActions}>
+          {[{}, { hasNotification: true }, alarm, { isLoading: true }, { isDisabled: true }].map(state => (
+            <ActionButton
+              key={Object.keys(state).join()}
+              icon={cash}
+              iconWrapperStyle={styles.disc}
+              label="Add cash"
+              {...state}
+            />
+          ))}
         </View>
       </Example>
       <Example name="IconButton">
@@ -126,11 +136,11 @@ function SmallTouchables() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.L },
   states: { gap: Spacing.XXS },
   blue: { backgroundColor: rebrandColors.blue, padding: Spacing.S, borderRadius: 12 },
   row: { flexDirection: 'row' },
   actions: { flexDirection: 'row', gap: Spacing.S, alignItems: 'center' },
+  quickActions: { flexDirection: 'row', justifyContent: 'space-between' },
   disc: { borderRadius: 24, backgroundColor: rebrandColors.blue },
   tileLabel: { paddingHorizontal: Spacing.XS },
   card: { padding: Spacing.M, borderRadius: 16, backgroundColor: rebrandColors.bullishBlue },

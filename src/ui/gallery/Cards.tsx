@@ -51,18 +51,18 @@ export default function Cards() {
   const [isLoading, setIsLoading] = useState(false);
 
   return (
-    <View style={styles.page}>
-      <Example name="Card with CardHeader; both can be pressed">
+    <>
+      <Example name="Card, CardHeader" note="The header can be pressed">
         <Card>
           <CardHeader header="Savings" subHeader="Three goals, one on its way" onPress={() => {}} />
         </Card>
       </Example>
-      <Example name="Card that can be pressed, centred">
+      <Example name="Card" note="Can be pressed as a whole">
         <Card onPress={() => {}} style={[cardStyles.centered, styles.flat]}>
           <Text>Press me</Text>
         </Card>
       </Example>
-      <Example name="DashboardModule with a header that recordings don't show">
+      <Example name="DashboardModule" note="Recordings don’t show its header">
         <DashboardModule isVisible>
           <CardHeader
             header="Hi Robin, here is a longer heading"
@@ -91,7 +91,7 @@ export default function Cards() {
           )}
         </View>
       </Example>
-      <Example name="InfoCard: pressable, not pressable, flat">
+      <Example name="InfoCard" note="Pressable, not pressable, flat">
         <View style={styles.group}>
           <InfoCard Icon={<Bell />} backgroundColor={rebrandColors.white} onPress={() => {}}>
             <Text>Your advance is due on Friday. We take it from your main account.</Text>
@@ -125,14 +125,13 @@ export default function Cards() {
           onPress={() => setIsLoading(!isLoading)}
         />
       </Example>
-    </View>
+    </>
   );
 }
 
 const Bell = () => <SVGComponent name={SVGName.BELL} width={28} height={28} />;
 
 const styles = StyleSheet.create({
-  page: { gap: 24 },
   group: { gap: 12 },
   flat: { marginTop: 0 },
   question: { flexShrink: 1, paddingRight: 16 },

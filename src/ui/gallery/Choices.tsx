@@ -1,15 +1,88 @@
-import { type ReactNode, useState } from 'react';
+import { Asset } from 'expo-asset';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarPicker } from '@/ui/choices/CalendarPicker';
 import { CheckBox, CheckBoxIconType, CheckBoxLabelSide } from '@/ui/choices/CheckBox';
 import { FenuSwitch } from '@/ui/choices/FenuSwitch';
+import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { Slider } from '@/ui/choices/Slider';
 import { Toggler } from '@/ui/choices/Toggler';
 import { HorizontalGradient } from '@/ui/decoration/Gradient';
-import { ImageName } from '@/ui/pictures/generated/pictureTable';
-import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { ImageName, Images } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { Example } from './Example';
+
+const card = Asset.fromModule(Images[ImageName.CARD_BLANK] as number).uri;
+
+export default function Choices() {
+  const [share, setShare] = useState(0.4);
+  const slider = { value: share, onChange: setShare, containerStyle: styles.slider };
+
+  return (
+    <>
+      <CheckBoxes />
+      <RadioGroups />
+      <Switches />
+      <Example
+        name="Slider"
+        note={`Usual, coloured, disabled. Set to £${Math.round(share * 50) * 5}`}
+        gap={24}
+      >
+        <Slider {...slider} aria-label="Weekend target" />
+        <Slider
+          {...slider}
+          aria-label="Coloured"
+          trackBackgroundStyles={{ height: 10, backgroundColor: rebrandColors.blueTint3 }}
+          trackFillStyles={{ height: 10 }}
+          TrackComponent={
+            <HorizontalGradient
+              gradient={[rebrandColors.blue, rebrandColors.strawberry]}
+              style={StyleSheet.absoluteFill}
+            />
+          }
+        />
+        <Slider value={0.7} isDisabled containerStyle={styles.slider} aria-label="Disabled" />
+      </Example>
+      <Example name="CalendarPicker" note="From 4 January to 12 March, the 20th marked">
+        <CalendarPicker
+          defaultDate="2027-01-15"
+          minDate="2027-01-04"
+          maxDate="2027-03-12"
+          dates={{ '2027-01-20': { marked: true, dotColor: rebrandColors.red } }}
+          buttonLabel="Move my payment"
+          onConfirmPress={() => {}}
+        />
+      </Example>
+    </>
+  );
+}
+
+function CheckBoxes() {
+  const [isChecked, setIsChecked] = useState(true);
+  const check = { isChecked, onPress: () => setIsChecked(!isChecked) };
+  return (
+    <Example name="CheckBox" note="Plain, boxed with a label on either side, with a picture, disabled">
+      <CheckBox {...check} label="I agree to the **terms**" />
+      <CheckBox
+        {...check}
+        isBoxed
+        labelSide={CheckBoxLabelSide.LEFT}
+        label="Send me a note before payday"
+        subLabel="At most one a week"
+      />
+      <CheckBox
+        {...check}
+        isBoxed
+        iconType={CheckBoxIconType.DOT}
+        imageUri={card}
+        label="Card ending in 4242"
+      />
+      <CheckBox isChecked isDisabled isBoxed label="Disabled and checked" />
+      <CheckBox isDisabled label="Disabled" />
+    </Example>
+  );
+}
 
 const speeds = [
   {
@@ -26,34 +99,20 @@ const answers = [
 ];
 const chips = [10, 20, 50, 100].map(value => ({ value, label: `£${value}` }));
 
-export default function Choices() {
-  const [isChecked, setIsChecked] = useState(true);
+function RadioGroups() {
   const [speed, setSpeed] = useState('instant');
   const [answer, setAnswer] = useState('yes');
   const [chip, setChip] = useState(20);
-  const [isOn, setIsOn] = useState(true);
-  const [target, setTarget] = useState(0.4);
-  const check = { isChecked, onPress: () => setIsChecked(!isChecked) };
-
+  const [isSelected, setIsSelected] = useState(true);
+  const yesOrNo = { items: answers, selectedRadioItemValue: answer, onPress: setAnswer };
   return (
-    <View style={styles.page}>
-      <Group title="Check boxes">
-        <CheckBox {...check} label="I agree to the **terms**" />
-        <CheckBox
-          {...check}
-          isBoxed
-          labelSide={CheckBoxLabelSide.LEFT}
-          label="Send me a note before payday"
-          subLabel="At most one a week"
-        />
-        <CheckBox {...check} isBoxed iconType={CheckBoxIconType.DOT} label="A dot in a box" />
-        <CheckBox isChecked isDisabled isBoxed label="Switched off and checked" />
-        <CheckBox isDisabled label="Switched off" />
-      </Group>
-      <Group title="One of several">
+    <>
+      <Example name="RadioGroup, useCheckBox" note="With a CheckBoxAlert under the choice">
         <RadioGroup useCheckBox items={speeds} selectedRadioItemValue={speed} onPress={setSpeed} />
-        <RadioGroup items={answers} selectedRadioItemValue={answer} onPress={setAnswer} />
-        <RadioGroup lightVariant items={answers} selectedRadioItemValue={answer} onPress={setAnswer} />
+      </Example>
+      <Example name="RadioGroup" note="Usual, lightVariant, and hideRadio">
+        <RadioGroup {...yesOrNo} />
+        <RadioGroup {...yesOrNo} lightVariant />
         <RadioGroup
           hideRadio
           lightVariant
@@ -62,72 +121,53 @@ export default function Choices() {
           onPress={setChip}
           containerStyle={styles.chips}
         />
-      </Group>
-      <Group title="Switches">
-        <View style={styles.switches}>
-          <FenuSwitch value={isOn} onValueChange={setIsOn} aria-label="On or off" />
-          <FenuSwitch value={!isOn} onValueChange={on => setIsOn(!on)} aria-label="The other way round" />
-          <FenuSwitch value disabled aria-label="On for good" />
-          <FenuSwitch value={false} disabled aria-label="Off for good" />
+      </Example>
+      <Example name="Radio">
+        <View style={styles.row}>
+          <Radio selected={isSelected} onPress={() => setIsSelected(true)} />
+          <Radio selected={!isSelected} onPress={() => setIsSelected(false)} />
         </View>
+      </Example>
+    </>
+  );
+}
+
+function Switches() {
+  const [isOn, setIsOn] = useState(true);
+  return (
+    <>
+      <Example name="FenuSwitch" note="On, off, and both disabled. Below in darkMode.">
+        {[false, true].map(darkMode => (
+          <View key={String(darkMode)} style={[styles.row, darkMode && styles.dark]}>
+            <FenuSwitch darkMode={darkMode} value={isOn} onValueChange={setIsOn} aria-label="On or off" />
+            <FenuSwitch
+              darkMode={darkMode}
+              value={!isOn}
+              onValueChange={on => setIsOn(!on)}
+              aria-label="The other way round"
+            />
+            <FenuSwitch darkMode={darkMode} value disabled aria-label="On for good" />
+            <FenuSwitch darkMode={darkMode} value={false} disabled aria-label="Off for good" />
+          </View>
+        ))}
+      </Example>
+      <Example name="Toggler">
         <Toggler
           label="Weekly summary"
           subtitle="Every Monday morning, with what you spent and saved"
           value={isOn}
           onValueChange={setIsOn}
         />
-      </Group>
-      <Group title={`Slider: £${Math.round((target * 250) / 5) * 5}`}>
-        <Slider
-          aria-label="Weekend target"
-          value={target}
-          onChange={setTarget}
-          containerStyle={styles.slider}
-        />
-        <Slider
-          aria-label="Coloured"
-          value={target}
-          onChange={setTarget}
-          containerStyle={styles.slider}
-          trackBackgroundStyles={{ height: 10, backgroundColor: rebrandColors.blueTint3 }}
-          trackFillStyles={{ height: 10 }}
-          TrackComponent={
-            <HorizontalGradient
-              gradient={[rebrandColors.blue, rebrandColors.strawberry]}
-              style={StyleSheet.absoluteFill}
-            />
-          }
-        />
-        <Slider value={0.7} isDisabled containerStyle={styles.slider} />
-      </Group>
-      <Group title="Calendar">
-        <CalendarPicker
-          defaultDate="2027-01-15"
-          minDate="2027-01-04"
-          maxDate="2027-03-12"
-          buttonLabel="Move my payment"
-          onConfirmPress={() => {}}
-        />
-      </Group>
-    </View>
-  );
-}
-
-function Group({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.group}>
-      <Text size={TextSize.HEADLINE} weight={TextWeight.SEMIBOLD}>
-        {title}
-      </Text>
-      {children}
-    </View>
+        <Toggler label="Disabled" value disabled />
+      </Example>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 40 },
-  group: { gap: 16 },
   chips: { flexDirection: 'row', gap: 8 },
-  switches: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', gap: 16 },
+  dark: { padding: 12, borderRadius: 12, backgroundColor: rebrandColors.bullishBlue },
+  // At its end, the handle stands out by its own width.
   slider: { width: 'auto', marginRight: 24 },
 });

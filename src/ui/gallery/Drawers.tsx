@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Modal, StyleSheet, TextInput, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Button, SecondaryButton } from '@/ui/buttons/Button';
+import { Button, PrimaryOutlinedButton, SecondaryButton } from '@/ui/buttons/Button';
 import { BottomDrawer } from '@/ui/drawers/BottomDrawer';
 import { ConfirmDrawer } from '@/ui/drawers/ConfirmDrawer';
 import { DrawerWrapper, type DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
@@ -101,16 +101,20 @@ export default function Drawers() {
   };
 
   return (
-    <View style={styles.page}>
-      <Example name={`Drawers: press to open. Last result: ${result ?? 'none'}`}>
+    <>
+      <Example
+        name="ConfirmDrawer, DrawerWrapper, StageSwitcher, BottomDrawer"
+        note={result ? `The last result was “${result}”` : 'Press one to open it'}
+        gap={8}
+      >
         {Object.keys(drawers).map(name => (
-          <SecondaryButton key={name} label={name} onPress={() => setOpen(name)} />
+          <PrimaryOutlinedButton key={name} label={name} onPress={() => setOpen(name)} />
         ))}
       </Example>
       <Modal visible={Boolean(open)} transparent onRequestClose={close}>
         <GestureHandlerRootView style={styles.fill}>{open && drawers[open]}</GestureHandlerRootView>
       </Modal>
-    </View>
+    </>
   );
 }
 
@@ -170,7 +174,6 @@ function StagesDrawer({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24 },
   fill: { flex: 1 },
   words: { marginVertical: 12 },
   floating: { alignSelf: 'center', marginTop: -48 },

@@ -4,21 +4,33 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 
-/** A component on show, with its name and what is special about it. */
-export function Example({ name, children }: { name: string; children: ReactNode }) {
+type Props = {
+  name: string;
+  /** The states on show, in their order, or what to try. */
+  note?: string;
+  /** Between the children, in points. */
+  gap?: number;
+  children: ReactNode;
+};
+
+/** A component on show, with its name. */
+export function Example({ name, note, gap = Spacing.XS, children }: Props) {
   return (
-    <View>
-      <Text
-        size={TextSize.FOOTNOTE}
-        weight={TextWeight.SEMIBOLD}
-        color={colorRoles.content.tertiary}
-        style={styles.name}
-      >
+    <View role="group" aria-label={name}>
+      <Text size={TextSize.BODY} weight={TextWeight.SEMIBOLD}>
         {name}
       </Text>
-      {children}
+      {note && (
+        <Text lineHeight={20} color={colorRoles.content.tertiary} style={styles.note}>
+          {note}
+        </Text>
+      )}
+      <View style={[styles.stage, { gap }]}>{children}</View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ name: { marginBottom: Spacing.XS } });
+const styles = StyleSheet.create({
+  note: { marginTop: 2 },
+  stage: { marginTop: Spacing.XS },
+});

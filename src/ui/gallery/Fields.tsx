@@ -3,10 +3,12 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { DateInputField } from '@/ui/fields/DateInputField';
 import { FormWrapper, InputSection } from '@/ui/fields/FormLayout';
 import { InputField } from '@/ui/fields/InputField';
+import { PickerIcon, PickerLabel, pickerContainerStyles, pickerTextStyles } from '@/ui/fields/PickerFace';
 import { PickerField } from '@/ui/fields/PickerField';
 import { TopupAmountInput } from '@/ui/fields/TopupAmountInput';
-import { Text, TextWeight } from '@/ui/text/Text';
+import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { Example } from './Example';
 
 const schedules = ['Weekly', 'Every 2 weeks', 'Monthly', 'Quarterly', 'Yearly', 'Just once'];
 
@@ -18,71 +20,73 @@ export default function Fields() {
   const amountInput = useRef<TextInput>(null);
 
   return (
-    <View style={styles.page}>
-      <FormWrapper>
-        <InputSection>
-          <InputField label="First name" placeholder="Ada" autoCapitalize="words" />
-        </InputSection>
-        <InputSection>
-          <InputField
-            label="Email"
-            keyboardType="email-address"
-            value={email}
-            onChangeText={setEmail}
-            errorMessage={email.includes('.') ? '' : 'That email doesn’t look right'}
-            onSecondaryActionPress={() => setEmail('ada@fenu.test')}
-            secondaryActionButtonText="Use another"
-          />
-        </InputSection>
-        <InputSection>
-          <InputField label="Password" defaultValue="lovelace" secureTextEntry />
-        </InputSection>
-        <InputSection>
-          <InputField label="Amount" prefix="£" keyboardType="numeric" defaultValue="25" />
-        </InputSection>
-        <InputSection>
-          <InputField label="Disabled" defaultValue="Can’t be changed" isDisabled editable={false} />
-        </InputSection>
-        <InputSection>
-          <InputField
-            label="Address"
-            placeholder="Start typing your postcode"
-            onSecondaryActionPress={() => {}}
-            secondaryActionButtonText="Enter it manually"
-          />
-        </InputSection>
-        <InputSection>
-          <PickerField
-            label="How often"
-            placeholder={{ label: 'Choose one' }}
-            items={schedules.map(label => ({ label, value: label }))}
-            value={schedule}
-            onValueChange={setSchedule}
-          />
-        </InputSection>
-        <InputSection>
-          <PickerField
-            label="Disabled list"
-            items={[{ label: 'Monthly', value: 'monthly' }]}
-            value="monthly"
-            isDisabled
-          />
-        </InputSection>
-        <InputSection>
-          <DateInputField label="Date of birth" placeholder="Choose a day" maximumDate={new Date()} />
-        </InputSection>
-        <InputSection>
-          <DateInputField
-            label="Next payday"
-            date={new Date(2027, 0, 31)}
-            preserveValueOnCancel
-            errorMessage="This is a Sunday"
-          />
-        </InputSection>
-      </FormWrapper>
-
-      <View style={styles.amounts}>
-        <Text weight={TextWeight.SEMIBOLD}>Amounts</Text>
+    <>
+      <Example name="InputField, PickerField, DateInputField" note="In a FormWrapper, one InputSection each">
+        <View style={styles.form}>
+          <FormWrapper>
+            <InputSection>
+              <InputField label="First name" placeholder="Ada" autoCapitalize="words" />
+            </InputSection>
+            <InputSection>
+              <InputField
+                label="Email"
+                keyboardType="email-address"
+                value={email}
+                onChangeText={setEmail}
+                errorMessage={email.includes('.') ? '' : 'That email doesn’t look right'}
+                onSecondaryActionPress={() => setEmail('ada@fenu.test')}
+                secondaryActionButtonText="Use another"
+              />
+            </InputSection>
+            <InputSection>
+              <InputField label="Password" defaultValue="lovelace" secureTextEntry />
+            </InputSection>
+            <InputSection>
+              <InputField label="Amount" prefix="£" keyboardType="numeric" defaultValue="25" />
+            </InputSection>
+            <InputSection>
+              <InputField label="Disabled" defaultValue="Can’t be changed" isDisabled editable={false} />
+            </InputSection>
+            <InputSection>
+              <InputField
+                label="Address"
+                placeholder="Start typing your postcode"
+                onSecondaryActionPress={() => {}}
+                secondaryActionButtonText="Enter it manually"
+              />
+            </InputSection>
+            <InputSection>
+              <PickerField
+                label="How often"
+                placeholder={{ label: 'Choose one' }}
+                items={schedules.map(label => ({ label, value: label }))}
+                value={schedule}
+                onValueChange={setSchedule}
+              />
+            </InputSection>
+            <InputSection>
+              <PickerField
+                label="Disabled list"
+                items={[{ label: 'Monthly', value: 'monthly' }]}
+                value="monthly"
+                isDisabled
+              />
+            </InputSection>
+            <InputSection>
+              <DateInputField label="Date of birth" placeholder="Choose a day" maximumDate={new Date()} />
+            </InputSection>
+            <InputSection>
+              <DateInputField
+                label="Next payday"
+                date={new Date(2027, 0, 31)}
+                preserveValueOnCancel
+                errorMessage="This is a Sunday"
+              />
+            </InputSection>
+          </FormWrapper>
+        </View>
+      </Example>
+      <Example name="TopupAmountInput" note="Money, a percentage, and compact with an error">
         <TopupAmountInput amountSymbol="£" amount={amount} onChange={setAmount}>
           <Text color={rebrandColors.grey}>You can add up to £500 a day</Text>
         </TopupAmountInput>
@@ -103,12 +107,20 @@ export default function Fields() {
         >
           <Text color={rebrandColors.textCritical}>That’s more than you have</Text>
         </TopupAmountInput>
-      </View>
-    </View>
+      </Example>
+      <Example name="PickerLabel, PickerIcon" note="For a row that looks like a picker, and is none">
+        <View style={[pickerContainerStyles, styles.row]}>
+          <PickerLabel label="From" />
+          <Text style={pickerTextStyles}>Main account</Text>
+          <PickerIcon />
+        </View>
+      </Example>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { marginHorizontal: -16 },
-  amounts: { gap: 16, padding: 16 },
+  // Forms bring their own margins.
+  form: { marginHorizontal: -16 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
 });

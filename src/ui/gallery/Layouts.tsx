@@ -11,8 +11,8 @@ import { Example } from './Example';
 
 export default function Layouts() {
   return (
-    <View style={styles.page}>
-      <Phone name="ScreenTemplate with a fixed footer">
+    <>
+      <Phone name="ScreenTemplate" note="With a fixed footer">
         <ScreenTemplate
           title="Your bills"
           hasBackButton
@@ -25,7 +25,7 @@ export default function Layouts() {
           <Paragraphs count={8} />
         </ScreenTemplate>
       </Phone>
-      <Phone name="ScreenTemplate with a footer that ends the content">
+      <Phone name="ScreenTemplate, FlexFooter" note="The footer ends the content">
         <ScreenTemplate
           title="A title that is too long for the bar"
           hasBackButton
@@ -35,7 +35,7 @@ export default function Layouts() {
           <Paragraphs count={2} />
         </ScreenTemplate>
       </Phone>
-      <Phone name="ScreenTemplate, full screen">
+      <Phone name="ScreenTemplate, FULLSCREEN">
         <ScreenTemplate
           templateType={TemplateTypes.FULLSCREEN}
           hasCloseButton
@@ -51,12 +51,12 @@ export default function Layouts() {
           </View>
         </ScreenTemplate>
       </Phone>
-      <Phone name="ScreenTemplate whose body can’t be drawn at first">
+      <Phone name="ErrorBoundary" note="The body can’t be drawn at first, the header lives on">
         <ScreenTemplate title="Still here" hasCloseButton onClose={ignore}>
           <Failing />
         </ScreenTemplate>
       </Phone>
-    </View>
+    </>
   );
 }
 
@@ -64,9 +64,9 @@ const ignore = () => {};
 const copy = { hero: 'GET PAID EARLY' };
 
 /** A page as a phone with a notch shows it. */
-export function Phone({ name, children }: { name: string; children: ReactNode }) {
+export function Phone({ name, note, children }: { name: string; note?: string; children: ReactNode }) {
   return (
-    <Example name={name}>
+    <Example name={name} note={note}>
       <SafeAreaInsetsContext.Provider value={{ top: 44, bottom: 20, left: 0, right: 0 }}>
         <View style={styles.phone}>{children}</View>
       </SafeAreaInsetsContext.Provider>
@@ -96,7 +96,6 @@ function Failing() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.L },
   phone: {
     height: 560,
     borderRadius: 32,

@@ -37,8 +37,8 @@ export default function Lists() {
   const [hidden, setHidden] = useState<string[]>([]);
 
   return (
-    <View style={styles.page}>
-      <Example name="HeadedList with GenericListHeader, three of six rows at first">
+    <>
+      <Example name="HeadedList, GenericListHeader" note="Three of six rows at first">
         <HeadedList
           constainerStyles={styles.list}
           HeaderTemplate={BillsHeader}
@@ -49,10 +49,10 @@ export default function Lists() {
         />
         <SecondaryButton label="New data" onPress={() => setData(data.length ? [] : bills)} />
       </Example>
-      <Example name="List without items">
+      <Example name="List" note="Without items">
         <List data={[]} EmptyListTemplate={NoBills} styles={styles.list} />
       </Example>
-      <Example name="SwipeableItem with UnderlayDelete: swipe to the left, or press Delete">
+      <Example name="SwipeableItem, UnderlayDelete" note="Swipe to the left, or press Delete">
         <View style={styles.list}>
           {bills.slice(0, 3).map(({ id }, index) => (
             <SwipeableItem
@@ -89,7 +89,7 @@ export default function Lists() {
           listItems={details.map(([label, value]) => ({ label, Details: <TableText>{value}</TableText> }))}
         />
       </Example>
-    </View>
+    </>
   );
 }
 
@@ -107,7 +107,6 @@ const NoBills = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 24 },
   list: { borderRadius: 6, borderWidth: 1, borderColor: rebrandColors.border, overflow: 'hidden' },
   options: { gap: 24, marginTop: 12 },
   label: { width: 100 },

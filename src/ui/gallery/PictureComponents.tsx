@@ -22,8 +22,8 @@ const category = `${address(ImageName.BURGER)}#/category_icons/`;
 /** Avatars, logos and decorative pictures. */
 export function PictureComponents() {
   return (
-    <View style={styles.page}>
-      <Example name="TransactionIcon: merchant, category, with badge, failed; below in grey">
+    <>
+      <Example name="TransactionIcon" note="Merchant, category, with badge, failed. Below in grey">
         {[false, true].map(isGreyscale => (
           <View key={String(isGreyscale)} style={styles.row}>
             <TransactionIcon primarySrc={merchant} isGreyscale={isGreyscale} />
@@ -66,7 +66,7 @@ export function PictureComponents() {
           <FenuLogo invertedColors badgeVisible />
         </View>
       </Example>
-    </View>
+    </>
   );
 }
 
@@ -83,7 +83,6 @@ const thumbs = [
 ];
 
 const styles = StyleSheet.create({
-  page: { gap: 24, marginBottom: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 12 },
   space: { width: 40 },
   scene: { height: 200, overflow: 'hidden', borderRadius: 16, backgroundColor: rebrandColors.blue },

@@ -27,15 +27,15 @@ export default function Spinners() {
   const [isCovered, setIsCovered] = useState(false);
 
   return (
-    <View style={styles.page}>
-      <Example name="LoadingSpinner: normal, recoloured, alternate">
+    <>
+      <Example name="LoadingSpinner" note="Normal, recoloured, alternate">
         <View style={styles.row}>
           <LoadingSpinner style={styles.spinner} />
           <LoadingSpinner style={styles.spinner} colorFilters={recoloured} />
           <LoadingSpinner style={styles.spinner} isAlternate />
         </View>
       </Example>
-      <Example name="Spinner; DashboardSpinner over a module, and in its flow">
+      <Example name="Spinner, DashboardSpinner" note="By itself, over a module, and in the flow of a page">
         <View style={styles.row}>
           <Spinner style={styles.spinner} />
           <View style={styles.module}>
@@ -45,7 +45,7 @@ export default function Spinners() {
           <DashboardSpinner isLoading displayBlock />
         </View>
       </Example>
-      <Example name="ChatTyping; white and black">
+      <Example name="ChatTyping, LoadingElement" note="Usual, white and black">
         <View style={styles.row}>
           <ChatTyping />
           <View style={[typing.animation, styles.dark]}>
@@ -56,7 +56,7 @@ export default function Spinners() {
           </View>
         </View>
       </Example>
-      <Example name="UpsellSpinner: usual, 66 points in green">
+      <Example name="UpsellSpinner" note="Usual, 66 points in green">
         <View style={styles.row}>
           <UpsellSpinner>
             <Text weight={TextWeight.BOLD}>-50%</Text>
@@ -66,7 +66,7 @@ export default function Spinners() {
           </UpsellSpinner>
         </View>
       </Example>
-      <Example name="AnimatedCoinStack, 160 points high">
+      <Example name="AnimatedCoinStack">
         <AnimatedCoinStack height={160} />
       </Example>
       <Example name="LoadingCoinAnimationTemplate">
@@ -75,12 +75,11 @@ export default function Spinners() {
           {isCovered && <LoadingCoinAnimationTemplate />}
         </View>
       </Example>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 },
   spinner: { width: 50, height: 50 },
   module: { padding: 16, minHeight: 72, borderRadius: 12, backgroundColor: rebrandColors.trustyBlue },

@@ -43,8 +43,8 @@ const FixedHeader = ({ onPress }: { onPress: () => void }) => (
 
 export default function Templates() {
   return (
-    <View style={styles.page}>
-      <Phone name="HubScreenTemplate with a fixed header: scroll it">
+    <>
+      <Phone name="HubScreenTemplate" note="Scroll it">
         <HubScreenTemplate
           HubHeader={HubHeader}
           FixedHeader={FixedHeader}
@@ -56,7 +56,7 @@ export default function Templates() {
           <Paragraphs count={12} />
         </HubScreenTemplate>
       </Phone>
-      <Phone name="HubScreenTemplate with tabs: scroll it">
+      <Phone name="HubScreenTemplate, hasTabs" note="Scroll it">
         <HubScreenTemplate
           HubHeader={HubHeader}
           FixedHeader={FixedHeader}
@@ -115,12 +115,11 @@ export default function Templates() {
       <Phone name="DirectionBackground">
         <DirectionBackground image={ImageName.BANANA} direction={AnimationDirection.UP} loop />
       </Phone>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.L },
   bubble: {
     alignSelf: 'flex-start',
     backgroundColor: rebrandColors.white,

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setIsCurrencyMasked } from '@/state/shared/actions';
@@ -24,7 +25,7 @@ const copy = {
 
 export default function Texts() {
   return (
-    <View style={styles.page}>
+    <>
       <Example name="Header">
         <Header size={TextSize.PAGE_TITLE} weight={HeaderWeight.BLACK} uppercase lineHeight={44}>
           {copy.header}
@@ -52,20 +53,18 @@ export default function Texts() {
         <SubHeading weight={HeaderWeight.MEDIUM}>{copy.subHeading}</SubHeading>
       </Example>
       <Example name="Text">
-        {getKeys(TextSize)
-          .slice(0, 6)
-          .map(size => (
-            <Text key={size} size={TextSize[size]}>
-              {`${size} ${TextSize[size]}`}
-            </Text>
-          ))}
+        {getKeys(TextSize).map(size => (
+          <Text key={size} size={TextSize[size]} numberOfLines={1}>
+            {`${TextSize[size]} ${size.toLowerCase().replace('_', ' ')}`}
+          </Text>
+        ))}
         {getKeys(TextWeight).map(weight => (
           <Text key={weight} size={TextSize.BODY} weight={TextWeight[weight]}>
             {weight} <Text size={TextSize.BODY} weight={TextWeight[weight]} italic>{`${weight} italic`}</Text>
           </Text>
         ))}
       </Example>
-      <Example name="Text with hasRichText">
+      <Example name="Text, hasRichText">
         <Text hasRichText size={TextSize.BODY} lineHeight={22}>
           {'You’re **<user_currency>25** closer to Lisbon. Keep going until **Friday**.'}
         </Text>
@@ -73,7 +72,7 @@ export default function Texts() {
           {'Nice one! 🎉'}
         </Text>
       </Example>
-      <Example name="Label, SecondaryLabel, pill">
+      <Example name="Label, SecondaryLabel" note="Plain, and as a pill">
         <View style={styles.row}>
           <Label value="New" />
           <SecondaryLabel value="Beta" style={styles.framed} />
@@ -81,9 +80,20 @@ export default function Texts() {
         </View>
       </Example>
       <Amounts />
-    </View>
+    </>
   );
 }
+
+const income = { color: rebrandColors.positiveGreen, fontWeight: 'bold' } as const;
+const amounts: [about: string, props: ComponentProps<typeof Currency>][] = [
+  ['One line', { amount: 1234.5 }],
+  ['showNegative', { amount: -42.2, showNegative: true }],
+  ['explicitPrefix', { amount: 950, prefix: explicitPrefix, currencyStyles: income }],
+  ['No decimals', { amount: 1234.5, decimalDigits: 0 }],
+  ['Nothing', { amount: 0 }],
+  ['Nothing, with showZeros', { amount: 0, showZeros: true }],
+  ['Not known', { amount: undefined }],
+];
 
 function Amounts() {
   const dispatch = useAppDispatch();
@@ -107,28 +117,25 @@ function Amounts() {
           currencyStyles={[heading, { color: colorRoles.content.onColor }]}
         />
       </View>
-      <Currency amount={1234.5} size={TextSize.BODY} />
-      <Currency amount={-42.2} showNegative size={TextSize.BODY} />
-      <Currency
-        amount={950}
-        prefix={explicitPrefix}
-        size={TextSize.BODY}
-        currencyStyles={{ color: rebrandColors.positiveGreen, fontWeight: 'bold' }}
-      />
-      <Currency amount={0} size={TextSize.BODY} />
-      <Currency amount={0} showZeros size={TextSize.BODY} />
-      <Currency amount={undefined} size={TextSize.BODY} />
+      {amounts.map(([about, props]) => (
+        <View key={about} style={styles.amount}>
+          <Text size={TextSize.BODY} color={colorRoles.content.secondary}>
+            {about}
+          </Text>
+          <Currency size={TextSize.BODY} {...props} />
+        </View>
+      ))}
     </Example>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.L },
   outline: { height: 84 },
   row: { flexDirection: 'row', gap: Spacing.XXS, alignItems: 'center' },
   framed: { borderWidth: 1, borderColor: rebrandColors.blueTint3 },
   light: { color: rebrandColors.white },
-  toggle: { flexDirection: 'row', marginBottom: Spacing.XXS },
+  amount: { flexDirection: 'row', justifyContent: 'space-between' },
+  toggle: { flexDirection: 'row' },
   balance: {
     padding: Spacing.M,
     borderRadius: 16,

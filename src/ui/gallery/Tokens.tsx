@@ -21,7 +21,7 @@ const depths = [Shadows.Depth01, Shadows.Depth02, Shadows.Depth03, Shadows.Depth
 
 export default function Tokens() {
   return (
-    <View style={styles.page}>
+    <>
       {Object.entries(palettes).map(([name, palette]) => (
         <Example key={name} name={name}>
           <View style={styles.palette}>
@@ -74,7 +74,7 @@ export default function Tokens() {
         <Divider />
         <Divider width={37} height={2} center style={styles.shortDivider} />
       </Example>
-    </View>
+    </>
   );
 }
 
@@ -95,7 +95,6 @@ function Swatch({ name, value }: { name: string; value: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.L },
   palette: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XXS },
   swatch: {
     width: '47%',

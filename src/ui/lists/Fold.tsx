@@ -33,6 +33,7 @@ export function Fold({ isOpen = true, duration, children }: Props) {
           height: isOpen ? (height ?? unmeasuredHeight) : 0,
           transitionProperty: 'height',
           transitionDuration: duration,
+          transitionTimingFunction: 'ease-out',
         },
       ]}
     >

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { controlPictures } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { colors } from '@/ui/tokens/colors';
@@ -33,16 +34,16 @@ export function ExpandableList<Item>({ data, initialVisibleItems = data.length, 
         <SimpleList {...props} data={isCut ? data.slice(0, initialVisibleItems) : data} />
       </Fold>
       <Fold isOpen={isCut} duration={AnimationDurations.standard}>
-        <Pressable
+        <Touchable
           accessibilityRole="button"
           accessibilityLabel={listCopy.SHOW_ALL}
           aria-expanded={false}
           onPress={() => setIsExpanded(true)}
-          hitSlop={{ top: 4 }}
-          style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+          reach={2}
+          style={styles.toggle}
         >
           <Image source={controlPictures.chevronDown} width={12} height={6} />
-        </Pressable>
+        </Touchable>
       </Fold>
     </>
   );
@@ -50,5 +51,4 @@ export function ExpandableList<Item>({ data, initialVisibleItems = data.length, 
 
 const styles = StyleSheet.create({
   toggle: { height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
-  pressed: { opacity: 0.2 },
 });

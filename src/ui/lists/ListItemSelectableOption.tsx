@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { LineIcon, LineIconMargin, LineIconRotateDirection, LineIconSize } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { Label } from '@/ui/text/Label';
@@ -19,7 +20,7 @@ type Props = {
 export function ListItemSelectableOption({ onPress, title, description, highlightLabel, testID }: Props) {
   return (
     <View>
-      <TouchableOpacity activeOpacity={0.7} accessibilityRole="button" testID={testID} onPress={onPress}>
+      <Touchable accessibilityRole="button" testID={testID} onPress={onPress}>
         <ListItem
           wrapperStyles={[styles.option, Boolean(highlightLabel) && styles.highlighted]}
           Left={
@@ -34,7 +35,7 @@ export function ListItemSelectableOption({ onPress, title, description, highligh
           }
           Action={Chevron}
         />
-      </TouchableOpacity>
+      </Touchable>
       {highlightLabel && <Label isPill value={highlightLabel} style={styles.pill} />}
     </View>
   );

@@ -48,7 +48,7 @@ export const TableText = ({ textStyles, ...props }: TableTextProps) => (
 
 const styles = StyleSheet.create({
   table: { padding: 24, borderRadius: 16, backgroundColor: rebrandColors.trustyBlue },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: 12 },
   label: { flexGrow: 0 },
   details: { flex: 1 },
   divider: { marginVertical: 20 },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccessoryButton } from '@/ui/buttons/Button';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -131,15 +132,14 @@ export function CardProductInformationBanner({
   // Where there is a button inside, that is the one for keyboards and screen readers.
   const isButton = ctaType !== 'button';
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole={isButton ? 'button' : undefined}
       accessible={isButton}
       focusable={isButton}
-      activeOpacity={0.7}
       onPress={onPress}
     >
       {banner}
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

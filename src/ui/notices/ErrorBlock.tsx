@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, TouchableHighlight, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Text } from '@/ui/text/Text';
@@ -13,12 +14,11 @@ type Props = {
 
 export function ErrorBlock({ msg, onPress, hideRightChevron, style }: Props) {
   return (
-    <TouchableHighlight
+    <Touchable
       onPress={onPress}
       disabled={!onPress}
       accessibilityRole={onPress ? 'button' : 'alert'}
-      underlayColor={rebrandColors.redTint2}
-      style={[styles.touchable, style]}
+      style={style}
     >
       <View style={styles.box}>
         <View style={[styles.icon, styles.left]}>
@@ -33,12 +33,11 @@ export function ErrorBlock({ msg, onPress, hideRightChevron, style }: Props) {
           </View>
         )}
       </View>
-    </TouchableHighlight>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  touchable: { borderRadius: 6 },
   box: {
     flexDirection: 'row',
     minHeight: 44,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { LineIcon, LineIconMargin, LineIconRotateDirection } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
@@ -45,7 +46,7 @@ export function HorizontalMessageCard({
   const messageColour = isDark ? rebrandColors.white : rebrandColors.textDisabled;
 
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} testID={testId}>
+    <Touchable accessibilityRole="button" onPress={onPress} testID={testId}>
       <View style={[styles.card, frames[variant]]}>
         {Icon && !isSmallDevice && <View style={styles.icon}>{Icon}</View>}
         <View style={styles.texts}>
@@ -76,7 +77,7 @@ export function HorizontalMessageCard({
           rotate={LineIconRotateDirection.LEFT}
         />
       </View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -63,7 +64,7 @@ export function ToolTip({
         {children}
       </Box>
       {onClose && (
-        <TouchableOpacity
+        <Touchable
           testID={testIds.CLOSE_BUTTON}
           accessibilityRole="button"
           aria-label="Close"
@@ -71,7 +72,7 @@ export function ToolTip({
           style={styles.close}
         >
           <SVGComponent name={SVGName.CROSS} width={36} height={36} strokeColor={closeIconColor} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </Box>
   );
