@@ -1,8 +1,36 @@
-import type { Storage } from 'redux-persist';
+import type { Reducer } from 'redux';
+import { persistReducer, type Storage } from 'redux-persist';
+import type { SliceModule } from '@/navigation/feature';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { isSameKind } from '@/utils/isSameKind';
 
 type Entry = Record<string, any>;
+
+/** The slice's reducer; one that keeps something finds it again at the next start of the app. */
+export function persisted({ reducer, persist, initialState }: SliceModule): Reducer {
+  if (!persist) return reducer;
+  const { secrets, ...declaration } = persist;
+  const isKept = (field: string) =>
+    field !== '_persist' && (persist.whitelist?.includes(field) ?? !persist.blacklist?.includes(field));
+
+  const config = {
+    ...declaration,
+    keyPrefix: '',
+    storage: secrets ? withSecrets(secrets) : storage,
+    // Restoring takes as long as it takes.
+    timeout: 0,
+    // An older version of the app may have stored what this one no longer keeps, or keeps in another form.
+    migrate: async (stored?: Entry) =>
+      stored &&
+      Object.fromEntries(
+        Object.entries(stored).filter(
+          ([field, value]) => isKept(field) && isSameKind(value, initialState[field]),
+        ),
+      ),
+  };
+  return persistReducer(config as never, reducer as Reducer);
+}
 
 // An entry is a record of its fields, each a JSON text of its own.
 const read = (text: string | null): Entry =>
@@ -18,31 +46,53 @@ const write = (entry: Entry) =>
  * Keeps a slice's secrets out of its plain entry: each lives in the secure store under a name of its own, is deleted
  * there when it becomes empty, and comes back together with the rest. Paths may lead into a field: "userData.ssn".
  */
-export function withSecrets(paths: readonly string[]): Storage {
+function withSecrets(paths: readonly string[]): Storage {
+  /** What the secure store holds, as far as it is known. */
   const stored = new Map<string, string | undefined>();
   // One write after the other: a log-out's deletions must not be overtaken by an earlier write.
   let lastWrite: Promise<unknown> = Promise.resolve();
 
-  const split = (path: string) => path.split('.') as [string, string?];
+  const holderOf = (entry: Entry, path: string): [holder: Entry | undefined, name: string] => {
+    const [field = '', inner] = path.split('.');
+    return inner ? [entry[field], inner] : [entry, field];
+  };
   const secretName = (key: string, path: string) => `fenu_${key}_${path.replace('.', '_')}`;
+
+  /** A secret that can't be read back is absent, like after a log-out. */
+  async function readSecret(key: string, path: string) {
+    try {
+      const secret = (await secureStorage.getItem(secretName(key, path))) ?? undefined;
+      stored.set(path, secret);
+      return secret;
+    } catch {
+      return undefined;
+    }
+  }
+
+  async function writeSecret(key: string, path: string, secret: string | undefined) {
+    if (stored.has(path) && stored.get(path) === secret) return;
+    const name = secretName(key, path);
+    try {
+      await (secret ? secureStorage.setItem(name, secret) : secureStorage.removeItem(name));
+      stored.set(path, secret);
+    } catch {
+      // It stays in place for this process, and is written again with the next change.
+      stored.delete(path);
+    }
+  }
 
   return {
     async getItem(key: string) {
-      const [plain, secrets] = await Promise.all([
+      const [plain, ...secrets] = await Promise.all([
         storage
           .getItem(key)
           .then(read)
           .catch((): Entry => ({})),
-        // A secret that can't be read back is absent, like after a log-out.
-        Promise.all(paths.map(path => secureStorage.getItem(secretName(key, path)).catch(() => null))),
+        ...paths.map(path => readSecret(key, path)),
       ]);
       paths.forEach((path, i) => {
-        const secret = secrets[i];
-        if (secret === null || secret === undefined) return;
-        stored.set(path, secret);
-        const [field, inner] = split(path);
-        if (!inner) plain[field] = secret;
-        else if (plain[field]) plain[field][inner] = secret;
+        const [holder, name] = holderOf(plain, path);
+        if (holder && secrets[i] !== undefined) holder[name] = secrets[i];
       });
       return Object.keys(plain).length ? write(plain) : null;
     },
@@ -50,33 +100,18 @@ export function withSecrets(paths: readonly string[]): Storage {
     setItem(key: string, value: string) {
       const entry = read(value);
       const secrets = paths.map(path => {
-        const [field, inner] = split(path);
-        if (!inner) {
-          const secret = entry[field];
-          delete entry[field];
-          return secret;
-        }
-        if (!entry[field]) return undefined;
-        const { [inner]: secret, ...rest } = entry[field];
-        entry[field] = rest;
-        return secret;
+        const [holder, name] = holderOf(entry, path);
+        const secret = holder?.[name];
+        if (holder) delete holder[name];
+        return secret || undefined;
       });
-
-      lastWrite = lastWrite.then(async () => {
-        await Promise.all([
-          storage.setItem(key, write(entry)),
-          ...paths.map(async (path, i) => {
-            const secret = secrets[i] || undefined;
-            if (secret === stored.get(path)) return;
-            const name = secretName(key, path);
-            // A failed write leaves the value in place for this process, and is tried again at the next one.
-            await (secret ? secureStorage.setItem(name, secret) : secureStorage.removeItem(name)).then(
-              () => stored.set(path, secret),
-              () => {},
-            );
-          }),
-        ]);
-      });
+      lastWrite = lastWrite
+        .catch(() => {})
+        .then(async () => {
+          // First the secrets: an app that is killed in between must not take itself for signed in without a session.
+          await Promise.all(paths.map((path, i) => writeSecret(key, path, secrets[i])));
+          await storage.setItem(key, write(entry));
+        });
       return lastWrite;
     },
 

@@ -1,10 +1,9 @@
 import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
-import { persistReducer, persistStore } from 'redux-persist';
+import { persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { call } from 'typed-redux-saga';
 import { pushWorker } from '@/features/notifications/pushWorkers';
 import { pushMessaging } from '@/platform/pushMessaging';
-import { storage } from '@/platform/storage';
 import { platformUtils } from '@/state/deviceInformation';
 import { reportFault } from '@/state/faults';
 import type { AnyAction } from '@/state/reducer';
@@ -14,21 +13,10 @@ import { startAll } from '@/state/workers';
 import { bindLowerLayers } from './bindings';
 import { sagas, slices } from './composition';
 import { bindPersistor } from './persistedState';
-import { withSecrets } from './persistence';
+import { persisted } from './persistence';
 import { startUpWorker } from './startUp/startUpWorker';
 import { appStateWorker } from './workers/appState';
 import { networkWorker } from './workers/network';
-
-const reducers = Object.fromEntries(
-  Object.entries(slices).map(([key, { reducer, persist }]) => {
-    if (!persist) return [key, reducer];
-    const { secrets, ...kept } = persist;
-    const engine = secrets ? withSecrets(secrets) : storage;
-    // The entries' names are fixed, and restoring takes as long as it takes.
-    const config = { ...kept, keyPrefix: '', storage: engine, timeout: 0 };
-    return [key, persistReducer(config as never, reducer as Reducer)];
-  }),
-);
 
 const channels = [networkWorker, pushWorker, appStateWorker];
 const listeners = sagas.map(([, worker]) => worker);
@@ -46,6 +34,7 @@ export function* rootSaga() {
  */
 export function createAppStore(watch?: (action: AnyAction) => void) {
   const effects = createSagaMiddleware({ onError: reportFault });
+  const reducers = Object.fromEntries(Object.entries(slices).map(([key, slice]) => [key, persisted(slice)]));
   const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
   const watched: Reducer<RootState> = (state, action) => {
     watch?.(action);

@@ -1,21 +1,41 @@
-import { call } from 'typed-redux-saga';
+import { REHYDRATE } from 'redux-persist';
+import { call, delay, fork, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { authApi } from '@/features/authentication/authApi';
 import { lifecycle } from '@/platform/lifecycle';
+import { storage } from '@/platform/storage';
 import { supportChat } from '@/platform/supportChat';
+import type { RootState } from '@/state/rootState';
 import { logOut, setFCMToken } from '@/state/shared/actions';
-import { guarded, takeEvery } from '@/state/workers';
+import { guarded, select, takeEvery } from '@/state/workers';
 import { flushPersistedState } from '../persistedState';
 import { configureApiInterceptor, dropSessionsUnderWay } from './interceptors';
 
+const UNFINISHED = 'unfinishedLogOut';
+/** By then every slice has stored that it is empty. */
+const LONGEST_WRITE = 1000;
+
 /** Each step is taken whatever became of the one before: a log-out must not stop half-way. */
 function* onLogOut(fcmToken: string | undefined, restartApp: boolean) {
+  // Nothing waits for this: a log-in may follow at once, and must find the old session's end before it.
+  yield* fork(guarded(storage.setItem), UNFINISHED, 'true');
   yield* guarded(authApi.logout)({ fcmToken });
   yield* guarded(supportChat.logout)();
-  if (!restartApp) return;
-  yield* guarded(flushPersistedState)();
-  yield* call(lifecycle.restart);
+  if (restartApp) yield* guarded(flushPersistedState)();
+  else yield* delay(LONGEST_WRITE);
+  yield* guarded(storage.removeItem)(UNFINISHED);
+  if (restartApp) yield* call(lifecycle.restart);
+}
+
+const isRestored = (state: RootState) =>
+  Object.values(state).every(slice => slice._persist?.rehydrated !== false);
+
+/** An app that ended during a log-out has forgotten some of what was the user's, but not all. */
+export function* finishLogOut() {
+  if (!(yield* call(storage.getItem, UNFINISHED))) return;
+  while (!(yield* select(isRestored))) yield* take(REHYDRATE);
+  yield* put(logOut.request({ restartApp: false }));
 }
 
 export function* sessionWorker() {

@@ -31,7 +31,7 @@ import { guarded, select, startAll } from '@/state/workers';
 import { deepLinkWorker } from '../deepLinks/deepLinkWorker';
 import { environmentWorker } from '../environment/environmentWorker';
 import { experimentsWorker } from '../experiments';
-import { sessionWorker } from '../session/logOut';
+import { finishLogOut, sessionWorker } from '../session/logOut';
 import { avatarWorker } from '../workers/avatar';
 import { clipboardWorker, hapticsWorker, shareSheetWorker } from '../workers/deviceActions';
 import { holidaysWorker } from '../workers/holidays';
@@ -62,6 +62,7 @@ export function* startUpWorker() {
   startUpSteps.initialize = initialize;
   yield* startAll(appLevelWorkers);
   yield* waitForSharedState();
+  yield* guarded(finishLogOut)();
   yield* guarded(generateDeviceId)();
   yield* put(setDevicePlatform(yield* call(getPlatformInfo)));
   yield* guarded(storeAnalyticsInstance)();

@@ -2,7 +2,7 @@ import { type Backend, createBackend } from '@backend/backend';
 import { modules } from '@backend/modules';
 import { people } from '@backend/people';
 import { inProcess } from '@backend/transport';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import type { RouteName } from '@/navigation/routes';
@@ -25,11 +25,15 @@ type Options = {
   os?: 'ios' | 'android';
   /** Prepares the backend, before anybody asks it: `backend => backend.force('api/v1/chat', 'error')`. */
   given?: (backend: Backend) => void;
+  /** Kills the app during its start, after so many things that it asks of the device. */
+  dieAfter?: number;
   /** How long to let the start run. */
   settleFor?: number;
 };
 
 const MOST_ACTIONS = 20_000;
+/** No call of the app's holds up others for longer. */
+const LONGEST_CALL = 30_000;
 
 const seeded = () => {
   let state = 7;
@@ -39,11 +43,18 @@ const seeded = () => {
   };
 };
 
+let running: ReturnType<typeof createAppStore> | undefined;
+
 /**
  * Opens the real app (store, workers, navigator, screens) on a recorded device, against the local backend in the same
  * process. Time stands still until the test moves it.
  */
 export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...options }: Options = {}) {
+  if (running) {
+    await cleanupAsync();
+    running.stop();
+    await endProcess();
+  }
   jest.useFakeTimers({ now: new Date(now) });
   device.reset();
   if (os === 'android') device.become({ os, osVersion: 34 });
@@ -58,7 +69,7 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
   options.given?.(backend);
 
   const actions: { type: string; payload?: any }[] = [];
-  let running: ReturnType<typeof createAppStore> | undefined;
+  let wantsToRestart = false;
 
   const app = {
     backend,
@@ -88,6 +99,10 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
         await act(async () => {
           await jest.advanceTimersByTimeAsync(ms / steps);
         });
+        if (wantsToRestart) {
+          app.close();
+          await app.start();
+        }
       }
     },
     async press(text: string | RegExp) {
@@ -103,22 +118,29 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
       await app.wait(500);
     },
 
-    /** Starts the app, again after a `close`, on what the device kept. */
-    async start() {
+    /**
+     * Starts the app, again after a `close`, on what the device kept. It may die on the way, after so many things that
+     * it asks of the device.
+     */
+    async start({ dieAfter = Number.POSITIVE_INFINITY } = {}) {
+      await endProcess();
+      device.die(dieAfter);
+      wantsToRestart = false;
       actions.length = 0;
       running = createAppStore(action => {
         // An app that goes round in circles would take the machine with it.
         if (actions.push(action) === MOST_ACTIONS) running?.stop();
       });
-      device.onRestart = async () => {
-        app.close();
-        await app.start();
+      device.onRestart = () => {
+        wantsToRestart = true;
+        device.die();
       };
       render(<App store={running.store} persistor={running.persistor} />);
       await app.wait(options.settleFor ?? 2000);
     },
     /** Kills the app: nothing gets the chance to finish. */
     close() {
+      device.die();
       screen.unmount();
       running?.stop();
       device.restart();
@@ -126,9 +148,18 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
     },
   };
 
-  await app.start();
+  await app.start(options);
   if (options.at) await app.open(options.at, options.params);
   return app;
+}
+
+/** Lets what a killed app was waiting for come to nothing, before the device is switched on again. */
+async function endProcess() {
+  const now = Date.now();
+  device.die();
+  await jest.advanceTimersByTimeAsync(LONGEST_CALL);
+  jest.clearAllTimers();
+  jest.setSystemTime(now);
 }
 
 export type TestApp = Awaited<ReturnType<typeof openApp>>;

@@ -9,7 +9,18 @@ import type { SessionRecorder } from '../sessionRecorder';
 import type { ShareOutcome } from '../shareSheet';
 import type { Typefaces } from '../typefaces';
 import type { DownloadProgress } from '../updates';
-import { calls, facility, fail, forgetCalls, forgetFailures, mend, order } from './facility';
+import {
+  calls,
+  die,
+  facility,
+  fail,
+  forgetCalls,
+  forgetFailures,
+  isDead,
+  mend,
+  order,
+  revive,
+} from './facility';
 import { dropListeners, listeners } from './listeners';
 import { seededNumbers, uuidFrom } from './seededNumbers';
 
@@ -302,12 +313,15 @@ export const device = Object.assign(state, {
   fail,
   mend,
   forgetCalls,
+  die,
+  isDead,
 
   /** A device as it comes out of the box. */
   reset() {
     Object.assign(state, newDevice());
     Object.assign(deviceInfo, iPhone());
     number = seededNumbers();
+    revive();
     forgetCalls();
     forgetFailures();
     device.restart();

@@ -98,6 +98,15 @@ export function forgetCalls() {
 
 export const forgetFailures = () => failures.clear();
 
+let operationsLeft = Number.POSITIVE_INFINITY;
+
+/** The battery is pulled, at once or after some more operations: nothing has an effect or is answered any more. */
+export const die = (afterOperations = 0) => {
+  operationsLeft = afterOperations;
+};
+export const isDead = () => operationsLeft <= 0;
+export const revive = () => die(Number.POSITIVE_INFINITY);
+
 /** `immediate` answers at once. What `waiting` returns comes as a promise. */
 export function facility<F extends FacilityName>(
   name: F,
@@ -125,7 +134,12 @@ export function facility<F extends FacilityName>(
   }
   for (const [operation, perform] of Object.entries<Operation>(waiting)) {
     const run = record(operation, perform);
-    operations[operation] = async (...args) => run(...args);
+    operations[operation] = async (...args) => {
+      if (isDead()) return new Promise(() => {});
+      operationsLeft--;
+      const result = await run(...args);
+      return isDead() ? new Promise(() => {}) : result;
+    };
   }
   return operations as Facilities[F];
 }
