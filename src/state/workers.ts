@@ -20,6 +20,19 @@ export const guarded = <Args extends unknown[]>(worker: (...args: Args) => any) 
     }
   };
 
+/** Longer than any device takes that is going to answer. */
+const LONGEST_STEP = 5000;
+
+/** A step that others follow, whether or not the device answers to it. Without an answer it gives nothing. */
+export const briefly = <Args extends unknown[]>(worker: (...args: Args) => any) =>
+  function* (...args: Args): Generator<any, any, any> {
+    const { result } = yield* effects.race({
+      result: effects.call(guarded(worker), ...args),
+      tooLate: effects.delay(LONGEST_STEP),
+    });
+    return result;
+  };
+
 /** Handles every action of the pattern; runs may overlap, and one that fails leaves the listener in place. */
 export const takeEvery = <Action extends AnyAction>(pattern: Pattern<Action>, handler: Handler<Action>) =>
   effects.takeEvery(pattern as ActionPattern, guarded(handler) as never);

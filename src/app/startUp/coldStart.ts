@@ -1,5 +1,5 @@
 import { differenceInDays } from 'date-fns';
-import { call, delay, put, race, spawn, take } from 'typed-redux-saga';
+import { call, delay, fork, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
@@ -16,7 +16,7 @@ import {
 } from '@/navigation/navigationService';
 import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
 import { lifecycle } from '@/platform/lifecycle';
-import { network } from '@/platform/network';
+import { type Connection, network } from '@/platform/network';
 import {
   codePushComplete,
   getEnvironmentVariables,
@@ -30,8 +30,8 @@ import {
   selectEnvironmentVariablesStatus,
   selectPendingDeletionDate,
 } from '@/state/shared/selectors';
-import { select, takeLatest } from '@/state/workers';
-import { getInitialModalRoute } from './initialModalRoute';
+import { briefly, select, takeLatest } from '@/state/workers';
+import { getInitialModalRoute, type InitialModal } from './initialModalRoute';
 
 export const DAYS_IN_PENDING_DELETION = 30;
 
@@ -69,8 +69,8 @@ function* getRoute() {
 function* logColdStart() {
   const isAuthenticated = yield* select(isAuthenticatedUser);
   const tti = lifecycle.sinceStart();
-  const { type: connectionType } = yield* call(network.current);
-  logEventDeprecated(AnalyticEvents.COLD_OPEN, { tti, isAuthenticated, connectionType });
+  const connection: Connection | undefined = yield* briefly(network.current)();
+  logEventDeprecated(AnalyticEvents.COLD_OPEN, { tti, isAuthenticated, connectionType: connection?.type });
 }
 
 /** The splash stays until the screen that follows it can be drawn whole. */
@@ -85,9 +85,9 @@ const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;
 /** Chooses the first screen, and puts it in the place of the splash. */
 export function* coldStart() {
   const isSignedIn = yield* select(isAuthenticatedUser);
-  yield* spawn(prepareToDraw, isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
+  yield* fork(prepareToDraw, isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
   const { routeName, params = {} } = yield* getRoute();
-  const modal = yield* getInitialModalRoute();
+  const modal: InitialModal = (yield* briefly(getInitialModalRoute)()) ?? {};
   yield* race([call(prepareToDraw, routeName, modal.route), delay(LONGEST_PREPARATION)]);
   yield* put(startSplashAnimation());
   // Everything that the action started runs before the screens change.

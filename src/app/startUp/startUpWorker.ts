@@ -1,5 +1,5 @@
 import { REHYDRATE } from 'redux-persist';
-import { call, fork, put, take } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { eventStreamWorker } from '@/analytics/eventStreamWorker';
@@ -27,7 +27,7 @@ import {
 } from '@/state/shared/actions';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
-import { guarded, select, startAll } from '@/state/workers';
+import { briefly, guarded, select, startAll } from '@/state/workers';
 import { deepLinkWorker } from '../deepLinks/deepLinkWorker';
 import { environmentWorker } from '../environment/environmentWorker';
 import { experimentsWorker } from '../experiments';
@@ -63,15 +63,13 @@ export function* startUpWorker() {
   yield* startAll(appLevelWorkers);
   yield* waitForSharedState();
   yield* guarded(finishLogOut)();
-  yield* guarded(generateDeviceId)();
-  yield* put(setDevicePlatform(yield* call(getPlatformInfo)));
-  yield* guarded(storeAnalyticsInstance)();
-  yield* put(setDeviceAccessibilityInfo(yield* call(accessibility.settings)));
-  yield* startAll([experimentsWorker, requestDirectDeposits]);
-  // Before anything is asked: a fast backend must not answer into the void.
-  yield* fork(listeners);
-  yield* fork(deepLinkWorker);
-  yield* maybeInitializeAuth();
+  yield* briefly(generateDeviceId)();
+  yield* briefly(storePlatform)();
+  yield* briefly(storeAnalyticsInstance)();
+  yield* briefly(storeAccessibility)();
+  // The listeners stand before anything is asked: a fast backend must not answer into the void.
+  yield* startAll([deepLinkWorker, experimentsWorker, requestDirectDeposits, listeners]);
+  yield* briefly(maybeInitializeAuth)();
   yield* appOpened(AppOpenType.HARD);
   yield* put({ type: 'GET_DEVICE_HAS_NATIVE_WALLET_REQUEST' });
   yield* messagingEventsWorker();
@@ -83,9 +81,17 @@ function* waitForSharedState() {
   if (!isRestored) yield* take((action: any) => action.type === REHYDRATE && action.key === 'shared');
 }
 
+function* storePlatform() {
+  yield* put(setDevicePlatform(yield* call(getPlatformInfo)));
+}
+
 function* storeAnalyticsInstance() {
   const id = yield* call(outsideAnalytics.appInstanceId);
   if (id) yield* put(setFirebaseAppInstanceId(id));
+}
+
+function* storeAccessibility() {
+  yield* put(setDeviceAccessibilityInfo(yield* call(accessibility.settings)));
 }
 
 // Asked for whether or not anybody is signed in.
@@ -102,13 +108,13 @@ function* maybeInitializeAuth() {
 export function* appOpened(type: AppOpenType) {
   yield* guarded(updateSession)();
   const isAuthenticated = yield* select(isAuthenticatedUser);
-  const deviceAccessibilityInfo = yield* call(accessibility.settings);
+  const deviceAccessibilityInfo = yield* briefly(accessibility.settings)();
   logEventDeprecated(AnalyticEvents.OPENED_APP, { type, isAuthenticated, deviceAccessibilityInfo }, true);
 }
 
 /** What follows every new session: a signed-in user's data is asked for, a visitor's device is registered. */
 export function* initialize() {
-  yield* saveFCMToken();
+  yield* briefly(saveFCMToken)();
   yield* guarded(storeTrackingStatus)();
   yield* put(getDeviceAttributions.request());
   if (yield* select(isAuthenticatedUser)) {

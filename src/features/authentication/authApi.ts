@@ -8,10 +8,11 @@ import { getDeviceOs } from '@/state/deviceInformation';
 type SessionAnswer = { authenticated?: boolean; csrfToken?: string };
 
 const SESSIONS = 'mobile_sessions';
-const toSession = (answer: SessionAnswer) => ({
-  authenticated: answer.authenticated,
-  csrfToken: answer.csrfToken,
-});
+const toSession = (answer: SessionAnswer) => {
+  // The page of a public network, say, that wants a log-in of its own first.
+  if (typeof answer !== 'object') throw new Error('The answer about the session can not be read');
+  return { authenticated: answer.authenticated, csrfToken: answer.csrfToken };
+};
 
 // A backend that takes the call and never answers must hold up neither the start nor a log-in.
 const LONGEST_CALL = 20_000;

@@ -108,11 +108,11 @@ export function* reauthenticateLoggedInUser() {
   }
 
   logEventDeprecated(AnalyticEvents.REFRESH_AUTHENTICATION_FAILED, { error_message: errors });
-  if (kind === 'no_answer' || kind === 'out_of_order') {
-    yield* call(startUpSteps.initialize);
-  } else {
+  if (kind === 'refused' || kind === 'not_signed_in') {
     yield* put(setAuthenticated(false));
     yield* put(logOut.request({ restartApp: true }));
+  } else {
+    yield* call(startUpSteps.initialize);
   }
 }
 
