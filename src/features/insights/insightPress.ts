@@ -13,3 +13,6 @@ export const InsightType = {
 export type InsightType = (typeof InsightType)[keyof typeof InsightType];
 
 export const onInsightPress = action<Insight>()('ON_INSIGHT_PRESS');
+
+/** Tells the backend which findings the user has seen. */
+export const logInsightViews = action<readonly Insight[]>()('LOG_INSIGHT_VIEWS_REQUEST');

@@ -8,3 +8,9 @@ const none: Insight[] = [];
 
 export const selectUntriggeredInsightsCount = (state: RootState) =>
   selectInsights(state).filter(({ triggeredToday }) => triggeredToday === false).length;
+
+export type FeedbackSurvey = { text: string; link: string };
+
+/** A page that asks what the user thinks of the findings. */
+export const selectFeedbackSurvey = (state: RootState) =>
+  (state as { insights?: { feedbackSurvey?: FeedbackSurvey } }).insights?.feedbackSurvey;

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
@@ -26,7 +27,14 @@ export function LightbulbButton() {
   const isTyped = useAppSelector(state => selectChatInputContents(state) !== '');
   const { submit } = useComposer();
 
+  /** The second tap of a double tap meets the other face. */
+  const sentAt = useRef(0);
+  const send = () => {
+    sentAt.current = Date.now();
+    submit();
+  };
   const goHome = () => {
+    if (Date.now() - sentAt.current < AnimationDurations.normal) return;
     logEventDeprecated(AnalyticEvents.LIGHTBULB_PRESSED);
     dispatch(sendMessage.request({ text: chatCopy.HOME, postback: buildHomePostback() }));
   };
@@ -34,7 +42,7 @@ export function LightbulbButton() {
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={isTyped ? 'Send message' : 'Home'}
-      onPress={isTyped ? () => submit() : goHome}
+      onPress={isTyped ? send : goHome}
       style={styles.button}
     >
       <Animated.View key={String(isTyped)} style={motion.face}>

@@ -112,6 +112,7 @@ export function ChatMessages(props: ChatMessagesProps) {
     <View style={isInline ? styles.inline : styles.full}>
       <FlatList
         ref={list}
+        testID="conversation"
         inverted
         data={shown}
         keyExtractor={uuidOf}

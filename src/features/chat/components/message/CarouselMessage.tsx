@@ -1,4 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { InsightsCarouselCard } from '@/features/insights/InsightsCarouselCard';
+import { selectFeedbackSurvey } from '@/features/insights/insightSelectors';
+import { useAppSelector } from '@/state/hooks';
 import { ImageRemote } from '@/ui/pictures/ImageLocal';
 import { TextWeight } from '@/ui/text/typefaces';
 import { colors } from '@/ui/tokens/colors';
@@ -8,29 +12,37 @@ import { ChatButtonSource, type ChatCarouselItem } from '../../chatMessage';
 import { ButtonFooter } from './ButtonFooter';
 import { ChatText } from './ChatText';
 import type { ChatMessageProps } from './messageProps';
+import { useInsightsCard } from './useInsightsCard';
 
 /** Cards side by side, each with buttons of its own. */
 export function CarouselMessage({ uuid, carousel }: ChatMessageProps) {
+  const { insights, isShown, sliding } = useInsightsCard(uuid);
+  const feedbackSurvey = useAppSelector(selectFeedbackSurvey);
   return (
     <ScrollView
       horizontal
-      scrollEnabled={carousel.length > 1}
+      scrollEnabled={carousel.length !== 1}
       snapToInterval={CARD_STEP}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
-      style={styles.scroller}
+      style={[styles.scroller, styles.snapping]}
       contentContainerStyle={styles.content}
     >
-      {carousel.map((item, index) => (
-        <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a card's place is all that tells it from the others
-          key={`${uuid}_${index}`}
-          style={[styles.step, index < carousel.length - 1 && styles.apart]}
-        >
-          <CarouselItem {...item} msgUuid={uuid} />
-        </View>
-      ))}
+      <Animated.View style={[styles.cards, sliding]}>
+        {isShown && carousel.length > 1 && (
+          <InsightsCarouselCard insights={insights} feedbackSurvey={feedbackSurvey} />
+        )}
+        {carousel.map((item, index) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a card's place is all that tells it from the others
+            key={`${uuid}_${index}`}
+            style={[styles.step, index < carousel.length - 1 && styles.apart]}
+          >
+            <CarouselItem {...item} msgUuid={uuid} />
+          </View>
+        ))}
+      </Animated.View>
     </ScrollView>
   );
 }
@@ -56,12 +68,16 @@ export const CarouselItem = ({
 
 const CARD_STEP = 230;
 const GAP = 10;
+const INSET = chatConfig.chatScreenHorizontalPadding;
 const RADIUS = styleConstants.bubbleRadius;
 
 const styles = StyleSheet.create({
   scroller: { overflow: 'visible', flexGrow: 0 },
-  content: { paddingHorizontal: chatConfig.chatScreenHorizontalPadding },
-  step: { width: CARD_STEP },
+  content: { paddingHorizontal: INSET },
+  cards: { flexDirection: 'row' },
+  // The snapping that `snapToInterval` gives phones, for browsers
+  snapping: { scrollSnapType: 'x mandatory', scrollPaddingLeft: INSET } as object,
+  step: { width: CARD_STEP, scrollSnapAlign: 'start' } as object,
   apart: { paddingRight: GAP },
   card: {
     flexGrow: 1,

@@ -39,6 +39,7 @@ export function ListMessageItem({ title, subtitle, imageSrc, buttons, color = co
   return (
     <ListItem
       wrapperStyles={styles.item}
+      containerStyles={styles.row}
       Left={
         <View style={styles.left}>
           {imageSrc && <ImageRemote src={imageSrc} style={styles.picture} />}
@@ -74,8 +75,9 @@ export function ListMessageItem({ title, subtitle, imageSrc, buttons, color = co
 }
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'stretch', paddingVertical: 4 },
+  list: { alignSelf: 'stretch', paddingVertical: 8 },
   item: { minWidth: 220, maxWidth: '100%' },
+  row: { paddingVertical: 8 },
   left: { flexDirection: 'row', alignItems: 'center' },
   picture: { marginRight: 10, borderRadius: 8 },
   texts: { flexShrink: 1, alignItems: 'flex-start' },

@@ -1,0 +1,166 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+import { changeConnectionStateAction } from '@/state/shared/actions';
+import { generateMessage } from './chatMessage';
+import { addMessages, setChatInputContents, setMessageInputTemplate } from './state/actions';
+
+const mockDrawn: string[] = [];
+jest.mock('./components/message/TextMessage', () => {
+  const { TextMessage } = jest.requireActual('./components/message/TextMessage');
+  return {
+    TextMessage: (props: { text: string }) => {
+      mockDrawn.push(props.text);
+      return <TextMessage {...props} />;
+    },
+  };
+});
+
+const chat = '/api/v1/chat';
+const posts = (app: TestApp) =>
+  app.sent
+    .filter(({ method, url }) => method.toLowerCase() === 'post' && url.endsWith(chat))
+    .map(({ body }) => JSON.parse(body!));
+const fenuSays = (app: TestApp, fields: object) =>
+  app.dispatch(addMessages([generateMessage({ user: 'FENU', ...fields })]));
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('conversation'), {
+    nativeEvent: { contentOffset: { y }, contentSize: { height: 5000 }, layoutMeasurement: { height: 700 } },
+  });
+
+beforeEach(() => {
+  mockDrawn.length = 0;
+});
+
+it('draws only what is new, and nothing while the user types', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(5000);
+  mockDrawn.length = 0;
+  await app.type('Say something...', 'what about');
+  await app.type('Say something...', 'what about now');
+  expect(mockDrawn).toEqual([]);
+
+  fenuSays(app, { text: 'Long after the others', createdAt: '2027-03-11T10:00:00Z' });
+  expect(mockDrawn).toEqual(['Long after the others']);
+});
+
+it('sends what is typed once, however fast the taps, and shows the answer', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.type('Say something...', ' my balance ');
+  const send = screen.getByLabelText('Send message');
+  fireEvent.press(send);
+  fireEvent.press(screen.getByLabelText('Home'));
+  await app.wait(6000);
+  expect(posts(app)).toEqual([{ message: true, message_text: 'my balance' }]);
+  expect(screen.getAllByText('my balance')).toHaveLength(1);
+  expect(screen.getByLabelText('Say something...')).toHaveProp('value', '');
+  expect(app.events()).toContain('chat_manually_typed_message');
+});
+
+it.each([
+  // prefix, placeholder, typed, how, what is sent
+  ['Save $', '50', '', 'key', 'Save $50'],
+  ['Save $', '50', ' 20 ', 'key', 'Save $20'],
+  ['Save $', '50', '', 'Cancel', undefined],
+  ['Save $', null, '', 'Cancel', 'Save $'],
+  [null, null, '  ', 'key', undefined],
+])('begins a message with %j and %j, adds %j, and by the %s says %j', async (...row) => {
+  const [prefix, placeholder, typed, by, text] = row;
+  const app = await openApp({ signedInAs: 'saver' });
+  app.dispatch(setMessageInputTemplate({ prefix, placeholder }));
+  app.dispatch(setChatInputContents(typed));
+  const field = screen.getByLabelText(placeholder ?? 'Say something...');
+  if (by === 'key') fireEvent(field, 'submitEditing');
+  else fireEvent.press(screen.getByLabelText(by));
+  await app.wait(100);
+  expect(posts(app).map(post => post.message_text)).toEqual(text ? [text] : []);
+  if (prefix) expect(app.state().chat.messageInputTemplate.prefix).toBeNull();
+});
+
+it('brings the reader back for a new message, and leaves them alone otherwise', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(5000);
+  const goTo = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});
+  scrollTo(900);
+  await app.press('Show earlier messages');
+  await app.wait(1000);
+  fenuSays(app, { text: 'From long ago', createdAt: '2020-01-01T10:00:00Z' });
+  expect(goTo).not.toHaveBeenCalled();
+
+  fenuSays(app, { text: 'News', createdAt: '2027-03-11T10:00:00Z' });
+  expect(goTo).toHaveBeenCalledWith({ offset: 0, animated: true });
+  goTo.mockRestore();
+});
+
+it('marks once where the unread messages begin', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(5000);
+  const at = (second: number) => `2027-03-11T10:00:0${second}Z`;
+  fenuSays(app, { text: 'read', createdAt: at(1) });
+  for (const second of [2, 3, 4]) fenuSays(app, { text: `${second}`, createdAt: at(second), isUnread: true });
+  expect(screen.getAllByText('New Messages')).toHaveLength(1);
+});
+
+it('offers no answers while there is no connection', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(5000);
+  fenuSays(app, {
+    createdAt: '2027-03-11T10:00:00Z',
+    text: '?',
+    quickReplies: [{ text: 'A' }, { text: 'A' }],
+  });
+  app.dispatch(changeConnectionStateAction(false));
+  const before = posts(app).length;
+  for (const chip of screen.getAllByTestId('quick_reply')) expect(chip).toBeDisabled();
+  app.dispatch(changeConnectionStateAction(true));
+  await app.wait(1000);
+  fireEvent.press(screen.getAllByTestId('quick_reply')[1]!);
+  await app.wait(100);
+  expect(posts(app)).toHaveLength(before + 1);
+});
+
+it('keeps a reaction until its thumb is pressed again', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  fenuSays(app, { uuid: 'm', text: 'Funny?', createdAt: '2027-03-11T10:00:00Z' });
+  await app.press('Funny?');
+  fireEvent.press(screen.getByTestId('thumbs_up'));
+  expect(screen.queryByTestId('thumbs_down')).toBeNull();
+  await app.press('Funny?');
+  expect(app.state().chat.messageReactions).toEqual({ m: 'thumbs_up' });
+  fireEvent.press(screen.getByTestId('thumbs_up'));
+  expect(app.state().chat.messageReactions).toEqual({});
+  expect(screen.getByTestId('thumbs_down')).toBeOnTheScreen();
+});
+
+it('asks before it skips questions, where there is something to ask', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(5000);
+  const offer = { skipChatFlowPostback: 'SKIP', skipChatFlowConfirmationModal: 'transactions_pulling_modal' };
+  fenuSays(app, { text: 'Q', createdAt: '2027-03-11T10:00:00Z', jsonPayload: offer });
+  await app.press('Skip all');
+  await app.wait(500);
+  expect(app.route()?.name).toBe('SkipChatFlowModal');
+  await app.press('No, go back to questions');
+  await app.wait(500);
+  expect(posts(app)).toEqual([]);
+  await app.press('Skip all');
+  await app.press('Yes, skip ahead');
+  await app.wait(500);
+  expect(posts(app)).toMatchObject([{ postback_payload: 'SKIP', postback_text: 'Skip all' }]);
+});
+
+it('takes answers by slider and by swipe, and keeps the swiped ones out of sight', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.type('Say something...', 'quiz');
+  fireEvent.press(screen.getByLabelText('Send message'));
+  await app.wait(8000);
+  await app.press('Skip question');
+  await app.wait(8000);
+  expect(posts(app).at(-1)).toEqual({ message: true, message_text: 'no' });
+  fireEvent(screen.getByLabelText('Yes'), 'pressIn');
+  fireEvent(screen.getByLabelText('Yes'), 'pressIn');
+  await app.wait(600);
+  expect(posts(app)).toHaveLength(3);
+  expect(posts(app).at(-1)).toMatchObject({ postback: true, postback_text: '👍' });
+  expect(app.state().chat.messages.find(({ text }) => text === '👍')).toMatchObject({ hidden: true });
+});

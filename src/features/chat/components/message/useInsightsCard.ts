@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { FenuActionCategory } from '@/analytics/analyticsEventNames';
+import { logFenuAction } from '@/analytics/analyticsLogging';
+import { logInsightViews } from '@/features/insights/insightPress';
+import { selectInsights } from '@/features/insights/insightSelectors';
+import { tilesWidth } from '@/features/insights/tilesWidth';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsChatScreenActive } from '@/state/shared/selectors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { ChatMessageType } from '../../chatMessage';
+import { selectIsLastMessageOfType, selectIsMessageLatest } from '../../state/selectors';
+
+/** The newest carousel begins with the user's findings. They slide away when another carousel comes. */
+export function useInsightsCard(uuid: string) {
+  const dispatch = useAppDispatch();
+  const insights = useAppSelector(selectInsights);
+  const isChatActive = useAppSelector(selectIsChatScreenActive);
+  const isLatest = useAppSelector(state => selectIsMessageLatest(state, uuid));
+  const isNewestCarousel = useAppSelector(state =>
+    selectIsLastMessageOfType(state, { type: ChatMessageType.CAROUSEL, uuid }),
+  );
+  const [isShown, setIsShown] = useState(isNewestCarousel);
+  const slide = useSharedValue(0);
+
+  useEffect(() => {
+    if (isNewestCarousel || !isShown) return;
+    slide.value = withTiming(1, { duration: AnimationDurations.normal });
+    const end = setTimeout(() => {
+      setIsShown(false);
+      slide.value = 0;
+    }, AnimationDurations.normal);
+    return () => clearTimeout(end);
+  }, [isNewestCarousel, isShown, slide]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the message is first drawn
+  useEffect(() => {
+    if (!insights.length) return;
+    logFenuAction(FenuActionCategory.INSIGHTS_DISPLAYED, { insights, isChatActive });
+    if (!isLatest) return;
+    logFenuAction(FenuActionCategory.INSIGHTS_DISPLAYED_LAST_MESSAGE, { insights, isChatActive });
+    if (isChatActive) dispatch(logInsightViews(insights));
+  }, []);
+
+  const width = tilesWidth(insights.length) ?? 0;
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: -slide.value * width }] }));
+  return { insights, isShown: isShown && insights.length > 0, sliding };
+}
