@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { animations } from './animations';
+import confetti from '../../../assets/animations/confetti.json';
 import { LottiePlayer } from './LottiePlayer';
 
 /** One blast of confetti over whatever it lies on. */
 export default function BaseConfetti({ onFinish }: { onFinish?: () => void }) {
   return (
     <LottiePlayer
-      source={animations.confetti}
+      source={confetti}
       autoPlay
       speed={0.7}
       resizeMode="cover"

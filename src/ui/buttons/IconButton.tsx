@@ -60,6 +60,8 @@ export function IconButton({
 const styles = StyleSheet.create({
   tile: {
     width: 'auto',
+    minWidth: 44,
+    minHeight: 44,
     backgroundColor: rebrandColors.white,
     flexDirection: 'row',
     justifyContent: 'flex-start',
@@ -67,6 +69,6 @@ const styles = StyleSheet.create({
     ...castShadow({ color: rebrandColors.black, x: 0, y: 4, opacity: 0.15, blur: 12 }, { elevation: 5 }),
   },
   rounded: { borderRadius: 12 },
-  icon: { padding: 5 },
+  icon: { padding: 5, minWidth: 44, alignItems: 'center' },
   squareTowardsLabel: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 });

@@ -31,7 +31,7 @@ export const baseButtonStyle = StyleSheet.create({
 });
 
 const { touchable, rounded } = baseButtonStyle;
-const small: ViewStyle = { width: 'auto', paddingHorizontal: 22, paddingVertical: 12 };
+const small: ViewStyle = { width: 'auto', minHeight: 44, paddingHorizontal: 22, paddingVertical: 12 };
 
 export const buttonStyles = {
   primary: { ...touchable, backgroundColor: blue },

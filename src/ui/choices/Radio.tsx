@@ -9,11 +9,14 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   radioStyle?: StyleProp<ViewStyle>;
   selectedStyle?: StyleProp<ViewStyle>;
+  /** What a circle without a text beside it stands for. */
+  'aria-label'?: string;
 };
 
-export function Radio({ selected, onPress, style, radioStyle, selectedStyle }: Props) {
+export function Radio({ selected, onPress, style, radioStyle, selectedStyle, ...label }: Props) {
   return (
     <Touchable
+      {...label}
       accessibilityRole="radio"
       aria-checked={Boolean(selected)}
       onPress={onPress}

@@ -109,6 +109,8 @@ export function Slider({
             {...arrowKeys(step)}
             style={[styles.handlePlace, place]}
           >
+            {/* A finger needs more room than the handle has; browsers know it only as a view. */}
+            <View style={styles.reach} />
             {HandleComponent ?? <View style={sliderStyles.handle} />}
           </Animated.View>
         </GestureDetector>
@@ -168,4 +170,7 @@ export const sliderStyles = StyleSheet.create({
   },
 });
 
-const styles = StyleSheet.create({ handlePlace: { position: 'absolute', left: 0 } });
+const styles = StyleSheet.create({
+  handlePlace: { position: 'absolute', left: 0 },
+  reach: { position: 'absolute', inset: -10 },
+});

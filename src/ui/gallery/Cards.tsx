@@ -53,23 +53,29 @@ export default function Cards() {
   return (
     <>
       <Example name="Card, CardHeader" note="The header can be pressed">
-        <Card>
-          <CardHeader header="Savings" subHeader="Three goals, one on its way" onPress={() => {}} />
-        </Card>
+        <View style={styles.ground}>
+          <Card>
+            <CardHeader header="Savings" subHeader="Three goals, one on its way" onPress={() => {}} />
+          </Card>
+        </View>
       </Example>
       <Example name="Card" note="Can be pressed as a whole">
-        <Card onPress={() => {}} style={[cardStyles.centered, styles.flat]}>
-          <Text>Press me</Text>
-        </Card>
+        <View style={styles.ground}>
+          <Card onPress={() => {}} style={[cardStyles.centered, styles.flat]}>
+            <Text>Press me</Text>
+          </Card>
+        </View>
       </Example>
       <Example name="DashboardModule" note="Recordings don’t show its header">
-        <DashboardModule isVisible>
-          <CardHeader
-            header="Hi Robin, here is a longer heading"
-            headerContainsSensitiveInformation
-            Right={<Text weight={TextWeight.BOLD}>£120</Text>}
-          />
-        </DashboardModule>
+        <View style={styles.ground}>
+          <DashboardModule isVisible style={styles.last}>
+            <CardHeader
+              header="Hi Robin, here is a longer heading"
+              headerContainsSensitiveInformation
+              Right={<Text weight={TextWeight.BOLD}>£120</Text>}
+            />
+          </DashboardModule>
+        </View>
       </Example>
       <Example name="CollapsibleItem">
         <View style={styles.group}>
@@ -133,6 +139,8 @@ const Bell = () => <SVGComponent name={SVGName.BELL} width={28} height={28} />;
 
 const styles = StyleSheet.create({
   group: { gap: 12 },
+  ground: { padding: 16, borderRadius: 16, backgroundColor: rebrandColors.background },
+  last: { marginBottom: 0 },
   flat: { marginTop: 0 },
   question: { flexShrink: 1, paddingRight: 16 },
   pressed: { marginTop: 12 },

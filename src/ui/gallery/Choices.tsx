@@ -124,8 +124,8 @@ function RadioGroups() {
       </Example>
       <Example name="Radio">
         <View style={styles.row}>
-          <Radio selected={isSelected} onPress={() => setIsSelected(true)} />
-          <Radio selected={!isSelected} onPress={() => setIsSelected(false)} />
+          <Radio aria-label="This" selected={isSelected} onPress={() => setIsSelected(true)} />
+          <Radio aria-label="That" selected={!isSelected} onPress={() => setIsSelected(false)} />
         </View>
       </Example>
     </>

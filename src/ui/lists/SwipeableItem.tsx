@@ -70,6 +70,7 @@ export function SwipeableItem({
           <View {...keyboard}>
             <TouchableHighlight
               onPress={onPress}
+              accessibilityRole={onPress && 'button'}
               underlayColor={colors.lightGrey}
               accessibilityActions={[{ name: 'remove', label: listCopy.REMOVE }]}
               onAccessibilityAction={open}

@@ -135,7 +135,7 @@ export function CardProductInformationBanner({
     <Touchable
       accessibilityRole={isButton ? 'button' : undefined}
       accessible={isButton}
-      focusable={isButton}
+      tabIndex={isButton ? 0 : -1}
       onPress={onPress}
     >
       {banner}

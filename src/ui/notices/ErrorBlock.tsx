@@ -22,7 +22,13 @@ export function ErrorBlock({ msg, onPress, hideRightChevron, style }: Props) {
     >
       <View style={styles.box}>
         <View style={[styles.icon, styles.left]}>
-          <SVGComponent name={SVGName.BANG_ICON} width={24} height={24} />
+          <SVGComponent
+            name={SVGName.BANG_ICON}
+            width={24}
+            height={24}
+            fillColor={rebrandColors.borderCriticalDefault}
+            strokeColor={rebrandColors.white}
+          />
         </View>
         <Text size={15} lineHeight={20} style={styles.message}>
           {msg}

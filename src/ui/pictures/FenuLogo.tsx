@@ -40,7 +40,7 @@ export function FenuLogo({
 
   return (
     <OnPressScale onPress={onPress} style={[styles.logo, { top: top + Spacing.S }, style]}>
-      <View style={!noShadow && shadow}>
+      <View style={!noShadow && shadow} role="img" aria-label="Fenu">
         <SVGComponent
           name={SVGName.FENU_LOGO}
           width={70}

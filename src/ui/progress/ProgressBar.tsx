@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { colors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 
@@ -28,18 +28,17 @@ export function ProgressBar({
   barHandleStyle,
 }: Props) {
   const progress = Math.min(Math.max(percentageCompleted / 100 || 0, 0), 1);
-  const shown = useSharedValue(0);
   const { borderRadius } = StyleSheet.flatten([styles.backgroundBar, backgroundBarStyle]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new target starts a move
-  useEffect(() => {
-    const move = { duration: animated ? duration || AnimationDurations.short : 0, easing: Easing.linear };
-    shown.value = withTiming(progress, move);
-  }, [progress]);
-
-  // Slid in from the left instead of widened: no layout runs, and the end stays round.
-  const fillPlace = useAnimatedStyle(() => ({ transform: [{ translateX: `${(shown.value - 1) * 100}%` }] }));
-  const handlePlace = useAnimatedStyle(() => ({ transform: [{ translateX: `${shown.value * 100}%` }] }));
+  // An animated bar fills from empty when it is first shown.
+  const [hasStarted, setHasStarted] = useState(!animated);
+  useEffect(() => setHasStarted(true), []);
+  const shown = hasStarted ? progress * 100 : 0;
+  const move = {
+    transitionProperty: 'transform',
+    transitionDuration: animated ? duration || AnimationDurations.short : 0,
+    transitionTimingFunction: 'linear',
+  } as const;
 
   return (
     <View
@@ -51,10 +50,21 @@ export function ProgressBar({
     >
       <View style={[styles.backgroundBar, backgroundBarStyle]}>
         <View style={[StyleSheet.absoluteFill, styles.clip, { borderRadius }]}>
-          <Animated.View style={[styles.bar, progressBarStyle, styles.full, fillPlace]} />
+          {/* Slid in from the left instead of widened: no layout runs, and the end stays round. */}
+          <Animated.View
+            style={[
+              styles.bar,
+              progressBarStyle,
+              styles.full,
+              move,
+              { transform: [{ translateX: `${shown - 100}%` }] },
+            ]}
+          />
         </View>
         {showBarHandle && (
-          <Animated.View style={[StyleSheet.absoluteFill, handlePlace]}>
+          <Animated.View
+            style={[StyleSheet.absoluteFill, move, { transform: [{ translateX: `${shown}%` }] }]}
+          >
             <View style={[styles.barHandle, barHandleStyle]} />
           </Animated.View>
         )}

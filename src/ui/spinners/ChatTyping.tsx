@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { animations } from '@/ui/animation/animations';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
 import type { LottieAnimation, LottiePlayerHandle } from '@/ui/animation/player';
 import { TestIds } from '@/utils/testIds';
+import typing from '../../../assets/animations/typing.json';
+import typingBlack from '../../../assets/animations/typingBlack.json';
+import typingWhite from '../../../assets/animations/typingWhite.json';
 
 export const typingWidth = 54;
 export const typingHeight = 32;
@@ -19,15 +21,15 @@ export function LoadingElement({ src }: { src?: LottieAnimation }) {
     <LottiePlayer
       ref={player}
       testID={TestIds.LOADING_TYPING}
-      source={src ?? animations.typing}
+      source={src ?? typing}
       onFinish={() => player.current?.play(FADE_FRAMES)}
       style={styles.player}
     />
   );
 }
 
-export const LoadingElementWhite = () => <LoadingElement src={animations.typingWhite} />;
-export const LoadingElementBlack = () => <LoadingElement src={animations.typingBlack} />;
+export const LoadingElementWhite = () => <LoadingElement src={typingWhite} />;
+export const LoadingElementBlack = () => <LoadingElement src={typingBlack} />;
 
 /** The assistant is typing. */
 export function ChatTyping() {

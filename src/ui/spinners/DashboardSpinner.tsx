@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { animations } from '@/ui/animation/animations';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
+import dashboardSpinner from '../../../assets/animations/dashboardSpinner.json';
 
 export function Spinner({ style }: { style?: StyleProp<ViewStyle> }) {
-  return <LottiePlayer source={animations.dashboardSpinner} autoPlay loop speed={2} style={style} />;
+  return <LottiePlayer source={dashboardSpinner} autoPlay loop speed={2} style={style} />;
 }
 
 type Props = {

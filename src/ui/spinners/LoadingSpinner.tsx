@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { animations } from '@/ui/animation/animations';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
 import type { ColorFilter } from '@/ui/animation/player';
 import { TestIds } from '@/utils/testIds';
+import spinner from '../../../assets/animations/spinner.json';
+import spinnerAlternate from '../../../assets/animations/spinnerAlternate.json';
 
 type Props = {
   isAlternate?: boolean;
@@ -16,7 +17,7 @@ export function LoadingSpinner({ isAlternate = false, style, colorFilters }: Pro
   return (
     <LottiePlayer
       testID={TestIds.LOADING_SPINNER}
-      source={isAlternate ? animations.spinnerAlternate : animations.spinner}
+      source={isAlternate ? spinnerAlternate : spinner}
       autoPlay
       loop
       speed={2}
