@@ -17,7 +17,13 @@ export function Card({ children, style, testID, onPress }: CardProps) {
       {children}
     </View>
   );
-  return onPress ? <OnPressScale onPress={onPress}>{card}</OnPressScale> : card;
+  return onPress ? (
+    <OnPressScale onPress={onPress} style={styles.pressable}>
+      {card}
+    </OnPressScale>
+  ) : (
+    card
+  );
 }
 
 type DashboardModuleProps = CardProps & { isVisible: boolean };
@@ -33,6 +39,8 @@ export const styles = StyleSheet.create({
     backgroundColor: colors.white,
     overflow: 'hidden',
   },
+  // The ring around what has the keyboard's focus follows it.
+  pressable: { borderRadius: 24 },
   centered: { alignItems: 'center', padding: 15, marginTop: 15 },
   module: { marginBottom: 20 },
 });

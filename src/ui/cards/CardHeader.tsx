@@ -62,7 +62,11 @@ export function CardHeader({
   );
 
   return onPress ? (
-    <Touchable accessibilityRole="button" onPress={onPress} style={[styles.frame, wrapperStyles]}>
+    <Touchable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.frame, styles.pressable, wrapperStyles]}
+    >
       {content}
     </Touchable>
   ) : (
@@ -72,6 +76,8 @@ export function CardHeader({
 
 const styles = StyleSheet.create({
   frame: { paddingVertical: 24, paddingHorizontal: 16 },
+  // Cards cut off what sticks out, also the ring around what has the keyboard's focus.
+  pressable: { borderRadius: 24, outlineOffset: -4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   heading: { flexShrink: 1 },
   subHeader: { marginTop: 6 },

@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
   },
   openFrame: { backgroundColor: rebrandColors.trustyBlue },
   top: {
+    borderRadius: 4,
     flexDirection: 'row',
     alignItems: 'flex-start',
     justifyContent: 'space-between',

@@ -26,7 +26,13 @@ export function InfoCard({
   hasBoxShadow = true,
 }: Props) {
   return (
-    <Touchable accessibilityRole="button" testID={TestIds.INFO_CARD} disabled={!onPress} onPress={onPress}>
+    <Touchable
+      accessibilityRole="button"
+      testID={TestIds.INFO_CARD}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.pressable}
+    >
       <View
         style={[
           styles.row,
@@ -54,6 +60,7 @@ export function InfoCard({
 }
 
 const styles = StyleSheet.create({
+  pressable: { borderRadius: 12 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

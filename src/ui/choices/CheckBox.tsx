@@ -129,7 +129,7 @@ export function CheckBox({
 
 const local = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  target: { minHeight: 44 },
+  target: { minHeight: 44, borderRadius: 4 },
   // The grey reaches beyond the row, whose content stays where it was.
   disabledRow: { marginHorizontal: -8, paddingHorizontal: 8 },
 });

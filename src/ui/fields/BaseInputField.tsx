@@ -156,5 +156,5 @@ const styles = css.create({
   footer: { flexDirection: 'row', marginTop: 8 },
   error: { flex: 1, marginRight: 12 },
   // The padding makes the link easy to hit and takes no room.
-  secondaryAction: { marginLeft: 'auto', paddingVertical: 13, marginVertical: -13 },
+  secondaryAction: { marginLeft: 'auto', borderRadius: 4, paddingVertical: 13, marginVertical: -13 },
 });

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import type { ButtonProps } from '@/ui/buttons/BaseButton';
@@ -52,15 +52,16 @@ const ignore = () => {};
 
 function States({ Variant, isOnBlue }: { Variant: ComponentType<ButtonProps>; isOnBlue: boolean }) {
   const [isLoading, setIsLoading] = useState(false);
-  const load = () => {
-    setIsLoading(true);
-    setTimeout(() => setIsLoading(false), 2000);
-  };
+  useEffect(() => {
+    if (!isLoading) return;
+    const end = setTimeout(() => setIsLoading(false), 2000);
+    return () => clearTimeout(end);
+  }, [isLoading]);
 
   return (
     <View style={[styles.states, isOnBlue && styles.blue]}>
       <View style={styles.row}>
-        <Variant label="Let’s go" onPress={load} isLoading={isLoading} />
+        <Variant label="Let’s go" onPress={() => setIsLoading(true)} isLoading={isLoading} />
       </View>
       <View style={styles.row}>
         <Variant label="Let’s go" onPress={ignore} isLoading />

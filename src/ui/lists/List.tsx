@@ -50,5 +50,12 @@ export function ExpandableList<Item>({ data, initialVisibleItems = data.length, 
 }
 
 const styles = StyleSheet.create({
-  toggle: { height: 40, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  // The fold cuts off a ring that lies around it.
+  toggle: {
+    outlineOffset: -4,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
 });

@@ -20,7 +20,7 @@ type Props = {
 export function ListItemSelectableOption({ onPress, title, description, highlightLabel, testID }: Props) {
   return (
     <View>
-      <Touchable accessibilityRole="button" testID={testID} onPress={onPress}>
+      <Touchable accessibilityRole="button" testID={testID} onPress={onPress} style={styles.pressable}>
         <ListItem
           wrapperStyles={[styles.option, Boolean(highlightLabel) && styles.highlighted]}
           Left={
@@ -53,6 +53,7 @@ const Chevron = () => (
 );
 
 const styles = StyleSheet.create({
+  pressable: { borderRadius: Radii.XL },
   option: { backgroundColor: rebrandColors.trustyBlue, borderRadius: Radii.XL },
   highlighted: { borderWidth: 2, borderColor: colorRoles.background.positive },
   description: { marginTop: Spacing.XXS },

@@ -72,6 +72,7 @@ export function SwipeableItem({
               onPress={onPress}
               accessibilityRole={onPress && 'button'}
               underlayColor={colors.lightGrey}
+              style={styles.row}
               accessibilityActions={[{ name: 'remove', label: listCopy.REMOVE }]}
               onAccessibilityAction={open}
             >
@@ -84,5 +85,9 @@ export function SwipeableItem({
   );
 }
 
-// The row must cover what lies under it.
-const styles = StyleSheet.create({ content: { backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  // What folds away is cut off at its edges, and so would be a ring that lies around it.
+  row: { outlineOffset: -4 },
+  // The row must cover what lies under it.
+  content: { backgroundColor: colors.white },
+});

@@ -10,7 +10,13 @@ type Props = { onPress?: () => void; hideIcon?: boolean; style?: StyleProp<ViewS
 /** What lies under a row that can be swiped away. */
 export function UnderlayDelete({ onPress, hideIcon = false, style }: Props) {
   return (
-    <Pressable onPress={onPress} accessible={Boolean(onPress)} role="button" style={[styles.area, style]}>
+    <Pressable
+      onPress={onPress}
+      accessible={Boolean(onPress)}
+      tabIndex={onPress ? 0 : -1}
+      role="button"
+      style={[styles.area, style]}
+    >
       <Text color={colors.white} size={15} style={styles.text}>
         {listCopy.REMOVE}
       </Text>

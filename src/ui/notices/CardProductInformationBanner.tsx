@@ -136,6 +136,7 @@ export function CardProductInformationBanner({
       accessibilityRole={isButton ? 'button' : undefined}
       accessible={isButton}
       tabIndex={isButton ? 0 : -1}
+      style={styles.pressable}
       onPress={onPress}
     >
       {banner}
@@ -183,6 +184,7 @@ const looks: Record<CardProductInformationBannerVariant, typeof defaultLook> = {
 };
 
 export const styles = StyleSheet.create({
+  pressable: { borderRadius: 12 },
   banner: { paddingHorizontal: 12, borderRadius: 12, overflow: 'hidden' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   word: { position: 'absolute', top: -25, right: -260, width: 380 },

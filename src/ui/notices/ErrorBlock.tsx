@@ -18,7 +18,7 @@ export function ErrorBlock({ msg, onPress, hideRightChevron, style }: Props) {
       onPress={onPress}
       disabled={!onPress}
       accessibilityRole={onPress ? 'button' : 'alert'}
-      style={style}
+      style={[styles.pressable, style]}
     >
       <View style={styles.box}>
         <View style={[styles.icon, styles.left]}>
@@ -44,6 +44,7 @@ export function ErrorBlock({ msg, onPress, hideRightChevron, style }: Props) {
 }
 
 const styles = StyleSheet.create({
+  pressable: { borderRadius: 6 },
   box: {
     flexDirection: 'row',
     minHeight: 44,

@@ -46,7 +46,7 @@ export function HorizontalMessageCard({
   const messageColour = isDark ? rebrandColors.white : rebrandColors.textDisabled;
 
   return (
-    <Touchable accessibilityRole="button" onPress={onPress} testID={testId}>
+    <Touchable accessibilityRole="button" onPress={onPress} testID={testId} style={styles.pressable}>
       <View style={[styles.card, frames[variant]]}>
         {Icon && !isSmallDevice && <View style={styles.icon}>{Icon}</View>}
         <View style={styles.texts}>
@@ -95,6 +95,7 @@ const frames: Record<HorizontalMessageCardVariant, ViewStyle> = {
 };
 
 const styles = StyleSheet.create({
+  pressable: { borderRadius: 12 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

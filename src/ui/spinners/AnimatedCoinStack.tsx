@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle, cubicBezier } from 'react-native-reanimated';
+import Animated, { type CSSStyle, cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { randomness } from '@/platform/randomness';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
@@ -14,7 +14,6 @@ const LARGEST_SHIFT = 9;
 
 const fall: CSSStyle<ViewStyle> = {
   animationName: { from: { transform: [{ translateY: -350 }] }, to: { transform: [{ translateY: 0 }] } },
-  animationDuration: AnimationDurations.normal,
   // Faster and faster, with the square of the time.
   animationTimingFunction: cubicBezier(1 / 3, 0, 2 / 3, 1 / 3),
   animationFillMode: 'backwards',
@@ -28,6 +27,9 @@ export function AnimatedCoinStack({ height }: { height: number }) {
     ),
   );
 
+  // Without motion the coins still come one by one: they say that something goes on.
+  const duration = useReducedMotion() ? AnimationDurations.immediate : AnimationDurations.normal;
+
   return (
     <View style={[styles.pile, { height }]}>
       {shifts.map((shift, slot) => {
@@ -35,7 +37,11 @@ export function AnimatedCoinStack({ height }: { height: number }) {
         return (
           <View key={order} style={[styles.slot, { zIndex: order, left: shift }]}>
             <Animated.View
-              style={[styles.coin, fall, { animationDelay: AnimationDurations.delayed * order }]}
+              style={[
+                styles.coin,
+                fall,
+                { animationDuration: duration, animationDelay: AnimationDurations.delayed * order },
+              ]}
             >
               <Image
                 name={order % 2 ? ImageName.COIN_GOLD : ImageName.COIN_GOLD_ALTERNATIVE}

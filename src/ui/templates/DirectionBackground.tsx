@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
-  cancelAnimation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
@@ -37,7 +36,6 @@ export function DirectionBackground({ image, direction = AnimationDirection.RIGH
           -1,
         )
       : withSequence(...flight);
-    return () => cancelAnimation(progress);
   }, []);
 
   return (
