@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { CustomGradient } from '@/ui/decoration/Gradient';
+import { noBrowserOutline } from '@/ui/fields/fieldStyles';
 import { colors } from '@/ui/tokens/colors';
 import { sharedStyles, styleConstants } from '@/ui/tokens/sharedStyles';
 import { chatConfig } from '../../chatConfig';
@@ -58,6 +59,7 @@ export function DefaultChatMessage(props: ChatMessageProps) {
       onLongPress={toggleTime}
       style={[
         styles.row,
+        noBrowserOutline as ViewStyle,
         user === IChatMessageUser.USER ? styles.right : styles.left,
         props.wrapperStyles,
         props.chatBubbleStyle,
