@@ -50,7 +50,7 @@ const foamHand = (colour, bar) =>
         ? at(
             40,
             30,
-            fill('#12004a', rect(-34, -9, 68, 18, 4.5)) + text('CENSORED', 0, 4.8, 13.4, { stretch: 85 }),
+            fill('#12004a', rect(-34, -9, 68, 18, 4.5)) + text('CENSORED', 0, 4, 11, { stretch: 75 }),
             { rot: -9 },
           )
         : ''),

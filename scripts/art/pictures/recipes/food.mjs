@@ -88,7 +88,8 @@ export const food = {
   CAKE: solo('birthday-cake', 130),
   CHEESE: solo('cheese-wedge', 120),
   CHILLI: solo('hot-pepper', 130),
-  FORTUNE: solo('fortune-cookie', 110),
+  // Opening downwards: on its side it looks like a mouth.
+  FORTUNE: solo('fortune-cookie', 110, { rot: -95 }),
   MARTINI: solo('cocktail-glass', 130),
   MARTINI_WITH_STAR: pic(
     130,
