@@ -92,6 +92,15 @@ it('brings the reader back for a new message, and leaves them alone otherwise', 
   goTo.mockRestore();
 });
 
+it('lets the user try again when there is no conversation yet because its fetch has failed', async () => {
+  const app = await openApp({ signedInAs: 'saver', given: backend => backend.force('api/v1/chat', 'error') });
+  app.backend.switches.length = 0;
+  await app.press('Show earlier messages');
+  await app.wait(2000);
+  expect(app.state().chat.messages.length).toBeGreaterThan(10);
+  expect(screen.queryByText('Show earlier messages')).toBeNull();
+});
+
 it('marks once where the unread messages begin', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.wait(5000);

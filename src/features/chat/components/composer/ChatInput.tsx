@@ -19,8 +19,6 @@ type Props = FieldFallbacks & {
   template: MessageInputTemplate;
   text: string;
   onSubmit: () => void;
-  /** Takes the template away. */
-  onCancel: () => void;
   onFocus?: () => void;
   onKeyPress?: (key: string) => void;
   onChangeText: (text: string) => void;

@@ -28,7 +28,6 @@ export function ChatInputComposer({ isFocused, ...field }: Props) {
         template={template}
         text={contents}
         onSubmit={send}
-        onCancel={cancel}
         onKeyPress={pressKey}
         onChangeText={text => dispatch(setChatInputContents(text))}
       />

@@ -105,8 +105,9 @@ export function ChatMessages(props: ChatMessagesProps) {
     else setShowEarlierMessages(true);
   };
   const end = <ConversationEnd {...{ messages, isInline, onQuickReplyPress }} isDisabled={isFetching} />;
-  // Too few messages to scroll must not lock the earlier ones away.
-  const canLoadEarlier = !isInline && (isAwayFromEnd || (hasHeldBack && shown.length < FEW));
+  // Too few messages to scroll must not lock the earlier ones away, nor must a first fetch that has failed.
+  const isEmpty = !isFetching && messages.every(({ isUnconfirmed }) => isUnconfirmed);
+  const canLoadEarlier = !isInline && (isAwayFromEnd || isEmpty || (hasHeldBack && shown.length < FEW));
 
   return (
     <View style={isInline ? styles.inline : styles.full}>
@@ -118,7 +119,9 @@ export function ChatMessages(props: ChatMessagesProps) {
         keyExtractor={uuidOf}
         renderItem={renderItem}
         ListHeaderComponent={isInline ? undefined : end}
-        ListFooterComponent={canLoadEarlier ? <RisingLoadEarlier onPress={loadEarlier} /> : undefined}
+        ListFooterComponent={
+          canLoadEarlier ? <RisingLoadEarlier onPress={loadEarlier} isPatient={isEmpty} /> : undefined
+        }
         maintainVisibleContentPosition={isAwayFromEnd ? { minIndexForVisible: 0 } : undefined}
         scrollEnabled={isScrollEnabled}
         onScroll={onScroll}

@@ -20,8 +20,14 @@ export const LoadEarlier = ({ onPress }: { onPress: () => void }) => (
 );
 
 /** The same above the oldest message, clear of the header. */
-export const RisingLoadEarlier = ({ onPress }: { onPress: () => void }) => (
-  <Moving motion="fadeInUp" duration={AnimationDurations.short} style={styles.clear}>
+export const RisingLoadEarlier = ({ onPress, isPatient }: { onPress: () => void; isPatient: boolean }) => (
+  <Moving
+    motion="fadeInUp"
+    duration={AnimationDurations.short}
+    // The conversation may be on its way.
+    delay={isPatient ? AnimationDurations.connectionManagerStatus : 0}
+    style={styles.clear}
+  >
     <LoadEarlier onPress={onPress} />
   </Moving>
 );

@@ -17,6 +17,5 @@ export function useListMotion(
   LayoutAnimation.configureNext({
     duration: AnimationDurations.standard,
     update: { type: easeInEaseOut },
-    delete: { type: easeInEaseOut, property: LayoutAnimation.Properties.opacity },
   });
 }

@@ -1,18 +1,19 @@
 import { StyleSheet } from 'react-native';
+import { colors } from '@/ui/tokens/colors';
 import { getMessageSideStyles } from '../../messageHelpers';
 import { ChatText } from './ChatText';
 import type { ChatMessageProps } from './messageProps';
 
-type Props = Pick<ChatMessageProps, 'text' | 'user' | 'chatTheme' | 'textStyles'>;
+type Props = Pick<ChatMessageProps, 'text' | 'user' | 'error' | 'chatTheme' | 'textStyles'>;
 
 /** What somebody said, with bold runs, and web addresses that open. */
-export const TextMessage = ({ text, user, chatTheme, textStyles }: Props) => (
+export const TextMessage = ({ text, user, error, chatTheme, textStyles }: Props) => (
   <ChatText
     hasLinks
     text={text}
     size={15}
     lineHeight={20}
-    color={getMessageSideStyles(user, chatTheme).color}
+    color={error ? colors.darkGrey : getMessageSideStyles(user, chatTheme).color}
     style={[styles.text, textStyles]}
   />
 );
