@@ -13,6 +13,8 @@ export type Configuration = {
   params?: Record<string, unknown>;
   headers?: Record<string, string>;
   body?: string;
+  /** Somebody waits for the outcome: when no answer comes for long, the call fails as it does without a connection. */
+  givesUp?: boolean;
 };
 
 export type Answer<Data = unknown> = {
@@ -37,6 +39,7 @@ export class HttpError extends Error {
   get kind(): FailureKind {
     const status = this.answer?.status;
     if (!status) return 'no_answer';
+    if (status < 300) return 'nonsense';
     if (status === 401) return 'not_signed_in';
     return status >= 500 ? 'out_of_order' : 'refused';
   }
@@ -51,14 +54,17 @@ type Interceptors = {
 
 let interceptors: Interceptors = {
   // Until the session's machinery is installed, a request only says which app it comes from.
-  beforeSend: async configuration => ({ ...configuration, headers: requestHeaders({}) }),
+  beforeSend: async configuration => ({
+    ...configuration,
+    headers: { ...configuration.headers, ...requestHeaders({}) },
+  }),
   afterAnswer: async answer => answer,
   afterFailure: async error => {
     throw error;
   },
 };
 
-type Options = Pick<Configuration, 'params' | 'headers'>;
+type Options = Pick<Configuration, 'params' | 'headers' | 'givesUp'>;
 
 const toBody = (body: unknown) =>
   body === undefined || typeof body === 'string' ? (body as string | undefined) : JSON.stringify(body);
@@ -68,7 +74,7 @@ const send =
   <Data>(path: string, body?: unknown, options?: Options) =>
     request<Data>({ ...options, method, path, body: toBody(body) });
 
-/** The one client through which the app reaches its backend. It never retries and has no time-out. */
+/** The one client through which the app reaches its backend. It never retries, and waits as long as it takes. */
 export const http = {
   get: <Data>(path: string, options?: Options) => request<Data>({ ...options, method: METHOD.GET, path }),
   delete: <Data>(path: string, options?: Options & { body?: unknown }) =>
@@ -96,20 +102,34 @@ async function request<Data>(configuration: Configuration): Promise<Answer<Data>
 async function exchange(configuration: Configuration): Promise<Answer> {
   const { method, headers, body } = configuration;
   const hasJsonBody = body !== undefined && !headers?.['Content-Type'];
-  const response = await httpTransport
-    .send({
-      method,
-      url: toUrl(configuration),
-      headers: { ...headers, ...(hasJsonBody && { 'Content-Type': 'application/json' }) },
-      body,
-    })
-    .catch(error => {
-      throw new HttpError(error?.message || 'Network Error', configuration);
-    });
+  const sent = httpTransport.send({
+    method,
+    url: toUrl(configuration),
+    headers: { ...headers, ...(hasJsonBody && { 'Content-Type': 'application/json' }) },
+    body,
+  });
+  const response = await (configuration.givesUp ? unlessSilent(sent) : sent).catch(error => {
+    throw new HttpError(error?.message || 'Network Error', configuration);
+  });
 
-  const answer = { ...response, data: parse(response.body) };
-  if (response.status >= 200 && response.status < 300) return answer;
-  throw new HttpError(`Request failed with status code ${response.status}`, configuration, answer);
+  const { isReadable, data } = parse(response.body);
+  const answer = { ...response, data };
+  if (response.status < 200 || response.status > 299) {
+    throw new HttpError(`Request failed with status code ${response.status}`, configuration, answer);
+  }
+  // The page of a public network, say, that wants a log-in of its own first.
+  if (!isReadable) throw new HttpError('The answer can not be read', configuration, answer);
+  return answer;
+}
+
+const LONGEST_SILENCE = 20_000;
+
+function unlessSilent<Result>(sent: Promise<Result>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No answer')), LONGEST_SILENCE);
+  });
+  return Promise.race([sent, silence]).finally(() => clearTimeout(timer));
 }
 
 function toUrl({ baseURL = getBaseURL(), path, params = {} }: Configuration) {
@@ -123,11 +143,11 @@ function toUrl({ baseURL = getBaseURL(), path, params = {} }: Configuration) {
   return query.length ? `${address}${address.includes('?') ? '&' : '?'}${query.join('&')}` : address;
 }
 
-function parse(body: string): unknown {
-  if (!body) return undefined;
+function parse(body: string): { isReadable: boolean; data: unknown } {
+  if (!body) return { isReadable: true, data: undefined };
   try {
-    return JSON.parse(body);
+    return { isReadable: true, data: JSON.parse(body) };
   } catch {
-    return body;
+    return { isReadable: false, data: body };
   }
 }

@@ -47,6 +47,7 @@ type Document = { data: Resource | Resource[] | null; included?: Resource[] };
  * leads back to where it came from.
  */
 export function deserializeJsonObject(document: Document, camelCase = false): Json {
+  if (document.data === undefined) throw new Error('The answer is no document');
   const included = new Map((document.included ?? []).map(each => [`${each.type}/${each.id}`, each]));
   const named = (record: Record<string, Json> = {}) =>
     camelCase ? hyphenatedObjectPropsToCamelCase(record) : record;
@@ -70,4 +71,10 @@ export function deserializeJsonObject(document: Document, camelCase = false): Js
   return Array.isArray(document.data)
     ? document.data.map(each => revive(each, []))
     : revive(document.data, []);
+}
+
+/** The records of a document that must hold a list. */
+export function deserializeJsonList<Item>(document: Document, camelCase = false): Item[] {
+  if (!Array.isArray(document.data)) throw new Error('The answer holds no list');
+  return deserializeJsonObject(document, camelCase);
 }

@@ -12,19 +12,20 @@ export const multivariateTestUrls = {
   getTest: (test: string) => `api/v1/ab_tests/${encodeURIComponent(test)}`,
 };
 
-const failUnlessGiven = (bucket?: MultivariateTestBucket) => {
+/** The side's name, or nothing where the backend named none. */
+const toBucket = (answer: unknown) =>
+  typeof answer === 'string' && answer ? (answer as MultivariateTestBucket) : undefined;
+
+const failUnlessGiven = (answer: unknown) => {
+  const bucket = toBucket(answer);
   if (!bucket) throw new Error('The backend named no side of the experiment');
   return bucket;
 };
 
 export const multivariateTestApi = {
-  enter: (test: MultivariateTests) =>
-    endpoint(http.post<MultivariateTestBucket | undefined>(multivariateTestUrls.enterTest(test))),
+  enter: (test: MultivariateTests) => endpoint(http.post(multivariateTestUrls.enterTest(test)), toBucket),
   getTest: (test: MultivariateTests) =>
-    endpoint(
-      http.get<MultivariateTestBucket | undefined>(multivariateTestUrls.getTest(test)),
-      failUnlessGiven,
-    ),
+    endpoint(http.get(multivariateTestUrls.getTest(test)), failUnlessGiven),
 };
 
 type Settled = {

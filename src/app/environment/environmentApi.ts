@@ -14,6 +14,7 @@ import {
   FetchStatus,
   initialEnvironment,
 } from '@/state/shared/environment';
+import { isSameKind } from '@/utils/isSameKind';
 
 type Configuration = EnvironmentConfiguration & { noHeaderUrls: string[] };
 
@@ -89,7 +90,11 @@ const toConfiguration = (record: Record<string, any>): Configuration => {
     field: Field,
     value: unknown,
     transform?: (value: any) => Configuration[Field],
-  ) => safelyTransformAttribute<unknown, Configuration[Field]>(value, fallbacks[field], transform);
+  ) => {
+    const fallback: Configuration[Field] = fallbacks[field];
+    const taken = safelyTransformAttribute<unknown, Configuration[Field]>(value, fallback, transform);
+    return isSameKind(taken, fallback) ? taken : fallback;
+  };
 
   return {
     abTests: take('abTests', record.ab_tests),
@@ -135,7 +140,9 @@ export const getEnvironmentVariablesUrl = (names: string) =>
 export const environmentApi = {
   get: () =>
     endpoint(
-      http.get<any>(getEnvironmentVariablesUrl(Object.values(EventableTypeNames).join(','))),
+      http.get<any>(getEnvironmentVariablesUrl(Object.values(EventableTypeNames).join(',')), {
+        givesUp: true,
+      }),
       toConfiguration,
     ),
 };

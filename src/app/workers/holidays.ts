@@ -22,7 +22,7 @@ export const holidaysApi = {
 export const extractHolidaysData = (holidays: HolidaysByRegion, day: Date, days: number): UpcomingHolidays =>
   Object.fromEntries(
     Object.entries(holidays)
-      .filter(([, dates]) => dates.length > 0)
+      .filter(([, dates]) => Array.isArray(dates) && dates.length > 0)
       .map(([region, dates]) => [
         region,
         { upcomingDates: dates, holidayInNextSevenDays: containsDateWithinXDays(dates, day, days) },

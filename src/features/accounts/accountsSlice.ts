@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { deserializeJsonObject } from '@/api/records';
+import { deserializeJsonList } from '@/api/records';
 import type { SliceModule } from '@/navigation/feature';
 import { asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
@@ -36,7 +36,7 @@ const toLogin = ({ id, providerName, displayStatus }: BankLogin): BankLogin => (
 export const accountsApi = {
   getLogins: () =>
     endpoint(http.get<any>('api/v1/logins?include=accounts'), answer => ({
-      logins: (deserializeJsonObject(answer, true) as BankLogin[]).map(toLogin),
+      logins: deserializeJsonList<BankLogin>(answer, true).map(toLogin),
     })),
 };
 

@@ -8,14 +8,11 @@ import { getDeviceOs } from '@/state/deviceInformation';
 type SessionAnswer = { authenticated?: boolean; csrfToken?: string };
 
 const SESSIONS = 'mobile_sessions';
-const toSession = (answer: SessionAnswer) => {
-  // The page of a public network, say, that wants a log-in of its own first.
-  if (typeof answer !== 'object') throw new Error('The answer about the session can not be read');
-  return { authenticated: answer.authenticated, csrfToken: answer.csrfToken };
-};
+const toSession = ({ authenticated, csrfToken }: SessionAnswer) => ({ authenticated, csrfToken });
 
 // A backend that takes the call and never answers must hold up neither the start nor a log-in.
-const LONGEST_CALL = 20_000;
+const givesUp = true;
+const LONGEST_TURN = 20_000;
 
 let previousCall: Promise<unknown> = Promise.resolve();
 
@@ -25,39 +22,32 @@ let previousCall: Promise<unknown> = Promise.resolve();
  */
 function inTurn<Data>(ask: () => Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
   const answer = previousCall.then(ask);
-  previousCall = Promise.race([answer, timeout(LONGEST_CALL)]);
+  // A call for which the user types a two-factor code may take any time.
+  previousCall = Promise.race([answer, timeout(LONGEST_TURN)]);
   return answer;
 }
 
-const inTurnWithin = <Data>(ask: () => Promise<ApiResponse<Data>>) =>
-  inTurn(() =>
-    Promise.race<ApiResponse<Data>>([
-      ask(),
-      timeout(LONGEST_CALL).then(() => ({ success: false, errors: 'No answer', kind: 'no_answer' })),
-    ]),
-  );
-
 /** Sessions with the backend, by cookie. The client has stored the cookie itself before an answer gets here. */
 export const authApi = {
-  login: (login: { deviceToken: string; authToken?: string; fallbackCode?: string }) =>
-    inTurn(() =>
-      endpoint(
-        http.post<SessionAnswer>(SESSIONS, {
-          device_token: login.deviceToken,
-          auth_token: login.authToken,
-          fallback_code: login.fallbackCode,
-          platform: getDeviceOs(),
-        }),
-        toSession,
-        toMessage,
-      ),
-    ),
+  login: (login: { deviceToken: string; authToken?: string; fallbackCode?: string }) => {
+    const body = {
+      device_token: login.deviceToken,
+      auth_token: login.authToken,
+      fallback_code: login.fallbackCode,
+      platform: getDeviceOs(),
+    };
+    return inTurn(() =>
+      endpoint(http.post<SessionAnswer>(SESSIONS, body, { givesUp }), toSession, toMessage),
+    );
+  },
   refreshAuthentication: () =>
-    inTurnWithin(() => endpoint(http.post<SessionAnswer>(SESSIONS), toSession, toMessage)),
+    inTurn(() => endpoint(http.post<SessionAnswer>(SESSIONS, undefined, { givesUp }), toSession, toMessage)),
   getAuthorisationBearerToken: async () =>
     (await endpoint(http.post<{ token?: string }>('api/v1/authentication_tokens'))).data,
-  logout: async ({ fcmToken }: { fcmToken?: string | null }) =>
-    (await inTurnWithin(() => endpoint(http.delete(SESSIONS, { params: { fcm_token: fcmToken } })))).data,
+  logout: async ({ fcmToken }: { fcmToken?: string | null }) => {
+    const params = { fcm_token: fcmToken };
+    return (await inTurn(() => endpoint(http.delete(SESSIONS, { params, givesUp })))).data;
+  },
 };
 
 const paths = {

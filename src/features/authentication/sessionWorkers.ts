@@ -4,7 +4,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getCurrentEnvironment } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { MultivariateTests } from '@/config/experiments';
-import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
+import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { action } from '@/state/actions';
 import { USER_CHANGED } from '@/state/reducer';
@@ -37,14 +37,9 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   navigatorNavigate(Routes.VerifyingEmailScreen);
   if (isNewUser) yield* put(setIsOnboarding(true));
 
-  const { outcome } = yield* all({
-    outcome: race({
-      answer: call(authApi.login, { deviceToken, authToken: authenticationToken, fallbackCode }),
-      silence: call(longSilence),
-    }),
-    shown: delay(SHORTEST_WAIT),
-  });
-  const { data, errors } = outcome.answer ?? { errors: 'No answer' };
+  const login = { deviceToken, authToken: authenticationToken, fallbackCode };
+  const { answer } = yield* all({ answer: call(authApi.login, login), shown: delay(SHORTEST_WAIT) });
+  const { data, errors } = answer;
   if (!data) {
     navigatorNavigate(Routes.EmailVerificationFailureScreen);
     if (errors) logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILED, { error_message: errors });
@@ -63,15 +58,6 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
     navigatorNavigate(Routes.EmailVerificationFailureScreen);
   }
   yield* call(startUpSteps.initialize);
-}
-
-/**
- * Ends when an answer is no longer to be expected: nobody should look at a spinner for ever. A user who types a
- * two-factor code meanwhile may take any time.
- */
-export function* longSilence() {
-  do yield* delay(LONGEST_WAIT);
-  while (findOpenRoute(({ name }) => name === Routes.TwoFAEnterCodeScreen));
 }
 
 /** The next screens depend on the side of an experiment, which must be known before they open. */

@@ -1,7 +1,6 @@
-import { call, delay, put, race } from 'typed-redux-saga';
+import { call, delay, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import type { ApiResponse } from '@/api/endpoint';
 import { getCurrentEnvironment } from '@/config/buildConfig';
 import { AdFeature, DeviceRiskContext, ENVIRONMENT } from '@/config/enumerations';
 import { authenticateStagingUser, selectPawGateUSUserOverride } from '@/devmenu/pawGateSlice';
@@ -11,7 +10,7 @@ import { sendDeviceRiskData } from '@/state/shared/actions';
 import { selectDeviceId } from '@/state/shared/selectors';
 import { select, takeEvery } from '@/state/workers';
 import { setVerifiedPhoneNumber } from '../authentication/authenticationSlice';
-import { authenticateLoginAttempt, longSilence } from '../authentication/sessionWorkers';
+import { authenticateLoginAttempt } from '../authentication/sessionWorkers';
 import { selectHasSeenAd } from '../device/deviceSlice';
 import { selectUserReferralCode, setUserLocalAttributionData } from '../user/userSlice';
 import { VALIDATION_ERRORS } from './copy/registrationCopy';
@@ -36,12 +35,6 @@ type SignInRequest = ReturnType<typeof signIn.request>['payload'];
 type EmailSignIn = Extract<SignInRequest, { type: 'email' }>;
 type PhoneSignIn = Extract<SignInRequest, { type: 'phone' }>;
 
-/** Silence counts as a refusal. */
-function* succeeds<Request>(ask: (request: Request) => Promise<ApiResponse>, request: Request) {
-  const { answer } = yield* race({ answer: call(ask, request), silence: call(longSilence) });
-  return answer?.success ?? false;
-}
-
 function* signUpUser({ payload: { authToken } }: ReturnType<typeof signUp.request>) {
   const details = yield* select(selectSignUpDetails);
   const deviceId = yield* select(selectDeviceId);
@@ -53,7 +46,7 @@ function* signUpUser({ payload: { authToken } }: ReturnType<typeof signUp.reques
     referral_code: referralCode || 'no_referral_code_present',
   });
 
-  const isCreated = yield* succeeds(localChatApi.createUser, {
+  const { success: isCreated } = yield* call(localChatApi.createUser, {
     details,
     deviceId,
     isUSUser: yield* select(selectPawGateUSUserOverride),
@@ -101,7 +94,8 @@ function* signInUser({ payload }: ReturnType<typeof signIn.request>) {
 function* validateEmail({ email }: EmailSignIn) {
   yield* put(setVerifiedPhoneNumber(''));
   const deviceId = yield* select(selectDeviceId);
-  if (!(yield* succeeds(localChatApi.verifyEmailUser, { email, deviceId }))) return false;
+  const { success } = yield* call(localChatApi.verifyEmailUser, { email, deviceId });
+  if (!success) return false;
   yield* put(setRegistrationEmail(email));
   yield* askForTestLink(email, deviceId);
   logEventDeprecated(AnalyticEvents.LOGIN_SUCCESS, { flow: 'login', signInType: SignInType.EMAIL });
@@ -111,7 +105,8 @@ function* validateEmail({ email }: EmailSignIn) {
 
 function* validatePhone({ phoneNumber, maskedEmail }: PhoneSignIn) {
   const deviceId = yield* select(selectDeviceId);
-  if (!(yield* succeeds(localChatApi.verifyPhoneUser, { phoneNumber, deviceId }))) return false;
+  const { success } = yield* call(localChatApi.verifyPhoneUser, { phoneNumber, deviceId });
+  if (!success) return false;
   yield* put(setRegistrationEmail(maskedEmail));
   logEventDeprecated(AnalyticEvents.LOGIN_SUCCESS, { flow: 'login', signInType: SignInType.PHONE });
   yield* delay(UI_DELAY);

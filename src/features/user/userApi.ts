@@ -2,7 +2,7 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { deserializeJsonList, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
 import type { AdFeature, UserCurrencyCode } from '@/config/enumerations';
 
 export type UserData = {
@@ -73,7 +73,7 @@ export const buildUser = (document: Parameters<typeof deserializeJsonObject>[0])
 export const userApi = {
   me: () => endpoint(http.get<any>(url.me), buildUser),
   attributions: () =>
-    endpoint(http.get<any>(url.attribution), list => deserializeJsonObject(list, true) as Attribution[]),
+    endpoint(http.get<any>(url.attribution), list => deserializeJsonList<Attribution>(list, true)),
   notificationTemplate: () =>
     endpoint(http.get<any>(url.notificationTemplate), hyphenatedObjectPropsToCamelCase),
   getUserByPhoneNumber: (phoneNumber: string) =>
