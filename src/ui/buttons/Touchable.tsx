@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import {
+  type GestureResponderEvent,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -27,6 +29,7 @@ export function Touchable({ style, children, reach = 0, onPressIn, onPressOut, .
   return (
     <AnimatedPressable
       {...props}
+      {...(Platform.OS === 'web' && pressedBySpace(props))}
       hitSlop={reach}
       onPressIn={event => {
         setIsHeld(true);
@@ -44,6 +47,18 @@ export function Touchable({ style, children, reach = 0, onPressIn, onPressOut, .
     </AnimatedPressable>
   );
 }
+
+const toggles = new Set(['checkbox', 'radio', 'switch', 'tab']);
+
+/** In a browser the space bar turns these on and off; the toolkit lets it press nothing but buttons. */
+const pressedBySpace = ({ role, accessibilityRole, onPress }: TouchableProps) =>
+  toggles.has(role ?? accessibilityRole ?? '') && {
+    onKeyDown: (event: { key: string; repeat: boolean; preventDefault: () => void }) => {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      if (!event.repeat) onPress?.(event as unknown as GestureResponderEvent);
+    },
+  };
 
 /** The same for what lies in something that follows the finger, such as a drawer. */
 export function GestureTouchable({ style, reach, ...props }: TouchableProps) {

@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import type { FenuSwitchProps } from './FenuSwitch';
 import { switchColours } from './switchColours';
@@ -16,7 +16,7 @@ export function FenuSwitch({
 }: FenuSwitchProps) {
   const { on, off, thumb } = switchColours({ value, disabled, darkMode });
   return (
-    <Pressable
+    <Touchable
       testID={testID}
       role="switch"
       aria-checked={value}
@@ -35,7 +35,7 @@ export function FenuSwitch({
           ]}
         />
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,6 @@
 import isDeepEqual from 'fast-deep-equal';
-import { FlatList, Platform, Pressable, StyleSheet } from 'react-native';
+import { FlatList, Platform, StyleSheet } from 'react-native';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
@@ -51,10 +52,10 @@ export function ChoiceList<Value>({
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         initialScrollIndex={selectedIndex > 3 ? selectedIndex - 2 : 0}
         renderItem={({ item: { label, value }, index }) => (
-          <Pressable
+          <Touchable
             role="radio"
             aria-checked={index === selectedIndex}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={styles.row}
             onPress={() => {
               onChoose(value, index);
               if (!STAYS_OPEN) onClose();
@@ -72,7 +73,7 @@ export function ChoiceList<Value>({
             {index === selectedIndex && (
               <SVGComponent name={SVGName.TICK} width={20} height={20} fillColor={rebrandColors.blue} />
             )}
-          </Pressable>
+          </Touchable>
         )}
       />
     </PickerSheet>
@@ -83,6 +84,5 @@ const ROW_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingHorizontal: 24 },
-  pressed: { backgroundColor: rebrandColors.trustyBlue },
   label: { flex: 1, marginRight: 16 },
 });
