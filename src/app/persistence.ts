@@ -8,14 +8,15 @@ import { isSameKind } from '@/utils/isSameKind';
 type Entry = Record<string, any>;
 
 /** The slice's reducer; one that keeps something finds it again at the next start of the app. */
-export function persisted({ reducer, persist, initialState }: SliceModule): Reducer {
-  if (!persist) return reducer;
+export function persisted(key: string | undefined, { reducer, persist, initialState }: SliceModule): Reducer {
+  if (!key || !persist) return reducer;
   const { secrets, ...declaration } = persist;
   const isKept = (field: string) =>
     field !== '_persist' && (persist.whitelist?.includes(field) ?? !persist.blacklist?.includes(field));
 
   const config = {
     ...declaration,
+    key,
     keyPrefix: '',
     storage: secrets ? withSecrets(secrets) : storage,
     // Restoring takes as long as it takes.

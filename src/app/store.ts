@@ -8,6 +8,7 @@ import { platformUtils } from '@/state/deviceInformation';
 import { reportFault } from '@/state/faults';
 import type { AnyAction } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { storageKeys } from '@/state/storageKeys';
 import { bindStore } from '@/state/store';
 import { startAll } from '@/state/workers';
 import { bindLowerLayers } from './bindings';
@@ -19,12 +20,11 @@ import { appStateWorker } from './workers/appState';
 import { networkWorker } from './workers/network';
 
 const channels = [networkWorker, pushWorker, appStateWorker];
-const listeners = sagas.map(([, worker]) => worker);
 
 /** The workers that listen to the device, then those of every slice, and last the start-up, which uses them all. */
 export function* rootSaga() {
   yield* startAll(channels);
-  yield* startAll(listeners);
+  yield* startAll(sagas);
   yield* call(startUpWorker);
 }
 
@@ -34,7 +34,9 @@ export function* rootSaga() {
  */
 export function createAppStore(watch?: (action: AnyAction) => void) {
   const effects = createSagaMiddleware({ onError: reportFault });
-  const reducers = Object.fromEntries(Object.entries(slices).map(([key, slice]) => [key, persisted(slice)]));
+  const reducers = Object.fromEntries(
+    slices.map(([key, slice]) => [key, persisted(storageKeys[key], slice)]),
+  );
   const reducer = combineReducers(reducers) as unknown as Reducer<RootState>;
   const watched: Reducer<RootState> = (state, action) => {
     watch?.(action);

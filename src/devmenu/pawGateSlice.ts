@@ -77,5 +77,5 @@ export const pawGateSlice = {
     yield* takeEvery(authenticateStagingUser.request, triggerAuthenticateStagingUser);
   },
   initialState,
-  persist: { key: 'pawGate', whitelist: ['isLoggedIn', 'showDevQuickLinks', 'lastVisitedRoute'] },
+  persist: { whitelist: ['isLoggedIn', 'showDevQuickLinks', 'lastVisitedRoute'] },
 } satisfies SliceModule<PawGateState>;

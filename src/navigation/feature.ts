@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
+import type { ApiGroup } from '@/api/apiGroups';
 import type { ActionCreator, AsyncAction } from '@/state/actions';
 import type { AnyAction } from '@/state/reducer';
+import type { SliceKey } from '@/state/storageKeys';
 import type { RouteKey } from './routes';
 import type { FactSelectors, SectionLoaders } from './tabSections';
 
@@ -12,9 +14,8 @@ export type SliceModule<State = any> = {
   reducer: (state: State | undefined, action: AnyAction) => State;
   sagas?: Worker;
   initialState: State;
-  /** Without it nothing of the slice is found again at the next start. */
+  /** Which fields are found again at the next start: all, where none are named. Without it, nothing is. */
   persist?: {
-    key: string;
     whitelist?: readonly (keyof State & string)[];
     blacklist?: readonly (keyof State & string)[];
     /** Fields, dotted where they lie deeper, that live in the secure store instead of the plain one. */
@@ -26,12 +27,11 @@ export type ScreenLoader = () => Promise<{ default: ComponentType<any> }>;
 
 /** How a feature joins the app. Nothing else in the app changes when a feature arrives. */
 export type Feature = {
-  /** By store key. */
-  slices?: Record<string, SliceModule>;
+  slices?: Partial<Record<SliceKey, SliceModule>>;
   /** Workers without a state of their own. */
-  workers?: Record<string, Worker>;
+  workers?: Partial<Record<'finStrength' | 'flowLogs' | 'flowTrackingEvents', Worker>>;
   /** Endpoint groups, by their keys in `fenuApi`. */
-  api?: Record<string, object>;
+  api?: Partial<Record<ApiGroup, object>>;
   /** Screens load when they are first opened. */
   screens?: Partial<
     Record<RouteKey, ScreenLoader>

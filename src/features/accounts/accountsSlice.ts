@@ -69,5 +69,5 @@ export const accountsSlice = {
     yield* takeLatest(getAccounts.request, onGetAccounts);
   },
   initialState,
-  persist: { key: 'accounts', whitelist: ['logins'] },
+  persist: { whitelist: ['logins'] },
 } satisfies SliceModule;

@@ -84,7 +84,6 @@ export const authenticationSlice = {
   sagas: rootSaga,
   initialState,
   persist: {
-    key: 'authentication',
     whitelist: ['bearerToken', 'webviewAuthenticationCookie'],
     secrets: ['bearerToken', 'webviewAuthenticationCookie'],
   },

@@ -62,5 +62,5 @@ export const deviceSlice = {
     yield* takeEvery(getDeviceAttributions.success, logAttributions);
   },
   initialState,
-  persist: { key: 'device' },
+  persist: {},
 } satisfies SliceModule<DeviceState>;

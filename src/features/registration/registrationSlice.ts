@@ -139,5 +139,5 @@ export const registrationSlice = {
   },
   reducer,
   initialState,
-  persist: { key: 'registration', whitelist: ['isOnboarding', 'isUpselling', 'registrationIntent'] },
+  persist: { whitelist: ['isOnboarding', 'isUpselling', 'registrationIntent'] },
 } satisfies SliceModule<RegistrationState>;

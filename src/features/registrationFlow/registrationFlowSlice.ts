@@ -124,5 +124,5 @@ export const registrationFlowSlice = {
     yield* takeEvery(getRegistrationFlow.request, onGetRegistrationFlow);
   },
   initialState,
-  persist: { key: 'registrationFlow', whitelist: ['flows'] },
+  persist: { whitelist: ['flows'] },
 } satisfies SliceModule<RegistrationFlowState>;

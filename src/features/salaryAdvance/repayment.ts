@@ -67,5 +67,5 @@ export const salaryAdvanceSlice = {
     );
   },
   initialState,
-  persist: { key: 'SalaryAdvance', whitelist: ['repaymentStatus'] },
+  persist: { whitelist: ['repaymentStatus'] },
 } satisfies SliceModule;

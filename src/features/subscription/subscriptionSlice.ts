@@ -80,5 +80,5 @@ export const subscriptionSlice = {
     yield* takeEvery(getSubscriptionState.request, settle(getSubscriptionState, subscriptionApi.getState));
   },
   initialState,
-  persist: { key: 'Subscription', whitelist: ['state'] },
+  persist: { whitelist: ['state'] },
 } satisfies SliceModule;

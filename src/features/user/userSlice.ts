@@ -153,7 +153,6 @@ export const userSlice = {
   reducer,
   initialState,
   persist: {
-    key: 'user',
     blacklist: ['userIsIntercomLoggedIn'],
     secrets: ['userData.ssn', 'userData.dateOfBirth', 'userData.phoneNumber', 'userData.bestPhoneNumber'],
   },

@@ -24,12 +24,16 @@ const initialState: VerificationState = {
   [VerificationType.PHONE_NUMBER_TWO_FACTOR_AUTHENTICATION]: unverified,
 };
 
-const reducer = createReducer(initialState, on => {
-  on.addCase(setVerificationStatus, (state, { payload }) => ({
-    ...state,
-    [payload.type]: { status: payload.status },
-  }));
-});
+const reducer = createReducer(
+  initialState,
+  on => {
+    on.addCase(setVerificationStatus, (state, { payload }) => ({
+      ...state,
+      [payload.type]: { status: payload.status },
+    }));
+  },
+  { onLogOut: 'keep' },
+);
 
 export const verificationSlice = {
   actions: { setVerificationStatus },

@@ -18,7 +18,6 @@ const isEntry = (value: object): value is Entry => '_persist' in value;
  * thousands of them, writing all anew for every reply would make the screen falter.
  */
 export const storedChat = {
-  key: 'chat',
   whitelist: ['messages', 'messageReactions', 'hasAnsweredOnboardingGoals'],
 
   serialize(value: unknown) {

@@ -1,0 +1,64 @@
+import { storageKeys } from '@/state/storageKeys';
+import { slices } from './composition';
+import { openApp } from './testing/openApp';
+
+const entry = (fields: Record<string, unknown>) =>
+  JSON.stringify(
+    Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, JSON.stringify(value)])),
+  );
+
+it('opens on what it can read of the stored state, whoever wrote it', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.close();
+  const { storage } = app.device;
+  const shared = JSON.parse(storage.get('shared')!);
+  // An earlier version kept the configuration, and the badges in another form.
+  storage.set('shared', JSON.stringify({ ...shared, environment: '{"status":"success"}', tabBadges: '[1]' }));
+  storage.set('user', 'cut off in the mid');
+  storage.set('chat', entry({ messages: 5 }));
+  storage.set('device', entry({ attributions: { adFeature: 'x' }, gone: true }));
+  app.backend.force('api', 'error');
+  await app.start();
+
+  expect(app.route()?.name).toBe('ChatScreen');
+  const state = app.state();
+  expect(state.shared).toMatchObject({
+    authenticated: true,
+    tabBadges: {},
+    environment: { appFeatureFlags: {} },
+  });
+  expect(state.chat.messages).toEqual([]);
+  expect(state.device.attributions).toEqual([]);
+});
+
+it('stores again when the device has refused a write', async () => {
+  const app = await openApp();
+  app.device.fail('storage.setItem');
+  app.device.fail('secureStorage.setItem');
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  app.dispatch({ type: 'SET_CSRF_TOKEN', payload: 'first' });
+  await app.wait(100);
+  app.device.mend('storage.setItem');
+  app.device.mend('secureStorage.setItem');
+  app.dispatch({ type: 'SET_IS_NOTIFICATIONS_ENABLED', payload: true });
+  await app.wait(100);
+
+  expect(app.device.secureStorage.get('fenu_shared_csrfToken')).toBe('first');
+  expect(app.device.storage.get('shared')).toContain('"isNotificationsEnabled":"true"');
+  expect(app.device.storage.get('shared')).not.toContain('first');
+});
+
+it('forgets on log-out everything but what belongs to the device', () => {
+  const belongsToTheDevice = [
+    ...['pawGate', 'verification', 'device', 'insights', 'notificationsCenter', 'directDeposits'],
+    ...['authentication', 'toneOfVoice', 'screenTemplates'],
+  ];
+  for (const [key, { reducer, initialState }] of slices) {
+    if (!Object.keys(initialState).length) continue;
+    const used = { ...initialState, used: true };
+    const isKept = reducer(used, { type: 'LOG_OUT_REQUEST' }) === used;
+    expect([key, isKept]).toEqual([key, belongsToTheDevice.includes(key)]);
+  }
+  // Entries of earlier versions are found by these odd names.
+  expect(storageKeys).toMatchObject({ wallet: 'Wallet', directDeposits: 'directDeposit', kyc: 'KYC' });
+});

@@ -1,0 +1,48 @@
+/**
+ * The store's slices, in their order, each with the name of its entry on the device. What an earlier version of the app
+ * has stored is found by these names, so they stay as they are. A slice without one is forgotten at every end of the app.
+ */
+export const storageKeys = {
+  shared: 'shared',
+  chat: 'chat',
+  webview: undefined,
+  referral: 'referral',
+  toasts: undefined,
+  snackbars: undefined,
+  accounts: 'accounts',
+  addresses: 'addresses',
+  transactions: 'transactions',
+  discover: undefined,
+  registration: 'registration',
+  rewards: 'rewards',
+  wallet: 'Wallet',
+  savings: 'savings',
+  fenuStories: 'fenuStories',
+  creditScore: 'creditScore',
+  salaryAdvance: 'SalaryAdvance',
+  awards: 'awards',
+  smartBudget: 'smartBudget',
+  budget: 'budget',
+  subscription: 'Subscription',
+  bankConnect: undefined,
+  pawGate: 'pawGate',
+  bills: 'bills',
+  creditBuilderCard: 'creditBuilderCard',
+  income: 'income',
+  user: 'user',
+  verification: undefined,
+  device: 'device',
+  registrationFlow: 'registrationFlow',
+  tutorial: 'tutorial',
+  insights: 'insights',
+  paymentMethods: 'PaymentMethods',
+  notificationsCenter: 'notificationsCenter',
+  directDeposits: 'directDeposit',
+  authentication: 'authentication',
+  toneOfVoice: 'toneOfVoice',
+  receipts: 'Receipts',
+  kyc: 'KYC',
+  screenTemplates: 'ScreenTemplates',
+} as const;
+
+export type SliceKey = keyof typeof storageKeys;
