@@ -1,6 +1,7 @@
 import { type BackendModule, open, refuse } from './backend';
 import { configurationChanges, experimentSides } from './environment';
 import { people } from './people';
+import { behaviours } from './switches';
 
 /**
  * Levers for whoever looks at the app: read the sent e-mails and codes, force a path to fail, set flags and sides of
@@ -21,8 +22,9 @@ export const controls: BackendModule = backend => ({
   'GET _backend/outbox': open(() => backend.outbox),
   'GET _backend/switches': open(() => backend.switches),
   'POST _backend/switches': open(({ body }) => {
-    if (typeof body?.path !== 'string' || !body.behaviour)
-      throw refuse(422, { error: 'path and behaviour, please' });
+    if (typeof body?.path !== 'string' || !Object.hasOwn(behaviours, body.behaviour)) {
+      throw refuse(422, { error: 'It takes a path and a behaviour', behaviours });
+    }
     backend.force(body.path, body.behaviour, body);
     return backend.switches;
   }),

@@ -1,11 +1,18 @@
-import { type BackendModule, open } from './backend';
+import { type Backend, type BackendModule, open } from './backend';
+
+type Device = { os?: string; pushToken?: string; userId?: string };
+const keptDevices = (backend: Backend) => backend.keep('devices', () => ({}) as Record<string, Device>);
+
+/** A device that has logged out gets no pushes for whoever used it. */
+export function forgetPushToken(backend: Backend, token?: string) {
+  for (const device of Object.values(keptDevices(backend))) {
+    if (token && device.pushToken === token) delete device.pushToken;
+  }
+}
 
 /** Devices, their push tokens, and the adverts that led to their installations. */
 export const devices: BackendModule = backend => {
-  const known = backend.keep(
-    'devices',
-    () => ({}) as Record<string, { os?: string; pushToken?: string; userId?: string }>,
-  );
+  const known = keptDevices(backend);
   const attributions = backend.keep('attributions', () => ({}) as Record<string, { 'ad-feature': string }[]>);
 
   const toList = (records: object[] = []) => ({

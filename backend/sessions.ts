@@ -1,4 +1,5 @@
 import { type Backend, type BackendModule, type Call, open, refuse, reply } from './backend';
+import { forgetPushToken } from './devices';
 import { type Person, people } from './people';
 
 type Session = { userId: string | null; csrfToken: string; deviceId: string };
@@ -110,6 +111,14 @@ export const sessions: BackendModule = backend => {
     );
   };
 
+  const endSessions = (deviceId: string) => {
+    for (const sessions of [kept.byCookie, kept.byBearer]) {
+      for (const [key, session] of Object.entries(sessions)) {
+        if (session.deviceId === deviceId) delete sessions[key];
+      }
+    }
+  };
+
   const takeLogin = ({ auth_token: token, fallback_code: code, device_token: deviceToken }: Call['body']) => {
     const found = kept.logins.findIndex(
       login =>
@@ -140,12 +149,9 @@ export const sessions: BackendModule = backend => {
     }),
 
     // It comes without credentials: the device says which sessions end.
-    'DELETE mobile_sessions': open(({ deviceId }) => {
-      for (const sessions of [kept.byCookie, kept.byBearer]) {
-        for (const [key, session] of Object.entries(sessions)) {
-          if (session.deviceId === deviceId) delete sessions[key];
-        }
-      }
+    'DELETE mobile_sessions': open(({ deviceId, query }) => {
+      endSessions(deviceId);
+      forgetPushToken(backend, query.fcm_token);
     }),
 
     'POST api/v1/authentication_tokens': ({ userId, deviceId }) => {
@@ -163,7 +169,10 @@ export const sessions: BackendModule = backend => {
     'POST api/v2/authentication/authentication_tokens/refresh_cookie': () => ({
       encrypted_session_value: randomText(backend, 32),
     }),
-    'DELETE api/v2/authentication/authentication_tokens': () => ({}),
+    'DELETE api/v2/authentication/authentication_tokens': ({ deviceId, body }) => {
+      endSessions(deviceId);
+      forgetPushToken(backend, body.fcm_token);
+    },
 
     'POST api/v1/email_authentications': open(call => {
       const { email, phone_number: phone, device_token: deviceToken } = call.body;

@@ -1,14 +1,18 @@
 import type { Incoming, Outgoing } from './backend';
 
-/**
- * What a path can be made to do instead of its work:
- * - challenge: demands a code by text message first
- * - refuse: 422 with an error list; unauthorised: 401; error: 500
- * - nonsense: 200 with a body that fits nothing; empty: 200 with an empty list or record
- * - slow: answers after `delayMs`; silent: never answers; offline: the connection breaks
- */
-export type Behaviour =
-  'challenge' | 'refuse' | 'unauthorised' | 'error' | 'nonsense' | 'empty' | 'slow' | 'silent' | 'offline';
+/** What a path can be made to do instead of its work. */
+export const behaviours = {
+  challenge: 'demands a code by text message first',
+  refuse: 'answers 422 with a list of errors',
+  unauthorised: 'answers 401',
+  error: 'answers 500',
+  nonsense: 'answers 200 with a body that fits nothing',
+  empty: 'answers 200 with an empty record',
+  slow: 'does its work after delayMs',
+  silent: 'never answers',
+  offline: 'breaks the connection',
+};
+export type Behaviour = keyof typeof behaviours;
 
 export type Switch = {
   /** The start of a path, without its leading slash; "" is every path. */
@@ -42,6 +46,8 @@ export function createSwitches() {
     /** The forced answer, "challenge", or nothing when the call may go on. */
     async apply({ method, path }: Incoming, hasCode = false): Promise<Outgoing | 'challenge' | undefined> {
       const plainPath = path.replace(/^\/+/, '');
+      // Whoever has turned everything off must be able to turn it on again.
+      if (plainPath.startsWith('_backend')) return undefined;
       const found = list.find(
         each =>
           plainPath.startsWith(each.path) &&
