@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 import { quietExpo, run } from '../run.mjs';
 
@@ -28,7 +28,8 @@ export function buildAlone(script) {
     'tsconfig.json': JSON.stringify({
       compilerOptions: { baseUrl: '.', paths: { '@/*': [`${up}/src/*`] } },
     }),
-    'babel.config.js': `module.exports = require('${up}/babel.config.js');`,
+    // A copy: the bundler's cache does not look behind a reference.
+    'babel.config.js': readFileSync(join(root, 'babel.config.js')),
     'metro.config.js': `
       const { getDefaultConfig } = require('expo/metro-config');
       const config = require('${up}/scripts/bundler/settings')(getDefaultConfig(__dirname));

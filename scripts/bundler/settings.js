@@ -2,8 +2,21 @@ require('./chunks');
 
 /** What the app needs of the bundler, on top of Expo's own settings. */
 module.exports = config => {
+  const { resolver, transformer } = config;
+
   // The bundler looks for every platform's .ts before any .tsx: a contract X.ts would win over X.web.tsx.
-  const { sourceExts } = config.resolver;
-  config.resolver.sourceExts = ['tsx', ...sourceExts.filter(ext => ext !== 'tsx')];
+  resolver.sourceExts = ['tsx', ...resolver.sourceExts.filter(ext => ext !== 'tsx')];
+
+  // Zod brings its messages in 50 languages along. The app has its own; English, the default, comes on its own.
+  resolver.resolveRequest = (context, name, platform) =>
+    /\/locales\/index\.c?js$/.test(name) && context.originModulePath.includes('/node_modules/zod/')
+      ? { type: 'empty' }
+      : context.resolveRequest(context, name, platform);
+
+  // A module runs when something of it is first used: the start runs only what the first screen needs.
+  transformer.getTransformOptions = async () => ({
+    transform: { experimentalImportSupport: true, inlineRequires: true },
+  });
+
   return config;
 };

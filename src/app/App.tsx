@@ -13,7 +13,7 @@ import { ProfilerWrapper } from '@/analytics/ProfilerWrapper';
 import { buildConfig } from '@/config/buildConfig';
 import { setLastVisitedRoute } from '@/devmenu/pawGateSlice';
 import { Notification } from '@/features/notifications/Notification';
-import { joinFeatures } from '@/navigation/joinedFeatures';
+import { joinFeatures, prepareScreen } from '@/navigation/joinedFeatures';
 import { navigationIsReadyRef, navigationRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { RootSwitchNavigator } from '@/navigation/RootSwitchNavigator';
@@ -31,6 +31,8 @@ import { useScreenshotTracker } from './useScreenshotTracker';
 import { setStatusToLight } from './workers/statusBar';
 
 joinFeatures(allFeatures);
+// It comes while the stored state is read.
+prepareScreen(Routes.SplashScreen).catch(() => {});
 
 // Screens draw their own backgrounds.
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };

@@ -1,3 +1,5 @@
+import 'expo';
+
 type Load = (path: string) => Promise<void>;
 const global = globalThis as unknown as { __loadBundleAsync: (paths: string | string[]) => Promise<unknown> };
 

@@ -26,7 +26,8 @@ const currencies: Record<string, string[]> = {
 };
 
 const currencyOf = (language: string) => {
-  const { region } = new Intl.Locale(language).maximize();
+  // To guess a region takes the browser a while, and hardly any language comes without one.
+  const region = /-([A-Z]{2})$/.exec(language)?.[1] ?? new Intl.Locale(language).maximize().region;
   return Object.keys(currencies).find(code => currencies[code]!.includes(region!));
 };
 
