@@ -7,7 +7,7 @@ import { getBaseURL } from '@/state/baseUrl';
 import { setAPIAuthToken } from '@/state/shared/actions';
 import { shouldUseAuthorisationBearerToken } from '@/state/shared/selectors';
 import { dispatch, getState } from '@/state/store';
-import { stepUp, TWO_FA_REQUIRED_HEADER } from './stepUp';
+import { apiStrings, stepUp } from './stepUp';
 
 const isInBearerMode = () => shouldUseAuthorisationBearerToken(getState());
 
@@ -50,7 +50,7 @@ async function afterAnswer(answer: Answer, configuration: Configuration): Promis
 }
 
 async function afterFailure(error: HttpError): Promise<Answer> {
-  if (error.answer?.headers[TWO_FA_REQUIRED_HEADER]) return stepUp(error);
+  if (error.answer?.headers[apiStrings.TWO_FA_REQUIRED_HEADER]) return stepUp(error);
   throw error;
 }
 

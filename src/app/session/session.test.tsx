@@ -54,6 +54,21 @@ it('fails the call with the demand when its code screen is left', async () => {
   expect(call.error.answer.status).toBe(401);
 });
 
+it('asks for a code also for the session itself, while the app starts', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => backend.force('mobile_sessions', 'challenge', { times: 1 }),
+  });
+  await app.wait(30_000);
+  expect(app.route()?.name).toBe('TwoFAEnterCodeScreen');
+  await enterCode(app, sentCode(app));
+  await app.wait(2000);
+
+  expect(app.route()?.name).toBe('ChatScreen');
+  expect(app.state().shared).toMatchObject({ authenticated: true, csrfToken: expect.any(String) });
+  expect(app.state().user.userData.firstName).toBe('Maya');
+});
+
 it('does not send an upload again without its content', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   app.backend.force('api/v1/app_opens', 'challenge');

@@ -1,17 +1,30 @@
 import { type Answer, type Configuration, type HttpError, http, METHOD } from '@/api/http';
 import { timeout } from '@/api/serverJobs';
 import { RequestState } from '@/config/enumerations';
+import { navigationIsReadyRef } from '@/navigation/navigationRefs';
 import { findOpenRoute, navigatorNavigate, navigatorRemove } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { setSharedRequestState } from '@/state/shared/actions';
 import { SharedRequest } from '@/state/shared/sharedState';
 import { dispatch } from '@/state/store';
 
-// The backend's own spelling.
-export const TWO_FA_REQUIRED_HEADER = 'addditional-authentication-required';
-const CONTAINER = 'additional_authentication';
+/** Names that the backend knows, as it spells them. */
+export const apiStrings = {
+  TWO_FA_REQUIRED_HEADER: 'addditional-authentication-required',
+  TWO_FA_PAYLOAD_CONTAINER_KEY: 'additional_authentication',
+  TWO_FA_PAYLOAD_CODE_PARAM: 'code',
+  TWO_FA_PAYLOAD_CHECKPOINT_ID_PARAM: 'checkpoint_id',
+  TWO_FA_SENT_DIGITS_KEY: 'last-four',
+} as const;
+const {
+  TWO_FA_PAYLOAD_CONTAINER_KEY: CONTAINER,
+  TWO_FA_PAYLOAD_CODE_PARAM: CODE,
+  TWO_FA_PAYLOAD_CHECKPOINT_ID_PARAM: CHECKPOINT_ID,
+} = apiStrings;
 
 const LOOK_EVERY = 250;
+// The session itself may be challenged before there is anything to open a screen in.
+const LONGEST_START = 20_000;
 // The navigation service tries again after a second; a screen that has not opened by then never will.
 const LONGEST_OPENING = 2000;
 
@@ -20,7 +33,9 @@ type Challenge = { checkpointId: string; sentToDigits: string };
 
 const toChallenge = (answer: any): Challenge => ({
   checkpointId: answer?.data?.id ?? '',
-  sentToDigits: answer?.data?.attributes?.['authentication-strategy']?.['sms-otp']?.['last-four'] ?? '',
+  sentToDigits:
+    answer?.data?.attributes?.['authentication-strategy']?.['sms-otp']?.[apiStrings.TWO_FA_SENT_DIGITS_KEY] ??
+    '',
 });
 
 /** The body to repeat with the code. What is no JSON record can't carry one, and must not be lost. */
@@ -35,7 +50,7 @@ const toRecord = ({ body }: Configuration): Body | undefined => {
 };
 
 const hadCode = ({ body, params }: Configuration) =>
-  Boolean(params?.[`${CONTAINER}[code]`]) || Boolean(body?.includes(`"${CONTAINER}"`));
+  Boolean(params?.[`${CONTAINER}[${CODE}]`]) || Boolean(body?.includes(`"${CONTAINER}"`));
 
 /** Phones drop the body of a "get": its code travels in the query. */
 const withCode = (
@@ -49,13 +64,13 @@ const withCode = (
         ...configuration,
         params: {
           ...configuration.params,
-          [`${CONTAINER}[code]`]: code,
-          [`${CONTAINER}[checkpoint_id]`]: checkpointId,
+          [`${CONTAINER}[${CODE}]`]: code,
+          [`${CONTAINER}[${CHECKPOINT_ID}]`]: checkpointId,
         },
       }
     : {
         ...configuration,
-        body: JSON.stringify({ ...body, [CONTAINER]: { code, checkpoint_id: checkpointId } }),
+        body: JSON.stringify({ ...body, [CONTAINER]: { [CODE]: code, [CHECKPOINT_ID]: checkpointId } }),
       };
 
 /**
@@ -80,11 +95,13 @@ export async function stepUp(error: HttpError): Promise<Answer> {
     findOpenRoute(
       ({ name, params }) => name === Routes.TwoFAEnterCodeScreen && params?.onCodeEntry === onCodeEntry,
     );
-  navigatorNavigate(Routes.TwoFAEnterCodeScreen, { onCodeEntry, checkpointId, sentToDigits });
-
-  for (let waited = 0; !code; waited += LOOK_EVERY) {
+  for (let waited = 0; !navigationIsReadyRef.current && waited < LONGEST_START; waited += LOOK_EVERY) {
     await timeout(LOOK_EVERY);
-    if (!code && !ownScreen() && waited >= LONGEST_OPENING) throw error;
+  }
+  navigatorNavigate(Routes.TwoFAEnterCodeScreen, { onCodeEntry, checkpointId, sentToDigits });
+  for (let waited = 0; !code; waited += LOOK_EVERY) {
+    if (!ownScreen() && waited > LONGEST_OPENING) throw error;
+    await timeout(LOOK_EVERY);
   }
 
   try {
