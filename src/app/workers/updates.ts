@@ -1,11 +1,10 @@
-import { type Channel, channel } from 'redux-saga';
-import { call, put, spawn, take } from 'typed-redux-saga';
+import { channel } from 'redux-saga';
+import { call, delay, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { isCodepushDisabled } from '@/config/buildConfig';
 import { SyncStatus } from '@/config/syncStatus';
 import { type DownloadProgress, updates } from '@/platform/updates';
-import { reportFault } from '@/state/faults';
 import {
   codePushComplete,
   navigationReady,
@@ -19,6 +18,8 @@ export const syncStatusNames = Object.fromEntries(
   Object.entries(SyncStatus).map(([name, status]) => [status, name.toLowerCase()]),
 ) as Record<SyncStatus, string>;
 
+const LONGEST_SILENCE = 20_000;
+
 const logStatus = (status: SyncStatus) =>
   logEventDeprecated(AnalyticEvents.CODEPUSH_STATUS_CHANGE, {
     status: syncStatusNames[status],
@@ -30,43 +31,6 @@ function* getCodePushVersion() {
   if (runningPackage) yield* put(setCodePushVersion(runningPackage.label));
 }
 
-/**
- * Decides whether the start waits for an update: only for one that is mandatory. Whatever happens to the check or
- * the sync, the start goes on.
- */
-const codePushSync = (statuses: Channel<SyncStatus>, progress: Channel<DownloadProgress>) =>
-  function* () {
-    let isReleased = false;
-    function* release() {
-      if (isReleased) return;
-      isReleased = true;
-      yield* put(codePushComplete());
-    }
-
-    logEventDeprecated(AnalyticEvents.CODE_PUSH_SYNC_STARTED);
-    if (isCodepushDisabled()) {
-      yield* release();
-      return;
-    }
-    try {
-      const pending = yield* call(updates.check);
-      logEventDeprecated(AnalyticEvents.CODE_PUSH_UPDATE_DOWNLOADED);
-      if (!pending?.isMandatory) yield* release();
-      if (!pending) return;
-      const { isMandatory } = pending;
-      yield* call(() =>
-        updates.sync(
-          isMandatory ? 'IMMEDIATE' : 'ON_NEXT_RESTART',
-          isMandatory ? statuses.put : logStatus,
-          progress.put,
-        ),
-      );
-    } catch (error) {
-      reportFault(error);
-      yield* release();
-    }
-  };
-
 const RELEASING = new Set<SyncStatus>([
   SyncStatus.UP_TO_DATE,
   SyncStatus.UNKNOWN_ERROR,
@@ -74,32 +38,75 @@ const RELEASING = new Set<SyncStatus>([
   SyncStatus.UPDATE_IGNORED,
 ]);
 
-function* onCodePushSyncChange({ payload: status }: ReturnType<typeof setCodePushSyncStatus>) {
-  logStatus(status);
-  if (RELEASING.has(status)) yield* put(codePushComplete());
+/** Ends when nothing has been heard of an update for long. */
+function* longSilence() {
+  const news = [setCodePushSyncStatus.type, setCodePushDowloadProgress.type];
+  for (let isSilent = false; !isSilent; ) {
+    const { heard } = yield* race({ heard: take(news), silence: delay(LONGEST_SILENCE) });
+    isSilent = !heard;
+  }
 }
 
+/**
+ * Decides whether the start waits for an update: only for one that is mandatory. Whatever happens to the check or
+ * the sync, the start goes on, once.
+ */
 export function* updatesWorker() {
   const statuses = channel<SyncStatus>();
   const progress = channel<DownloadProgress>();
+  let isReleased = false;
 
-  yield* spawn(guarded(getCodePushVersion));
-  yield* takeLatest(navigationReady, codePushSync(statuses, progress));
-  yield* takeLatest(setCodePushSyncStatus, onCodePushSyncChange);
-  yield* startAll([
-    function* progressListener() {
-      for (let isFirst = true; ; isFirst = false) {
-        const received = yield* take(progress);
-        if (isFirst) {
-          logEventDeprecated(AnalyticEvents.CODEPUSH_STATUS_CHANGE, {
-            downloadSizeBytes: received.totalBytes,
-          });
-        }
-        yield* put(setCodePushDowloadProgress(received));
+  function* release() {
+    if (isReleased) return;
+    isReleased = true;
+    yield* put(codePushComplete());
+  }
+
+  function* codePushSync() {
+    isReleased = false;
+    logEventDeprecated(AnalyticEvents.CODE_PUSH_SYNC_STARTED);
+    if (!isCodepushDisabled()) yield* guarded(checkAndSync)();
+    yield* release();
+  }
+
+  function* checkAndSync() {
+    const { check } = yield* race({
+      check: call(async () => ({ pending: await updates.check() })),
+      silence: delay(LONGEST_SILENCE),
+    });
+    if (!check) return;
+    logEventDeprecated(AnalyticEvents.CODE_PUSH_UPDATE_DOWNLOADED);
+    if (!check.pending) return;
+    const { isMandatory } = check.pending;
+    if (!isMandatory) yield* release();
+    const onStatus = isMandatory ? statuses.put : logStatus;
+    updates
+      .sync(isMandatory ? 'IMMEDIATE' : 'ON_NEXT_RESTART', onStatus, progress.put)
+      .catch(() => onStatus(SyncStatus.UNKNOWN_ERROR));
+    if (isMandatory) yield* longSilence();
+  }
+
+  function* onCodePushSyncChange({ payload: status }: ReturnType<typeof setCodePushSyncStatus>) {
+    logStatus(status);
+    if (RELEASING.has(status)) yield* release();
+  }
+
+  function* downloadProgressListener() {
+    for (let isFirst = true; ; isFirst = false) {
+      const received = yield* take(progress);
+      if (isFirst) {
+        logEventDeprecated(AnalyticEvents.CODEPUSH_STATUS_CHANGE, { downloadSizeBytes: received.totalBytes });
       }
-    },
-    function* statusListener() {
-      for (;;) yield* put(setCodePushSyncStatus(yield* take(statuses)));
-    },
-  ]);
+      yield* put(setCodePushDowloadProgress(received));
+    }
+  }
+
+  function* syncStatusListener() {
+    for (;;) yield* put(setCodePushSyncStatus(yield* take(statuses)));
+  }
+
+  yield* startAll([getCodePushVersion]);
+  yield* takeLatest(navigationReady, codePushSync);
+  yield* takeLatest(setCodePushSyncStatus, onCodePushSyncChange);
+  yield* startAll([downloadProgressListener, syncStatusListener]);
 }
