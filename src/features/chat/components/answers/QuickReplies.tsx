@@ -106,6 +106,7 @@ function Chips({ replies, disabled, onPress }: RowProps) {
 
 /** A chip is some 38 points high, a finger needs 44. */
 const REACH = 3;
+const RISE = 24;
 const INSET = chatConfig.chatScreenHorizontalPadding;
 
 const styles = StyleSheet.create({
@@ -117,7 +118,14 @@ const styles = StyleSheet.create({
     borderRadius: styleConstants.quickReplyRadius,
   },
   disabled: { opacity: 0.3 },
-  line: { marginTop: 20, flexGrow: 0 },
-  lineContent: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: INSET },
+  // The chips rise into their line from below it, and the line would cut them off.
+  line: { marginTop: 20, marginBottom: -RISE, flexGrow: 0 },
+  lineContent: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: INSET,
+    paddingBottom: RISE,
+  },
   column: { alignItems: 'flex-end', gap: 8, marginVertical: 12, paddingHorizontal: INSET },
 });

@@ -68,12 +68,14 @@ export const CarouselItem = ({
 
 const CARD_STEP = 230;
 const GAP = 10;
+/** Room for the cards' shadows, which the scroller would cut off. */
+const SHADOW = 12;
 const INSET = chatConfig.chatScreenHorizontalPadding;
 const RADIUS = styleConstants.bubbleRadius;
 
 const styles = StyleSheet.create({
-  scroller: { overflow: 'visible', flexGrow: 0 },
-  content: { paddingHorizontal: INSET },
+  scroller: { flexGrow: 0, marginVertical: -SHADOW },
+  content: { paddingHorizontal: INSET, paddingVertical: SHADOW },
   cards: { flexDirection: 'row' },
   // The snapping that `snapToInterval` gives phones, for browsers
   snapping: { scrollSnapType: 'x mandatory', scrollPaddingLeft: INSET } as object,
