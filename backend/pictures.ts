@@ -48,6 +48,16 @@ const categoryDrawings = new Map<string, string>(
   Object.values(categories).map(({ id, emoji, color }) => [id, badge(emoji, color)]),
 );
 
+/** The logos of payment cards, by the names that the app knows them by. */
+const cardLogos: Record<string, [letter: string, color: string]> = {
+  mastercard: ['M', '#eb5f28'],
+  visa: ['V', '#21248d'],
+  generic: ['💳', '#6b6b80'],
+  creditbuilder: ['F', '#341cff'],
+};
+const cardLogo = (provider = '') =>
+  Object.hasOwn(cardLogos, provider) ? badge(...cardLogos[provider]!) : undefined;
+
 function send(drawing?: string) {
   if (!drawing) throw refuse(404);
   return reply(drawing, {
@@ -57,6 +67,7 @@ function send(drawing?: string) {
 
 export const pictures: BackendModule = () => ({
   'GET pictures/:name.svg': open(({ params }) => send(drawings.get(params.name!))),
+  'GET images/providers/provider-:name.png': open(({ params }) => send(cardLogo(params.name?.split('-')[0]))),
   'GET category_icons/:id.svg': open(({ params }) =>
     send(categoryDrawings.get(params.id!) ?? badge('🦆', '#7766f1')),
   ),

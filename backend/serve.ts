@@ -21,8 +21,8 @@ const backend = createBackend(modules, {
 
 /** The first part of the backend's addresses; the last two lines are pages of the web app. */
 const backendPaths = [
-  ...['api', '_backend', '_events', '_metrics', 'mobile_sessions', 'pictures', 'category_icons', 'pages'],
-  ...['accounts', 'en', 'help', 'incomes', 'legal', 'onboarding', 'page', 'privacy', 'profile'],
+  ...['api', '_backend', '_events', '_metrics', 'mobile_sessions', 'pictures', 'images', 'category_icons'],
+  ...['pages', 'accounts', 'en', 'help', 'incomes', 'legal', 'onboarding', 'page', 'privacy', 'profile'],
   ...['registrations', 'smart-budget', 'terms', 'users', 'wallet'],
 ];
 const isForBackend = (path: string) => backendPaths.includes(path.split(/[/?]+/)[1] ?? '');

@@ -40,6 +40,8 @@ export const buildConfig = {
   CODE_PUSH_DEFAULT_DEPLOYMENT_KEY_IOS: setting(process.env.EXPO_PUBLIC_UPDATES_KEY_IOS),
   CODE_PUSH_DEFAULT_DEPLOYMENT_KEY_ANDROID: setting(process.env.EXPO_PUBLIC_UPDATES_KEY_ANDROID),
   NEW_RELIC_API_KEY: setting(process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY),
+  /** Where pictures come from that are not part of the app. */
+  CONTENT_URL: setting(process.env.EXPO_PUBLIC_CONTENT_URL, server),
   /** Where start-up metrics go. */
   METRICS_URL: setting(process.env.EXPO_PUBLIC_METRICS_URL, `${server}/_metrics/v1`),
   /** Where events are published until the backend names another place. */

@@ -2,6 +2,7 @@ import { differenceInDays } from 'date-fns';
 import { call, delay, fork, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { DAYS_IN_PENDING_DELETION } from '@/config/appConstants';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
 import { selectInitialTab } from '@/features/tabs/initialTab';
 import { prepareScreen } from '@/navigation/joinedFeatures';
@@ -31,9 +32,8 @@ import {
   selectPendingDeletionDate,
 } from '@/state/shared/selectors';
 import { briefly, select, takeLatest } from '@/state/workers';
+import { readDate } from '@/utils/dates';
 import { getInitialModalRoute, type InitialModal } from './initialModalRoute';
-
-export const DAYS_IN_PENDING_DELETION = 30;
 
 // A backend that never answers must not keep anybody on the splash screen.
 const LONGEST_WAIT = 20_000;
@@ -55,7 +55,7 @@ export function* waitForEnvironmentVariables() {
 function* getRoute() {
   const deletionDate = yield* select(selectPendingDeletionDate);
   const isExpired = Boolean(
-    deletionDate && differenceInDays(new Date(), new Date(deletionDate)) > DAYS_IN_PENDING_DELETION,
+    deletionDate && differenceInDays(new Date(), readDate(deletionDate)) > DAYS_IN_PENDING_DELETION,
   );
   yield* waitForEnvironmentVariables();
   return getInitialRoute(
