@@ -1,3 +1,4 @@
+import { experimentSides } from '@backend/environment';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
@@ -90,6 +91,26 @@ it('brings the reader back for a new message, and leaves them alone otherwise', 
   fenuSays(app, { text: 'News', createdAt: '2027-03-11T10:00:00Z' });
   expect(goTo).toHaveBeenCalledWith({ offset: 0, animated: true });
   goTo.mockRestore();
+});
+
+it('opens with today for those who test that, and shows what it holds before it fetches more', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => Object.assign(experimentSides(backend), { hidden_chat_history: 'b_side' }),
+  });
+  await app.wait(5000);
+  app.close();
+  await app.start();
+  const pages = () => app.sent.filter(({ url }) => url.includes('page[direction]=past')).length;
+  const before = pages();
+  const dates = () => screen.queryAllByText(/^(Today|Yesterday)$/).map(({ props }) => props.children);
+  expect(dates()).toEqual(['Today']);
+  await app.press('Show earlier messages');
+  expect(dates()).toEqual(['Today', 'Yesterday']);
+  expect(pages()).toBe(before);
+  scrollTo(900);
+  await app.press('Show earlier messages');
+  expect(pages()).toBe(before + 1);
 });
 
 it('lets the user try again when there is no conversation yet because its fetch has failed', async () => {
