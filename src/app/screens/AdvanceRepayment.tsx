@@ -1,24 +1,20 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
-import { externalLinks, externalURL, openWebviewURL } from '@/features/notifications/webview';
+import { externalURL } from '@/features/notifications/webview';
 import { getRepaymentStatus } from '@/features/salaryAdvance/repayment';
-import { useAppDispatch } from '@/state/hooks';
-import { referralParam } from '@/utils/referral';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';
+import { useCardUpdate } from './useCardUpdate';
 
 const copy = attentionModalCopy.ADVANCE_REPAY;
 
 export default function AdvanceRepayment() {
-  const dispatch = useAppDispatch();
-  const updateCard = () =>
-    dispatch(
-      openWebviewURL({
-        url: externalLinks(externalURL.LOAN, false, referralParam(WebReferral.ADVANCE_REPAYMENT_MODAL)),
-        title: copy.WEB_VIEW_TITLE,
-        onClose: () => dispatch(getRepaymentStatus.request()),
-      }),
-    );
+  const updateCard = useCardUpdate({
+    page: externalURL.LOAN,
+    from: WebReferral.ADVANCE_REPAYMENT_MODAL,
+    title: copy.WEB_VIEW_TITLE,
+    refresh: getRepaymentStatus.request,
+  });
   return (
     <AttentionPage
       copy={copy}

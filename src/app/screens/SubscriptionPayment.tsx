@@ -1,28 +1,20 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
-import { externalLinks, externalURL, openWebviewURL } from '@/features/notifications/webview';
+import { externalURL } from '@/features/notifications/webview';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
-import { useAppDispatch } from '@/state/hooks';
-import { referralParam } from '@/utils/referral';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';
+import { useCardUpdate } from './useCardUpdate';
 
 const copy = attentionModalCopy.SUBSCRIPTION_PAYMENT;
 
 export default function SubscriptionPayment() {
-  const dispatch = useAppDispatch();
-  const updateCard = () =>
-    dispatch(
-      openWebviewURL({
-        url: externalLinks(
-          externalURL.PAYMENT_METHODS,
-          false,
-          referralParam(WebReferral.SUBSCRIPTION_LAPSED_MODAL),
-        ),
-        title: copy.WEB_VIEW_TITLE,
-        onClose: () => dispatch(getActiveSubscriptionState.request()),
-      }),
-    );
+  const updateCard = useCardUpdate({
+    page: externalURL.PAYMENT_METHODS,
+    from: WebReferral.SUBSCRIPTION_LAPSED_MODAL,
+    title: copy.WEB_VIEW_TITLE,
+    refresh: getActiveSubscriptionState.request,
+  });
   return (
     <AttentionPage
       copy={copy}
