@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { BaseText } from '@/ui/text/BaseText';
 import { getFontFamily, TextWeight } from '@/ui/text/typefaces';
 import { colors } from '@/ui/tokens/colors';
@@ -29,6 +29,7 @@ export type ChatMessageRowProps = {
 /** One message, with what stands above and below it. It is drawn again only when something of it has changed. */
 export const ChatMessageRow = memoHelper(function ChatMessageRow(props: ChatMessageRowProps) {
   const { message, position, isFirstOfDay, showUnreadMessageIndicator, isInline, arrivals } = props;
+  const isStill = useReducedMotion();
   const [isArriving] = useState(() => arrivals.take(message.uuid));
   const { TOP, SINGLE } = ChatMessagePosition;
   const isUsers = message.user === IChatMessageUser.USER;
@@ -49,7 +50,7 @@ export const ChatMessageRow = memoHelper(function ChatMessageRow(props: ChatMess
     </>
   );
   const style = position === TOP || position === SINGLE ? styles.clusterStart : styles.inCluster;
-  if (!isArriving) return <View style={style}>{content}</View>;
+  if (!isArriving || isStill) return <View style={style}>{content}</View>;
   return <Animated.View style={[style, isUsers ? motion.leaving : motion.arriving]}>{content}</Animated.View>;
 });
 
