@@ -14,6 +14,7 @@ export function SelectableChip({ label, isSelected, onPress, testID }: Props) {
       testID={testID}
       accessibilityRole="button"
       aria-selected={isSelected}
+      {...{ 'aria-pressed': isSelected }} // what browsers call it on a button
       onPress={onPress}
       style={styles.chip}
     >

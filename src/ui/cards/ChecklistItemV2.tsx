@@ -56,7 +56,6 @@ export function ChecklistItemV2({ item, onPress, isComplete, isDisabled, isLoadi
     <Touchable
       testID={testId}
       accessibilityRole="button"
-      aria-checked={Boolean(isComplete)}
       disabled={isLoading || !isPressable}
       onPress={() =>
         onPress(
@@ -116,14 +115,16 @@ export function ChecklistItemV2({ item, onPress, isComplete, isDisabled, isLoadi
 const BULLET = '•  ';
 
 const Tick = ({ size }: { size: number }) => (
-  <SVGComponent
-    name={SVGName.TICK_CIRCLE}
-    width={size}
-    height={size}
-    backgroundColor={rebrandColors.iconSuccess}
-    strokeColor={rebrandColors.iconSuccess}
-    accentColor={rebrandColors.white}
-  />
+  <View role="img" aria-label="Done">
+    <SVGComponent
+      name={SVGName.TICK_CIRCLE}
+      width={size}
+      height={size}
+      backgroundColor={rebrandColors.iconSuccess}
+      strokeColor={rebrandColors.iconSuccess}
+      accentColor={rebrandColors.white}
+    />
+  </View>
 );
 
 const styles = StyleSheet.create({

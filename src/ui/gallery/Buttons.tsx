@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   blue: { backgroundColor: rebrandColors.blue, padding: Spacing.S, borderRadius: 12 },
   row: { flexDirection: 'row' },
   actions: { flexDirection: 'row', gap: Spacing.S, alignItems: 'center' },
-  quickActions: { flexDirection: 'row', justifyContent: 'space-between' },
+  quickActions: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XXS },
   disc: { borderRadius: 24, backgroundColor: rebrandColors.blue },
   tileLabel: { paddingHorizontal: Spacing.XS },
   card: { padding: Spacing.M, borderRadius: 16, backgroundColor: rebrandColors.bullishBlue },

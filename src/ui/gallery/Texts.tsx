@@ -44,7 +44,7 @@ export default function Texts() {
           strokeWidth={1}
           strokeColor={rebrandColors.blueTint2}
           style={styles.outline}
-          headerProps={{ size: 72, weight: HeaderWeight.BLACK, color: rebrandColors.white, uppercase: true }}
+          headerProps={{ size: 64, weight: HeaderWeight.BLACK, color: rebrandColors.white, uppercase: true }}
         >
           {copy.outline}
         </HeaderOutline>
