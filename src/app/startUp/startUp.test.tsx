@@ -56,8 +56,8 @@ it.each(['offline', 'error', 'silent'] as const)(
     app.close();
     app.backend.force('', behaviour);
     await app.start();
-    // A backend that never answers holds the start for 20 seconds, twice at most.
-    await app.wait(45_000);
+    // A backend that never answers holds the start for 20 seconds.
+    await app.wait(21_000);
 
     expect(loggedOut(app)).toBe(false);
     expect(app.state().shared.authenticated).toBe(true);
