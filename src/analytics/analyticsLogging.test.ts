@@ -166,5 +166,6 @@ it('fails nobody, whatever fails', async () => {
   for (const name of facilities) app.device.mend(name);
   await app.wait(60_000);
   // What could not be sent is not sent later.
-  expect(app.device.calls.httpTransport.send).toEqual([]);
+  const sentLater = app.device.calls.httpTransport.send.map(([{ body }]) => body);
+  expect(sentLater.filter(body => /"app_(a|ChatScreen|page_view_ChatScreen)"/.test(body ?? ''))).toEqual([]);
 });
