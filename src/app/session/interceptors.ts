@@ -1,7 +1,7 @@
 import { ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { generateRequestHeaders } from '@/api/headers';
-import { type Answer, type Configuration, type HttpError, http } from '@/api/http';
+import { type Answer, type Configuration, HttpError, http } from '@/api/http';
 import { cookies } from '@/platform/cookies';
 import { getBaseURL } from '@/state/baseUrl';
 import { setAPIAuthToken } from '@/state/shared/actions';
@@ -16,10 +16,19 @@ export const clearSessionCookie = () => cookies.clearAll();
 
 const carriesSession = (url: string) => url.includes('mobile_sessions') || url.includes('personas');
 
-// An answer to an earlier session call that comes late must not replace the session of a newer one.
 const sentAs = new WeakMap<Configuration, number>();
 let callsSent = 0;
-let newestAnswered = 0;
+/** Calls up to this one were sent for somebody who has left since. */
+let lastOfFormerUser = 0;
+/** The call whose answer brought the present session. */
+let sessionFrom = 0;
+
+const orderOf = (configuration: Configuration) => sentAs.get(configuration) ?? callsSent;
+
+/** What is still under way was asked for somebody who has left: nobody else may see the answers. */
+export const dropCallsUnderWay = () => {
+  lastOfFormerUser = callsSent;
+};
 
 async function beforeSend(configuration: Configuration): Promise<Configuration> {
   if (!isInBearerMode()) await clearSessionCookie();
@@ -33,14 +42,16 @@ async function beforeSend(configuration: Configuration): Promise<Configuration> 
 }
 
 async function afterAnswer(answer: Answer, configuration: Configuration): Promise<Answer> {
+  const order = orderOf(configuration);
+  if (order <= lastOfFormerUser) throw new HttpError('Whoever asked has left', configuration);
   const setCookie = answer.headers['set-cookie'];
   if (!carriesSession(answer.url) || !setCookie || isInBearerMode()) return answer;
-  const order = sentAs.get(configuration) ?? callsSent;
-  if (order < newestAnswered) return answer;
+  // An answer to an earlier session call that comes late must not replace the session of a newer one.
+  if (order < sessionFrom) return answer;
   try {
     const token = /_fenu_session=([^;]*);/.exec(JSON.stringify(setCookie))?.[1];
     if (token === undefined) throw new Error('The session cookie can not be read');
-    newestAnswered = order;
+    sessionFrom = order;
     dispatch(setAPIAuthToken(token));
     await clearSessionCookie();
   } catch (error) {
@@ -50,13 +61,9 @@ async function afterAnswer(answer: Answer, configuration: Configuration): Promis
 }
 
 async function afterFailure(error: HttpError): Promise<Answer> {
-  if (error.answer?.headers[apiStrings.TWO_FA_REQUIRED_HEADER]) return stepUp(error);
+  const isChallenge = Boolean(error.answer?.headers[apiStrings.TWO_FA_REQUIRED_HEADER]);
+  if (isChallenge && orderOf(error.configuration) > lastOfFormerUser) return stepUp(error);
   throw error;
 }
 
 export const configureApiInterceptor = () => http.intercept({ beforeSend, afterAnswer, afterFailure });
-
-/** What is still under way belongs to the session that has just ended. */
-export const dropSessionsUnderWay = () => {
-  newestAnswered = callsSent + 1;
-};

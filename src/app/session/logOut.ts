@@ -6,11 +6,12 @@ import { authApi } from '@/features/authentication/authApi';
 import { lifecycle } from '@/platform/lifecycle';
 import { storage } from '@/platform/storage';
 import { supportChat } from '@/platform/supportChat';
+import { USER_CHANGED } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { logOut, setFCMToken } from '@/state/shared/actions';
 import { guarded, select, takeEvery } from '@/state/workers';
 import { flushPersistedState } from '../persistedState';
-import { configureApiInterceptor, dropSessionsUnderWay } from './interceptors';
+import { configureApiInterceptor, dropCallsUnderWay } from './interceptors';
 
 const UNFINISHED = 'unfinishedLogOut';
 /** By then every slice has stored that it is empty. */
@@ -46,8 +47,9 @@ export function* sessionWorker() {
   yield* takeEvery(setFCMToken, ({ payload }) => {
     fcmToken = payload;
   });
+  yield* takeEvery(USER_CHANGED, dropCallsUnderWay);
   yield* takeEvery(logOut.request, ({ payload }) => {
-    dropSessionsUnderWay();
+    dropCallsUnderWay();
     logEventDeprecated(AnalyticEvents.LOG_OUT, payload);
     return onLogOut(fcmToken, Boolean(payload?.restartApp));
   });

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { buildApiPayload } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { navigatorGoBack } from '@/navigation/navigationService';
+import { logOut } from '@/state/shared/actions';
 import { openApp, type TestApp } from '../testing/openApp';
 
 const settled = (call: Promise<unknown>) => {
@@ -67,6 +68,18 @@ it('asks for a code also for the session itself, while the app starts', async ()
   expect(app.route()?.name).toBe('ChatScreen');
   expect(app.state().shared).toMatchObject({ authenticated: true, csrfToken: expect.any(String) });
   expect(app.state().user.userData.firstName).toBe('Maya');
+});
+
+it('shows nobody the answers that a user who has left was waiting for', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.backend.force('api/v1/users/me', 'slow', { delayMs: 2000 });
+  app.dispatch({ type: 'GET_USER_DATA_REQUEST' });
+  await app.wait(100);
+  app.dispatch(logOut.request({ restartApp: false }));
+  await app.wait(4000);
+
+  expect(app.state().user.userData.firstName).toBe('');
+  expect([...app.device.storage.values()].join()).not.toContain('Maya');
 });
 
 it('does not send an upload again without its content', async () => {
