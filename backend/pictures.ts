@@ -42,6 +42,9 @@ const drawings = new Map<string, string>([
   ...Object.values(categories).map(
     ({ id, emoji, color }) => [`category-${id}`, scene([emoji, color, color])] as const,
   ),
+  ...Object.entries(merchants).map(
+    ([key, { name, color }]) => [`place-${key}`, scene([name[0]!, color, color])] as const,
+  ),
   ['roast-logo', badge('🔥', '#7a0019')],
 ]);
 const categoryDrawings = new Map<string, string>(

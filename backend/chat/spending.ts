@@ -118,7 +118,9 @@ function placesCarousel(talk: Talk, period: Period, places: Transaction[][]): Re
       return {
         title: description,
         subtitle: `${talk.cash(-sum(group))} · ${plural(group.length, 'payment')}`,
-        photo_url: iconOf(HERE, { merchant, category }),
+        photo_url: picture(
+          merchant ? `pictures/place-${merchant.key}.svg` : `pictures/category-${category.id}.svg`,
+        ),
         buttons: [{ text: 'Take a look', type: 'misc', action: { path: 'transactions/merchants', params } }],
       };
     }),
