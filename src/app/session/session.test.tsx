@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { buildApiPayload } from '@/api/endpoint';
 import { http } from '@/api/http';
+import { timeout } from '@/api/serverJobs';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { logOut } from '@/state/shared/actions';
 import { openApp, type TestApp } from '../testing/openApp';
@@ -72,7 +73,12 @@ it('asks for a code also for the session itself, while the app starts', async ()
 
 it('shows nobody the answers that a user who has left was waiting for', async () => {
   const app = await openApp({ signedInAs: 'saver' });
-  app.backend.force('api/v1/users/me', 'slow', { delayMs: 2000 });
+  const { answer } = app.device;
+  app.device.answer = async request => {
+    const response = await answer(request);
+    await timeout(2000);
+    return response;
+  };
   app.dispatch({ type: 'GET_USER_DATA_REQUEST' });
   await app.wait(100);
   app.dispatch(logOut.request({ restartApp: false }));
