@@ -5,7 +5,6 @@ import { flowTrackingEventsApi, flowTrackingEventsWorker } from '@/analytics/flo
 import { interactionsApi } from '@/analytics/interactionsApi';
 import { asyncJobsApi } from '@/api/serverJobs';
 import type { Feature } from '@/navigation/feature';
-import { environmentApi } from './environment/environmentApi';
 import { multivariateTestApi } from './experiments';
 import { holidaysApi } from './workers/holidays';
 
@@ -29,7 +28,6 @@ export const core: Feature = {
     flowLogs: flowLogsApi,
     flowTrackingEvents: flowTrackingEventsApi,
     asyncJobs: asyncJobsApi,
-    environment: environmentApi,
     multivariateTest: multivariateTestApi,
     holidays: holidaysApi,
   },

@@ -6,6 +6,7 @@ import { borrow } from './borrow/feature';
 import { chat } from './chat/feature';
 import { device } from './device/feature';
 import { discover } from './discover/feature';
+import { environment } from './environment/feature';
 import { introduction } from './introduction/feature';
 import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
@@ -30,6 +31,7 @@ export const features: Feature[] = [
   chat,
   device,
   discover,
+  environment,
   introduction,
   loginHelp,
   notifications,

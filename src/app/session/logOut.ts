@@ -6,11 +6,11 @@ import { authApi } from '@/features/authentication/authApi';
 import { lifecycle } from '@/platform/lifecycle';
 import { storage } from '@/platform/storage';
 import { supportChat } from '@/platform/supportChat';
+import { flushPersistedState } from '@/state/persistedState';
 import { USER_CHANGED } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { logOut, setFCMToken } from '@/state/shared/actions';
 import { guarded, select, takeEvery } from '@/state/workers';
-import { flushPersistedState } from '../persistedState';
 import { configureApiInterceptor, dropCallsUnderWay } from './interceptors';
 
 const UNFINISHED = 'unfinishedLogOut';

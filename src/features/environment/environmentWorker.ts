@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import { setNoHeaderUrls } from '@/features/notifications/webview';
 import { supportChat } from '@/platform/supportChat';
 import { getUserAgent } from '@/state/deviceInformation';
 import {
@@ -10,8 +9,10 @@ import {
 } from '@/state/shared/actions';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { select, takeEvery } from '@/state/workers';
+import { setNoHeaderUrls } from '../notifications/webview';
 import { environmentApi } from './environmentApi';
 
+/** Can also be called as a step, by workers that need the new configuration before they go on. */
 export function* getEnvironmentVariables() {
   const { data } = yield* call(environmentApi.get);
   if (!data) {
