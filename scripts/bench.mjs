@@ -1,61 +1,97 @@
-// Measures how fast the app is, as ratios of two things measured in turns: they hold on any machine.
-//   npm run bench          all of it
-//   npm run bench start    only what contains "start"
+// Measures how fast the app is. What is compared is measured in turns, so the ratios hold on any machine, also on a
+// busy one:
+//   npm run bench              all of it
+//   npm run bench start chat   only these parts: start, year, chat, store
 import { buildAlone, buildApp } from './bench/build.mjs';
-import { openBrowser, serve, signIn, start } from './bench/pages.mjs';
+import { droppedFrames, openChat, timeToBubble } from './bench/chat.mjs';
+import { openBrowser, openPage, serve, signIn, start } from './bench/pages.mjs';
 import { withoutData, withYearOfData } from './bench/year.mjs';
 import { install } from './install.mjs';
 
-const AIM = 1.5;
 const ROUNDS = 9;
+/** The most that the start may take, as a multiple of what it is compared with. */
+const AIM = 1.5;
 
-install();
+const wanted = process.argv.slice(2);
+const isWanted = part => wanted.length === 0 || wanted.includes(part);
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** Runs both in turns, and gives the median of the ratios of neighbours: what disturbs one disturbs the other. */
-async function inTurns(measure, base) {
+/** Takes turns, and gives the median of the ratios of neighbours: what disturbs one disturbs the other. */
+async function compare(measure, base) {
   const rounds = [];
-  for (let round = -1; round < ROUNDS; round++) {
-    const [ours, theirs] = [await measure(), await base()];
-    // The first round warms up.
-    if (round >= 0) rounds.push({ ours, theirs });
-  }
-  const of = key => ({
-    ours: median(rounds.map(({ ours }) => ours[key])),
-    theirs: median(rounds.map(({ theirs }) => theirs[key])),
-    ratio: median(rounds.map(({ ours, theirs }) => ours[key] / theirs[key])),
-  });
-  return { time: of('time'), size: of('size') };
+  // The first round only warms up.
+  for (let round = 0; round <= ROUNDS; round++) rounds.push([await measure(), await base()]);
+  rounds.shift();
+  return (name, key, unit, scale = 1) => {
+    const ratio = median(rounds.map(([ours, theirs]) => ours[key] / theirs[key]));
+    const [ours, theirs] = [0, 1].map(i => Math.round(median(rounds.map(round => round[i][key])) / scale));
+    console.log(`${ratio <= AIM ? '✓' : '✗'} ${ratio.toFixed(2)}  ${name} (${ours} to ${theirs} ${unit})`);
+  };
 }
 
-const print = (name, { ours, theirs, ratio }, unit) =>
-  console.log(
-    `${ratio <= AIM ? '✓' : '✗'} ${ratio.toFixed(2)}  ${name} (${Math.round(ours)} ${unit} to ${Math.round(theirs)})`,
-  );
-const inKilobytes = ({ ours, theirs, ratio }) => ({ ours: ours / 1000, theirs: theirs / 1000, ratio });
-
-const shellFolder = await buildAlone('shell');
-const appFolder = await buildApp();
-const [app, shell, browser] = await Promise.all([serve(appFolder), serve(shellFolder), openBrowser()]);
+install();
+const browser = await openBrowser();
+const servers = [];
+const open = async folder => {
+  const server = await serve(folder);
+  servers.push(server);
+  return server;
+};
 
 try {
-  const first = await inTurns(
-    () => start(browser, app),
-    () => start(browser, shell),
-  );
-  print('compressed script before the first screen, to a bare shell', inKilobytes(first.size), 'kB');
-  print('time to the first screen, to a bare shell', first.time, 'ms');
+  const app =
+    isWanted('start') || isWanted('year') || isWanted('chat') ? await open(await buildApp()) : undefined;
 
-  const state = await signIn(browser, app, 'saver');
-  const [full, empty] = [withYearOfData(state), withoutData(state)];
-  const kept = await inTurns(
-    () => start(browser, app, full),
-    () => start(browser, app, empty),
-  );
-  print('cold start with a year of stored data, to one without', kept.time, 'ms');
+  if (isWanted('start')) {
+    console.log(`\nStart, against a bare shell of the same libraries; ${AIM} is the aim`);
+    const shell = await open(await buildAlone('shell'));
+    const print = await compare(
+      () => start(browser, app),
+      () => start(browser, shell),
+    );
+    print('compressed script before the first screen', 'size', 'kB', 1000);
+    print('time until the splash screen shows', 'firstPaint', 'ms');
+    print('time until the first screen after it shows', 'time', 'ms');
+  }
+
+  const state = isWanted('year') || isWanted('chat') ? await signIn(browser, app, 'saver') : undefined;
+
+  if (isWanted('year')) {
+    console.log(`\nCold start of a signed-in user, against one without stored data; ${AIM} is the aim`);
+    const [full, empty] = [withYearOfData(state), withoutData(state)];
+    const print = await compare(
+      () => start(browser, app, full),
+      () => start(browser, app, empty),
+    );
+    print('time until the tabs show, with a year of stored data', 'time', 'ms');
+  }
+
+  if (isWanted('chat')) {
+    console.log('\nChat with 5,000 messages, on a processor slowed down four times');
+    const page = await openChat(browser, app, withYearOfData(state));
+    const times = [];
+    for (const text of ['One more coffee', 'And a bun', 'Then home'])
+      times.push(await timeToBubble(page, text));
+    console.log(`  ${Math.round(median(times))} ms from the tap on "send" to the bubble`);
+    const atRest = await droppedFrames(page, 0);
+    const scrolling = await droppedFrames(page);
+    console.log(
+      `  ${Math.round(scrolling)} % of frames dropped in a fast scroll, ${Math.round(atRest)} % at rest`,
+    );
+    await page.context().close();
+  }
+
+  if (isWanted('store')) {
+    console.log('\nHeavy paths of the store, against a plain loop over the same records');
+    const page = await openPage(browser);
+    await page.goto((await open(await buildAlone('store'))).origin);
+    await page.waitForFunction(() => window.heavyPaths, undefined, { timeout: 120_000 });
+    for (const [name, { ratio, ours }] of Object.entries(await page.evaluate(() => window.heavyPaths))) {
+      console.log(`  ${ratio.toFixed(2)}  ${name} (${ours.toFixed(1)} ms)`);
+    }
+  }
 } finally {
   await browser.close();
-  app.stop();
-  shell.stop();
+  for (const server of servers) server.stop();
 }
