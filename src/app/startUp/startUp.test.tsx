@@ -1,5 +1,6 @@
 import { people } from '@backend/people';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/navigation/navigationRefs';
 import { logOut } from '@/state/shared/actions';
 import { openApp, type TestApp } from '../testing/openApp';
 
@@ -72,6 +73,23 @@ it.each(['offline', 'error', 'silent'] as const)(
     expect(app.events()).toContain('refresh_authentication_success');
   },
 );
+
+it('opens in a tunnel, says so, and catches up when the connection returns', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(2000);
+  app.close();
+  app.device.goOffline();
+  await app.start();
+
+  expect(app.route()?.name).toBe('ChatScreen');
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['ScreenTabNavigator']);
+  expect(app.state().user.userData.firstName).toBe('Maya');
+  expect(await screen.findByText(/You have no internet connection/)).toBeOnTheScreen();
+
+  act(() => app.device.goOnline());
+  await app.wait(2000);
+  expect(order(app, 'SET_AUTHENTICATED', 'GET_ENVIRONMENT_VARS_SUCCESS')).toHaveLength(2);
+});
 
 it('signs a user out whose session the backend refuses', async () => {
   const app = await openApp({

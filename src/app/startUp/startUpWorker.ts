@@ -12,6 +12,7 @@ import { environmentWorker } from '@/features/environment/environmentWorker';
 import { saveFCMToken } from '@/features/notifications/pushWorkers';
 import { resendTwoFACodeWorker } from '@/features/twoFactor/resendTwoFACodeWorker';
 import { setTrackingStatus } from '@/features/user/userSlice';
+import { navigationIsReadyRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { accessibility } from '@/platform/accessibility';
@@ -22,11 +23,12 @@ import { getPlatformInfo } from '@/state/deviceInformation';
 import {
   getEnvironmentVariables,
   getUnauthenticatedEnvironmentVariables,
+  navigationReady,
   setDeviceAccessibilityInfo,
   setDevicePlatform,
   setFirebaseAppInstanceId,
 } from '@/state/shared/actions';
-import { isAuthenticatedUser } from '@/state/shared/selectors';
+import { isAuthenticatedUser, selectAppIsReady } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
 import { briefly, guarded, select, startAll } from '@/state/workers';
 import { deepLinkWorker } from '../deepLinks/deepLinkWorker';
@@ -68,8 +70,7 @@ export function* startUpWorker() {
   yield* briefly(storeAnalyticsInstance)();
   yield* briefly(storeAccessibility)();
   // The listeners stand before anything is asked: a fast backend must not answer into the void.
-  yield* startAll([deepLinkWorker, experimentsWorker, requestDirectDeposits, listeners]);
-  yield* briefly(maybeInitializeAuth)();
+  yield* startAll([deepLinkWorker, experimentsWorker, requestDirectDeposits, listeners, maybeInitializeAuth]);
   yield* appOpened(AppOpenType.HARD);
   yield* put({ type: 'GET_DEVICE_HAS_NATIVE_WALLET_REQUEST' });
   yield* messagingEventsWorker();
@@ -100,9 +101,12 @@ function* requestDirectDeposits() {
   yield* put({ type: 'GET_DIRECT_DEPOSITS_ADVANCEABLE_PAYMENTS_REQUEST' });
 }
 
+/** Tells whoever waits on the splash what the wait is for. Once the first screen is chosen, nobody waits. */
 function* maybeInitializeAuth() {
   const { type } = yield* call(network.current);
-  if (type === 'none') navigatorNavigate(Routes.OfflineScreen);
+  if (type !== 'none') return;
+  if (!navigationIsReadyRef.current) yield* take(navigationReady.type);
+  if (!(yield* select(selectAppIsReady))) navigatorNavigate(Routes.OfflineScreen);
 }
 
 export function* appOpened(type: AppOpenType) {
