@@ -33,11 +33,13 @@ import {
 } from '@/state/shared/selectors';
 import { briefly, select, takeLatest } from '@/state/workers';
 import { readDate } from '@/utils/dates';
+import { linkUnderWay } from '../deepLinks/deepLinkWorker';
 import { getInitialModalRoute, type InitialModal } from './initialModalRoute';
 
 // A backend that never answers must not keep anybody on the splash screen.
 const LONGEST_WAIT = 20_000;
 const LONGEST_PREPARATION = 3000;
+const LONGEST_LINK = 2000;
 
 export function* waitForEnvironmentVariables() {
   let status = yield* select(selectEnvironmentVariablesStatus);
@@ -52,12 +54,20 @@ export function* waitForEnvironmentVariables() {
   if (status === FetchStatus.ERROR) logEventDeprecated(AnalyticEvents.FAILED_ENV_VARS_FETCH);
 }
 
+/** Whoever comes by a link that logs in sees how that goes, and not for a moment what a visitor sees. */
+function* letLogInBegin() {
+  if (linkUnderWay.current?.deep_link_value !== 'login') return;
+  const hasBegun = () => findOpenRoute(({ name }) => name === Routes.VerifyingEmailScreen);
+  for (let waited = 0; !hasBegun() && waited < LONGEST_LINK; waited += 50) yield* delay(50);
+}
+
 function* getRoute() {
   const deletionDate = yield* select(selectPendingDeletionDate);
   const isExpired = Boolean(
     deletionDate && differenceInDays(new Date(), readDate(deletionDate)) > DAYS_IN_PENDING_DELETION,
   );
   yield* waitForEnvironmentVariables();
+  yield* letLogInBegin();
   return getInitialRoute(
     yield* select(isAuthenticatedUser),
     yield* select(selectisOnboarding),

@@ -1,6 +1,7 @@
 import { people } from '@backend/people';
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation/navigationRefs';
+import { device } from '@/platform/testing/device';
 import { logOut } from '@/state/shared/actions';
 import { openApp, type TestApp } from '../testing/openApp';
 
@@ -30,6 +31,34 @@ it('brings a visitor to the introduction', async () => {
   expect(order(app, ...steps)).toEqual(steps);
   expect(types(app)).not.toContain('GET_USER_DATA_REQUEST');
   expect(app.requests()).toContain('post api/v1/devices');
+});
+
+it.each([
+  ['ios', true],
+  ['android', false],
+] as const)('knows the device again on %s; after it was installed anew: %s', async (os, isKnownAnew) => {
+  const app = await openApp({ os });
+  const { deviceId, devicePersistedId } = app.state().shared;
+  expect(deviceId).toMatch(/^[\da-f]{8}-/);
+  expect(devicePersistedId).toBe(deviceId);
+  const reopen = async () => {
+    app.close();
+    await app.start();
+    return app.state().shared.deviceId === deviceId;
+  };
+  expect(await reopen()).toBe(true);
+  app.device.storage.clear();
+  expect(await reopen()).toBe(isKnownAnew);
+});
+
+it('does nothing when a push message starts it in the background', async () => {
+  const app = await openApp({
+    given: () => {
+      device.isHeadlessLaunch = true;
+    },
+  });
+  expect(types(app)).not.toContain('CHANGE_APP_STATE');
+  expect(app.requests()).not.toContain('post mobile_sessions');
 });
 
 it('brings a signed-in user to the tabs, and asks for their data in order', async () => {
