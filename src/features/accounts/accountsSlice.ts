@@ -1,73 +1,270 @@
-import { call, put } from 'typed-redux-saga';
-import { endpoint } from '@/api/endpoint';
-import { http } from '@/api/http';
-import { deserializeJsonList } from '@/api/records';
+import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import type { SliceModule } from '@/navigation/feature';
-import { asyncAction } from '@/state/actions';
+import { action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { createDeepEqualSelector } from '@/state/selectors';
-import { isAuthenticatedUser } from '@/state/shared/selectors';
-import { select, takeLatest } from '@/state/workers';
+import { selectIsInMultivariateTest } from '@/state/shared/selectors';
+import { sortByDate } from '@/utils/dates';
+import { sortByTransactionCount } from './accountHelpers';
+import {
+  AccountConnectionStatus,
+  type AccountsSummary,
+  type BankAccount,
+  type BankLogin,
+} from './bankRecords';
 
-/** A login with a bank that the user has linked. */
-export type BankLogin = { id: string; providerName: string; displayStatus: string };
+export type { BankLogin } from './bankRecords';
+
+/** A bank as the user picks it from all there are. */
+export type Institution = { id: string; name: string };
+
+export type AccountsState = AccountsSummary & {
+  /** Linked just now; their logins have not come from the backend yet. */
+  connectingBanks: Institution[];
+  mainAccountId: string;
+  /** What the backend chose when it was asked to. */
+  automaticallyIdentifiedMainAccountId: string;
+  /** What the user chose on this device. */
+  userSelectedMainAccountId?: string;
+  /** The banks have been fetched since the app was opened. */
+  accountsFinishedSyncing: boolean;
+  /** The backend is choosing the main account. */
+  isLoading: boolean;
+};
 
 declare module '@/state/rootState' {
   interface RootState {
-    accounts: { logins: BankLogin[] };
+    accounts: AccountsState;
   }
 }
 
-export const getAccounts = asyncAction<undefined, { logins: BankLogin[] }>()(
+type Id = { id: string };
+
+export const getAccounts = asyncAction<undefined, AccountsSummary>()(
   'GET_ACCOUNTS_REQUEST',
   'GET_ACCOUNTS_SUCCESS',
-  'GET_ACCOUNTS_FAILURE',
+  'GET_ACCOUNTS_FAILED',
 );
+export const getMainAccount = asyncAction<undefined, string>()(
+  'GET_MAIN_ACCOUNT_REQUEST',
+  'GET_MAIN_ACCOUNT_SUCCESS',
+  'GET_MAIN_ACCOUNT_FAILED',
+);
+export const identifyMainAccount = asyncAction<{ onSuccessCallback?: () => void } | undefined, string>()(
+  'IDENTIFY_MAIN_ACCOUNT_REQUEST',
+  'IDENTIFY_MAIN_ACCOUNT_SUCCESS',
+  'IDENTIFY_MAIN_ACCOUNT_FAILED',
+);
+export const showAccountVisibility = asyncAction<Id & { disconnected: boolean }, BankAccount, unknown>()(
+  'SHOW_ACCOUNT_VISIBILITY_REQUEST',
+  'SHOW_ACCOUNT_VISIBILITY_SUCCESS',
+  'SHOW_ACCOUNT_VISIBILITY_FAILED',
+);
+export const deleteAccount = asyncAction<Id, true, false>()(
+  'DELETE_ACCOUNT_REQUEST',
+  'DELETE_ACCOUNT_SUCCESS',
+  'DELETE_ACCOUNT_FAILED',
+);
+export const deleteLogin = asyncAction<Id, unknown, unknown>()(
+  'DELETE_LOGIN_REQUEST',
+  'DELETE_LOGIN_SUCCESS',
+  'DELETE_LOGIN_FAILED',
+);
+/** Succeeds once no bank of the user's is importing transactions any more. */
+export const checkForTransactions = asyncAction()(
+  'CHECK_FOR_TRANSACTIONS_REQUEST',
+  'CHECK_FOR_TRANSACTIONS_SUCCESS',
+  'CHECK_FOR_TRANSACTIONS_FAILED',
+);
+export const updateMainAccount = asyncAction<Id, string>()(
+  'UPDATE_MAIN_ACCOUNT_REQUEST',
+  'UPDATE_MAIN_ACCOUNT_SUCCESS',
+  'UPDATE_MAIN_ACCOUNT_FAILED',
+);
+export const setUserSelectedMainAccountId = action<{ accountId: string }>()(
+  'SET_USER_SELECTED_MAIN_ACCOUNT_ID',
+);
+/** The user has linked a bank. */
+export const setConnectingBank = action<Institution>()('SET_CONNECTING_BANK');
+/** The user has repaired the link to a bank. */
+export const setReconnectingBank = action<BankLogin>()('SET_RECONNECTING_BANK');
 
-const NEEDS_RECONNECT = 'needs_reconnect';
-
-const toLogin = ({ id, providerName, displayStatus }: BankLogin): BankLogin => ({
-  id,
-  providerName,
-  displayStatus,
-});
-
-export const accountsApi = {
-  getLogins: () =>
-    endpoint(http.get<any>('api/v1/logins?include=accounts'), answer => ({
-      logins: deserializeJsonList<BankLogin>(answer, true).map(toLogin),
-    })),
+const initialState: AccountsState = {
+  banks: [],
+  totalBalance: 0,
+  totalBalanceFormatted: '0',
+  totalTransactions: 0,
+  bankAccountsBalance: 0,
+  connectingBanks: [],
+  mainAccountId: '',
+  automaticallyIdentifiedMainAccountId: '',
+  userSelectedMainAccountId: undefined,
+  accountsFinishedSyncing: false,
+  isLoading: false,
 };
 
-const initialState = { logins: [] as BankLogin[] };
-
-const reducer = createReducer(initialState, on => {
-  on.addCase(getAccounts.success, (state, { payload }) => ({ ...state, logins: payload.logins }));
+const changeAccounts = (state: AccountsState, change: (accounts: BankAccount[]) => BankAccount[]) => ({
+  ...state,
+  banks: state.banks.map(bank => ({ ...bank, accounts: change(bank.accounts) })),
 });
 
-const selectLogins = (state: RootState) => state.accounts.logins;
-export const selectHasBanks = (state: RootState) => selectLogins(state).length > 0;
-export const selectConnectedBanks = createDeepEqualSelector([selectLogins], logins =>
-  logins.filter(({ displayStatus }) => displayStatus !== NEEDS_RECONNECT),
-);
-export const selectDisconnectedBanks = createDeepEqualSelector([selectLogins], logins =>
-  logins.filter(({ displayStatus }) => displayStatus === NEEDS_RECONNECT),
+/** What the user hides, shows or removes is so at once; the next list from the backend tells how it went there. */
+const reducer = createReducer(initialState, on => {
+  on.addCase(getAccounts.success, (state, { payload }) => ({
+    ...state,
+    ...payload,
+    accountsFinishedSyncing: true,
+    connectingBanks: state.connectingBanks.filter(({ id }) => !payload.banks.some(({ code }) => code === id)),
+  }));
+  on.addCase(getMainAccount.success, (state, { payload }) => ({ ...state, mainAccountId: payload }));
+  on.addCase(identifyMainAccount.request, state => ({ ...state, isLoading: true }));
+  on.addCase(identifyMainAccount.success, (state, { payload }) => ({
+    ...state,
+    automaticallyIdentifiedMainAccountId: payload,
+    isLoading: false,
+  }));
+  on.addCase(identifyMainAccount.failure, state => ({ ...state, isLoading: false }));
+  on.addCase(showAccountVisibility.request, (state, { payload: { id, disconnected } }) =>
+    changeAccounts(state, accounts =>
+      accounts.map(account => (account.id === id ? { ...account, hidden: disconnected } : account)),
+    ),
+  );
+  on.addCase(deleteAccount.request, (state, { payload: { id } }) =>
+    changeAccounts(state, accounts => accounts.filter(account => account.id !== id)),
+  );
+  on.addCase(deleteLogin.request, (state, { payload: { id } }) => ({
+    ...state,
+    banks: state.banks.filter(bank => bank.id !== id),
+  }));
+  on.addCase(setConnectingBank, (state, { payload }) => ({
+    ...state,
+    connectingBanks: [...state.connectingBanks, payload],
+  }));
+  on.addCase(setReconnectingBank, (state, { payload: { id } }) => ({
+    ...state,
+    banks: state.banks.map(bank => (bank.id === id ? { ...bank, isReconnecting: true } : bank)),
+  }));
+  on.addCase(setUserSelectedMainAccountId, (state, { payload: { accountId } }) => ({
+    ...state,
+    userSelectedMainAccountId: accountId,
+  }));
+});
+
+export const selectBanks = (state: RootState) => state.accounts.banks;
+export const selectBankAccountsBalance = (state: RootState) => state.accounts.bankAccountsBalance;
+export const selectConnectingBanks = (state: RootState) => state.accounts.connectingBanks;
+export const selectMainAccountId = (state: RootState) => state.accounts.mainAccountId;
+export const selectAutomaticallyIdentifiedMainAccountId = (state: RootState) =>
+  state.accounts.automaticallyIdentifiedMainAccountId;
+export const selectUserSelectedMainAccountId = (state: RootState) => state.accounts.userSelectedMainAccountId;
+export const selectAccountsFinishedSyncing = (state: RootState) => state.accounts.accountsFinishedSyncing;
+export const selectIsAccountsLoading = (state: RootState) => state.accounts.isLoading;
+export const selectHasBanks = (state: RootState) => selectBanks(state).length > 0;
+
+const isDisconnected = ({ displayStatus }: BankLogin) =>
+  displayStatus === AccountConnectionStatus.DISCONNECTED;
+
+/** Also one that works again. */
+export const selectMostRecentlyDisconnectedBank = createDeepEqualSelector([selectBanks], banks =>
+  sortByDate(
+    banks.filter(({ lastFailAt }) => lastFailAt),
+    'lastFailAt',
+    'descending',
+  ).at(0),
 );
 
-/** Keeps the stored list when a fetch fails. */
-function* onGetAccounts() {
-  if (!(yield* select(isAuthenticatedUser))) return;
-  const { data } = yield* call(accountsApi.getLogins);
-  if (data) yield* put(getAccounts.success(data));
-}
+/** Every account, also hidden ones and those of banks that have lost their connection. */
+export const selectAccounts = createDeepEqualSelector([selectBanks], banks =>
+  banks.flatMap(({ accounts }) => accounts),
+);
+export const selectDisconnectedBanks = createDeepEqualSelector([selectBanks], banks =>
+  banks.filter(isDisconnected),
+);
+export const selectDisconnectedBanksWithoutAccounts = createDeepEqualSelector(
+  [selectDisconnectedBanks],
+  (banks): BankLogin[] => banks.map(bank => ({ ...bank, accounts: [] })),
+);
+export const selectConnectedBanks = createDeepEqualSelector([selectBanks], banks =>
+  banks.filter(bank => !isDisconnected(bank)),
+);
+/** Whether there are any, and all of them have finished importing. */
+export const selectAllConnectedBanksActive = createDeepEqualSelector(
+  [selectConnectedBanks],
+  banks =>
+    banks.length > 0 &&
+    banks.every(({ displayStatus }) => displayStatus === AccountConnectionStatus.CONNECTED),
+);
+export const selectConnectedAccounts = createDeepEqualSelector([selectConnectedBanks], banks =>
+  banks.flatMap(({ id, icon, name, updatedAt, accounts }) =>
+    sortByTransactionCount(accounts).map(
+      (account): BankAccount => ({ ...account, bankIcon: icon, bankName: name, bankId: id, updatedAt }),
+    ),
+  ),
+);
+/** The most used first, whichever bank it is at. */
+export const selectVisibleAccounts = createDeepEqualSelector([selectConnectedAccounts], accounts =>
+  sortByTransactionCount(accounts.filter(({ hidden }) => !hidden)),
+);
+export const selectAccount = createDeepEqualSelector(
+  [selectVisibleAccounts, (_: RootState, accountId: string | undefined) => accountId],
+  (accounts, accountId) => accounts.find(({ id }) => id === accountId),
+);
+
+/** In a test of it, the backend chooses the main account instead of the user. */
+const selectIsMainAccountAutomatic = (state: RootState) =>
+  selectIsInMultivariateTest(
+    state,
+    MultivariateTests.AUTO_DEFINE_MAIN_ACCOUNT,
+    MultivariateTestBucket.B_SIDE,
+  );
+
+export const selectMainAccount = createDeepEqualSelector(
+  [
+    selectAccounts,
+    selectIsMainAccountAutomatic,
+    selectAutomaticallyIdentifiedMainAccountId,
+    selectUserSelectedMainAccountId,
+    selectMainAccountId,
+  ],
+  (accounts, isAutomatic, automaticId, chosenId, mainId) => {
+    if (isAutomatic && !automaticId) return accounts.find(({ main }) => main);
+    const wantedId = isAutomatic ? automaticId : chosenId || mainId;
+    return accounts.find(({ id }) => id === wantedId);
+  },
+);
+
+/** The natures of accounts that the wallet can be linked to. */
+export const WALLET_LINKABLE_ACCOUNT_NATURES = ['checking', 'account', 'debit_card', 'current'];
+
+export const selectWalletSupportedAccounts = createDeepEqualSelector([selectAccounts], accounts =>
+  sortByTransactionCount(
+    accounts.filter(({ nature, hidden }) => !hidden && WALLET_LINKABLE_ACCOUNT_NATURES.includes(nature)),
+  ),
+);
 
 export const accountsSlice = {
-  actions: { getAccounts },
-  reducer,
-  *sagas() {
-    yield* takeLatest(getAccounts.request, onGetAccounts);
+  actions: {
+    getAccounts,
+    getMainAccount,
+    identifyMainAccount,
+    showAccountVisibility,
+    deleteAccount,
+    deleteLogin,
+    checkForTransactions,
+    updateMainAccount,
+    setUserSelectedMainAccountId,
   },
+  reducer,
   initialState,
-  persist: { whitelist: ['logins'] },
-} satisfies SliceModule;
+  persist: {
+    whitelist: [
+      'banks',
+      'totalBalance',
+      'totalBalanceFormatted',
+      'totalTransactions',
+      'bankAccountsBalance',
+      'userSelectedMainAccountId',
+    ],
+  },
+} satisfies SliceModule<AccountsState>;

@@ -13,6 +13,14 @@ export const toConnectionStatus = (displayStatus: unknown) =>
     ? statuses[displayStatus]!
     : AccountConnectionStatus.UNKNOWN;
 
+/** The kinds of rows in lists of accounts; the first two are the backend's names of its records. */
+export const ListTypes = {
+  BANK: 'plaid-login',
+  ACCOUNT: 'account',
+  TITLE: 'title',
+  BANK_CONNECTING: 'bank_connecting',
+} as const;
+
 type Raw = Record<string, any>;
 
 /** One account, with what is to be known of its bank. */
@@ -64,9 +72,25 @@ export function transformRawLogin(raw: Raw) {
     last30DayIncome: login.last30DaysIncomeFormatted as string | undefined,
   };
 }
-export type BankLogin = ReturnType<typeof transformRawLogin>;
+export type BankLogin = ReturnType<typeof transformRawLogin> & {
+  /** The user has just repaired it; the next list from the backend tells whether it works. */
+  isReconnecting?: boolean;
+};
 
 export const transformRawLogins = (logins: Raw[]) => logins.map(transformRawLogin);
+
+/** What one look at all the user's banks gives. */
+export function transformRawSummary(logins: Raw[], rawMeta: Raw) {
+  const meta: Raw = hyphenatedObjectPropsToCamelCase(rawMeta);
+  return {
+    banks: transformRawLogins(logins),
+    totalBalance: meta.accountBalance as number,
+    totalBalanceFormatted: meta.formattedAccountBalance as string,
+    totalTransactions: meta.transactionCount as number,
+    bankAccountsBalance: meta.bankAccountsBalance as number,
+  };
+}
+export type AccountsSummary = Omit<ReturnType<typeof transformRawSummary>, 'banks'> & { banks: BankLogin[] };
 
 /** The totals that an accounts message of the chat carries. */
 export function transformRawMeta(raw?: Raw) {

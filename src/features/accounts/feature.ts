@@ -1,4 +1,9 @@
 import type { Feature } from '@/navigation/feature';
-import { accountsApi, accountsSlice } from './accountsSlice';
+import { accountsApi } from './accountsApi';
+import { accountsSlice } from './accountsSlice';
+import { rootSaga } from './accountsWorkers';
 
-export const accounts: Feature = { slices: { accounts: accountsSlice }, api: { accounts: accountsApi } };
+export const accounts: Feature = {
+  slices: { accounts: { ...accountsSlice, sagas: rootSaga } },
+  api: { accounts: accountsApi },
+};

@@ -1,0 +1,47 @@
+import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { http } from '@/api/http';
+import { deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { transformRawAccount, transformRawSummary } from './bankRecords';
+
+const accountsApiUrls = {
+  logins: 'api/v1/logins?include=accounts',
+  mainAccount: 'api/v1/accounts/main_account',
+  identifyMainAccount: 'api/v1/accounts/identify_main_account',
+  updateAccount: (id: string) => `api/v1/accounts/${id}`,
+  deleteLogin: (id: string) => `api/v1/logins/${id}`,
+};
+
+type Id = { id: string };
+
+/** Without a body there is no account: nobody has a main account before linking a bank. */
+const toAccount = (body: any) => (body ? transformRawAccount(hyphenatedObjectPropsToCamelCase(body)) : null);
+const documentToAccount = (body: any) => toAccount(body && deserializeJsonObject(body));
+
+/** A removal says once more in its body what it removes. */
+const removal = ({ id }: Id) => ({ body: { attributes: { id } } });
+
+export const accountsApi = {
+  getLogins: () =>
+    endpoint(http.get<any>(accountsApiUrls.logins), answer => {
+      const logins = deserializeJsonObject(answer);
+      return logins && transformRawSummary(logins, answer.meta);
+    }),
+  /** The document as sent. */
+  getLoginsData: () => endpoint(http.get<any>(accountsApiUrls.logins)),
+  toggleAccount: (account: Id & { disconnected: boolean }) =>
+    endpoint(
+      http.patch<any>(accountsApiUrls.updateAccount(account.id), buildApiPayload(account)),
+      documentToAccount,
+    ),
+  deleteAccount: (account: Id) =>
+    endpoint(http.delete(accountsApiUrls.updateAccount(account.id), removal(account))),
+  deleteLogin: (login: Id) => endpoint(http.delete(accountsApiUrls.deleteLogin(login.id), removal(login))),
+  getMainAccount: () => endpoint(http.get<any>(accountsApiUrls.mainAccount), toAccount),
+  /** The backend chooses. */
+  identifyMainAccount: () => endpoint(http.post<any>(accountsApiUrls.identifyMainAccount), toAccount),
+  updateMainAccount: ({ id }: Id) =>
+    endpoint(
+      http.put<any>(accountsApiUrls.updateAccount(id), buildApiPayload({ main: true })),
+      documentToAccount,
+    ),
+};
