@@ -1,6 +1,7 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/state/hooks';
+import { action } from '@/state/actions';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -57,14 +58,23 @@ export const PlannedNotice = () => (
   </>
 );
 
+const setIsOnboarding = action<boolean>()('SET_IS_ONBOARDING');
+
 function WayBack() {
   const navigation = useNavigation();
+  const { key } = useRoute();
+  const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(isAuthenticatedUser);
-  if (navigation.canGoBack()) {
-    return <Button label="Go back" onPress={() => navigation.goBack()} style={styles.button} />;
-  }
-  const home = isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen;
-  const goOn = () => navigatorReset({ index: 0, routes: [{ name: home }] });
+  // Not `canGoBack`, which also holds while something lies over the first page.
+  const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
+  if (!isFirst) return <Button label="Go back" onPress={() => navigation.goBack()} style={styles.button} />;
+
+  const goOn = () => {
+    // The page would have been a step of the onboarding, and every start would lead here again.
+    dispatch(setIsOnboarding(false));
+    const home = isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen;
+    navigatorReset({ index: 0, routes: [{ name: home }] });
+  };
   return <Button label="Carry on" onPress={goOn} style={styles.button} />;
 }
 

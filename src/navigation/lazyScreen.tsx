@@ -1,5 +1,7 @@
-import { type ComponentType, useEffect, useReducer, useState } from 'react';
+import { type ComponentType, useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/state/hooks';
+import { selectNetworkConnected } from '@/state/shared/selectors';
 import { ErrorBoundary, ErrorBoundaryComponentKey } from '@/ui/templates/ErrorBoundary';
 import { ErrorFallbackComponent } from '@/ui/templates/ErrorFallbackComponent';
 import { BackNavButton } from '@/ui/templates/NavButtons';
@@ -44,7 +46,18 @@ function OnceLoaded({ load, props }: { load: ScreenLoader; props: object }) {
       </ErrorBoundary>
     );
   }
-  return failedAttempt === attempt ? <BrokenScreen onResetError={tryAgain} /> : null;
+  return failedAttempt === attempt ? <MissingScreen tryAgain={tryAgain} /> : null;
+}
+
+/** A screen that could not be fetched comes by itself when the connection returns. */
+function MissingScreen({ tryAgain }: { tryAgain: () => void }) {
+  const isOnline = useAppSelector(selectNetworkConnected);
+  const wasOnline = useRef(isOnline);
+  useEffect(() => {
+    if (isOnline && !wasOnline.current) tryAgain();
+    wasOnline.current = isOnline;
+  }, [isOnline, tryAgain]);
+  return <BrokenScreen onResetError={tryAgain} />;
 }
 
 /** A screen that fails takes nothing else along, and can be left. */

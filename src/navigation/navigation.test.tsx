@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
+import { device } from '@/platform/testing/device';
 import { navigationRef } from './navigationRefs';
 import { navigatorReset } from './navigationService';
 import { type RouteName, Routes } from './routes';
@@ -55,4 +56,19 @@ it('names a screen that is still to come, and leads back', async () => {
   await app.press('Go back');
   await app.wait(1000);
   expect(stack()).toEqual(['ScreenTabNavigator']);
+});
+
+it('leads a newcomer past the steps that are still to come, once and for all', async () => {
+  const isOnboarding = () => device.storage.set('registration', JSON.stringify({ isOnboarding: 'true' }));
+  const app = await openApp({ signedInAs: 'newcomer', given: isOnboarding });
+  expect(app.route()?.name).toBe('BankConnect');
+  await app.open('WebViewModal');
+  await app.open('BankConnect');
+  await app.press('Carry on');
+  await app.wait(1000);
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+
+  app.close();
+  await app.start();
+  expect(app.route()?.name).toBe('ChatScreen');
 });

@@ -17,6 +17,9 @@ import { handlerOf, type LinkParameters } from './linkHandlers';
 
 const report = (message: string) => (error: unknown) => logError(ErrorCodes.APPS_FLYER, message, error);
 
+/** The link that is being followed, from its arrival until its work is done. */
+export const linkUnderWay: { current?: DeepLink } = {};
+
 /**
  * Follows links into the app, and keeps what led to its installation. When the connection returns, the service is
  * started afresh; its earlier subscriptions end first, so that no link is followed twice.
@@ -25,15 +28,15 @@ export function* deepLinkWorker() {
   // While one link is followed, the latest of those that arrive is kept.
   const links = channel<DeepLink>(buffers.sliding(1));
   const conversions = channel<InstallConversion>(buffers.sliding(1));
-  const current: { link?: DeepLink } = {};
-  yield* fork(followLinks, links, current);
+  linkUnderWay.current = undefined;
+  yield* fork(followLinks, links);
   yield* fork(storeConversions, conversions);
 
   while (true) {
     yield* fork(guarded(storeInstallationId));
     const subscriptions = [
       // The second tap on a link whose one-time token is being used must not use it again.
-      attribution.onDeepLink(link => !isDeepEqual(link, current.link) && links.put(link)),
+      attribution.onDeepLink(link => !isDeepEqual(link, linkUnderWay.current) && links.put(link)),
       attribution.onInstallConversion(conversion => conversions.put(conversion)),
     ];
     try {
@@ -68,14 +71,14 @@ function* storeInstallationId() {
   if (id) yield* put(setAppsFlyerId(id));
 }
 
-function* followLinks(links: Channel<DeepLink>, current: { link?: DeepLink }) {
+function* followLinks(links: Channel<DeepLink>) {
   while (true) {
     const link = yield* take(links);
-    current.link = link;
+    linkUnderWay.current = link;
     yield* delay(shortDelays.small);
     const handle = handlerOf(link.deep_link_value);
     if (handle) yield* guarded(handle)(link as LinkParameters);
-    current.link = undefined;
+    linkUnderWay.current = undefined;
   }
 }
 

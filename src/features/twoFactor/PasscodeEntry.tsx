@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
 import {
   Platform,
   type ReturnKeyTypeOptions,
@@ -19,6 +20,7 @@ import { useAutoFocusInputProps } from './useAutoFocusInputProps';
 
 /** How long a refused code is shown before the owner clears the error, in milliseconds. */
 export const PASSCODE_STATE_DELAY = 1000;
+const REFOCUS_DELAY = 300;
 
 type Props = {
   digits: number;
@@ -73,6 +75,19 @@ export function PasscodeEntry({
     setValues(empty.current);
     inputRefs.current[0]?.focus();
   }, [hasError]);
+
+  // Whoever comes back from a drawer types on. A screen that closes puts the keyboard away, and does so first.
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = navigation?.addListener('focus', () => {
+      timer = setTimeout(() => inputRefs.current[latest.current.indexOf('')]?.focus(), REFOCUS_DELAY);
+    });
+    return () => {
+      stop?.();
+      clearTimeout(timer);
+    };
+  }, [navigation, inputRefs, latest]);
 
   const enterFrom = (cell: number) => {
     if (!cameByTyping(cell)) setValues(latest.current.map((value, index) => (index < cell ? value : '')));

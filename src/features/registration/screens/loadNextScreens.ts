@@ -3,6 +3,7 @@ export const loadNextScreens = () =>
   void Promise.all([
     import('./CheckEmailScreen'),
     import('./EnterCodeScreen'),
+    import('./ResendSignUpEmailDrawer'),
     import('./VerifyingEmailScreen'),
     import('./EmailVerificationSucessScreen'),
     import('./EmailVerificationFailureScreen'),
