@@ -117,7 +117,7 @@ const reducer = createReducer(initialState, on => {
     accountsFinishedSyncing: true,
     connectingBanks: state.connectingBanks.filter(({ id }) => !payload.banks.some(({ code }) => code === id)),
   }));
-  on.addCase(getMainAccount.success, (state, { payload }) => ({ ...state, mainAccountId: payload }));
+  on.set(getMainAccount.success, 'mainAccountId');
   on.addCase(identifyMainAccount.request, state => ({ ...state, isLoading: true }));
   on.addCase(identifyMainAccount.success, (state, { payload }) => ({
     ...state,
