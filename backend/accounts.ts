@@ -25,7 +25,7 @@ const ownAttributes = (login: Login, money: Money, call: Host, now: Date) => {
     money,
     login.accounts.map(({ id }) => id),
   );
-  const isActive = login.status === 'active';
+  const isActive = login.status !== 'needs_reconnect';
   return {
     active: isActive,
     refreshing: false,

@@ -1,7 +1,11 @@
 import { type Backend, type BackendModule, open } from './backend';
 
+/** It has a token for what the app is told in silence, also where the user wants to see no notifications. */
 type Device = { os?: string; pushToken?: string; userId?: string };
 const keptDevices = (backend: Backend) => backend.keep('devices', () => ({}) as Record<string, Device>);
+
+export const deviceOf = (backend: Backend, pushToken?: string) =>
+  Object.values(keptDevices(backend)).find(device => pushToken && device.pushToken === pushToken);
 
 /** A device that has logged out gets no pushes for whoever used it. */
 export function forgetPushToken(backend: Backend, token?: string) {
@@ -31,7 +35,7 @@ export const devices: BackendModule = backend => {
       known[deviceId] = {
         ...known[deviceId],
         userId,
-        pushToken: body.push_enabled ? body.fcm_token : undefined,
+        pushToken: body.fcm_token,
       };
     },
     'GET api/v1/apps_flyer_attribution_records/device_records': open(({ deviceId }) =>

@@ -1,5 +1,6 @@
 import { accounts } from './accounts';
 import type { BackendModule } from './backend';
+import { bankConnect } from './bankConnect';
 import { bills } from './bills';
 import { chat } from './chat/chat';
 import { controls } from './controls';
@@ -12,6 +13,7 @@ import { logs } from './logs';
 import { metrics } from './metrics';
 import { pages } from './pages';
 import { pictures } from './pictures';
+import { pushes } from './pushes';
 import { registration } from './registration';
 import { salaryAdvance } from './salaryAdvance';
 import { sessions } from './sessions';
@@ -34,12 +36,14 @@ export const modules: BackendModule[] = [
   user,
   registration,
   accounts,
+  bankConnect,
   transactions,
   bills,
   income,
   chat,
   pictures,
   pages,
+  pushes,
   subscription,
   salaryAdvance,
 ];

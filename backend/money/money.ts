@@ -15,7 +15,11 @@ export type Account = AccountPlan & {
   main: boolean;
   count: number;
 };
-export type Login = Bank & { id: string; accounts: Account[] };
+export type Login = Omit<Bank, 'status'> & {
+  id: string;
+  status: Bank['status'] | 'importing';
+  accounts: Account[];
+};
 
 export type Place = Merchant & { id: string; key: MerchantKey };
 
@@ -47,6 +51,8 @@ type Changes = {
   hiddenAccounts: string[];
   removedAccounts: string[];
   mainAccount?: string;
+  /** When the user linked or repaired a bank, by its key. */
+  linkedAt?: Record<string, number>;
   customCategories: Category[];
   essentialCategories: string[];
   categoryOfTransaction: Record<string, { categoryId: string; on: string }>;
@@ -60,6 +66,9 @@ type Changes = {
   addedBills: (Recurring & { nextDay: string })[];
   billingCycle?: string;
 };
+
+/** How long it takes to read a bank that was just linked, in milliseconds. */
+export const IMPORT_TIME = 6000;
 
 const untouched = (): Changes => ({
   hiddenAccounts: [],
@@ -89,6 +98,8 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   const accountId = (key: string) => `${personId}-${key}`;
   const isLinked = (key: string) => !changes.removedAccounts.includes(accountId(key));
   const linked = movements.filter(({ account }) => isLinked(account));
+  const isImporting = (bank?: string) => now.getTime() < (changes.linkedAt?.[bank ?? ''] ?? 0) + IMPORT_TIME;
+  const beingRead = (plan?.accounts ?? []).filter(({ bank }) => isImporting(bank)).map(({ key }) => key);
 
   const allCategories: Category[] = [...Object.values(categories), ...changes.customCategories];
   const categoryById = new Map(allCategories.map(each => [each.id, each]));
@@ -124,7 +135,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   }
 
   const newestFirst = linked
-    .filter(({ id }) => !changes.duplicates.includes(id))
+    .filter(({ id, account }) => !changes.duplicates.includes(id) && !beingRead.includes(account))
     .map(toTransaction)
     .reverse();
   const transactions = newestFirst.filter(({ settledOn }) => settledOn <= today);
@@ -139,7 +150,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
         ...account,
         id,
         cents: account.openingCents + sum(posted),
-        count: posted.length,
+        count: beingRead.includes(account.key) ? 0 : posted.length,
         hidden: changes.hiddenAccounts.includes(id),
         main: false,
       };
@@ -152,6 +163,11 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     .map(bank => ({
       ...bank,
       id: accountId(bank.key),
+      status: isImporting(bank.key)
+        ? ('importing' as const)
+        : changes.linkedAt?.[bank.key]
+          ? 'active'
+          : bank.status,
       accounts: accounts.filter(account => account.bank === bank.key),
     }))
     .filter(login => login.accounts.length > 0);
@@ -177,7 +193,8 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   }
 
   // Without the account that pays them, nothing is known of bills and pay.
-  const knowsRegulars = plan?.accounts[0] && isLinked(plan.accounts[0].key);
+  const knowsRegulars =
+    plan?.accounts[0] && isLinked(plan.accounts[0].key) && !beingRead.includes(plan.accounts[0].key);
   const byNextDay = (a: Regular, b: Regular) => a.nextDay.localeCompare(b.nextDay);
   const known = (knowsRegulars ? regulars : []).map(toRegular).sort(byNextDay);
   const incomes = known.filter(({ key }) => plan!.pay.some(pay => pay.key === key));

@@ -12,6 +12,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ProfilerWrapper } from '@/analytics/ProfilerWrapper';
 import { buildConfig } from '@/config/buildConfig';
 import { setLastVisitedRoute } from '@/devmenu/pawGateSlice';
+import { usePlaidTracker } from '@/features/bankConnect/usePlaidTracker';
 import { Notification } from '@/features/notifications/Notification';
 import { joinFeatures, prepareScreen } from '@/navigation/joinedFeatures';
 import { navigationIsReadyRef, navigationRef } from '@/navigation/navigationRefs';
@@ -46,6 +47,7 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
   const hasFonts = typefaces.useLoaded(fonts);
   useScreenshotTracker();
   useCustomerIO();
+  usePlaidTracker();
   const previousRoute = useRef<RouteName | undefined>(undefined);
 
   useEffect(() => {

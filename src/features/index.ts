@@ -2,6 +2,7 @@ import { devmenu } from '@/devmenu/feature';
 import type { Feature } from '@/navigation/feature';
 import { accounts } from './accounts/feature';
 import { authentication } from './authentication/feature';
+import { bankConnect } from './bankConnect/feature';
 import { borrow } from './borrow/feature';
 import { chat } from './chat/feature';
 import { device } from './device/feature';
@@ -17,6 +18,7 @@ import { salaryAdvance } from './salaryAdvance/feature';
 import { spend } from './spend/feature';
 import { subscription } from './subscription/feature';
 import { tabs } from './tabs/feature';
+import { transactions } from './transactions/feature';
 import { tutorial } from './tutorial/feature';
 import { twoFactor } from './twoFactor/feature';
 import { user } from './user/feature';
@@ -27,6 +29,7 @@ import { wallet } from './wallet/feature';
 export const features: Feature[] = [
   accounts,
   authentication,
+  bankConnect,
   borrow,
   chat,
   device,
@@ -42,6 +45,7 @@ export const features: Feature[] = [
   spend,
   subscription,
   tabs,
+  transactions,
   tutorial,
   twoFactor,
   user,

@@ -1,5 +1,6 @@
+import { buildConfig } from '@/config/buildConfig';
 import { choose } from './browserPanel.web';
-import type { PushMessaging } from './pushMessaging';
+import type { PushMessage, PushMessaging } from './pushMessaging';
 import { randomness } from './randomness.web';
 
 const TOKEN = 'fenu.pushToken';
@@ -8,7 +9,31 @@ const PERMISSION = 'fenu.pushPermission';
 const isAllowed = () => localStorage.getItem(PERMISSION) === 'allowed';
 const neverComes = () => () => {};
 
-/** Asks like a phone and keeps the answer. No message ever comes. */
+/** The start of the app comes first; and a backend that is away is left in peace for as long. Milliseconds. */
+const PAUSE = 3000;
+
+/** Asks the local backend, which answers when there is something to tell. */
+function followBackend(handle: (message: PushMessage) => void) {
+  const stop = new AbortController();
+  const follow = async () => {
+    const token = encodeURIComponent(await pushMessaging.token());
+    const address = `${buildConfig.BASE_API_URL}/_backend/pushes?token=${token}`;
+    let isAnswered = false;
+    while (!stop.signal.aborted) {
+      if (!isAnswered) await new Promise(resolve => setTimeout(resolve, PAUSE));
+      const answer = await fetch(address, { credentials: 'omit', signal: stop.signal }).catch(
+        () => undefined,
+      );
+      isAnswered = Boolean(answer?.ok);
+      const news: PushMessage['data'][] = isAnswered ? await answer!.json().catch(() => []) : [];
+      for (const data of news) handle({ data });
+    }
+  };
+  follow();
+  return () => stop.abort();
+}
+
+/** Asks like a phone and keeps the answer. The only messages are those that tell the app what has changed. */
 export const pushMessaging: PushMessaging = {
   async token() {
     const token = localStorage.getItem(TOKEN) ?? `browser-${randomness.uuid()}`;
@@ -33,7 +58,7 @@ export const pushMessaging: PushMessaging = {
 
   isHeadlessLaunch: async () => false,
   launchMessage: async () => null,
-  onMessage: neverComes,
+  onMessage: followBackend,
   onOpened: neverComes,
   onTokenRefresh: neverComes,
 };

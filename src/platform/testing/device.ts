@@ -1,6 +1,7 @@
 import { SyncStatus } from '@/config/syncStatus';
 import type { AccessibilitySettings } from '../accessibility';
 import type { DeepLink, InstallConversion } from '../attribution';
+import type { BankLink, LinkEvent } from '../bankLink';
 import type { DeviceInfo } from '../deviceInfo';
 import type { HttpRequest, HttpResponse } from '../httpTransport';
 import type { Connection } from '../network';
@@ -97,6 +98,7 @@ const appStates = listeners<string>();
 const connections = listeners<boolean>();
 const deepLinks = listeners<DeepLink>();
 const conversions = listeners<InstallConversion>();
+const linkEvents = listeners<LinkEvent>();
 const messages = listeners<PushMessage>();
 const openedMessages = listeners<PushMessage>();
 const tokens = listeners<string>();
@@ -232,6 +234,12 @@ export const attribution = facility(
   { start: () => {}, installationId: () => 'attribution-1', logEvent: () => {} },
 );
 
+/** A test ends a session itself: `device.calls.bankLink.open.at(-1)![0].onSuccess(…)`. */
+export const bankLink: BankLink = {
+  ...facility('bankLink', { open: () => {} }, {}),
+  onEvent: linkEvents.add,
+};
+
 export const outsideAnalytics = facility(
   'outsideAnalytics',
   {},
@@ -359,6 +367,7 @@ export const device = Object.assign(state, {
   },
 
   reportInstallConversion: conversions.tell,
+  reportLinkEvent: linkEvents.tell,
   receivePush: messages.tell,
   openPush: openedMessages.tell,
 

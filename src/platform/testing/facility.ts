@@ -1,5 +1,6 @@
 import type { Accessibility } from '../accessibility';
 import type { Attribution } from '../attribution';
+import type { BankLink } from '../bankLink';
 import type { Clipboard } from '../clipboard';
 import type { Cookies } from '../cookies';
 import type { CrashReporter } from '../crashReporter';
@@ -27,6 +28,7 @@ import type { Updates } from '../updates';
 type Facilities = {
   accessibility: Accessibility;
   attribution: Attribution;
+  bankLink: Omit<BankLink, 'onEvent'>;
   clipboard: Clipboard;
   cookies: Cookies;
   crashReporter: CrashReporter;

@@ -1,0 +1,186 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import type { HttpError } from '@/api/http';
+import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { bankLink } from '@/platform/bankLink';
+import { setMultivariateTest } from '@/state/shared/actions';
+import { dispatch } from '@/state/store';
+import { select, takeEvery, takeLatest } from '@/state/workers';
+import { selectBanks, setConnectingBank, setReconnectingBank } from '../accounts/accountsSlice';
+import { selectShowNotificationCenter } from '../notifications/notificationCenterSelectors';
+import { send, ToastType } from '../notifications/toasts';
+import { bankConnectCopy } from './bankConnectCopy';
+import {
+  BankConnectStage,
+  connectBank,
+  connectedBankCompleted,
+  connectedBankExited,
+  getAuthorisedPlaidToken,
+  type Opening,
+  onPlaidLinkExit,
+  onPlaidLinkSuccess,
+  reconnectBank,
+  reconnectBankById,
+  reconnectedBankCompleted,
+  setBankConnectStage,
+} from './bankConnectSlice';
+import { PlaidIntent, plaidApi } from './plaidApi';
+import { withoutSecrets } from './withoutSecrets';
+
+const cannotConnect = () =>
+  send({ id: 'bank-connect-no-token-on-open', text: bankConnectCopy.ERROR_TOAST, type: ToastType.error });
+
+function* openPlaidWidget(opening: Opening) {
+  const { token, ...context } = opening;
+  if (!token) {
+    logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_NO_TOKEN_ON_OPEN, opening);
+    yield* put(cannotConnect());
+    return;
+  }
+  // The kit calls back long after this worker has ended.
+  bankLink.open({
+    token,
+    onSuccess: success => dispatch(onPlaidLinkSuccess({ ...success, ...context, linkToken: token })),
+    onExit: exit => dispatch(onPlaidLinkExit({ ...exit, linkToken: token })),
+  });
+}
+
+function* getToken() {
+  const { success, data: token } = yield* call(plaidApi.getToken, PlaidIntent.DEFAULT);
+  if (success) yield* put(getAuthorisedPlaidToken.success(token));
+  else logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_NO_TOKEN);
+}
+
+function* onConnectBank({ payload }: ReturnType<typeof connectBank>) {
+  const { plaidIntent, openModal, onSuccessGoToRoute } = payload ?? {};
+  const { success, data: token } = yield* call(plaidApi.getToken, plaidIntent);
+  if (!success) {
+    logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_NO_TOKEN);
+    yield* put(getAuthorisedPlaidToken.failure());
+    yield* put(cannotConnect());
+    return;
+  }
+  yield* put(getAuthorisedPlaidToken.success(token));
+  yield* openPlaidWidget({ token, openModal, onSuccessGoToRoute });
+}
+
+function* onReconnectBankById({ payload: loginId }: ReturnType<typeof reconnectBankById>) {
+  const bank = (yield* select(selectBanks)).find(({ id }) => id === loginId);
+  if (bank) yield* put(reconnectBank(bank));
+  else logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_NO_BANK);
+}
+
+function* onReconnectBank({ payload: bank }: ReturnType<typeof reconnectBank>) {
+  if (bank.reconnectAsNewLogin) {
+    logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_FAKE_RECONNECT, bank);
+    yield* put(connectBank());
+    return;
+  }
+  const { success, data: token, errors } = yield* call(plaidApi.getReconnectToken, bank.id);
+  if (success) {
+    yield* put(getAuthorisedPlaidToken.success(token));
+    yield* openPlaidWidget({ token, loginIdForReconnect: bank.id, bank });
+    return;
+  }
+  logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_NO_TOKEN, bank);
+  if ((errors as HttpError).answer?.status === 404) {
+    logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_FAKE_RECONNECT_BECAUSE_NOT_FOUND, bank);
+    yield* put(connectBank());
+  } else {
+    yield* put(cannotConnect());
+  }
+}
+
+function* onSuccessCallback({ payload }: ReturnType<typeof onPlaidLinkSuccess>) {
+  const { metadata, loginIdForReconnect, bank, linkToken, openModal, onSuccessGoToRoute } = payload;
+  logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_SUCCESS_CALLBACK, {
+    ...withoutSecrets(payload),
+    isReconnect: Boolean(bank),
+  });
+  if (loginIdForReconnect) {
+    yield* put(
+      reconnectedBankCompleted.request({ loginUuid: loginIdForReconnect, linkToken, onSuccessGoToRoute }),
+    );
+    if (bank) yield* put(setReconnectingBank(bank));
+    return;
+  }
+  yield* put(connectedBankCompleted.request({ ...metadata, linkToken, openModal, onSuccessGoToRoute }));
+  if (metadata.institution) yield* put(setConnectingBank(metadata.institution));
+}
+
+function* onExitCallback({ payload: exit }: ReturnType<typeof onPlaidLinkExit>) {
+  const { metadata } = exit;
+  if (metadata?.status) yield* put(setBankConnectStage({ stage: BankConnectStage.ERROR, metadata }));
+  logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_EXIT, withoutSecrets(exit));
+  yield* put(connectedBankExited.request(exit));
+}
+
+function* connectBankExited({ payload: exit }: ReturnType<typeof connectedBankExited.request>) {
+  if (!exit.error) return;
+  const { success, errors } = yield* call(plaidApi.onError, exit);
+  if (!success) yield* put(connectedBankExited.failure(errors));
+}
+
+function* connectBankCompleted({ payload: completion }: ReturnType<typeof connectedBankCompleted.request>) {
+  yield* put(setBankConnectStage({ stage: BankConnectStage.CONNECTING }));
+  const { success, data: sides, errors } = yield* call(plaidApi.onSuccess, completion);
+  if (!success) {
+    const { message, answer } = errors as HttpError;
+    logEventDeprecated(AnalyticEvents.BANK_CONNECT_FAILED, {
+      error_message: message,
+      bank_connect_error: (answer?.data as { error?: unknown } | undefined)?.error,
+    });
+    yield* put(connectedBankCompleted.failure(errors));
+    return;
+  }
+  yield* put(setMultivariateTest(sides));
+  yield* put(connectedBankCompleted.success(completion));
+  const { onSuccessGoToRoute } = completion;
+  if (onSuccessGoToRoute) navigatorNavigate(onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
+}
+
+function* onSuccessBankConnected({ payload: completion }: ReturnType<typeof connectedBankCompleted.success>) {
+  if (completion.onSuccessGoToRoute) navigatorNavigate(completion.onSuccessGoToRoute);
+  else if (completion.openModal) navigatorReplace(Routes.BankConnectSuccessScreen);
+  logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_SUCCESS, withoutSecrets(completion));
+  logEventDeprecated(AnalyticEvents.BANK_CONNECT_SUCCESS, { isMilestoneEvent: true }, true);
+  yield* put(
+    send({ id: 'bank-connect-success', text: bankConnectCopy.SUCCESS_TOAST, type: ToastType.success }),
+  );
+}
+
+/** Nobody is left waiting for a login that doesn't come. */
+function* offerAnotherTry() {
+  yield* put(setBankConnectStage({ stage: BankConnectStage.ERROR }));
+}
+
+function* reconnectBankCompletedRequest({
+  payload: { onSuccessGoToRoute, ...reconnection },
+}: ReturnType<typeof reconnectedBankCompleted.request>) {
+  const { success, errors } = yield* call(plaidApi.onReconnectSuccess, reconnection);
+  if (onSuccessGoToRoute) navigatorNavigate(onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
+  yield* put(success ? reconnectedBankCompleted.success() : reconnectedBankCompleted.failure(errors));
+}
+
+function* reconnectBankCompletedSuccess() {
+  if (yield* select(selectShowNotificationCenter)) {
+    navigatorNavigate(Routes.NotificationsCenterScreen, { transitionDirection: 'horizontal' });
+  }
+}
+
+export function* rootSaga() {
+  yield* takeEvery(connectedBankCompleted.request, connectBankCompleted);
+  yield* takeEvery(connectedBankCompleted.success, onSuccessBankConnected);
+  yield* takeEvery(connectedBankCompleted.failure, offerAnotherTry);
+  yield* takeEvery(reconnectedBankCompleted.request, reconnectBankCompletedRequest);
+  yield* takeEvery(reconnectedBankCompleted.success, reconnectBankCompletedSuccess);
+  yield* takeEvery(connectedBankExited.request, connectBankExited);
+  yield* takeEvery(onPlaidLinkExit, onExitCallback);
+  yield* takeEvery(onPlaidLinkSuccess, onSuccessCallback);
+  yield* takeLatest(reconnectBank, onReconnectBank);
+  yield* takeLatest(reconnectBankById, onReconnectBankById);
+  yield* takeLatest(getAuthorisedPlaidToken.request, getToken);
+  yield* takeLatest(connectBank, onConnectBank);
+}
