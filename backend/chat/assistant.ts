@@ -1,12 +1,13 @@
-import { noAccounts } from './accounts';
+import { noAccounts } from './balances';
 import { quiz, rateMe, skipQuiz, swipeBills, swipeSpends } from './games';
 import { findPeriod, type Period } from './periods';
 import { ask, type Reply, type Talk } from './replies';
 import { endRoast, remark, roast } from './roast';
 import { lost, menu, smallTalk, upset } from './smallTalk';
 import { startFlow } from './startedFlows';
-import { findSubject, plain } from './subjects';
+import { findSubject } from './subjects';
 import { type About, topicOf, topics } from './topics';
+import { nameIn, plain, spelt } from './words';
 
 export type Said = { text: string; postback?: string };
 
@@ -23,32 +24,36 @@ function answer(text: string, talk: Talk): Reply[] {
     .at(-1);
   const { period, rest } = findPeriod(text, now, lastPayday);
   const subject = findSubject(rest, money);
-
+  const about: About = { period, subject, text };
   let name = topicOf(text);
 
-  // "And last month?" and "what about coffee" lean on the question before.
-  const about: About = { period, subject, text };
+  if (!name || (name === 'spending' && !subject && !period)) {
+    const chat = smallTalk(text, talk);
+    if (chat) return chat;
+  }
+
+  // "Uber this week?" is a question too, and so is "unicorns?" after one.
   const former = memory.question;
+  const unknown = subject ? undefined : nameIn(rest);
+  const isAsked = name
+    ? asksForNames.includes(name)
+    : period || isFollowUp.test(text) || (former && rest === unknown);
+  if (unknown && isAsked && money.accounts.length > 0) return notFound(talk, unknown, period);
+
+  // "And last month?" and "what about coffee" lean on the question before.
   const leans = former && isShort(text) && (isFollowUp.test(text) || (!name && !period !== !subject));
   if (leans) {
     if (!name && isFollowUp.test(text) && (period || subject)) name = former.topic;
     about.period ??= findPeriod(former.period ?? '', now, lastPayday).period;
     about.subject ??= former.subject ? findSubject(former.subject, money) : undefined;
   }
-  if (!name || (name === 'spending' && !subject && !period)) {
-    const chat = smallTalk(text, talk);
-    if (chat) return chat;
-  }
   if (!name && (subject || (period && isShort(text)))) name = 'spending';
   if (!name) return lost(talk);
   if (money.accounts.length === 0) return noAccounts(talk);
 
-  const unknown = ['spending', 'latest'].includes(name) && !about.subject && somethingElse(rest);
-  if (unknown) return notFound(talk, unknown, about.period);
-
   memory.question = {
     topic: name,
-    subject: about.subject?.name,
+    subject: about.subject && plain(about.subject.name),
     period: about.period && plain(about.period.name),
   };
   const replies = topics[name]!.answer(talk, about);
@@ -57,11 +62,8 @@ function answer(text: string, talk: Talk): Reply[] {
 
 const isShort = (text: string) => text.split(' ').length <= 7;
 
-/** "How much did I spend on unicorns": the thing that was asked for and that no transaction knows. */
-function somethingElse(text: string): string | undefined {
-  const thing = /\b(?:on|at|for|in|from|to|with) (?:my |the |a |an )?([a-z][a-z ]+)$/.exec(text)?.[1]?.trim();
-  return thing && !/^(everything|total|all|things?|average|it)\b/.test(thing) ? thing : undefined;
-}
+/** With these, a name that no transaction knows is what the question is about. */
+const asksForNames = ['spending', 'latest', 'bills', 'biggest', 'average', 'comparison'];
 
 const notFound = ({ pick }: Talk, thing: string, period?: Period): Reply[] => [
   {
@@ -113,7 +115,7 @@ export function parsePostback(postback: string) {
 
 function respond(said: Said, talk: Talk): Reply[] {
   const { memory } = talk;
-  const text = plain(said.text);
+  const text = spelt(plain(said.text));
   if (/\b(zorbin|swipe)\b|^(lets )?play\b/.test(text)) return swipeSpends(talk);
   if (/\broast\b/.test(text) || (memory.theme === 'roast' && /^(again|more|another)\b/.test(text)))
     return roast(talk);

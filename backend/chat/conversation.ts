@@ -1,10 +1,10 @@
-import { addMinutes, set, subDays, subMinutes } from 'date-fns';
+import { addMinutes, format, parseISO, set, subDays, subMinutes } from 'date-fns';
 import type { Backend } from '../backend';
 import { formatMoney } from '../money/amounts';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
-import { repayment } from './accounts';
 import { converse, dressed, type Said } from './assistant';
+import { repayment } from './balances';
 import { greet, welcome } from './greetings';
 import type { Memory, Reply, Talk } from './replies';
 
@@ -20,7 +20,7 @@ export function conversation(backend: Backend, userId: string) {
 
   function talkAt(now: Date): Talk {
     const money = moneyOf(backend, userId, now);
-    const { chosenName, firstName, currency } = money.person;
+    const { chosenName, firstName, country, currency } = money.person;
     let picks = memory.turns;
     return {
       money,
@@ -28,6 +28,7 @@ export function conversation(backend: Backend, userId: string) {
       memory,
       name: chosenName || firstName || 'friend',
       cash: cents => formatMoney(cents, currency),
+      day: day => format(parseISO(day), country === 'US' ? 'EEE, MMM d' : 'EEE d MMM'),
       pick: options => options[picks++ % options.length]!,
     };
   }

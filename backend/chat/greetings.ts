@@ -1,6 +1,7 @@
 import { addDays, differenceInCalendarDays, format, parseISO } from 'date-fns';
 import { groupBy, sum } from '../money/amounts';
 import { isExcluded } from '../money/money';
+import { mainAccount } from './balances';
 import { findPeriod } from './periods';
 import { ask, goTo, type Reply, say, scene, type Talk } from './replies';
 import { spent } from './spending';
@@ -46,7 +47,7 @@ export function greet(talk: Talk): Reply[] {
     ];
   }
 
-  const left = money.accounts[0]?.cents ?? 0;
+  const left = mainAccount(money)?.cents ?? 0;
   if (left > 0 && left < 1_000 && now.getDate() % 2 === 0) {
     return [
       {

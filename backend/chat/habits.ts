@@ -1,27 +1,39 @@
 import { endOfMonth, startOfMonth, subMonths } from 'date-fns';
 import { groupBy, sum } from '../money/amounts';
 import { toDay } from '../money/schedule';
-import { before, findPeriod, thisMonth } from './periods';
+import { before, findPeriod } from './periods';
 import { ask, type Reply, say, type Talk } from './replies';
-import { dayName, spending, spent } from './spending';
+import { spending, spent } from './spending';
 import type { Subject } from './subjects';
 
 /** Bills, groceries and getting to work: nobody skips those. */
 const needed = ['3', '9', '15'];
 
-/** This month so far against the same days of the last one, and which categories made the difference. */
-export function comparison(talk: Talk, subject?: Subject): Reply[] {
+const capital = ([first = '', ...rest]: string) => [first.toUpperCase(), ...rest].join('');
+
+/** A period against the one before it, and which categories made the difference. */
+export function comparison(talk: Talk, question: string, subject?: Subject): Reply[] {
   const { cash } = talk;
-  const month = thisMonth(talk.now);
-  const list = spent(talk, month, subject);
-  const former = spent(talk, before(month), subject);
+  // "More this week than last week" is about this week; "more than last week", too.
+  const [first = '', other = ''] = question.split(/\b(?:than|with|to|vs|versus|and)\b/);
+  const unit = /\b(day|yesterday|week)\b/.exec(other)?.[1];
+  const assumed = unit === 'week' ? 'this week' : unit ? 'today' : 'this month';
+  const period = findPeriod(first, talk.now).period ?? findPeriod(assumed, talk.now).period!;
+  const earlier = before(period);
+  const list = spent(talk, period, subject);
+  const former = spent(talk, earlier, subject);
   const [now, then] = [-sum(list), -sum(former)];
-  if (then === 0) return spending(talk, month, subject);
+  if (now === 0 && then === 0) return spending(talk, period, subject);
 
   const change = now - then;
   const on = subject ? ` on ${subject.name}` : '';
-  const verdict = change > 0 ? `${cash(change)} more. Hm.` : `${cash(-change)} less. Who’s a clever human?`;
-  const text = `${cash(now)}${on} so far this month. By this time last month it was ${cash(then)}, so: ${verdict}`;
+  const verdict =
+    change === 0
+      ? 'exactly the same. Spooky.'
+      : change > 0
+        ? `${cash(change)} more. Hm.`
+        : `${cash(-change)} less. Who’s a clever human?`;
+  const text = `${cash(now)}${on} ${period.name}. ${capital(earlier.name)} it was ${cash(then)}, so: ${verdict}`;
   const quick_replies = [ask('Biggest spends'), ask('What’s left?', 'left until payday')];
   if (subject) return [{ text, quick_replies }];
 
@@ -69,7 +81,7 @@ export function advice(talk: Talk): Reply[] {
       text: `${top[0]!.description} got ${cash(-sum(top))} out of you in 30 days, over ${top.length} visits.`,
     },
     {
-      text: `Skip every third one and you keep ${cash(third)} a month. That’s ${cash(third * 12)} by this time next year, for doing nothing. My favourite sport.`,
+      text: `Skip every third one and you keep ${cash(third)} a month. That’s ${cash(third * 12)} by this time next year, for doing nothing. My kind of sport.`,
       quick_replies: [
         ask('Another idea', 'what are my subscriptions'),
         say('Judge my spends', 'PLAY_SPENDS'),
@@ -87,7 +99,7 @@ export function checkCategory(talk: Talk): Reply[] {
   const { id, description, cents, day, category } = purchase;
   return [
     {
-      text: `${description}, ${talk.cash(-cents)}, ${dayName(day)}. I filed it under ${category.name.toLowerCase()}. Right?`,
+      text: `${description}, ${talk.cash(-cents)}, ${talk.day(day)}. I filed it under ${category.name.toLowerCase()}. Right?`,
       quick_replies: [
         ask('Spot on', 'thanks'),
         say('It’s something else', `USER_CATEGORY_RECATEGORISATION_DRAWER#transaction_uuid=${id}`),

@@ -13,6 +13,11 @@ it.each([
   ['what did i spend on june 3rd', '2026-06-03', '2026-06-03'],
   ['spent on monday', '2026-06-15', '2026-06-15'],
   ['since payday', '2026-06-05', '2026-06-17'],
+  ['since last friday', '2026-06-12', '2026-06-17'],
+  ['from monday to yesterday', '2026-06-15', '2026-06-16'],
+  ['between 28 may and june 3rd', '2026-05-28', '2026-06-03'],
+  ['since the 20th', '2026-05-20', '2026-06-17'],
+  ['over the past week', '2026-06-11', '2026-06-17'],
 ])('reads “%s”', (text, from, to) => {
   expect(findPeriod(text, wednesday, '2026-06-05').period).toMatchObject({ from, to });
 });
@@ -26,6 +31,7 @@ it.each([
   ['last month', wednesday, '2026-04-01', '2026-04-30'],
   ['this week', wednesday, '2026-06-07', '2026-06-10'],
   ['yesterday', wednesday, '2026-06-15', '2026-06-15'],
+  ['in june', wednesday, '2026-05-01', '2026-05-17'],
 ])('compares %s with the time before', (text, now, from, to) => {
   expect(before(findPeriod(text, now).period!)).toMatchObject({ from, to });
 });

@@ -1,11 +1,11 @@
 import {
   addDays,
+  addWeeks,
   differenceInCalendarDays,
   endOfMonth,
   endOfWeek,
-  format,
-  getMonth,
   isAfter,
+  nextDay,
   parseISO,
   previousDay,
   setDate,
@@ -28,7 +28,37 @@ const days = (name: string, from: Date, to: Date): Period => ({ name, from: toDa
 const monthNames =
   'january february march april may june july august september october november december'.split(' ');
 const dayNames = 'sunday monday tuesday wednesday thursday friday saturday'.split(' ');
+const months = monthNames.join('|');
+const weekdays = dayNames.join('|');
 const counts: Record<string, number> = { couple: 2, few: 3, two: 2, three: 3, four: 4, six: 6 };
+
+/** A day as people write it: "yesterday", "last friday", "3 june", "june 3rd", "the 3rd". */
+const aDay = [
+  'yesterday|today',
+  `(?:last )?(?:${weekdays})`,
+  `(?:the )?\\d{1,2}(?:st|nd|rd|th)? (?:of )?(?:${months})`,
+  `(?:${months}) (?:the )?\\d{1,2}(?:st|nd|rd|th)?`,
+  '(?:the )?\\d{1,2}(?:st|nd|rd|th)',
+].join('|');
+
+/** In the words of the one who asked, with the capitals that were lost. */
+const named = (words: string) =>
+  words.replace(new RegExp(`\\b(?:${weekdays}|${months})\\b`, 'g'), ([first = '', ...rest]) =>
+    [first.toUpperCase(), ...rest].join(''),
+  );
+
+/** The latest such day: not after `limit`, and for a day of the week before it. */
+function dayOf(words: string, now: Date, limit = now): Date {
+  if (words === 'today') return now;
+  if (words === 'yesterday') return subDays(now, 1);
+  const weekday = dayNames.findIndex(name => words.includes(name));
+  if (weekday >= 0) return previousDay(limit, weekday as 0);
+  const month = monthNames.findIndex(name => words.includes(name));
+  const start = month < 0 ? startOfMonth(limit) : setMonth(startOfMonth(limit), month);
+  const date = setDate(start, Number(/\d+/.exec(words)));
+  if (!isAfter(date, limit)) return date;
+  return month < 0 ? setDate(subMonths(start, 1), date.getDate()) : subYears(date, 1);
+}
 
 type Rule = [RegExp, (found: RegExpExecArray, now: Date, lastPayday?: string) => Period | undefined];
 
@@ -38,20 +68,33 @@ const rules: Rule[] = [
     (_, now, lastPayday) => (lastPayday ? days('since payday', parseISO(lastPayday), now) : undefined),
   ],
   [
-    /\b(?:in the |over the )?(?:last|past|previous) (\d+|couple|few|two|three|four|six) ?(?:of )?(day|week|month)s?\b/,
-    ([, count = '', unit], now) => {
-      const amount = Math.max(1, Number(count) || counts[count] || 1);
+    /\b(?:last|past|previous) (\d+|couple|few|two|three|four|six) ?(?:of )?(day|week|month)s?\b|\b(?:(?:in|over|during) the last|past) (fortnight|week|month)\b/,
+    ([, count = '', counted, single], now) => {
+      const amount = single === 'fortnight' ? 2 : Math.max(1, Number(count) || counts[count] || 1);
+      const unit = single === 'fortnight' ? 'week' : (counted ?? single);
       const from =
         unit === 'day'
           ? subDays(now, amount)
           : unit === 'week'
             ? subWeeks(now, amount)
             : subMonths(now, amount);
-      return days(`in the last ${amount} ${unit}${amount === 1 ? '' : 's'}`, addDays(from, 1), now);
+      const name = amount === 1 ? `in the last ${unit}` : `in the last ${amount} ${unit}s`;
+      return days(name, addDays(from, 1), now);
     },
   ],
-  [/\byesterday\b/, (_, now) => days('yesterday', subDays(now, 1), subDays(now, 1))],
-  [/\b(?:today|tonight|so far today)\b/, (_, now) => days('today', now, now)],
+  [
+    new RegExp(`\\b(?:between|from) (${aDay}) (?:and|to|until|till) (${aDay})(?= |$)`),
+    ([, first = '', last = ''], now) => {
+      const to = dayOf(last, now);
+      return days(`from ${named(first)} to ${named(last)}`, dayOf(first, now, addDays(to, 1)), to);
+    },
+  ],
+  [
+    new RegExp(`\\bsince (${aDay})(?= |$)`),
+    ([, day = ''], now) => days(`since ${named(day)}`, dayOf(day, now), now),
+  ],
+  [/\b(?:yesterday|last night)\b/, (_, now) => days('yesterday', subDays(now, 1), subDays(now, 1))],
+  [/\b(?:today|tonight|so far today|this morning)\b/, (_, now) => days('today', now, now)],
   [
     /\b(this|last|at the|over the|on the)? ?weekend\b/,
     ([, which], now) => {
@@ -74,43 +117,26 @@ const rules: Rule[] = [
   [/\b(?:last|past) year\b/, (_, now) => days('in the last year', addDays(subYears(now, 1), 1), now)],
   [/\b(?:this|the) year\b/, (_, now) => days('this year', startOfYear(now), now)],
   [
-    new RegExp(`\\b(?:on )?(?:the )?(\\d{1,2})(?:st|nd|rd|th)? (?:of )?(${monthNames.join('|')})\\b`),
-    ([, day, name = ''], now) => oneDay(Number(day), name, now),
-  ],
-  [
-    new RegExp(`\\b(?:on )?(${monthNames.join('|')}) (?:the )?(\\d{1,2})(?:st|nd|rd|th)?\\b`),
-    ([, name = '', day], now) => oneDay(Number(day), name, now),
+    new RegExp(`\\b(?:on )?(${aDay})(?= |$)`),
+    ([, day = ''], now) => {
+      const date = dayOf(day, now);
+      return days(day.startsWith('last') ? named(day) : `on ${named(day)}`, date, date);
+    },
   ],
   [
     // "may" and "march" are words too: they need an "in" or a "since" before them.
-    new RegExp(
-      `\\b(?:(in|for|during|since) (${monthNames.join('|')})|(${monthNames.filter(isOnlyAMonth).join('|')}))\\b`,
-    ),
-    ([, how, named, alone], now) => {
-      const name = (named ?? alone)!;
-      const month = startOfMonth(setMonth(startOfMonth(now), monthNames.indexOf(name)));
+    new RegExp(`\\b(?:(in|for|during|since) (${months})|(${monthNames.filter(isOnlyAMonth).join('|')}))\\b`),
+    ([, how, word, alone], now) => {
+      const name = (word ?? alone)!;
+      const month = setMonth(startOfMonth(now), monthNames.indexOf(name));
       const start = isAfter(month, now) ? subYears(month, 1) : month;
-      const isCurrent = getMonth(start) === getMonth(now);
-      const title = format(start, 'MMMM');
+      const end = isAfter(endOfMonth(start), now) ? now : endOfMonth(start);
       return how === 'since'
-        ? days(`since ${title}`, start, now)
-        : days(`in ${title}`, start, isCurrent ? now : endOfMonth(start));
-    },
-  ],
-  [
-    new RegExp(`\\bon (${dayNames.join('|')})\\b`),
-    ([, name = ''], now) => {
-      const date = previousDay(now, dayNames.indexOf(name) as 0);
-      return days(`on ${format(date, 'EEEE')}`, date, date);
+        ? days(`since ${named(name)}`, start, now)
+        : days(`in ${named(name)}`, start, end);
     },
   ],
 ];
-
-function oneDay(day: number, name: string, now: Date): Period {
-  const date = setDate(setMonth(startOfMonth(now), monthNames.indexOf(name)), day);
-  const latest = isAfter(date, now) ? subYears(date, 1) : date;
-  return days(`on ${format(latest, 'd MMMM')}`, latest, latest);
-}
 
 function isOnlyAMonth(name: string) {
   return name !== 'may' && name !== 'march';
@@ -121,30 +147,56 @@ export function findPeriod(text: string, now: Date, lastPayday?: string): { peri
   for (const [pattern, toPeriod] of rules) {
     const found = pattern.exec(text);
     const period = found && toPeriod(found, now, lastPayday);
-    if (period) return { period, rest: text.replace(pattern, ' ').trim() };
+    if (period) return { period, rest: text.replace(pattern, ' ').replace(/\s+/g, ' ').trim() };
   }
   return { rest: text };
 }
 
 export const thisMonth = (now: Date) => findPeriod('this month', now).period!;
 
+/** The coming days that a question about bills speaks of. Today's have been paid. */
+export function findAhead(text: string, now: Date): Period | undefined {
+  const tomorrow = addDays(now, 1);
+  const weekday = new RegExp(`\\b(on|by|until|till|before)? ?(?:next )?(${weekdays})\\b`).exec(text);
+  if (/\btomorrow\b/.test(text)) return days('tomorrow', tomorrow, tomorrow);
+  if (/\bnext week\b/.test(text)) {
+    return days('next week', startOfWeek(addWeeks(now, 1)), endOfWeek(addWeeks(now, 1)));
+  }
+  if (/\bnext month\b/.test(text)) {
+    const first = addDays(endOfMonth(now), 1);
+    return days('next month', first, endOfMonth(first));
+  }
+  if (/\b(this|the) week\b/.test(text)) return days('for the rest of the week', tomorrow, endOfWeek(now));
+  if (/\b(this|the) month\b/.test(text)) return days('for the rest of the month', tomorrow, endOfMonth(now));
+  if (!weekday || /\b(last|since)\b/.test(text)) return undefined;
+  const [, how, name = ''] = weekday;
+  const date = nextDay(now, dayNames.indexOf(name) as 0);
+  if (how === 'before') return days(`before ${named(name)}`, tomorrow, subDays(date, 1));
+  return how && how !== 'on'
+    ? days(`until ${named(name)}`, tomorrow, date)
+    : days(`on ${named(name)}`, date, date);
+}
+
+const formerNames: Record<string, string> = {
+  today: 'yesterday',
+  yesterday: 'the day before',
+  'this week': 'by this time last week',
+  'last week': 'the week before',
+  'this month': 'by this time last month',
+};
+
 /** As many days just before, for comparison; a month so far is compared with the same days of the last one. */
 export function before({ from, to, name }: Period): Period {
   const [start, end] = [parseISO(from), parseISO(to)];
-  if (start.getDate() === 1 && start.getMonth() === end.getMonth()) {
+  const length = differenceInCalendarDays(end, start) + 1;
+  if (length > 1 && start.getDate() === 1 && start.getMonth() === end.getMonth()) {
     const isWhole = toDay(endOfMonth(end)) === to;
     const earlier = subMonths(end, 1);
-    return name === 'this month' && !isWhole
-      ? days('by this time last month', subMonths(start, 1), earlier)
-      : days('the month before', subMonths(start, 1), endOfMonth(earlier));
+    return isWhole
+      ? days('the month before', subMonths(start, 1), endOfMonth(earlier))
+      : days(formerNames[name] ?? 'in the same days of the month before', subMonths(start, 1), earlier);
   }
-  const length = differenceInCalendarDays(end, start) + 1;
   const step = name === 'this week' ? 7 : length;
-  const called: Record<string, string> = {
-    today: 'yesterday',
-    yesterday: 'the day before',
-    'this week': 'by this time last week',
-    'last week': 'the week before',
-  };
-  return days(called[name] ?? `the ${length} days before`, subDays(start, step), subDays(end, step));
+  const former = length === 1 ? 'the day before' : `the ${length} days before`;
+  return days(formerNames[name] ?? former, subDays(start, step), subDays(end, step));
 }

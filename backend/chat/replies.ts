@@ -55,6 +55,8 @@ export type Talk = {
   /** What the assistant calls the user; "friend" before it knows. */
   name: string;
   cash(cents: number): string;
+  /** "2026-07-01" as "Wed, Jul 1", or as "Wed 1 Jul". */
+  day(day: string): string;
   /** Takes turns, so that the assistant doesn't repeat itself. */
   pick<T>(options: readonly T[]): T;
 };

@@ -1,4 +1,5 @@
 import { sum } from '../money/amounts';
+import { noAccounts } from './balances';
 import { findPeriod } from './periods';
 import { ask, type Reply, say, scene, type Talk } from './replies';
 import { spent } from './spending';
@@ -26,7 +27,10 @@ function burns(talk: Talk): string[] {
   ];
 
   const lines: [boolean, string][] = [
-    [coffee.times > 4, `${cash(coffee.cents)} on coffee in a month. That’s not a habit, that’s a dependant.`],
+    [
+      coffee.times > 4,
+      `${cash(coffee.cents)} on coffee in a month. That’s not a habit, that’s a second phone bill.`,
+    ],
     [
       takeaway.times > 3,
       `${takeaway.times} takeaways in 30 days. Your kitchen called. It wants to know if you’ve moved out.`,
@@ -50,12 +54,16 @@ function burns(talk: Talk): string[] {
 }
 
 export function roast(talk: Talk): Reply[] {
-  const { memory, pick } = talk;
+  const { memory, money, pick } = talk;
+  if (money.accounts.length === 0) {
+    return [{ text: 'With no bank to read, I’m all fire and no fuel.' }, ...noAccounts(talk)];
+  }
   const isNew = memory.theme !== 'roast';
   memory.theme = 'roast';
-  const line = pick(
-    burns(talk).concat('Your spending is so sensible I have nothing. This is the worst day of my life.'),
-  );
+  const lines = burns(talk);
+  const line = lines.length
+    ? pick(lines)
+    : 'Your spending is so sensible I have nothing. This is the worst day of my life.';
   if (!isNew) return [{ text: line, quick_replies: again, json_payload: { avatar_emoji: '😈' } }];
   return [
     {

@@ -24,7 +24,12 @@ const lines: [RegExp, (talk: Talk) => Reply | Reply[]][] = [
   [
     /^(hi+|hey+|hello|hiya|yo|sup|howdy|morning|good (morning|evening|afternoon))\b( fenu| there)?$/,
     ({ name, pick }) =>
-      menu(pick([`Hey ${name}! What are we finding out today?`, `${name}! My favourite. What’ll it be?`])),
+      menu(
+        pick([
+          `Hey ${name}! What are we finding out today?`,
+          `${name}! Just who I wanted to see. What’ll it be?`,
+        ]),
+      ),
   ],
   [
     /^how are you|hows it going|whats up\b/,

@@ -1,4 +1,4 @@
-import { differenceInCalendarDays, format, parseISO } from 'date-fns';
+import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { groupBy, sum } from '../money/amounts';
 import { isExcluded, type Transaction } from '../money/money';
 import { iconOf } from '../pictures';
@@ -17,8 +17,6 @@ export function spent({ money }: Talk, { from, to }: Period, subject?: Subject, 
       (subject?.includes(each) ?? true),
   );
 }
-
-export const dayName = (day: string) => format(parseISO(day), 'EEE d MMM');
 
 export function spending(talk: Talk, period: Period, subject?: Subject): Reply[] {
   const { cash, pick, money } = talk;
@@ -130,12 +128,14 @@ function placesCarousel(talk: Talk, period: Period, places: Transaction[][]): Re
 export const rows = (talk: Talk, list: Transaction[]): Card[] =>
   list.map(({ description, merchant, category, cents, day }) => ({
     title: description,
-    subtitle: `${talk.cash(cents)} · ${dayName(day)}`,
+    subtitle: `${talk.cash(cents)} · ${talk.day(day)}`,
     photo_url: iconOf(HERE, { merchant, category }),
   }));
 
 export function biggest(talk: Talk, period: Period, subject?: Subject): Reply[] {
-  const list = spent(talk, period, subject).sort((a, b) => a.cents - b.cents);
+  const all = spent(talk, period, subject).sort((a, b) => a.cents - b.cents);
+  // The same rent every month says it all the first time.
+  const list = groupBy(all, ({ description }) => description).map(([largest]) => largest!);
   const [top] = list;
   if (!top) return spending(talk, period, subject);
   const text = talk.pick([

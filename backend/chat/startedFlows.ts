@@ -1,5 +1,6 @@
-import { bills, income, left } from './accounts';
+import { bills } from './bills';
 import { quiz, rateMe, swipeBills } from './games';
+import { income, left } from './payday';
 import { ask, goTo, type Reply, say, type Talk } from './replies';
 import { menu } from './smallTalk';
 

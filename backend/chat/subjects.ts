@@ -1,5 +1,6 @@
 import { type Category, categories as defaults } from '../money/categories';
-import type { Money, Place, Transaction } from '../money/money';
+import type { Account, Money, Place, Transaction } from '../money/money';
+import { categoryWords, plain, stem } from './words';
 
 /** What a question is about: a kind of spending, a shop, a category. */
 export type Subject = {
@@ -10,20 +11,6 @@ export type Subject = {
 };
 
 const excluded: string = defaults.excluded.id;
-const categoryWords: Record<string, string> = {
-  1: 'bank charge fee fees overdraft charges',
-  3: 'bill bills utilities',
-  4: 'cash atm',
-  5: 'eating restaurant restaurants dining lunch lunches dinner dinners takeaway takeaways takeout',
-  6: 'fun',
-  9: 'grocery groceries supermarket food shop shopping',
-  10: 'holiday holidays vacation vacations travel trip trips',
-  13: 'shopping shops stuff',
-  15: 'transport transportation commute commuting',
-  17: 'savings',
-  18: 'loan loans debt debts',
-};
-
 /** Words that need another form after "on". */
 const called: Record<string, string> = {
   pub: 'drinks',
@@ -37,21 +24,6 @@ const called: Record<string, string> = {
   phon: 'your phone',
 };
 
-/** Lower case, no punctuation, no accents: what is compared with what people type. */
-export const plain = (text: string) =>
-  text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f’']/g, '')
-    .replace(/[^a-z0-9£$.& ]+/g, ' ')
-    .replace(/\s+/g, ' ')
-    .trim();
-
-const stem = (word: string) =>
-  word
-    .replace(/ies$/, 'y')
-    .replace(/(?<=..)e?s$/, '')
-    .replace(/e$/, '');
 const has = (text: string, phrase: string) =>
   ` ${text.split(' ').map(stem).join(' ')} `.includes(` ${phrase.split(' ').map(stem).join(' ')} `);
 
@@ -62,7 +34,8 @@ export function findSubject(text: string, money: Money): Subject | undefined {
   return (withoutBills !== text && find(withoutBills, money)) || find(text, money);
 }
 
-function find(text: string, { categories, transactions, pending }: Money): Subject | undefined {
+function find(text: string, money: Money): Subject | undefined {
+  const { categories, transactions, pending } = money;
   const all = [...transactions, ...pending];
   const places = [
     ...new Map(all.flatMap(({ merchant }) => (merchant ? [[merchant.id, merchant]] : []))).values(),
@@ -70,6 +43,11 @@ function find(text: string, { categories, transactions, pending }: Money): Subje
 
   const place = places.find(({ name }) => has(text, shortName(name)));
   if (place) return ofPlace(place);
+  // "Overdraft fee" and "Interest" come from no place.
+  const placeless = all.find(({ merchant, description }) => !merchant && has(text, plain(description)));
+  if (placeless) return ofDescription(placeless);
+  const [account] = accountsIn(text, money);
+  if (account) return ofAccount(account);
 
   if (/\bfood\b/.test(text) && !/\bfood shop/.test(text)) {
     return { name: 'food', includes: ({ category }) => category.id === '5' || category.id === '9' };
@@ -94,6 +72,20 @@ function find(text: string, { categories, transactions, pending }: Money): Subje
   return meant && ofCategory(meant);
 }
 
+const natures = { 'credit card': /\bcredit cards?\b/, current: /\b(current|checking) accounts?\b/ };
+
+/** Those that a text names, or says the kind of. */
+export function accountsIn(text: string, { accounts }: Money): Account[] {
+  const visible = accounts.filter(({ hidden }) => !hidden);
+  const named = visible.filter(({ name }) => has(text, plain(name)));
+  if (named.length > 0) return named;
+  return visible.filter(({ nature }) =>
+    nature === 'credit card'
+      ? natures[nature].test(text)
+      : nature !== 'savings' && natures.current.test(text),
+  );
+}
+
 /** "The Velvet Otter" and "Slice Please Pizza" go by two words. */
 const shortName = (name: string) => plain(name).replace(/^the /, '').split(' ').slice(0, 2).join(' ');
 
@@ -101,6 +93,16 @@ const ofPlace = ({ id, name }: Place): Subject => ({
   name,
   includes: ({ merchant }) => merchant?.id === id,
   filter: { merchantId: id },
+});
+
+const ofDescription = ({ description }: Transaction): Subject => ({
+  name: description,
+  includes: each => each.description === description,
+});
+
+const ofAccount = ({ id, name }: Account): Subject => ({
+  name: `your ${name}`,
+  includes: ({ accountId }) => accountId === id,
 });
 
 const ofCategory = (category: Category): Subject => ({

@@ -1,9 +1,12 @@
-import { afford, balance, bills, income, left, repayment, savings } from './accounts';
+import { categories } from '../money/categories';
+import { balance, repayment, savings } from './balances';
+import { bills } from './bills';
 import { advice, average, checkCategory, comparison } from './habits';
-import { type Period, thisMonth } from './periods';
+import { afford, income, left } from './payday';
+import { findAhead, type Period, thisMonth } from './periods';
 import type { Reply, Talk } from './replies';
 import { biggest, latest, spending } from './spending';
-import type { Subject } from './subjects';
+import { findSubject, type Subject } from './subjects';
 
 export type About = { period?: Period; subject?: Subject; text: string };
 type Topic = {
@@ -20,7 +23,7 @@ const amountIn = (text: string) => {
 /** Questions about money. The first that fits is answered, so the narrow ones come before the wide ones. */
 export const topics: Record<string, Topic> = {
   afford: {
-    asked: [/\bcan i (afford|buy|get|treat)\b/, /\bcan i spend\b.*\d/],
+    asked: [/\b(can|should) i (afford|buy|get|treat)\b/, /\bcan i spend\b.*\d/],
     answer: (talk, { text }) => afford(talk, amountIn(text)),
   },
   repayment: { asked: [/\brepay(ment|ing)?\b/], answer: repayment },
@@ -29,14 +32,15 @@ export const topics: Record<string, Topic> = {
       /\b(left|safe) (to spend|until|till?|before|over)\b/,
       /\b(is|whats|have|money|got) left\b|^left$/,
       /\b(until|till?|before) (payday|i get paid)\b/,
-      /\bcan i (still )?spend\b/,
+      /\bcan i (still )?(spend|pay)\b/,
+      /\b(have|got) (enough|any money|money)\b|\bfinances\b/,
       /\b(am i|how am i) (ok|okay|fine|good|doing)\b/,
     ],
     answer: left,
   },
   comparison: {
     asked: [/\b(compare|compared|versus|vs)\b/, /\b(more|less)\b.*\bthan\b/],
-    answer: (talk, { subject }) => comparison(talk, subject),
+    answer: (talk, { subject, text }) => comparison(talk, text, subject),
   },
   average: {
     asked: [/\b(average|usually|typically|normally)\b/, /\bspend\b.*\b(a|per|each|every) month\b/],
@@ -55,7 +59,7 @@ export const topics: Record<string, Topic> = {
     asked: [
       /\b(income|salary|wages?|earn(ed|ings?|t)?)\b/,
       /\bpay ?(day|check|cheque|slip)\b/,
-      /\b(get|got|getting|been|be) paid\b/,
+      /\b(get|got|getting|been|be) paid\b|\b(was|am) i paid\b/,
       /\b(came|come|coming) in\b/,
     ],
     answer: (talk, { period }) => income(talk, period),
@@ -71,29 +75,43 @@ export const topics: Record<string, Topic> = {
       /\b(latest|recent|last|newest|my|show me) (few )?(transactions?|purchases?|spends|payments?)\b/,
       /^(latest|recent|newest|transactions?)\b/,
       /\b(everything|anything|all|payments?|transactions?) (from|at|to|with)\b/,
-      /\bwhat did i buy\b/,
+      /\bwhat (did|have) i (buy|bought)\b/,
+      /\b(last time|when did i last|what happened)\b/,
     ],
     answer: (talk, { subject, period }) => latest(talk, subject, period),
   },
+  card: { asked: [/\bowe\b.*\bcredit card\b/], answer: (talk, { text }) => balance(talk, text) },
   bills: {
     asked: [
       /\b(bills?|subscriptions?|direct debits?|standing orders?)\b/,
       /\b(due|upcoming|coming (up|out)|owe)\b/,
-      /\bhow much (is|are|does)\b/,
+      /\bhow much (is|are|does) (?!in |there|left)/,
     ],
-    answer: (talk, { subject }) => bills(talk, subject),
+    answer: (talk, { subject, period, text }) => {
+      const ahead = findAhead(text, talk.now);
+      const isOver = period && !ahead;
+      return isOver
+        ? spending(talk, period, subject ?? findSubject(categories.bills.name.toLowerCase(), talk.money))
+        : bills(talk, subject, ahead);
+    },
   },
   balance: {
     asked: [
       /\b(balances?|broke|rich|poor|skint|overdrawn|credit card)\b/,
-      /\bin (my|the) accounts?\b|^(show )?(my )?accounts?$/,
+      /\bin (my|the) (([a-z]+ )?accounts?|bank)\b|^(show )?(my )?((current|checking) )?accounts?$/,
       /\bhow much (money |cash )?(do i have|have i got|is in)\b|\bmy money$/,
     ],
-    answer: balance,
+    answer: (talk, { text }) => balance(talk, text),
   },
   spending: {
-    asked: [/\b(spen[dt]|spending|spends|blow|blew|cost|costing|splurged?|paid|pay|bought|go|gone|went)\b/],
-    answer: (talk, { period, subject }) => spending(talk, period ?? thisMonth(talk.now), subject),
+    asked: [
+      /\bhow (many|often)\b|\btop\b/,
+      /\b(spen[dt]|spending|spends|blow|blew|cost|costing|splurged?|paid|pay|bought|go|gone|went)\b/,
+    ],
+    answer: (talk, { period, subject, text }) =>
+      !subject && /\bcredit card\b/.test(text)
+        ? balance(talk, text)
+        : spending(talk, period ?? thisMonth(talk.now), subject),
   },
 };
 
