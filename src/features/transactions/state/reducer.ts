@@ -1,0 +1,159 @@
+import { endOfMonth, startOfMonth } from 'date-fns';
+import isDeepEqual from 'fast-deep-equal';
+import { createReducer } from '@/state/reducer';
+import { getCurrentDate } from '@/utils/clock';
+import { formatISODate, readDate } from '@/utils/dates';
+import { filterTransactionData, type TransactionFilter } from '../transactionLists';
+import type { PendingTransaction, PostedTransaction, TransactionCategory } from '../transactionRecords';
+import type { RunningBalanceEntry } from '../transactionsApi';
+import * as actions from './actions';
+
+type Period = Required<Pick<TransactionFilter, 'from' | 'to'>>;
+
+export type TransactionsState = {
+  /** Of all accounts, excluded and declined ones too, in the order in which they arrived. */
+  data: PostedTransaction[];
+  pendingData: PendingTransaction[];
+  /** What the accounts held together, by day. */
+  runningBalance: RunningBalanceEntry[];
+  isLoading: boolean;
+  /** All payments to a merchant, by its id, as last fetched. */
+  merchants: Record<string, PostedTransaction[]>;
+  categories: TransactionCategory[];
+  /** The month that lists show. */
+  filter: Period;
+  runningBalanceFilter: Period;
+  /** The day at the top of the long list, and whether that is the list's own top. */
+  activeDate?: string;
+  isTop: boolean;
+  /** The day from which changes are to be asked for. */
+  lastUpdatedAt?: string;
+  selectedAccountId?: string;
+};
+
+declare module '@/state/rootState' {
+  interface RootState {
+    transactions: TransactionsState;
+  }
+}
+
+const monthOf = (date: Date): Period => ({ from: startOfMonth(date), to: endOfMonth(date) });
+const currentMonth = monthOf(getCurrentDate());
+
+export const initialState: TransactionsState = {
+  data: [],
+  pendingData: [],
+  runningBalance: [],
+  isLoading: false,
+  merchants: {},
+  categories: [],
+  filter: currentMonth,
+  runningBalanceFilter: currentMonth,
+  activeDate: undefined,
+  isTop: true,
+  lastUpdatedAt: undefined,
+  selectedAccountId: undefined,
+};
+
+/**
+ * Nothing that is stored gets lost: what arrives again takes its old place's place at the end. A record that has not
+ * changed stays the same object, and a list without changes the same list, so that nothing redraws for it.
+ */
+export function mergeTransactionData(stored: PostedTransaction[], fetched: PostedTransaction[]) {
+  const arriving = new Set(fetched.map(({ id }) => id));
+  const known = new Map<string, PostedTransaction>();
+  const staying: PostedTransaction[] = [];
+  for (const transaction of stored) {
+    if (arriving.has(transaction.id)) known.set(transaction.id, transaction);
+    else staying.push(transaction);
+  }
+  const merged = staying.concat(
+    fetched.map(transaction => {
+      const old = known.get(transaction.id);
+      return old && isDeepEqual(old, transaction) ? old : transaction;
+    }),
+  );
+  const isUnchanged =
+    merged.length === stored.length && merged.every((transaction, index) => transaction === stored[index]);
+  return isUnchanged ? stored : merged;
+}
+
+/** Where the month shown has no transactions, the latest one before it that has some is shown. */
+export function updateFilterIfNoData(transactions: PostedTransaction[], filter: Period): Period {
+  if (filterTransactionData(transactions, filter).length > 0) return filter;
+  const firstDay = formatISODate(filter.from);
+  let latest = '';
+  for (const { date } of transactions) if (date < firstDay && date > latest) latest = date;
+  return latest ? monthOf(readDate(latest)) : filter;
+}
+
+/** The records with one of them changed; every other stays the same object. */
+const change = <T extends { id: string }>(list: T[], id: string, toChanged: (item: T) => T) =>
+  list.map(item => (item.id === id ? toChanged(item) : item));
+
+export const reducer = createReducer(initialState, on => {
+  on.addCase(actions.getTransactions.success, (state, { payload }) => {
+    const data = mergeTransactionData(state.data, payload);
+    return { ...state, data, filter: updateFilterIfNoData(data, state.filter) };
+  });
+  on.addCase(actions.getPendingTransactions.success, (state, { payload }) =>
+    isDeepEqual(state.pendingData, payload) ? state : { ...state, pendingData: payload },
+  );
+  on.addCase(actions.getRunningBalance.success, (state, { payload }) => {
+    const days = new Set(payload.map(({ date }) => date));
+    const others = state.runningBalance.filter(({ date }) => !days.has(date));
+    return { ...state, runningBalance: [...others, ...payload] };
+  });
+  on.addCase(actions.getMerchantTransactions.success, (state, { payload }) => {
+    const merchantId = payload[0]?.merchant?.id;
+    return merchantId ? { ...state, merchants: { ...state.merchants, [merchantId]: payload } } : state;
+  });
+  on.addCase(actions.markTransactionAsDuplicate.success, (state, { payload }) => ({
+    ...state,
+    data: state.data.filter(({ id }) => id !== payload.transactionId),
+  }));
+
+  on.addCase(actions.getCategories.success, (state, { payload }) =>
+    isDeepEqual(state.categories, payload) ? state : { ...state, categories: payload },
+  );
+  // The others with the same description come changed with the next fetch.
+  on.addCase(actions.setTransactionCategory.success, (state, { payload }) => {
+    const category = state.categories.find(({ id }) => id === payload.categoryId);
+    if (!category) return state;
+    return {
+      ...state,
+      data: change(state.data, payload.transactionId, transaction => ({ ...transaction, category })),
+    };
+  });
+  on.addCase(actions.createTransactionCategory.success, (state, { payload }) => ({
+    ...state,
+    categories: [...state.categories, payload],
+  }));
+  on.addCase(actions.editTransactionCategory.success, (state, { payload }) => ({
+    ...state,
+    categories: change(state.categories, payload.id, () => payload),
+  }));
+
+  on.addCase(actions.setTransactionsLoading, (state, { payload }) =>
+    state.isLoading === payload ? state : { ...state, isLoading: payload },
+  );
+  on.addCase(actions.setTransactionFilter, (state, { payload }) => ({ ...state, filter: payload }));
+  on.addCase(actions.setRunningBalanceFilter, (state, { payload }) => ({
+    ...state,
+    runningBalanceFilter: payload,
+  }));
+  on.addCase(actions.resetFilters, state => ({
+    ...state,
+    filter: initialState.filter,
+    runningBalanceFilter: initialState.runningBalanceFilter,
+  }));
+  on.addCase(actions.setTransactionsSelectedAccountId, (state, { payload }) => ({
+    ...state,
+    selectedAccountId: payload,
+  }));
+  on.addCase(actions.setActiveDate, (state, { payload }) => ({ ...state, ...payload }));
+  on.addCase(actions.setTransactionsLastUpdatedAt, (state, { payload }) => ({
+    ...state,
+    lastUpdatedAt: payload,
+  }));
+});

@@ -1,0 +1,184 @@
+import { deserializeJsonList, deserializeJsonObject } from '@/api/records';
+import { randomness } from '@/platform/randomness';
+import { getCurrentDate } from '@/utils/clock';
+import { formatISODate } from '@/utils/dates';
+
+export const TransactionType = { INCOME: 'income', OUTGOING: 'debit' } as const;
+export type TransactionType = (typeof TransactionType)[keyof typeof TransactionType];
+
+export const CategoryType = { DEFAULT: 'default_category', CUSTOM: 'custom_category' } as const;
+export type CategoryType = (typeof CategoryType)[keyof typeof CategoryType];
+
+/** Any other code is the reason for which a payment was declined. */
+export const DeclineCodes = { REFUNDED: 'refunded' } as const;
+
+/** Movements of money on the app's own card. */
+export const InternalCategory = {
+  FENU_CARD_TOP_UP: 'fenu_card_top_up',
+  /** A statement paid off by hand. */
+  FENU_CARD_STATEMENT_CARD: 'fenu_card_statement_card',
+  FENU_CARD_STATEMENT_SECURED_CARD: 'fenu_card_statement_secured_card',
+  FENU_CARD_CASHBACK_TOP_UP: 'fenu_card_cashback_top_up',
+  FENU_CARD_DIRECT_DEPOSIT: 'fenu_card_direct_deposit',
+  FENU_CARD_SALARY_ADVANCE: 'fenu_card_salary_advance',
+} as const;
+export type InternalCategory = (typeof InternalCategory)[keyof typeof InternalCategory];
+
+/** The ids of the categories that everybody has. */
+export const CategoryName = {
+  BANK_CHARGES: '1',
+  EXCLUDED: '2',
+  BILLS: '3',
+  CASH: '4',
+  EATING_OUT: '5',
+  ENTERTAINMENT: '6',
+  EXPENSES: '7',
+  GENERAL: '8',
+  GROCERIES: '9',
+  HOLIDAYS: '10',
+  INCOME: '11',
+  SALARY: '12',
+  SHOPPING: '13',
+  TRANSFER_OUT: '14',
+  TRANSPORT: '15',
+  RECURRING_INCOME: '16',
+  SAVINGS: '17',
+  LOANS: '18',
+} as const;
+export type CategoryName = (typeof CategoryName)[keyof typeof CategoryName];
+
+export type TransactionCategory = {
+  id: string;
+  icon: string;
+  name: string;
+  direction: TransactionType;
+  type: CategoryType;
+  /** Of a custom category: the look that the user chose. */
+  emoji: string;
+  color: string;
+  essential: boolean;
+};
+
+export type Merchant = {
+  id: string;
+  name: string;
+  icon: string;
+  /** Made up here, for a transaction that the backend knows no merchant of. */
+  isArtificial?: boolean;
+};
+
+type Movement = {
+  id: string;
+  type: TransactionType;
+  description: string;
+  /** A decimal number; money in is positive. */
+  amount: string;
+  formattedAmount: string;
+  icon?: string;
+  /** The picture of the bank. */
+  providerIcon?: string;
+  /** "YYYY-MM-DD" */
+  date: string;
+  accountId?: string;
+  internalCategory?: InternalCategory;
+};
+
+export type PostedTransaction = Movement & {
+  pending?: undefined;
+  category: TransactionCategory;
+  merchant: Merchant;
+  billId?: string;
+  declineCode?: string;
+  recurringIncomeId?: string;
+};
+/** A payment that the bank has not settled yet. */
+export type PendingTransaction = Movement & {
+  pending: true;
+  category?: undefined;
+  merchant?: undefined;
+  billId?: undefined;
+  declineCode?: undefined;
+  recurringIncomeId?: undefined;
+};
+export type Transaction = PostedTransaction | PendingTransaction;
+
+type Raw = Record<string, any>;
+type Document = Parameters<typeof deserializeJsonObject>[0];
+
+const transformRawCategory = (raw: Raw): TransactionCategory => ({
+  id: raw.id,
+  icon: raw.icon,
+  name: raw.name,
+  direction: raw.direction,
+  type: raw.type,
+  emoji: raw.emoji,
+  color: raw.color,
+  essential: raw.essential,
+});
+
+export const transformRawCategories = (document: Document) =>
+  deserializeJsonList<Raw>(document, true).map(transformRawCategory);
+
+export const transformSingleRawCategory = (document: Document) =>
+  transformRawCategory(deserializeJsonObject(document, true));
+
+/** By description. Ids of one run of the app mean nothing to the next. */
+const generalMerchantIds = new Map<string, string>();
+
+/** Payments with the same description share their merchant. */
+export function createGeneralMerchant({
+  description,
+  category,
+}: {
+  description: string;
+  category?: Pick<TransactionCategory, 'icon'>;
+}): Merchant {
+  const id = generalMerchantIds.get(description) ?? randomness.uuid();
+  generalMerchantIds.set(description, id);
+  return { id, name: description, icon: category?.icon ?? '', isArtificial: true };
+}
+
+/** From a record whose names are in camel case and whose relations stand in their places. */
+export function transformRawTransaction(raw: Raw): PostedTransaction {
+  const category = transformRawCategory(raw.transactionCategory);
+  const description: string = raw.fullDescription;
+  return {
+    id: raw.id,
+    type: raw.displayGroup,
+    description,
+    amount: raw.amount,
+    formattedAmount: raw.formattedAmount,
+    icon: raw.icon,
+    providerIcon: raw.providerIcon,
+    date: raw.correctedMadeOn,
+    category,
+    accountId: raw.account?.id,
+    billId: raw.billId,
+    internalCategory: raw.internalCategory,
+    declineCode: raw.declineCode,
+    recurringIncomeId: raw.recurringIncomeId,
+    merchant: raw.merchant
+      ? { id: raw.merchant.id, name: raw.merchant.name, icon: raw.merchant.icon }
+      : createGeneralMerchant({ description, category }),
+  };
+}
+
+export const transformRawTransactions = (document: Document) =>
+  deserializeJsonList<Raw>(document, true).map(transformRawTransaction);
+
+export const transformRawPendingTransactions = (document: Document) =>
+  deserializeJsonList<Raw>(document, true).map(
+    (raw): PendingTransaction => ({
+      id: raw.id,
+      type: raw.displayGroup,
+      description: raw.description,
+      amount: raw.amount,
+      formattedAmount: raw.formattedAmount,
+      icon: raw.icon,
+      providerIcon: raw.providerIcon,
+      date: formatISODate(raw.madeOn || getCurrentDate()),
+      pending: true,
+      accountId: raw.accountId,
+      internalCategory: raw.internalCategory,
+    }),
+  );
