@@ -53,9 +53,9 @@ const reducer = createReducer(
       ...state,
       authDeeplink: payload.authDeeplink,
     }));
-    on.addCase(setPawGateUSUserOverride, (state, { payload }) => ({ ...state, usUserOverride: payload }));
-    on.addCase(setPawGateisLoggedIn, (state, { payload }) => ({ ...state, isLoggedIn: payload }));
-    on.addCase(setLastVisitedRoute, (state, { payload }) => ({ ...state, lastVisitedRoute: payload }));
+    on.set(setPawGateUSUserOverride, 'usUserOverride');
+    on.set(setPawGateisLoggedIn, 'isLoggedIn');
+    on.set(setLastVisitedRoute, 'lastVisitedRoute');
   },
   { onLogOut: 'keep', onUserChange: 'keep' },
 );

@@ -4,6 +4,8 @@ type Case<State> = (state: State, action: AnyAction) => State;
 type Creator<Payload> = { type: string } & ((...args: any[]) => { payload: Payload });
 
 export type Cases<State> = {
+  /** The action's payload becomes the field. */
+  set<Field extends keyof State>(creator: Creator<State[Field]>, field: Field): void;
   addCase<Payload>(
     creator: Creator<Payload>,
     reduce: (state: State, action: { type: string; payload: Payload }) => State,
@@ -28,7 +30,10 @@ export function createReducer<State>(
   const cases = new Map<string, Case<State>>();
   if (onLogOut === 'reset') cases.set(LOG_OUT_REQUEST, () => initialState);
   if (onUserChange === 'reset') cases.set(USER_CHANGED, () => initialState);
-  build({ addCase: (creator, reduce) => void cases.set(creator.type, reduce as Case<State>) });
+  build({
+    set: ({ type }, field) => void cases.set(type, (state, { payload }) => ({ ...state, [field]: payload })),
+    addCase: ({ type }, reduce) => void cases.set(type, reduce as Case<State>),
+  });
 
   return (state: State = initialState, action: AnyAction): State => {
     const reduce = cases.get(action.type);

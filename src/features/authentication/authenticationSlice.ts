@@ -48,9 +48,9 @@ const reducer = createReducer(
   initialState,
   on => {
     on.addCase(authenticate.success, (state, { payload }) => ({ ...state, ...payload }));
-    on.addCase(setMatchedEmailDetails, (state, { payload }) => ({ ...state, matchedEmailDetails: payload }));
-    on.addCase(setVerifiedPhoneNumber, (state, { payload }) => ({ ...state, verifiedPhoneNumber: payload }));
-    on.addCase(setAuthToken, (state, { payload }) => ({ ...state, authToken: payload }));
+    on.set(setMatchedEmailDetails, 'matchedEmailDetails');
+    on.set(setVerifiedPhoneNumber, 'verifiedPhoneNumber');
+    on.set(setAuthToken, 'authToken');
   },
   { onLogOut: 'keep', onUserChange: 'keep' },
 );

@@ -40,8 +40,8 @@ const initialState: WebviewState = { url: '', noHeaderUrls: [] };
 
 const reducer = createReducer(initialState, on => {
   on.addCase(openWebviewURL, (state, { payload }) => ({ ...state, url: payload.url }));
-  on.addCase(followWebviewPage, (state, { payload }) => ({ ...state, url: payload }));
-  on.addCase(setNoHeaderUrls, (state, { payload }) => ({ ...state, noHeaderUrls: payload }));
+  on.set(followWebviewPage, 'url');
+  on.set(setNoHeaderUrls, 'noHeaderUrls');
   on.addCase(closeModal, state => ({ ...state, url: '' }));
 });
 

@@ -97,13 +97,13 @@ const reducer = createReducer(
     for (const end of [signIn.success, signIn.failure, signUp.success, signUp.failure]) {
       on.addCase(end, state => ({ ...state, loading: false }));
     }
-    on.addCase(registrationLoading, (state, { payload }) => ({ ...state, loading: payload }));
-    on.addCase(setIsOnboarding, (state, { payload }) => ({ ...state, isOnboarding: payload }));
-    on.addCase(setIsUpselling, (state, { payload }) => ({ ...state, isUpselling: payload }));
-    on.addCase(setRegistrationError, (state, { payload }) => ({ ...state, error: payload }));
-    on.addCase(setRegistrationEmail, (state, { payload }) => ({ ...state, registrationEmail: payload }));
-    on.addCase(setIsNewUser, (state, { payload }) => ({ ...state, isNewUser: payload }));
-    on.addCase(setRegistrationIntent, (state, { payload }) => ({ ...state, registrationIntent: payload }));
+    on.set(registrationLoading, 'loading');
+    on.set(setIsOnboarding, 'isOnboarding');
+    on.set(setIsUpselling, 'isUpselling');
+    on.set(setRegistrationError, 'error');
+    on.set(setRegistrationEmail, 'registrationEmail');
+    on.set(setIsNewUser, 'isNewUser');
+    on.set(setRegistrationIntent, 'registrationIntent');
     on.addCase(updateSignUpDetails, (state, { payload }) => ({
       ...state,
       signUpDetails: { ...state.signUpDetails, ...payload },

@@ -46,7 +46,7 @@ const salaryAdvanceApi = {
 const initialState = { repaymentStatus: null as RepaymentStatusData | null };
 
 const reducer = createReducer(initialState, on => {
-  on.addCase(getRepaymentStatus.success, (state, { payload }) => ({ ...state, repaymentStatus: payload }));
+  on.set(getRepaymentStatus.success, 'repaymentStatus');
 });
 
 export const selectRepaymentStatus = (state: RootState) => state.salaryAdvance.repaymentStatus;

@@ -56,11 +56,8 @@ const subscriptionApi = {
 const initialState: RootState['subscription'] = { activeState: null, state: null };
 
 const reducer = createReducer(initialState, on => {
-  on.addCase(getActiveSubscriptionState.success, (state, { payload }) => ({
-    ...state,
-    activeState: payload,
-  }));
-  on.addCase(getSubscriptionState.success, (state, { payload }) => ({ ...state, state: payload }));
+  on.set(getActiveSubscriptionState.success, 'activeState');
+  on.set(getSubscriptionState.success, 'state');
   on.addCase(getSubscriptionState.failure, state => ({ ...state, state: null }));
 });
 

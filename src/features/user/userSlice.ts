@@ -89,22 +89,16 @@ const withUserData = (state: UserState, change: Partial<UserData>) => ({
 const reducer = createReducer(initialState, on => {
   on.addCase(getUserData.request, state => withUserData(state, { isLoading: true }));
   on.addCase(getUserData.failure, state => withUserData(state, { isLoading: false }));
-  on.addCase(getUserData.success, (state, { payload }) => ({ ...state, userData: payload }));
-  on.addCase(getAttributions.success, (state, { payload }) => ({ ...state, attributions: payload }));
-  on.addCase(getNotificationTemplate.success, (state, { payload }) => ({
-    ...state,
-    notificationTemplate: payload,
-  }));
+  on.set(getUserData.success, 'userData');
+  on.set(getAttributions.success, 'attributions');
+  on.set(getNotificationTemplate.success, 'notificationTemplate');
   on.addCase(setUserData, (state, { payload }) => withUserData(state, payload));
   on.addCase(setTrackingStatus, (state, { payload }) => withUserData(state, { trackingStatus: payload }));
   on.addCase(setUserLocalAttributionData, (state, { payload }) => ({
     ...state,
     localAttributionData: { ...state.localAttributionData, ...payload },
   }));
-  on.addCase(setUserIsIntercomLoggedIn, (state, { payload }) => ({
-    ...state,
-    userIsIntercomLoggedIn: payload,
-  }));
+  on.set(setUserIsIntercomLoggedIn, 'userIsIntercomLoggedIn');
 });
 
 export const selectUserData = (state: RootState) => state.user.userData;

@@ -4,7 +4,7 @@ import { AppStateEventTypes, AVATAR_MODES, RequestState } from '@/config/enumera
 import { action } from '../actions';
 import { createReducer } from '../reducer';
 import * as actions from './actions';
-import { FetchStatus } from './environment';
+import { environmentCases } from './environmentCases';
 import { type ChatThemeRecord, initialState, type SharedState } from './sharedState';
 
 /** The newest copy of a theme comes first, and is the only one. */
@@ -12,11 +12,6 @@ export const addChatTheme = (theme: ChatThemeRecord, themes: ChatThemeRecord[]) 
   theme,
   ...themes.filter(({ id }) => id !== theme.id),
 ];
-
-const withEnvironment = (state: SharedState, change: Partial<SharedState['environment']>): SharedState => ({
-  ...state,
-  environment: { ...state.environment, ...change },
-});
 
 const withRequest = (state: SharedState, change: SharedState['requests']): SharedState => ({
   ...state,
@@ -26,22 +21,16 @@ const withRequest = (state: SharedState, change: SharedState['requests']): Share
 export const sharedReducer = createReducer<SharedState>(
   initialState,
   on => {
-    /** Most actions only put their payload into one field. */
-    const set = <Field extends keyof SharedState>(
-      creator: { type: string } & ((payload: any) => { payload: SharedState[Field] }),
-      field: Field,
-    ) => on.addCase(creator, (state, { payload }) => ({ ...state, [field]: payload }));
-
     // Session and identity
-    set(actions.setAPIAuthToken, 'apiAuthToken');
-    set(actions.setCSRFToken, 'csrfToken');
-    set(actions.setAuthorisationBearerToken, 'authorisationBearerToken');
-    set(actions.setAuthenticated, 'authenticated');
-    set(actions.setFCMToken, 'fcmToken');
-    set(actions.setUserAgent, 'userAgent');
-    set(actions.setAppsFlyerId, 'appsFlyerId');
-    set(actions.setFirebaseAppInstanceId, 'firebaseAppInstanceId');
-    set(actions.setBaseURL, 'baseURL');
+    on.set(actions.setAPIAuthToken, 'apiAuthToken');
+    on.set(actions.setCSRFToken, 'csrfToken');
+    on.set(actions.setAuthorisationBearerToken, 'authorisationBearerToken');
+    on.set(actions.setAuthenticated, 'authenticated');
+    on.set(actions.setFCMToken, 'fcmToken');
+    on.set(actions.setUserAgent, 'userAgent');
+    on.set(actions.setAppsFlyerId, 'appsFlyerId');
+    on.set(actions.setFirebaseAppInstanceId, 'firebaseAppInstanceId');
+    on.set(actions.setBaseURL, 'baseURL');
     on.addCase(actions.setDeviceIds, (state, { payload }) => ({
       ...state,
       deviceId: payload?.deviceId,
@@ -63,7 +52,7 @@ export const sharedReducer = createReducer<SharedState>(
     }));
 
     // Device and app state
-    set(actions.changeConnectionStateAction, 'networkConnected');
+    on.set(actions.changeConnectionStateAction, 'networkConnected');
     on.addCase(actions.changeAppState, (state, { payload }) => ({
       ...state,
       appState: (payload ?? AppStateEventTypes.UNKNOWN) as AppStateEventTypes,
@@ -76,14 +65,14 @@ export const sharedReducer = createReducer<SharedState>(
       ...state,
       deviceAccessibilityInfo: { ...state.deviceAccessibilityInfo, ...payload } as never,
     }));
-    set(actions.setIsNotificationsEnabled, 'isNotificationsEnabled');
+    on.set(actions.setIsNotificationsEnabled, 'isNotificationsEnabled');
     on.addCase(actions.bumpNotificationModalCount, state => ({
       ...state,
       notificationReminderCount: state.notificationReminderCount + 1,
       lastNotificationsReminder: format(new Date(), 'MM/dd/yyyy'),
     }));
-    set(actions.setPendingDeletionDate, 'pendingDeletionDate');
-    set(actions.setIsCurrencyMasked, 'isCurrencyMasked');
+    on.set(actions.setPendingDeletionDate, 'pendingDeletionDate');
+    on.set(actions.setIsCurrencyMasked, 'isCurrencyMasked');
     on.addCase(actions.openVirtualKeyboard, (state, { payload }) => ({
       ...state,
       virtualKeyboardHeight: payload.height,
@@ -100,7 +89,7 @@ export const sharedReducer = createReducer<SharedState>(
       activeScreen: payload.routeName,
     }));
     on.addCase(actions.startSplashAnimation, state => ({ ...state, appIsReady: true }));
-    set(actions.setCodePushVersion, 'codePushVersion');
+    on.set(actions.setCodePushVersion, 'codePushVersion');
     on.addCase(actions.setCodePushSyncStatus, (state, { payload }) => ({
       ...state,
       codepush: { ...state.codepush, syncStatus: payload },
@@ -121,11 +110,11 @@ export const sharedReducer = createReducer<SharedState>(
       ...state,
       borrowTabDetails: { ...state.borrowTabDetails, [screen]: { height } },
     }));
-    set(actions.setDeepLinkFollowed, 'deepLinkFollowed');
+    on.set(actions.setDeepLinkFollowed, 'deepLinkFollowed');
     on.addCase(actions.setUsedRouteDropDown, state => ({ ...state, usedRouteDropdown: true }));
-    set(actions.setShouldFireConfetti, 'shouldFireConfetti');
-    set(actions.setShowOnboarding, 'showOnboarding');
-    set(actions.setChatNavigationActiveTab, 'chatNavigationActiveTab');
+    on.set(actions.setShouldFireConfetti, 'shouldFireConfetti');
+    on.set(actions.setShowOnboarding, 'showOnboarding');
+    on.set(actions.setChatNavigationActiveTab, 'chatNavigationActiveTab');
 
     // The assistant's avatar and the conversation's themes
     on.addCase(actions.setAvatarMode, (state, { payload }) => ({
@@ -151,42 +140,7 @@ export const sharedReducer = createReducer<SharedState>(
       avatarMode: AVATAR_MODES.NORMAL,
     }));
 
-    // What the backend decides
-    set(actions.getEnvironmentVariables.success, 'environment');
-    on.addCase(actions.getEnvironmentVariables.failure, state =>
-      withEnvironment(state, { status: FetchStatus.ERROR }),
-    );
-    on.addCase(actions.updateEnvironmentVariables, (state, { payload }) => withEnvironment(state, payload));
-    on.addCase(actions.setAbTest, (state, { payload }) =>
-      withEnvironment(state, { abTests: { ...state.environment.abTests, ...payload } }),
-    );
-    on.addCase(actions.setMultivariateTest, (state, { payload }) =>
-      withEnvironment(state, { multivariateTests: { ...state.environment.multivariateTests, ...payload } }),
-    );
-    on.addCase(actions.setPartialFeaturePromoData, (state, { payload }) =>
-      withEnvironment(state, { featurePromoData: { ...state.environment.featurePromoData, ...payload } }),
-    );
-    on.addCase(actions.setDeviceMultivariateTests, (state, { payload }) => ({
-      ...state,
-      deviceMultivariateTests: payload ?? {},
-    }));
-
-    // One loading flag serves all requests about experiments: the first answer lowers it.
-    const { enterMultivariateTest: enter, enterMultivariateTestWithCallback: enterAndCall } = actions;
-    const { getMultivariateTest: get, getMultivariateTestWithCallback: getAndCall } = actions;
-    for (const { request, failure } of [enter, enterAndCall, get, getAndCall]) {
-      on.addCase<unknown>(request, state => ({ ...state, isLoading: true }));
-      on.addCase(failure, state => ({ ...state, isLoading: false }));
-    }
-    for (const { success } of [get, getAndCall])
-      on.addCase(success, state => ({ ...state, isLoading: false }));
-    for (const { success } of [enter, enterAndCall]) {
-      on.addCase(success, (state, { payload }) => ({
-        ...state,
-        isLoading: false,
-        enteredMultivariateTests: { ...state.enteredMultivariateTests, [payload]: true },
-      }));
-    }
+    environmentCases(on);
 
     // The rest
     on.addCase(actions.setDismissableAlert, (state, { payload }) => ({
@@ -197,7 +151,7 @@ export const sharedReducer = createReducer<SharedState>(
       ...state,
       hasCheckedFinancialHealth: true,
     }));
-    set(actions.setEventsToken, 'events');
+    on.set(actions.setEventsToken, 'events');
     on.addCase(actions.setEventId, (state, { payload }) => ({
       ...state,
       events: { ...state.events, eventId: payload },
