@@ -2,7 +2,7 @@ import { logOf } from '@backend/logs';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
-import { sendEvent, setEventsToken, updateEnvironmentVariables } from '@/state/shared/actions';
+import { sendEvent, setEventId, setEventsToken, updateEnvironmentVariables } from '@/state/shared/actions';
 import { ErrorMessage } from './errorCodes';
 import { getFixedEventObject } from './eventPublishing';
 
@@ -25,6 +25,15 @@ const send = async (app: TestApp, action = navigation()) => {
   app.dispatch(action);
   await app.wait(10);
 };
+/** The app tells by itself where its user goes: what it told while it opened is forgotten. */
+async function open() {
+  const app = await openApp({ signedInAs: 'saver' });
+  const { token, expiresAt } = app.state().shared.events;
+  app.dispatch(setEventsToken({ token, expiresAt }));
+  logOf(app.backend).length = 0;
+  app.sent.length = 0;
+  return app;
+}
 const published = (app: TestApp) =>
   logOf(app.backend)
     .filter(({ kind }) => kind === 'event')
@@ -33,7 +42,7 @@ const reports = (app: TestApp) => app.device.calls.crashReporter.notify.map(([, 
 const count = (app: TestApp, request: string) => app.requests().filter(each => each === request).length;
 
 it('publishes an event that the stream can read, and chains the next one to it', async () => {
-  const app = await openApp({ signedInAs: 'saver' });
+  const app = await open();
   await send(app);
   await send(
     app,
@@ -74,7 +83,7 @@ it('publishes an event that the stream can read, and chains the next one to it',
 });
 
 it('uses a token until a minute before its end', async () => {
-  const app = await openApp({ signedInAs: 'saver' });
+  const app = await open();
   const { token, expiresAt } = app.state().shared.events;
   const tokens = () => count(app, 'post api/v1/events/tokens');
   const before = tokens();
@@ -121,7 +130,7 @@ it.each<[string, (app: TestApp) => void, messages: string[], requests: number]>(
     1,
   ],
 ])('reports what is wrong, once and without a retry, when %s', async (_, given, messages, requests) => {
-  const app = await openApp({ signedInAs: 'saver' });
+  const app = await open();
   given(app);
   await send(app);
   await app.wait(60_000);
