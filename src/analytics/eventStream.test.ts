@@ -2,7 +2,7 @@ import { logOf } from '@backend/logs';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
-import { sendEvent, setEventId, setEventsToken, updateEnvironmentVariables } from '@/state/shared/actions';
+import { sendEvent, setEventsToken, updateEnvironmentVariables } from '@/state/shared/actions';
 import { ErrorMessage } from './errorCodes';
 import { getFixedEventObject } from './eventPublishing';
 
@@ -29,7 +29,7 @@ const send = async (app: TestApp, action = navigation()) => {
 async function open() {
   const app = await openApp({ signedInAs: 'saver' });
   const { token, expiresAt } = app.state().shared.events;
-  app.dispatch(setEventsToken({ token, expiresAt }));
+  app.dispatch(setEventsToken({ token: token!, expiresAt: expiresAt! }));
   logOf(app.backend).length = 0;
   app.sent.length = 0;
   return app;
