@@ -15,7 +15,11 @@ import { bindUserCurrency } from '@/ui/text/userCurrency';
 
 /** Hands the layers below what they need of the layers above, which they can't import. */
 export function bindLowerLayers() {
-  onFault(error => logError(ErrorCodes.API_ERROR, ErrorMessage.API_ERROR, error));
+  onFault(error => {
+    // Nothing is reported from a developer's own machine, and nothing else would show there that a worker has stopped.
+    if (__DEV__) console.warn(error);
+    logError(ErrorCodes.API_ERROR, ErrorMessage.API_ERROR, error);
+  });
   bindUserCurrency(selectUserCurrencySymbol);
   bindFeatureComponents({ ChatBubbles });
   bindNavigationActions({

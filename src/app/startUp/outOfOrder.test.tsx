@@ -2,6 +2,9 @@ import { device } from '@/platform/testing/device';
 import type { FacilityName } from '@/platform/testing/facility';
 import { openApp } from '../testing/openApp';
 
+// Here much is meant to go wrong.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}));
+
 /** A silent backend holds the splash for 20 seconds. */
 const LONGEST_START = 21_000;
 
