@@ -56,13 +56,15 @@ const shape = (flat: FlatShape) =>
     })
     .join(', ');
 
-// A browser fetches a larger drawing when it is first shown: together they weigh more than a screen's own code.
+// A browser fetches drawings when they are first shown, as the start needs none but the logo: each large one by itself,
+// the small ones together.
+const LOGO = 'CHAT_BUBBLE';
 const LARGE = 700;
-const isLarge = new Map<string, boolean>();
+const small: string[] = [];
 
 for (const [key, { size, svg, isUnscaled }] of Object.entries(vectorIcons)) {
   const shapes = flatten(svg).map(flat => `    { ${shape(flat)} },\n`);
-  isLarge.set(key, shapes.join('').length > LARGE);
+  if (shapes.join('').length <= LARGE) small.push(key);
   register(key, shapes.join(''));
   write(
     `vector/${vectorDrawing(key)}.tsx`,
@@ -83,7 +85,8 @@ const now = (key: string) => `() => require('./vector/${vectorDrawing(key)}').${
 const whenShown = (key: string) => {
   const [width, height] = vectorIcons[key as keyof typeof SVGName].size;
   const drawing = vectorDrawing(key);
-  return `later([${width}, ${height}], () => import('./vector/${drawing}').then(art => art.${drawing}))`;
+  const load = small.includes(key) ? 'small' : `() => import('./vector/${drawing}')`;
+  return `later([${width}, ${height}], ${load}, '${drawing}')`;
 };
 const table = (load: (key: string) => string) =>
   `export const drawings: Record<SVGName, () => Drawing> = {
@@ -106,8 +109,14 @@ write(
 import { later } from '../later';
 import type { SVGName } from '../SVGName';
 
-// A small drawing is here, a large one comes when it is first shown.
-${table(key => (isLarge.get(key) ? whenShown(key) : now(key)))}`,
+const small = () => import('./smallDrawings');
+
+// Only the logo is here. The others come when they are first shown.
+${table(key => (key === LOGO ? now(key) : whenShown(key)))}`,
+);
+write(
+  'smallDrawings.ts',
+  small.map(key => `export { ${vectorDrawing(key)} } from './vector/${vectorDrawing(key)}';\n`).join(''),
 );
 
 const lines = Object.entries(LineIconName).map(([key, name]) => {

@@ -1,4 +1,4 @@
-import { addDays, isAfter, isSameDay, parse } from 'date-fns';
+import { addDays, isAfter, isSameDay } from 'date-fns';
 import { put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -42,7 +42,8 @@ const INITIAL_APP_OPEN = 'initial_app_open';
 /** The prompts come closer together at first: on the next day, after three days, and then every week. */
 export const isPromptDue = (lastReminder: string | null, count: number, now = new Date()) => {
   if (!lastReminder) return true;
-  const lastDay = parse(lastReminder, 'MM/dd/yyyy', now);
+  const [month = 0, day, year = 0] = lastReminder.split('/').map(Number);
+  const lastDay = new Date(year, month - 1, day);
   return (
     (count < 2 && !isSameDay(lastDay, now)) ||
     (count < 3 && isAfter(now, addDays(lastDay, 3))) ||

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from './svg';
 
 type ColourInput = 'fillColor' | 'accentColor' | 'backgroundColor' | 'strokeColor';
 /** Points, or a text such as "100%". */
