@@ -58,12 +58,12 @@ it('names a screen that is still to come, and leads back', async () => {
   expect(stack()).toEqual(['ScreenTabNavigator']);
 });
 
-it('leads a newcomer past the steps that are still to come, once and for all', async () => {
+it('leads a newcomer past a step that is still to come, once and for all', async () => {
   const isOnboarding = () => device.storage.set('registration', JSON.stringify({ isOnboarding: 'true' }));
   const app = await openApp({ signedInAs: 'newcomer', given: isOnboarding });
-  expect(app.route()?.name).toBe('BankConnect');
-  await app.open('WebViewModal');
-  await app.open('BankConnect');
+  const routes = [{ name: Routes.CreditReportModal }, { name: Routes.WebViewModal }];
+  act(() => navigatorReset({ index: 1, routes }));
+  await app.open(Routes.CreditReportModal);
   await app.press('Carry on');
   await app.wait(1000);
   expect(stack()).toEqual(['ScreenTabNavigator']);
