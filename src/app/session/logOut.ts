@@ -10,7 +10,7 @@ import { flushPersistedState } from '@/state/persistedState';
 import { USER_CHANGED } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { logOut, setFCMToken } from '@/state/shared/actions';
-import { guarded, select, takeEvery } from '@/state/workers';
+import { briefly, guarded, select, takeEvery } from '@/state/workers';
 import { configureApiInterceptor, dropCallsUnderWay } from './interceptors';
 
 const UNFINISHED = 'unfinishedLogOut';
@@ -21,8 +21,8 @@ const LONGEST_WRITE = 1000;
 function* onLogOut(fcmToken: string | undefined, restartApp: boolean) {
   // Nothing waits for this: a log-in may follow at once, and must find the old session's end before it.
   yield* fork(guarded(storage.setItem), UNFINISHED, 'true');
-  yield* guarded(authApi.logout)({ fcmToken });
-  yield* guarded(supportChat.logout)();
+  yield* briefly(authApi.logout)({ fcmToken });
+  yield* briefly(supportChat.logout)();
   if (restartApp) yield* guarded(flushPersistedState)();
   else yield* delay(LONGEST_WRITE);
   yield* guarded(storage.removeItem)(UNFINISHED);
