@@ -6,4 +6,5 @@ import { rootSaga } from './accountsWorkers';
 export const accounts: Feature = {
   slices: { accounts: { ...accountsSlice, sagas: rootSaga } },
   api: { accounts: accountsApi },
+  sections: { Accounts: () => import('./spendTab/Accounts') },
 };

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { connectBank } from '@/features/bankConnect/bankConnectSlice';
+import { externalLinks, externalURL, openWebviewURL } from '@/features/notifications/webview';
+import { dashboardCopy } from '@/navigation/dashboardCopy';
+import { useAppDispatch } from '@/state/hooks';
+import { SecondaryButton } from '@/ui/buttons/Button';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Card } from '@/ui/cards/Card';
+import { CardHeader } from '@/ui/cards/CardHeader';
+import { Text, TextWeight } from '@/ui/text/Text';
+import { colors, rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+import { accountsCopy as copy } from '../accountsCopy';
+
+const logConnect = (action: string) => {
+  logEventDeprecated(AnalyticEvents.CONNECT_BANK_CLICKED);
+  logEventDeprecated(AnalyticEvents.DASHBOARD_INTERACTION, { action });
+};
+
+/** In place of the cards, for who has linked no bank yet. */
+export function NoAccounts() {
+  const dispatch = useAppDispatch();
+  const connect = (action: string) => () => {
+    logConnect(action);
+    dispatch(connectBank());
+  };
+
+  return (
+    <Card>
+      <CardHeader header={copy.MY_ACCOUNTS} onPress={connect('opened_bank_connect_no_accounts_title')} />
+      <View style={styles.content}>
+        <Text size={12} weight={TextWeight.MEDIUM} color={rebrandColors.blackTint1}>
+          {dashboardCopy.YOUR_BALANCE}
+        </Text>
+        <Text size={46} color={colors.grey} hasRichText>
+          {copy.NO_BALANCE}
+        </Text>
+        <PayDay />
+      </View>
+      <DashboardButton label={copy.CONNECT} onPress={connect('opened_bank_connect_no_accounts')} />
+    </Card>
+  );
+}
+
+/** When money comes in next. */
+function PayDay({ date }: { date?: string }) {
+  const dispatch = useAppDispatch();
+  if (date) return <Text centered>{copy.PAYDAY_IN(date)}</Text>;
+  return (
+    <Touchable
+      accessibilityRole="link"
+      reach={12}
+      onPress={() => dispatch(openWebviewURL({ url: externalLinks(externalURL.INCOMES) }))}
+    >
+      <Text color={rebrandColors.blue}>{copy.NO_PAYDAY}</Text>
+    </Touchable>
+  );
+}
+
+const DashboardButton = (props: Parameters<typeof SecondaryButton>[0]) => (
+  <SecondaryButton {...props} style={[styles.button, props.style]} />
+);
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: Spacing.XXS },
+  button: { borderWidth: 0 },
+});
