@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { quietly } from '@/analytics/quietly';
 import { AppStateEventTypes } from '@/config/enumerations';
 import { selectLatestFenuMessage } from '@/features/chat/state/selectors';
 import { navigationRef } from '@/navigation/navigationRefs';
@@ -11,7 +12,13 @@ import { getState } from '@/state/store';
 
 /** Logs where users take screenshots, and in the chat of which reply. */
 export function useScreenshotTracker() {
-  useEffect(() => screenshots.subscribe(logScreenshot), []);
+  useEffect(() => {
+    let stop = () => {};
+    quietly(() => {
+      stop = screenshots.subscribe(logScreenshot);
+    });
+    return () => stop();
+  }, []);
 }
 
 function logScreenshot() {

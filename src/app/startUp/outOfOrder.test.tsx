@@ -26,7 +26,7 @@ it.each(['error', 'nonsense', 'empty', 'slow', 'silent'] as const)(
   },
 );
 
-// The system's own bars and the storage never fail by themselves; without a connection there is a test of its own.
+// The system's own status bar and the storage never fail by themselves; without a connection there is a test of its own.
 const indispensable: FacilityName[] = [
   'statusBar',
   'screenshots',
