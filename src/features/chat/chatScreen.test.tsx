@@ -153,6 +153,9 @@ it('keeps a reaction until its thumb is pressed again', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   fenuSays(app, { uuid: 'm', text: 'Funny?', createdAt: '2027-03-11T10:00:00Z' });
   await app.press('Funny?');
+  expect(screen.queryByTestId('thumbs_up')).toBeNull();
+  await app.wait(400);
+  await app.press('Funny?');
   fireEvent.press(screen.getByTestId('thumbs_up'));
   expect(screen.queryByTestId('thumbs_down')).toBeNull();
   await app.press('Funny?');

@@ -1,10 +1,13 @@
 import type { Feature } from '@/navigation/feature';
-import { botResponseRatingsApi, chatApi } from './api/chatApi';
 import { chatSlice } from './chatSlice';
 
 export const chat: Feature = {
   slices: { chat: chatSlice },
-  api: { chat: chatApi, botResponseRatings: botResponseRatingsApi },
+  api: {
+    chat: () => import('./api/chatApi').then(({ chatApi }) => chatApi),
+    botResponseRatings: () =>
+      import('./api/chatApi').then(({ botResponseRatingsApi }) => botResponseRatingsApi),
+  },
   screens: {
     ChatScreen: () => import('./screens/ChatScreen'),
     MessageRatingDrawer: () => import('./rating/MessageRatingDrawer'),

@@ -16,6 +16,11 @@ const without = (queue: ChatMessageRecord[], messages: ChatMessageRecord[]) => {
 const withMessages = (state: ChatState, messages: ChatMessageRecord[]): ChatState =>
   messages === state.messages ? state : { ...state, messages };
 
+const asRead = (messages: ChatMessageRecord[]) =>
+  messages.some(({ isUnread }) => isUnread)
+    ? messages.map(each => (each.isUnread ? { ...each, isUnread: false } : each))
+    : messages;
+
 /** The next card of a swipe game. */
 const nextCard = ({ jsonPayload }: ChatMessageRecord): Partial<ChatMessageRecord> => {
   const index = ('currentIndex' in jsonPayload && jsonPayload.currentIndex) || 0;
@@ -88,14 +93,12 @@ export const reducer = createReducer<ChatState>(initialState, on => {
   on.addCase(actions.updateMessageCreatedAt, (state, { payload: { messageUuid, createdAt } }) =>
     withMessages(state, confirmMessage(state.messages, messageUuid, createdAt)),
   );
-  on.addCase(actions.markAllMessagesAsRead, state =>
-    state.messages.some(({ isUnread }) => isUnread)
-      ? {
-          ...state,
-          messages: state.messages.map(each => (each.isUnread ? { ...each, isUnread: false } : each)),
-        }
-      : state,
-  );
+  on.addCase(actions.markAllMessagesAsRead, state => {
+    const messages = asRead(state.messages);
+    const queue = asRead(state.messagesQueuedForAnimation);
+    const isSame = messages === state.messages && queue === state.messagesQueuedForAnimation;
+    return isSame ? state : { ...state, messages, messagesQueuedForAnimation: queue };
+  });
   on.addCase(actions.clearTodaysChatMessages, state => ({
     ...state,
     messages: state.messages.filter(({ createdAt }) => !isSameDay(new Date(createdAt), new Date())),

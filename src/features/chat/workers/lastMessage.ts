@@ -5,10 +5,14 @@ import { clearChatTheme, getChatTheme, rateApp } from '@/state/shared/actions';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
 import { type ChatMessageRecord, CUSTOM_INPUT_MESSAGE_TYPES, IChatMessageUser } from '../chatMessage';
+import { selectLatestFenuMessage } from '../state/selectors';
 
-/** A theme stays for as long as the assistant's latest message names it. */
-function* checkChatTheme({ user, chatThemeId }: ChatMessageRecord) {
-  if (user === IChatMessageUser.USER) return;
+/** A theme stays for as long as the assistant's latest message names it, whatever the user has said since. */
+function* checkChatTheme(message: ChatMessageRecord) {
+  const isUsers = message.user === IChatMessageUser.USER;
+  const latest = isUsers ? yield* select(selectLatestFenuMessage) : message;
+  if (!latest) return;
+  const { chatThemeId } = latest;
   if (chatThemeId) {
     yield* put(getChatTheme.request(chatThemeId));
     return;

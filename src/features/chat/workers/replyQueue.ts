@@ -21,14 +21,16 @@ const typingPause = ({ jsonPayload: { delayMs } }: ChatMessageRecord) =>
 /** Shows what waits, each message after the assistant has typed it, until nothing waits any more. */
 function* showQueuedMessages() {
   for (;;) {
-    const [message] = yield* select(selectMessagesQueuedForAnimation);
-    if (!message) break;
+    const [next] = yield* select(selectMessagesQueuedForAnimation);
+    if (!next) break;
     yield* put(startFenuTyping());
-    yield* delay(typingPause(message));
+    yield* delay(typingPause(next));
 
+    // Whoever has said something meanwhile has read it.
+    const waiting = yield* select(selectMessagesQueuedForAnimation);
+    const message = waiting.find(({ uuid }) => uuid === next.uuid) ?? next;
     const { avatarEmoji } = message.jsonPayload;
     if (avatarEmoji) {
-      const waiting = yield* select(selectMessagesQueuedForAnimation);
       yield* put(setAvatarEmojis([{ emoji: avatarEmoji, awaitFurtherEmojis: waiting.length > 1 }]));
     }
     yield* put(triggerHapticFeedback('notification'));

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -7,6 +7,7 @@ import { triggerHapticFeedback } from '@/state/shared/actions';
 import { CustomGradient } from '@/ui/decoration/Gradient';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
 import { colors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
 import { sharedStyles, styleConstants } from '@/ui/tokens/sharedStyles';
 import { chatConfig } from '../../chatConfig';
 import { ChatButtonSource, ChatMessageType, IChatMessageUser, type MessageReaction } from '../../chatMessage';
@@ -27,7 +28,10 @@ export function DefaultChatMessage(props: ChatMessageProps) {
   const reaction = useAppSelector(state => selectMessageReaction(state, uuid));
   const dispatch = useAppDispatch();
 
+  const drawnAt = useRef(Date.now());
   const toggleReactions = () => {
+    // The second tap of a double tap on an answer meets the message that it has become.
+    if (Date.now() - drawnAt.current < AnimationDurations.standard) return;
     logEventDeprecated(AnalyticEvents.CHAT_MESSAGE_TAPPED, { isOpening: !areReactionsOpen });
     setReactionsOpen(!areReactionsOpen);
   };
