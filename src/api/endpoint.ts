@@ -1,5 +1,5 @@
 import { reportFault } from '@/state/faults';
-import { type Answer, type FailureKind, HttpError } from './http';
+import { type Answer, type FailureKind, HttpError } from './exchange';
 
 /** What every endpoint function returns instead of failing. */
 export type ApiResponse<Data = undefined> =

@@ -1,49 +1,5 @@
-import { type HttpResponse, httpTransport } from '@/platform/httpTransport';
-import { getBaseURL } from '@/state/baseUrl';
+import { type Answer, type Configuration, exchange, HttpError, METHOD, type Method } from './exchange';
 import { requestHeaders } from './headers';
-
-export const METHOD = { POST: 'post', GET: 'get', PATCH: 'patch', PUT: 'put', DELETE: 'delete' } as const;
-export type Method = (typeof METHOD)[keyof typeof METHOD];
-
-export type Configuration = {
-  method: Method;
-  path: string;
-  baseURL?: string;
-  /** Absent and null values are left out of the address. */
-  params?: Record<string, unknown>;
-  headers?: Record<string, string>;
-  body?: string;
-  /** Somebody waits for the outcome: when no answer comes for long, the call fails as it does without a connection. */
-  givesUp?: boolean;
-};
-
-export type Answer<Data = unknown> = {
-  status: number;
-  headers: HttpResponse['headers'];
-  data: Data;
-  url: string;
-};
-
-/** Why a call failed: nobody answered, or what the answer said. */
-export type FailureKind = 'no_answer' | 'not_signed_in' | 'refused' | 'out_of_order' | 'nonsense';
-
-export class HttpError extends Error {
-  constructor(
-    message: string,
-    readonly configuration: Configuration,
-    readonly answer?: Answer,
-  ) {
-    super(message);
-  }
-
-  get kind(): FailureKind {
-    const status = this.answer?.status;
-    if (!status) return 'no_answer';
-    if (status < 300) return 'nonsense';
-    if (status === 401) return 'not_signed_in';
-    return status >= 500 ? 'out_of_order' : 'refused';
-  }
-}
 
 type Interceptors = {
   beforeSend(configuration: Configuration): Promise<Configuration>;
@@ -96,58 +52,5 @@ async function request<Data>(configuration: Configuration): Promise<Answer<Data>
   } catch (error) {
     if (!(error instanceof HttpError)) throw error;
     return (await interceptors.afterFailure(error)) as Answer<Data>;
-  }
-}
-
-async function exchange(configuration: Configuration): Promise<Answer> {
-  const { method, headers, body } = configuration;
-  const hasJsonBody = body !== undefined && !headers?.['Content-Type'];
-  const sent = httpTransport.send({
-    method,
-    url: toUrl(configuration),
-    headers: { ...headers, ...(hasJsonBody && { 'Content-Type': 'application/json' }) },
-    body,
-  });
-  const response = await (configuration.givesUp ? unlessSilent(sent) : sent).catch(error => {
-    throw new HttpError(error?.message || 'Network Error', configuration);
-  });
-
-  const { isReadable, data } = parse(response.body);
-  const answer = { ...response, data };
-  if (response.status < 200 || response.status > 299) {
-    throw new HttpError(`Request failed with status code ${response.status}`, configuration, answer);
-  }
-  // The page of a public network, say, that wants a log-in of its own first.
-  if (!isReadable) throw new HttpError('The answer can not be read', configuration, answer);
-  return answer;
-}
-
-const LONGEST_SILENCE = 20_000;
-
-function unlessSilent<Result>(sent: Promise<Result>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const silence = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer')), LONGEST_SILENCE);
-  });
-  return Promise.race([sent, silence]).finally(() => clearTimeout(timer));
-}
-
-function toUrl({ baseURL = getBaseURL(), path, params = {} }: Configuration) {
-  const query = Object.entries(params).flatMap(([name, value]) => {
-    const values = Array.isArray(value) ? value.map(each => [`${name}[]`, each]) : [[name, value]];
-    return values
-      .filter(([, each]) => each != null)
-      .map(([key, each]) => `${key}=${encodeURIComponent(each)}`);
-  });
-  const address = `${baseURL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
-  return query.length ? `${address}${address.includes('?') ? '&' : '?'}${query.join('&')}` : address;
-}
-
-function parse(body: string): { isReadable: boolean; data: unknown } {
-  if (!body) return { isReadable: true, data: undefined };
-  try {
-    return { isReadable: true, data: JSON.parse(body) };
-  } catch {
-    return { isReadable: false, data: body };
   }
 }

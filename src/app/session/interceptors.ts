@@ -1,7 +1,8 @@
 import { ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
+import { type Answer, type Configuration, HttpError } from '@/api/exchange';
 import { generateRequestHeaders } from '@/api/headers';
-import { type Answer, type Configuration, HttpError, http } from '@/api/http';
+import { http } from '@/api/http';
 import { cookies } from '@/platform/cookies';
 import { getBaseURL } from '@/state/baseUrl';
 import { setAPIAuthToken } from '@/state/shared/actions';

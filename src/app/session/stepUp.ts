@@ -1,4 +1,5 @@
-import { type Answer, type Configuration, type HttpError, http, METHOD } from '@/api/http';
+import { type Answer, type Configuration, type HttpError, METHOD } from '@/api/exchange';
+import { http } from '@/api/http';
 import { timeout } from '@/api/serverJobs';
 import { RequestState } from '@/config/enumerations';
 import { navigationIsReadyRef } from '@/navigation/navigationRefs';

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import type { HttpError } from '@/api/http';
+import type { HttpError } from '@/api/exchange';
 import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { bankLink } from '@/platform/bankLink';

@@ -1,5 +1,6 @@
 import { endpoint } from '@/api/endpoint';
-import { type HttpError, http } from '@/api/http';
+import { type HttpError } from '@/api/exchange';
+import { http } from '@/api/http';
 import type { MultivariateTestBucket } from '@/config/experiments';
 
 /** What the user links a bank for. */
