@@ -1,6 +1,5 @@
 import { type Backend, createBackend } from '@backend/backend';
 import { modules } from '@backend/modules';
-import { people } from '@backend/people';
 import { inProcess } from '@backend/transport';
 import { act, cleanupAsync, fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation/navigationRefs';
@@ -13,6 +12,7 @@ import type { RootState } from '@/state/rootState';
 import { bindStore } from '@/state/store';
 import { App } from '../App';
 import { createAppStore } from '../store';
+import { signIn } from './signIn';
 
 type Options = {
   /** A seeded person by short name ("saver"); without it the app opens for a visitor. */
@@ -163,21 +163,3 @@ async function endProcess() {
 }
 
 export type TestApp = Awaited<ReturnType<typeof openApp>>;
-
-/** Leaves on the device what an earlier sign-in would have left. */
-async function signIn(backend: Backend, who: string) {
-  const person = people(backend).find(who);
-  if (!person) throw new Error(`Nobody is called ${who}`);
-  const ask = (path: string, body: object) =>
-    backend.handle({ method: 'post', path, query: {}, headers: { 'device-id': 'device-1' }, body });
-
-  await ask('api/v1/email_authentications', { email: person.email, device_token: 'd' });
-  const session = await ask('mobile_sessions', {
-    fallback_code: backend.outbox.pop()!.code,
-    device_token: 'd',
-  });
-  const [cookie = ''] = session.headers['set-cookie'] as string[];
-  device.storage.set('shared', JSON.stringify({ authenticated: 'true', deviceId: '"app-device"' }));
-  device.secureStorage.set('fenu_shared_apiAuthToken', /=([^;]+)/.exec(cookie)![1]!);
-  device.secureStorage.set('fenu_shared_csrfToken', (session.body as { csrfToken: string }).csrfToken);
-}

@@ -1,5 +1,5 @@
 import { endpoint } from '@/api/endpoint';
-import { type HttpError } from '@/api/exchange';
+import type { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import type { MultivariateTestBucket } from '@/config/experiments';
 
