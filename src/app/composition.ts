@@ -39,5 +39,8 @@ export const sagas: Worker[] = (() => {
   return slices.flatMap(([key, { sagas: own }]) => [before[key], own].filter(worker => worker !== undefined));
 })();
 
+/** The root workers that come after the first screen. */
+export const lateSagas = slices.flatMap(([, { lateSagas: own }]) => own ?? []);
+
 /** Every endpoint group of the app, by its key. */
 export const fenuApi = joined('api') as Partial<Record<ApiGroup, Record<string, (...args: any[]) => any>>>;

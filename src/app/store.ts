@@ -1,7 +1,7 @@
 import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
 import { persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Task } from 'redux-saga';
-import { call } from 'typed-redux-saga';
+import { call, fork } from 'typed-redux-saga';
 import { pushWorker } from '@/features/notifications/pushWorkers';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { platformUtils } from '@/state/deviceInformation';
@@ -13,7 +13,8 @@ import { storageKeys } from '@/state/storageKeys';
 import { bindStore } from '@/state/store';
 import { startAll } from '@/state/workers';
 import { bindLowerLayers } from './bindings';
-import { sagas, slices } from './composition';
+import { lateSagas, sagas, slices } from './composition';
+import { lateWorkers } from './lateWorkers';
 import { persisted } from './persistence';
 import { startUpWorker } from './startUp/startUpWorker';
 import { appStateWorker } from './workers/appState';
@@ -25,6 +26,7 @@ const channels = [networkWorker, pushWorker, appStateWorker];
 export function* rootSaga() {
   yield* startAll(channels);
   yield* startAll(sagas);
+  yield* fork(lateWorkers, lateSagas);
   yield* call(startUpWorker);
 }
 

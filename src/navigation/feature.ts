@@ -7,12 +7,16 @@ import type { RouteKey } from './routes';
 import type { FactSelectors, SectionLoaders } from './tabSections';
 
 export type Worker = () => Generator<any, any, any>;
+/** A worker that comes after the first screen: `() => import('./goalsWorkers').then(({ rootSaga }) => rootSaga)`. */
+export type LateWorker = () => Promise<Worker>;
 
 /** One slice of the store: what it can be told, how it changes, who works for it, and what is kept on the device. */
 export type SliceModule<State = any> = {
   actions: Record<string, ActionCreator | AsyncAction>;
   reducer: (state: State | undefined, action: AnyAction) => State;
   sagas?: Worker;
+  /** In place of `sagas`, where a visitor's first screen does without: nearly everywhere. */
+  lateSagas?: LateWorker;
   initialState: State;
   /** Which fields are found again at the next start: all, where none are named. Without it, nothing is. */
   persist?: {
@@ -30,8 +34,8 @@ export type Feature = {
   slices?: Partial<Record<SliceKey, SliceModule>>;
   /** Workers without a state of their own. */
   workers?: Partial<Record<'finStrength' | 'flowLogs' | 'flowTrackingEvents', Worker>>;
-  /** Endpoint groups, by their keys in `fenuApi`. */
-  api?: Partial<Record<ApiGroup, object>>;
+  /** Endpoint groups, by their keys in `fenuApi`; those that only late workers ask, by where they are. */
+  api?: Partial<Record<ApiGroup, object | (() => Promise<object>)>>;
   /** Screens load when they are first opened. */
   screens?: Partial<
     Record<RouteKey, ScreenLoader>

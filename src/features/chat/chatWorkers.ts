@@ -1,0 +1,18 @@
+import { startAll } from '@/state/workers';
+import { buttonsWorker } from './workers/buttons';
+import { historyWorker } from './workers/history';
+import { ratingsWorker } from './workers/ratings';
+import { replyQueueWorker } from './workers/replyQueue';
+import { sendingWorker } from './workers/sending';
+import { themesWorker } from './workers/themes';
+
+export function* rootSaga() {
+  yield* startAll([
+    replyQueueWorker,
+    sendingWorker,
+    historyWorker,
+    buttonsWorker,
+    themesWorker,
+    ratingsWorker,
+  ]);
+}
