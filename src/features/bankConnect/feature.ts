@@ -1,9 +1,19 @@
 import type { Feature } from '@/navigation/feature';
 import { bankConnectSlice } from './bankConnectSlice';
-import { rootSaga } from './bankConnectWorkers';
-import { plaidApi } from './plaidApi';
 
 export const bankConnect: Feature = {
-  slices: { bankConnect: { ...bankConnectSlice, sagas: rootSaga } },
-  api: { plaid: plaidApi },
+  slices: {
+    bankConnect: {
+      ...bankConnectSlice,
+      lateSagas: () => import('./bankConnectWorkers').then(({ rootSaga }) => rootSaga),
+    },
+  },
+  api: { plaid: () => import('./plaidApi').then(({ plaidApi }) => plaidApi) },
+  screens: {
+    BankConnect: () => import('./BankConnectScreen'),
+    BankConnectPrivacyScreen: () => import('./BankConnectPrivacyScreen'),
+    BankConnectSuccessScreen: () => import('./BankConnectSuccessScreen'),
+    BankReconnectSuccessScreen: () => import('./BankReconnectSuccessScreen'),
+    OpenBankReconnectScreen: () => import('./OpenBankReconnectScreen'),
+  },
 };

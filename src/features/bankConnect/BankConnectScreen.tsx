@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { AdFeature } from '@/config/enumerations';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { colorRoles } from '@/ui/tokens/colors';
+import { useHasSeenAd } from '../device/useHasSeenAd';
+import { selectIsUpselling } from '../registration/registrationSlice';
+import { selectIsUKUser } from '../user/userSlice';
+import { BankConnectIntentScreen } from './BankConnectIntentScreen';
+import { BankConnectStages } from './BankConnectStages';
+import { useIsInRegistrationIntentTest } from './bankConnectExperiments';
+import { BankConnectStage, selectBankConnectStage, setBankConnectStage } from './bankConnectSlice';
+
+type Params = { isRegistrationFlow?: boolean } | undefined;
+
+const log = (event: string, stage: BankConnectStage) =>
+  logEventDeprecated(event, { stage, timestamp: new Date().toISOString() });
+
+/** The way to a bank: why it is safe, the bank's own pages, and what came of it. */
+export default function BankConnectScreen({ navigation, route }: ScreenProps<Params>) {
+  const record = useAppSelector(selectBankConnectStage);
+  const isUKUser = useAppSelector(selectIsUKUser);
+  const isUpselling = useAppSelector(selectIsUpselling);
+  const hasSeenCardAd = useHasSeenAd(AdFeature.CREDIT_BUILDER_CARD);
+  const isInIntentTest = useIsInRegistrationIntentTest();
+  const dispatch = useAppDispatch();
+  const [firstStage] = useState(record.stage);
+  /** What an earlier visit has left is never seen. */
+  const [isReset, setIsReset] = useState(false);
+
+  const goToNextRoute = (next: RouteName) => navigation.replace(next);
+  const goToCBCUpsell = () => goToNextRoute(Routes.OnboardingSplitUpsellScreen);
+  const goToPlusUpsell = () => {
+    const next = Routes.PlusOnboardingUpsellScreen;
+    logEventDeprecated(AnalyticEvents.BANK_CONNECT_TO_PLUS_UPSELL, { isUKUser, route: next });
+    goToNextRoute(next);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins once
+  useEffect(() => {
+    dispatch(setBankConnectStage({ stage: BankConnectStage.SECURITY }));
+    setIsReset(true);
+    if (isUpselling) (hasSeenCardAd ? goToCBCUpsell : goToPlusUpsell)();
+    log(AnalyticEvents.BANK_CONNECT_SCREEN_MOUNTED, firstStage);
+    return () => log(AnalyticEvents.BANK_CONNECT_SCREEN_UNMOUNTED, firstStage);
+  }, []);
+
+  useEffect(() => log(AnalyticEvents.BANK_CONNECT_STAGE_CHANGE, record.stage), [record]);
+
+  const Stages = isInIntentTest ? BankConnectIntentScreen : BankConnectStages;
+  return (
+    <View style={styles.page}>
+      {isReset && <Stages isRegistrationFlow={Boolean(route.params?.isRegistrationFlow)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorRoles.background.inversePrimary },
+});
