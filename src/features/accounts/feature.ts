@@ -1,10 +1,14 @@
 import type { Feature } from '@/navigation/feature';
-import { accountsApi } from './accountsApi';
 import { accountsSlice } from './accountsSlice';
-import { rootSaga } from './accountsWorkers';
 
 export const accounts: Feature = {
-  slices: { accounts: { ...accountsSlice, sagas: rootSaga } },
-  api: { accounts: accountsApi },
+  slices: {
+    accounts: {
+      ...accountsSlice,
+      lateSagas: () => import('./accountsWorkers').then(({ rootSaga }) => rootSaga),
+    },
+  },
+  api: { accounts: () => import('./accountsApi').then(({ accountsApi }) => accountsApi) },
+  screens: { AccountsScreen: () => import('./manage/AccountsScreen') },
   sections: { Accounts: () => import('./spendTab/Accounts') },
 };

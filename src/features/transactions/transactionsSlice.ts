@@ -2,12 +2,11 @@ import type { SliceModule } from '@/navigation/feature';
 import * as actions from './state/actions';
 import { initialState, reducer, type TransactionsState } from './state/reducer';
 import { storedTransactions } from './state/storedTransactions';
-import { transactionsWorker } from './state/workers';
 
 export const transactionsSlice = {
   actions,
   reducer,
-  sagas: transactionsWorker,
+  lateSagas: () => import('./state/workers').then(({ transactionsWorker }) => transactionsWorker),
   initialState,
   persist: storedTransactions,
 } satisfies SliceModule<TransactionsState>;
