@@ -2,7 +2,9 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } fr
 import { persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { call, fork } from 'typed-redux-saga';
+import { AppStateEventTypes } from '@/config/enumerations';
 import { pushWorker } from '@/features/notifications/pushWorkers';
+import { lifecycle } from '@/platform/lifecycle';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { platformUtils } from '@/state/deviceInformation';
 import { reportFault } from '@/state/faults';
@@ -30,6 +32,14 @@ export function* rootSaga() {
   yield* call(startUpWorker);
 }
 
+function onceOpened(start: () => void) {
+  const stop = lifecycle.subscribe(state => {
+    if (state !== AppStateEventTypes.ACTIVE) return;
+    stop();
+    start();
+  });
+}
+
 /**
  * Builds the one store of the process, starts its workers, and starts to restore what the device kept. Whoever watches
  * sees every action.
@@ -55,11 +65,11 @@ export function createAppStore(watch?: (action: AnyAction) => void) {
   if (platformUtils.isAndroid()) {
     startWorkers();
   } else {
-    // A launch in the background, for a push message, gets a store but no workers.
+    // A launch in the background, for a push message, gets a store but no workers until somebody opens the app.
     pushMessaging
       .isHeadlessLaunch()
       .catch(() => false)
-      .then(isHeadless => isHeadless || startWorkers());
+      .then(isHeadless => (isHeadless ? onceOpened(startWorkers) : startWorkers()));
   }
   const persistor = persistStore(store);
   bindPersistor(persistor);

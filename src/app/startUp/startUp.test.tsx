@@ -51,7 +51,7 @@ it.each([
   expect(await reopen()).toBe(isKnownAnew);
 });
 
-it('does nothing when a push message starts it in the background', async () => {
+it('does nothing when a push message starts it in the background, until somebody opens it', async () => {
   const app = await openApp({
     given: () => {
       device.isHeadlessLaunch = true;
@@ -59,6 +59,10 @@ it('does nothing when a push message starts it in the background', async () => {
   });
   expect(types(app)).not.toContain('CHANGE_APP_STATE');
   expect(app.requests()).not.toContain('post mobile_sessions');
+
+  act(() => app.device.moveTo('active'));
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('IntroductionScreen');
 });
 
 it('brings a signed-in user to the tabs, and asks for their data in order', async () => {

@@ -4,6 +4,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { isCodepushDisabled } from '@/config/buildConfig';
 import { SyncStatus } from '@/config/syncStatus';
+import { navigationIsReadyRef } from '@/navigation/navigationRefs';
 import { type DownloadProgress, updates } from '@/platform/updates';
 import {
   codePushComplete,
@@ -107,6 +108,8 @@ export function* updatesWorker() {
 
   yield* startAll([getCodePushVersion]);
   yield* takeLatest(navigationReady, codePushSync);
+  // The workers may have started later than the navigator.
+  if (navigationIsReadyRef.current) yield* startAll([codePushSync]);
   yield* takeLatest(setCodePushSyncStatus, onCodePushSyncChange);
   yield* startAll([downloadProgressListener, syncStatusListener]);
 }
