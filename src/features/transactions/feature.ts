@@ -1,10 +1,11 @@
 import type { Feature } from '@/navigation/feature';
 import { selectSelectedAccountId } from './state/selectors';
-import { transactionsApi } from './transactionsApi';
 import { transactionsSlice } from './transactionsSlice';
 
 export const transactions: Feature = {
   slices: { transactions: transactionsSlice },
-  api: { transactions: transactionsApi },
+  api: { transactions: () => import('./transactionsApi').then(({ transactionsApi }) => transactionsApi) },
+  screens: { TransactionsScreen: () => import('./screens/TransactionsScreen') },
+  sections: { TransactionsWindow: () => import('./components/TransactionsWindow') },
   facts: { selectSelectedAccountId },
 };

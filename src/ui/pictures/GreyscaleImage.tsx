@@ -11,7 +11,8 @@ export function GreyscaleImage({ source, style, onError }: Props) {
   // The filtered image does not say when it can't be loaded.
   useEffect(() => {
     let isShown = true;
-    if (uri) Image.prefetch(uri).catch(() => isShown && onError?.());
+    // Tests give no promise.
+    if (uri) Promise.resolve(Image.prefetch(uri)).catch(() => isShown && onError?.());
     return () => {
       isShown = false;
     };

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { SpendScreenSection } from '@/features/spend/SpendScreenSection';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import type { TabSections } from '@/navigation/tabSections';
+import { useAppSelector } from '@/state/hooks';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
+import { selectSelectedAccountId } from '../state/selectors';
+import type { TitledSection } from '../transactionLists';
+import { useLatestTransactions } from '../useLatestTransactions';
+import { TransactionListingSectionHeader, TransactionRow } from './TransactionRow';
+
+/** More than this are behind a link, however many are shown. */
+const MOST_WITHOUT_LINK = 3;
+
+type Props = Partial<TabSections['TransactionsWindow']> & {
+  headerText?: string;
+  linkText?: string;
+  maxTransactions?: number;
+};
+
+/** The latest few transactions of the account whose card lies on top. */
+export default function TransactionsWindow({
+  headerText = copy.TRANSACTIONS,
+  linkText = copy.VIEW_MORE,
+  maxTransactions = 3,
+  onLinkPress,
+}: Props) {
+  const navigation = useStackNavigation();
+  const sections = useLatestTransactions(useAppSelector(selectSelectedAccountId));
+  const shown = getNumberOfTransactionsFromSections(sections, maxTransactions);
+
+  return (
+    <SpendScreenSection title={headerText}>
+      <View style={styles.rows}>
+        {shown.map(({ title, data }) => [
+          <TransactionListingSectionHeader key={`${title} ${data[0]?.id}`} title={title} />,
+          ...data.map(transaction => <TransactionRow key={transaction.id} transaction={transaction} />),
+        ])}
+      </View>
+      {shown.length === 0 && (
+        <Text centered color={rebrandColors.grey} style={styles.empty}>
+          {copy.NO_TRANSACTIONS_TO_SHOW}
+        </Text>
+      )}
+      {countTransactionsWithinSections(sections) > MOST_WITHOUT_LINK && (
+        <Touchable
+          accessibilityRole="link"
+          style={styles.link}
+          onPress={() => {
+            onLinkPress?.();
+            navigation.navigate(Routes.TransactionsScreen);
+          }}
+        >
+          <Text size={TextSize.BODY} weight={TextWeight.MEDIUM} color={rebrandColors.blue}>
+            {linkText}
+          </Text>
+        </Touchable>
+      )}
+    </SpendScreenSection>
+  );
+}
+
+export const countTransactionsWithinSections = (sections: readonly TitledSection[]) =>
+  sections.reduce((count, { data }) => count + data.length, 0);
+
+/** The sections as far as the first so many transactions reach. */
+export function getNumberOfTransactionsFromSections(
+  sections: readonly TitledSection[],
+  limit: number,
+): TitledSection[] {
+  let left = limit;
+  return sections.flatMap(({ title, data }) => {
+    const taken = data.slice(0, Math.max(0, left));
+    left -= taken.length;
+    return taken.length ? [{ title, data: taken }] : [];
+  });
+}
+
+const styles = StyleSheet.create({
+  // The rows bring a margin of their own.
+  rows: { marginHorizontal: -Spacing.XXS },
+  empty: { paddingVertical: Spacing.S },
+  link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

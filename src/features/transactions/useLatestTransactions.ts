@@ -1,0 +1,14 @@
+import { useAppSelector } from '@/state/hooks';
+import { selectSectionedTransactionsWithLimit } from './state/selectors';
+import { buildTransactionFilter, getTransactionsFilterObject } from './transactionLists';
+
+export const DEFAULT_TRANSACTIONS_FILTER_LIMIT = 100;
+
+/** An account's latest transactions of the last twelve months, by day. Without an account, everything. */
+export function useLatestTransactions(accountId?: string) {
+  // In whole days, which stay the same from one drawing to the next.
+  const filter = { ...getTransactionsFilterObject(buildTransactionFilter()), accountId };
+  return useAppSelector(state =>
+    selectSectionedTransactionsWithLimit(state, filter, DEFAULT_TRANSACTIONS_FILTER_LIMIT),
+  );
+}
