@@ -37,9 +37,8 @@ export type Feature = {
   /** Endpoint groups, by their keys in `fenuApi`; those that only late workers ask, by where they are. */
   api?: Partial<Record<ApiGroup, object | (() => Promise<object>)>>;
   /** Screens load when they are first opened. */
-  screens?: Partial<
-    Record<RouteKey, ScreenLoader>
-  > /** Its parts of the pages of the tabs, which load with the page. */;
+  screens?: Partial<Record<RouteKey, ScreenLoader>>;
+  /** Its parts of the pages of the tabs, which load with the page. */
   sections?: SectionLoaders;
   /** What the pages of the tabs ask to decide by. */
   facts?: FactSelectors;
