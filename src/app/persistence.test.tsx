@@ -31,6 +31,17 @@ it('opens on what it can read of the stored state, whoever wrote it', async () =
   expect(state.device.attributions).toEqual([]);
 });
 
+it('starts without the session that an earlier installation has left in the keychain', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(1000);
+  app.close();
+  app.device.storage.clear();
+  await app.start();
+
+  expect(app.sent.findLast(({ url }) => url.endsWith('mobile_sessions'))?.headers.Cookie).toBe('');
+  expect([...app.device.secureStorage.keys()].filter(name => name.startsWith('fenu_user'))).toEqual([]);
+});
+
 it('stores again when the device has refused a write', async () => {
   const app = await openApp();
   app.device.fail('storage.setItem');

@@ -84,18 +84,20 @@ function withSecrets(paths: readonly string[]): Storage {
 
   return {
     async getItem(key: string) {
-      const [plain, ...secrets] = await Promise.all([
-        storage
-          .getItem(key)
-          .then(read)
-          .catch((): Entry => ({})),
-        ...paths.map(path => readSecret(key, path)),
-      ]);
-      paths.forEach((path, i) => {
-        const [holder, name] = holderOf(plain, path);
-        if (holder && secrets[i] !== undefined) holder[name] = secrets[i];
-      });
-      return Object.keys(plain).length ? write(plain) : null;
+      const entry = await storage
+        .getItem(key)
+        .then(read)
+        .catch((): Entry => ({}));
+      // An iPhone's keychain outlives the app: without their slice, secrets are those of an earlier installation.
+      if (!Object.keys(entry).length) return null;
+      await Promise.all(
+        paths.map(async path => {
+          const secret = await readSecret(key, path);
+          const [holder, name] = holderOf(entry, path);
+          if (holder && secret !== undefined) holder[name] = secret;
+        }),
+      );
+      return write(entry);
     },
 
     setItem(key: string, value: string) {
