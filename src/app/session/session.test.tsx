@@ -56,6 +56,18 @@ it('fails the call with the demand when its code screen is left', async () => {
   expect(call.error.answer.status).toBe(401);
 });
 
+it('asks for one code at a time: the later call gets it, the earlier one fails', async () => {
+  const { app, call } = await asked('api/v1/users/me', 'get');
+  app.backend.force('api/v1/logins', 'challenge', { times: 1 });
+  const later = settled(http.get('api/v1/logins'));
+  await app.wait(3000);
+  expect(call.error.answer.status).toBe(401);
+
+  await enterCode(app, sentCode(app));
+  expect(later.value.status).toBe(200);
+  expect(app.route()?.name).not.toBe('TwoFAEnterCodeScreen');
+});
+
 it('asks for a code also for the session itself, while the app starts', async () => {
   const app = await openApp({
     signedInAs: 'saver',
