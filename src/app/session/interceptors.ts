@@ -24,7 +24,8 @@ let lastOfFormerUser = 0;
 /** The call whose answer brought the present session. */
 let sessionFrom = 0;
 
-const orderOf = (configuration: Configuration) => sentAs.get(configuration) ?? callsSent;
+// A call of the time before the interceptors counts as the next one.
+const orderOf = (configuration: Configuration) => sentAs.get(configuration) ?? callsSent + 1;
 
 /** What is still under way was asked for somebody who has left: nobody else may see the answers. */
 export const dropCallsUnderWay = () => {
