@@ -95,6 +95,9 @@ export function savings(talk: Talk): Reply[] {
     {
       ...(grown > 0 && { photo_url: scene('savings'), descriptive_text: 'A pig on a pink background' }),
       text: `${cash(sum(pots))} in ${pots.map(({ name }) => name).join(' and ')}.${news}`,
+    },
+    {
+      text: 'Saving for something? Give it a name.',
       buttons: [button],
       quick_replies: [ask('My balance'), ask('What’s left?', 'left until payday')],
     },

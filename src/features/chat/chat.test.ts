@@ -107,6 +107,29 @@ it('pages back to the very first message', async () => {
   expectWhole(app);
 });
 
+it('wears the theme of the latest words when the conversation comes, and takes it off unasked', async () => {
+  const roasted = (...said: string[]) =>
+    openApp({
+      signedInAs: 'saver',
+      at: 'ChatScreen',
+      given: backend => {
+        const talk = conversation(backend, people(backend).find('saver')!.id);
+        for (const text of said) talk.hear({ text });
+      },
+    });
+  const app = await roasted('roast me');
+  await app.wait(1000);
+  expect(app.state().shared.currentChatThemeId).toBe('roast');
+  app.close();
+
+  const calmer = await roasted('roast me', 'enough');
+  await calmer.wait(1000);
+  expect(calmer.state().shared.currentChatThemeId).toBeFalsy();
+  say('my balance');
+  await calmer.wait(3000);
+  expect(calmer.actions.map(({ type }) => type)).not.toContain('RATE_APP');
+});
+
 it('catches up on any number of new messages', async () => {
   const app = await open();
   for (let i = 0; i < 130; i++) {
@@ -130,6 +153,24 @@ it('marks what did not arrive, says so, and goes on', async () => {
   await app.wait(5000);
   expect(texts(app).filter(text => text === 'lost')).toHaveLength(1);
   expect(app.state().chat.messages[0]!.user).toBe('FENU');
+});
+
+it('stops waiting for a backend that has fallen silent, and takes a late answer for what it is', async () => {
+  const app = await open();
+  const release = holdAnswers(app, 'api/v1/chat', 40_000);
+  say('my balance');
+  await app.wait(19_000);
+  expect(app.state().chat.isFenuTyping).toBe(true);
+  await app.wait(2000);
+  expect(app.state().chat).toMatchObject({
+    isFenuTyping: false,
+    messages: expect.arrayContaining([expect.objectContaining({ error: true })]),
+  });
+
+  release();
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(30_000);
+  expectWhole(app);
 });
 
 it('keeps what is said offline, and fetches what was said meanwhile once the connection is back', async () => {

@@ -50,6 +50,8 @@ export type HistoryQuery = {
 };
 
 const PATH = '/api/v1/chat';
+/** The assistant must not type for ever when the backend has fallen silent. */
+const givesUp = true;
 
 export function getChatMessagesUrl(query: HistoryQuery) {
   const { pageSize, direction, source, latestMessageReceivedAt, referencePoint } = query;
@@ -82,7 +84,7 @@ export const chatApi = {
   /** The assistant's messages, then the user's. */
   getMessages: (query: HistoryQuery) =>
     endpoint(
-      http.get<Messages>(getChatMessagesUrl(query)),
+      http.get<Messages>(getChatMessagesUrl(query), { givesUp }),
       page => [
         ...transformApiMessages(page.fenu_messages, IChatMessageUser.FENU),
         ...transformApiMessages(page.user_messages, IChatMessageUser.USER),
@@ -99,7 +101,7 @@ export const chatApi = {
   /** The assistant's replies. An answer without any is a failure, too. */
   async sendMessage({ message, type }: { message: ChatMessageRecord; type: ISendMessageType }) {
     const answer: ApiResponse<ChatMessageRecord[]> = await endpoint(
-      http.post<Messages>(PATH, buildMessagePayload(message, type)),
+      http.post<Messages>(PATH, buildMessagePayload(message, type), { givesUp }),
       replies => transformApiMessages(replies.fenu_messages, IChatMessageUser.FENU),
       error => {
         const { text, postback } = message;

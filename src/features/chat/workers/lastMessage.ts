@@ -5,7 +5,7 @@ import { clearChatTheme, getChatTheme, rateApp } from '@/state/shared/actions';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
 import { type ChatMessageRecord, CUSTOM_INPUT_MESSAGE_TYPES, IChatMessageUser } from '../chatMessage';
-import { selectLatestFenuMessage } from '../state/selectors';
+import { selectLatestFenuMessage, selectMessagesQueuedForAnimation } from '../state/selectors';
 
 /** A theme stays for as long as the assistant's latest message names it, whatever the user has said since. */
 function* checkChatTheme(message: ChatMessageRecord) {
@@ -24,9 +24,10 @@ function* checkChatTheme(message: ChatMessageRecord) {
   if (theme.name === 'roast') yield* put(rateApp());
 }
 
-/** What the latest message asks of the app, beyond being read. */
+/** What the latest message asks of the app, beyond being read. The theme comes ahead of the words that bring it. */
 export function* checkLastMessage(message: ChatMessageRecord) {
-  yield* checkChatTheme(message);
+  const waiting = yield* select(selectMessagesQueuedForAnimation);
+  yield* checkChatTheme(waiting.at(-1) ?? message);
   const { jsonPayload } = message;
   if (jsonPayload.class === CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) {
     navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
