@@ -17,7 +17,7 @@ export const bankLinkLook = `
 .bank-link input:not([type=checkbox]) { box-sizing: border-box; width: 100%; height: 52px; margin: 0 0 12px;
   padding: 0 16px; border: 1px solid #8983a8; border-radius: 12px; background: #fff; color: inherit; font: inherit; }
 .bank-link input:focus-visible, .bank-link button:focus-visible { outline: 3px solid #9c9eff; outline-offset: 1px; }
-.bank-link .banks { margin-top: 4px; }
+.bank-link h1 + input { margin-top: 12px; }
 .bank-link .bank { display: flex; align-items: center; gap: 16px; box-sizing: border-box; width: 100%; min-height: 72px;
   margin: 0 0 8px; padding: 12px 16px; border: 1px solid #e5e6eb; border-radius: 16px; background: #fff; color: inherit;
   font: inherit; text-align: left; cursor: pointer; }

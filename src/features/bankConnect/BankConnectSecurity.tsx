@@ -66,7 +66,7 @@ export function BankConnectSecurity({ isRegistrationFlow }: { isRegistrationFlow
 const styles = StyleSheet.create({
   content: { justifyContent: 'space-between', gap: Spacing.S, paddingHorizontal: Spacing.S },
   heading: { marginTop: scaleSmallDevice(Spacing.M, 72) },
-  bank: { position: 'absolute', top: Spacing.S, right: -Spacing.L },
+  bank: { position: 'absolute', top: Spacing.S, right: scaleSmallDevice(-Spacing.XXL, -Spacing.L) },
   secondBank: { marginLeft: -Spacing.XL, marginBottom: Spacing.S },
   buttons: { gap: Spacing.XXS },
 });

@@ -13,13 +13,15 @@ const firstConversation = triggerChatFlowByMessageType.request({
 /** Ends the onboarding: the assistant begins the first conversation, and the tabs open. */
 export function useGoToInitialChat(source: RouteName) {
   const dispatch = useAppDispatch();
-  const { replace } = useProfiledNavigation();
+  const { reset } = useProfiledNavigation();
 
   return () => {
     dispatch(setIsUpselling(false));
     dispatch(setIsOnboarding(false));
     dispatch(firstConversation);
-    replace({ source }, Routes.ScreenTabNavigator, { transitionDirection: 'horizontal' });
+    // Closing a page returns to the first of the stack: that must be the tabs, and no page of the sign-up.
+    const tabs = { name: Routes.ScreenTabNavigator, params: { transitionDirection: 'horizontal' } };
+    reset({ source }, { index: 0, routes: [tabs] });
   };
 }
 
