@@ -1,6 +1,7 @@
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { CategoryIcon } from '@/features/transactions/components/CategoryIcon';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import {
   navigatorGoBack,
@@ -21,7 +22,7 @@ export function bindLowerLayers() {
     logError(ErrorCodes.API_ERROR, ErrorMessage.API_ERROR, error);
   });
   bindUserCurrency(selectUserCurrencySymbol);
-  bindFeatureComponents({ ChatBubbles });
+  bindFeatureComponents({ CategoryIcon, ChatBubbles });
   bindNavigationActions({
     goBack: navigatorGoBack,
     pop: navigatorPop,

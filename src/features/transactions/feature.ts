@@ -5,7 +5,15 @@ import { transactionsSlice } from './transactionsSlice';
 export const transactions: Feature = {
   slices: { transactions: transactionsSlice },
   api: { transactions: () => import('./transactionsApi').then(({ transactionsApi }) => transactionsApi) },
-  screens: { TransactionsScreen: () => import('./screens/TransactionsScreen') },
+  screens: {
+    TransactionsScreen: () => import('./screens/TransactionsScreen'),
+    TransactionScreen: () => import('./screens/TransactionDrilldownScreen'),
+    TransactionHistoryScreen: () => import('./screens/TransactionHistoryScreen'),
+    AccountScreen: () => import('./screens/AccountDrilldownScreen'),
+    CategoryScreen: () => import('./screens/CategoryDrilldownScreen'),
+    MerchantScreen: () => import('./screens/MerchantDrilldownScreen'),
+    MerchantsScreen: () => import('./screens/MerchantsDrilldownScreen'),
+  },
   sections: { TransactionsWindow: () => import('./components/TransactionsWindow') },
   facts: { selectSelectedAccountId },
 };

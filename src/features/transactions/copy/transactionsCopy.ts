@@ -56,3 +56,10 @@ export const transactionsDrilldownCopy = {
     REFUND_AMMOUNT: (amount: number) => `<user_currency>${amount} will be refunded to your\nchosen account.`,
   },
 };
+
+export const duplicateCopy = {
+  BUTTON: 'Mark as duplicate',
+  TITLE: 'Mark transaction as duplicate?',
+  MESSAGE: 'This will hide the transaction from your dashboard.',
+  CONFIRM: 'OK',
+};

@@ -1,0 +1,55 @@
+import type { ComponentType } from 'react';
+import { accountsCopy } from '@/features/accounts/accountsCopy';
+import { selectAccount } from '@/features/accounts/accountsSlice';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { useAppSelector } from '@/state/hooks';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { DrilldownHeader } from '../components/DrilldownHeader';
+import { DrilldownWrapper, EmptyStateView } from '../components/listParts';
+import { TransactionDays } from '../components/TransactionDays';
+import {
+  selectFilteredPendingTransactions,
+  selectFilteredTransactions,
+  selectTransactionsLoading,
+} from '../state/selectors';
+import type { TransactionFilter } from '../transactionLists';
+
+type Params = { filter: TransactionFilter; ForcedHeader?: ComponentType; showPending?: boolean };
+
+const everything: TransactionFilter = {};
+
+/** What happened on one account. */
+export default function AccountDrilldownScreen({ navigation, route }: ScreenProps<Params | undefined>) {
+  const { filter = everything, ForcedHeader, showPending } = route.params ?? {};
+  const posted = useAppSelector(state => selectFilteredTransactions(state, filter));
+  const pending = useAppSelector(state => selectFilteredPendingTransactions(state, filter));
+  const account = useAppSelector(state => selectAccount(state, filter.accountId));
+  const transactions = showPending ? [...pending, ...posted] : posted;
+
+  const header = account && (
+    <DrilldownHeader
+      title={account.bankName}
+      subtitle={account.name}
+      total={account.balance}
+      prefix
+      icon={account.bankIcon}
+    />
+  );
+
+  return (
+    <ScreenTemplate
+      hasCloseButton
+      noScrollView
+      onClose={() => navigation.pop()}
+      FixedHeader={ForcedHeader ? <ForcedHeader /> : header}
+    >
+      <DrilldownWrapper isLoading={useAppSelector(selectTransactionsLoading)}>
+        {transactions.length > 0 ? (
+          <TransactionDays transactions={transactions} canOpen />
+        ) : (
+          <EmptyStateView text={accountsCopy.EMPTY} />
+        )}
+      </DrilldownWrapper>
+    </ScreenTemplate>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { useAppSelector } from '@/state/hooks';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { DrilldownHeader } from '../components/DrilldownHeader';
+import { DrilldownWrapper, HeaderPadding } from '../components/listParts';
+import { MerchantTransactionList } from '../components/MerchantTransactionList';
+import { selectFilteredTransactions, selectTransactionsLoading } from '../state/selectors';
+import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
+
+const everything: TransactionFilter = {};
+
+/** What was paid to one merchant in a period. */
+export default function MerchantDrilldownScreen({
+  navigation,
+  route,
+}: ScreenProps<{ filter: TransactionFilter } | undefined>) {
+  const filter = route.params?.filter ?? everything;
+  const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));
+  const merchant = transactions[0]?.merchant;
+  return (
+    <ScreenTemplate
+      hasCloseButton
+      noScrollView
+      onClose={() => navigation.pop()}
+      FixedHeader={
+        <DrilldownHeader
+          title={merchant?.name ?? ''}
+          icon={merchant?.icon}
+          total={getTotal(transactions)}
+          date={getDateLabel(filter)}
+        />
+      }
+    >
+      <DrilldownWrapper isLoading={useAppSelector(selectTransactionsLoading)}>
+        <HeaderPadding />
+        <MerchantTransactionList data={transactions} />
+      </DrilldownWrapper>
+    </ScreenTemplate>
+  );
+}

@@ -1,0 +1,109 @@
+import { Alert, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { SecondaryButton } from '@/ui/buttons/Button';
+import {
+  DirectDepositIcon,
+  FenuCardIcon,
+  isCategoryIcon,
+  TransactionAssetsIcon,
+} from '@/ui/pictures/TransactionIcon';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Spacing } from '@/ui/tokens/spacing';
+import { sharedStrings } from '@/utils/copy';
+import { formatDate, TITLE_FORMAT } from '@/utils/dates';
+import { EXCLUDED_CATEGORY_ID } from '../categoryTables';
+import { CategoryListItem } from '../components/CategoryListItem';
+import { DrilldownHeader } from '../components/DrilldownHeader';
+import { History } from '../components/History';
+import { DrilldownWrapper } from '../components/listParts';
+import { duplicateCopy } from '../copy/transactionsCopy';
+import { markTransactionAsDuplicate } from '../state/actions';
+import {
+  selectMerchantTransactions,
+  selectTransactionsLoading,
+  selectTransactionWithExcludedById,
+} from '../state/selectors';
+import { hasCustomMerchantIcon } from '../transactionLists';
+import { InternalCategory } from '../transactionRecords';
+
+/** One transaction: its category, what else was paid to the merchant, and the way to hide it. */
+export default function TransactionDrilldownScreen({
+  navigation,
+  route,
+}: ScreenProps<{ id: string; merchantId?: string } | undefined>) {
+  const { id = '', merchantId } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const transaction = useAppSelector(state => selectTransactionWithExcludedById(state, id));
+  const merchantTransactions = useAppSelector(state => selectMerchantTransactions(state, merchantId));
+  const isLoading = useAppSelector(selectTransactionsLoading);
+  const isExcluded = transaction?.category.id === EXCLUDED_CATEGORY_ID;
+
+  return (
+    <ScreenTemplate
+      hasCloseButton
+      onClose={() => navigation.pop()}
+      FixedHeader={
+        transaction && (
+          <DrilldownHeader
+            title={transaction.description}
+            total={Number.parseFloat(transaction.amount)}
+            icon={isCategoryIcon(transaction.icon) ? undefined : transaction.icon}
+            categoryId={transaction.category.id}
+            date={formatDate(transaction.date, TITLE_FORMAT)}
+            AvatarIcon={getAvatar(transaction.internalCategory)}
+          />
+        )
+      }
+    >
+      <DrilldownWrapper isLoading={isLoading}>
+        {transaction && (
+          <View style={styles.body}>
+            <CategoryListItem
+              category={transaction.category}
+              onPress={() => navigation.navigate(Routes.CategoryDrawer, { transaction })}
+            />
+            {merchantId && (
+              <History
+                merchantTransactions={merchantTransactions}
+                onPress={() =>
+                  navigation.navigate(Routes.TransactionHistoryScreen, { merchantId, transactionId: id })
+                }
+              />
+            )}
+            {!isExcluded && (
+              <View style={styles.duplicate}>
+                <SecondaryButton
+                  label={duplicateCopy.BUTTON}
+                  onPress={() =>
+                    triggerConfirmationAlert(() =>
+                      dispatch(markTransactionAsDuplicate.request({ transactionId: id })),
+                    )
+                  }
+                />
+              </View>
+            )}
+          </View>
+        )}
+      </DrilldownWrapper>
+    </ScreenTemplate>
+  );
+}
+
+function getAvatar(category?: InternalCategory) {
+  if (!hasCustomMerchantIcon(category)) return undefined;
+  if (category === InternalCategory.FENU_CARD_DIRECT_DEPOSIT) return DirectDepositIcon;
+  return category === InternalCategory.FENU_CARD_SALARY_ADVANCE ? FenuCardIcon : TransactionAssetsIcon;
+}
+
+const triggerConfirmationAlert = (onConfirm: () => void) =>
+  Alert.alert(duplicateCopy.TITLE, duplicateCopy.MESSAGE, [
+    { text: sharedStrings.CANCEL, style: 'cancel' },
+    { text: duplicateCopy.CONFIRM, onPress: onConfirm },
+  ]);
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: Spacing.S },
+  duplicate: { alignSelf: 'flex-end', marginVertical: 5 },
+});
