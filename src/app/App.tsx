@@ -10,6 +10,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ProfilerWrapper } from '@/analytics/ProfilerWrapper';
+import { timeout } from '@/api/serverJobs';
 import { buildConfig } from '@/config/buildConfig';
 import { setLastVisitedRoute } from '@/devmenu/pawGateSlice';
 import { usePlaidTracker } from '@/features/bankConnect/usePlaidTracker';
@@ -41,6 +42,9 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 // A browser's title bar names the app, not its routes.
 const documentTitle = { formatter: () => 'Fenu' };
 
+/** What has not gone by then holds nothing up. */
+const LONGEST_HIDING = 1000;
+
 const isRecording = () => buildConfig.SMART_LOOK_KEY !== 'false';
 
 export function App({ store, persistor }: { store: Store; persistor: Persistor }) {
@@ -60,7 +64,7 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
   }, []);
 
   const onReady = async () => {
-    await splash.hide().catch(() => {});
+    await Promise.race([splash.hide().catch(() => {}), timeout(LONGEST_HIDING)]);
     navigationIsReadyRef.current = true;
     dispatch(navigationReady());
     logEventDeprecated(AnalyticEvents.APP_NAVIGATION_READY);

@@ -2,6 +2,7 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } fr
 import { persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { call, fork } from 'typed-redux-saga';
+import { timeout } from '@/api/serverJobs';
 import { AppStateEventTypes } from '@/config/enumerations';
 import { pushWorker } from '@/features/notifications/pushWorkers';
 import { lifecycle } from '@/platform/lifecycle';
@@ -31,6 +32,9 @@ export function* rootSaga() {
   yield* fork(lateWorkers, lateSagas);
   yield* call(startUpWorker);
 }
+
+/** A service that does not answer must not keep the app from starting. */
+const LONGEST_CHECK = 3000;
 
 function onceOpened(start: () => void) {
   const stop = lifecycle.subscribe(state => {
@@ -66,8 +70,7 @@ export function createAppStore(watch?: (action: AnyAction) => void) {
     startWorkers();
   } else {
     // A launch in the background, for a push message, gets a store but no workers until somebody opens the app.
-    pushMessaging
-      .isHeadlessLaunch()
+    Promise.race([pushMessaging.isHeadlessLaunch(), timeout(LONGEST_CHECK).then(() => false)])
       .catch(() => false)
       .then(isHeadless => (isHeadless ? onceOpened(startWorkers) : startWorkers()));
   }

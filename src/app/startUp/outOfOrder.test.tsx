@@ -35,12 +35,13 @@ const indispensable: FacilityName[] = [
   'httpTransport',
 ];
 
-it('opens for a signed-in user whatever facility of the device fails', async () => {
+it.each(['fail', 'silence'] as const)('opens whichever facility of the device does not work: %s', async how => {
   const facilities = (Object.keys(device.calls) as FacilityName[]).filter(
     name => !indispensable.includes(name),
   );
   for (const facility of facilities) {
-    const app = await openApp({ signedInAs: 'saver', given: () => device.fail(facility) });
+    const app = await openApp({ signedInAs: 'saver', given: () => device[how](facility) });
+    if (how === 'silence') await app.wait(LONGEST_START);
     expect([facility, app.route()?.name]).toEqual([facility, 'ChatScreen']);
   }
 });

@@ -21,6 +21,7 @@ import {
   mend,
   order,
   revive,
+  silence,
 } from './facility';
 import { dropListeners, listeners } from './listeners';
 import { seededNumbers, uuidFrom } from './seededNumbers';
@@ -319,6 +320,7 @@ export const device = Object.assign(state, {
   calls,
   order,
   fail,
+  silence,
   mend,
   forgetCalls,
   die,

@@ -89,7 +89,15 @@ const failures = new Map<string, Error>();
 export const fail = (what: FacilityName | OperationName, error = new Error(`${what} failed`)) =>
   void failures.set(what, error);
 
-export const mend = (what: FacilityName | OperationName) => void failures.delete(what);
+const silent = new Set<string>();
+
+/** From now on nothing comes of what the facility, or one operation of it, should answer later. */
+export const silence = (what: FacilityName | OperationName) => void silent.add(what);
+
+export const mend = (what: FacilityName | OperationName) => {
+  failures.delete(what);
+  silent.delete(what);
+};
 
 export function forgetCalls() {
   order.length = 0;
@@ -98,7 +106,10 @@ export function forgetCalls() {
   }
 }
 
-export const forgetFailures = () => failures.clear();
+export const forgetFailures = () => {
+  failures.clear();
+  silent.clear();
+};
 
 let operationsLeft = Number.POSITIVE_INFINITY;
 
@@ -137,7 +148,8 @@ export function facility<F extends FacilityName>(
   for (const [operation, perform] of Object.entries<Operation>(waiting)) {
     const run = record(operation, perform);
     operations[operation] = async (...args) => {
-      if (isDead()) return new Promise(() => {});
+      const isSilent = silent.has(name) || silent.has(`${name}.${operation}`);
+      if (isDead() || isSilent) return new Promise(() => {});
       operationsLeft--;
       const result = await run(...args);
       return isDead() ? new Promise(() => {}) : result;
