@@ -51,7 +51,7 @@ try {
       () => start(browser, shell),
     );
     print('compressed script before the first screen', 'size', 'kB', 1000);
-    print('time until the splash screen shows', 'firstPaint', 'ms');
+    print('time until the splash screen shows', 'splash', 'ms');
     print('time until the first screen after it shows', 'time', 'ms');
   }
 

@@ -35,10 +35,15 @@ export async function openPage(browser, storageState) {
   return page;
 }
 
-/** Notes when the first texts are drawn: the splash screen has none, every other screen has. */
+/**
+ * Notes when the app has drawn its first thing, which is the splash screen's logo, and its first texts: the splash has
+ * none, every other screen has.
+ */
 const noteFirstScreen = () => {
   const seek = () => {
-    if (document.getElementById('root')?.textContent) {
+    const root = document.getElementById('root');
+    if (root?.querySelector('svg') || root?.textContent) window.splashAt ??= performance.now();
+    if (root?.textContent) {
       requestAnimationFrame(() =>
         setTimeout(() => {
           window.firstScreenAt = performance.now();
@@ -55,9 +60,9 @@ export async function start(browser, { origin, folder }, storageState) {
   await page.addInitScript(noteFirstScreen);
   await page.goto(origin);
   await page.waitForFunction(() => window.firstScreenAt, undefined, { timeout: 60_000 });
-  const { time, scripts, firstPaint } = await page.evaluate(() => ({
+  const { time, scripts, splash } = await page.evaluate(() => ({
     time: window.firstScreenAt,
-    firstPaint: performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
+    splash: window.splashAt,
     scripts: performance
       .getEntriesByType('resource')
       .filter(({ name, startTime }) => name.endsWith('.js') && startTime < window.firstScreenAt)
@@ -65,7 +70,7 @@ export async function start(browser, { origin, folder }, storageState) {
   }));
   await page.context().close();
   const size = scripts.reduce((sum, path) => sum + compressedSize(join(folder, path)), 0);
-  return { time, firstPaint, size, scripts };
+  return { time, splash, size };
 }
 
 const sizes = new Map();

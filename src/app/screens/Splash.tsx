@@ -22,9 +22,10 @@ export default function Splash() {
   const [player, setPlayer] = useState<typeof import('./SplashAnimation')>();
 
   useEffect(() => {
+    if (appIsReady) return;
     const timer = setTimeout(() => import('./SplashAnimation').then(setPlayer, () => {}), PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
+  }, [appIsReady]);
 
   useEffect(() => {
     if (!appIsReady) return;
