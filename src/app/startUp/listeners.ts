@@ -53,7 +53,7 @@ function* handleRateAppAction() {
     yield* call(rate);
     return;
   }
-  const isShown = yield* call(storeReview.requestInApp);
+  const isShown = yield* call(() => storeReview.requestInApp().catch(() => false));
   logEventDeprecated(
     isShown ? AnalyticEvents.TRIGGERED_APP_STORE_REVIEW : AnalyticEvents.FAILED_APP_STORE_REVIEW,
   );

@@ -1,7 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import { CopyToClipboardNotificationType } from '@/config/enumerations';
-import { copyToClipboard, openShareSheet } from '@/state/shared/actions';
+import {
+  copyToClipboard,
+  openIntercomWithInitialMessage,
+  openShareSheet,
+  rateApp,
+} from '@/state/shared/actions';
 import { openApp, type TestApp } from '../testing/openApp';
 import { extractHolidaysData } from './holidays';
 
@@ -76,4 +81,25 @@ it('sees a holiday coming a week ahead', () => {
     false,
   ]);
   expect(isNear(0)).not.toHaveProperty('uk');
+});
+
+it.each([
+  ['shows the sheet', true, 'triggered_app_store_review'],
+  ['refuses it', false, 'failed_app_store_review'],
+])('asks for a rating: the system %s', async (_, canReviewInApp, event) => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.device.canReviewInApp = canReviewInApp;
+  app.dispatch(rateApp());
+  await app.wait();
+  expect(app.events()).toContain(event);
+});
+
+it('opens the support chat with a first message, for a visitor too', async () => {
+  const app = await openApp();
+  app.dispatch(openIntercomWithInitialMessage({ initialMessage: 'Help', popRoute: true }));
+  await app.wait(400);
+  expect(app.device.calls.supportChat.compose).toEqual([]);
+  await app.wait(200);
+  expect(app.device.calls.supportChat.compose).toEqual([['Help']]);
+  expect(app.device.calls.supportChat.loginUnidentified).toHaveLength(1);
 });
