@@ -9,5 +9,6 @@ export const accounts: Feature = {
     },
   },
   api: { accounts: () => import('./accountsApi').then(({ accountsApi }) => accountsApi) },
+  screens: { AccountsScreen: () => import('./manage/AccountsScreen') },
   sections: { Accounts: () => import('./spendTab/Accounts') },
 };

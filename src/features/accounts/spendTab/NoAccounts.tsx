@@ -28,7 +28,7 @@ export function NoAccounts() {
   };
 
   return (
-    <Card>
+    <Card style={styles.card}>
       <CardHeader header={copy.MY_ACCOUNTS} onPress={connect('opened_bank_connect_no_accounts_title')} />
       <View style={styles.content}>
         <Text size={12} weight={TextWeight.MEDIUM} color={rebrandColors.blackTint1}>
@@ -64,6 +64,7 @@ const DashboardButton = (props: Parameters<typeof SecondaryButton>[0]) => (
 );
 
 const styles = StyleSheet.create({
+  card: { marginTop: Spacing.S },
   content: { alignItems: 'center', gap: Spacing.XXS },
   button: { borderWidth: 0 },
 });
