@@ -35,13 +35,16 @@ const indispensable: FacilityName[] = [
   'httpTransport',
 ];
 
-it.each(['fail', 'silence'] as const)('opens whichever facility of the device does not work: %s', async how => {
-  const facilities = (Object.keys(device.calls) as FacilityName[]).filter(
-    name => !indispensable.includes(name),
-  );
-  for (const facility of facilities) {
-    const app = await openApp({ signedInAs: 'saver', given: () => device[how](facility) });
-    if (how === 'silence') await app.wait(LONGEST_START);
-    expect([facility, app.route()?.name]).toEqual([facility, 'ChatScreen']);
-  }
-});
+it.each(['fail', 'silence'] as const)(
+  'opens whichever facility of the device does not work: %s',
+  async how => {
+    const facilities = (Object.keys(device.calls) as FacilityName[]).filter(
+      name => !indispensable.includes(name),
+    );
+    for (const facility of facilities) {
+      const app = await openApp({ signedInAs: 'saver', given: () => device[how](facility) });
+      if (how === 'silence') await app.wait(LONGEST_START);
+      expect([facility, app.route()?.name]).toEqual([facility, 'ChatScreen']);
+    }
+  },
+);
