@@ -17,7 +17,7 @@ export type RunningBalanceEntry = { date: string; balance: number };
 type CategoryLook = { name: string; emoji: string; color: string };
 export type NewCategory = CategoryLook;
 export type EditedCategory = CategoryLook & { category: TransactionCategory };
-export type CategoryChoice = { transactionId: string; categoryId: string; applyToAll: boolean };
+export type CategoryChoice = { transactionId: string; categoryId: string; applyToAll?: boolean };
 
 const url = {
   transactions: 'api/v1/transactions',

@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { SVGComponent } from '@/ui/icons/SVGComponent';
+import { SVGName } from '@/ui/icons/SVGName';
+import { Text, TextSize } from '@/ui/text/Text';
+import { colors, rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { categoryIconWidth } from '../categoryTables';
+import { BubbleCategory, CategoryIcon } from '../components/CategoryIcon';
+import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
+import { CategoryType } from '../transactionRecords';
+
+const SIDE = 64;
+
+type Props = {
+  id?: string;
+  type?: CategoryType;
+  name?: string;
+  /** Chosen, or what the transaction is at the moment. */
+  active?: boolean;
+  /** A press changes the category itself, if it is one of the user's own. */
+  editing?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  /** A look that is no category yet. */
+  svgName?: SVGName;
+  backgroundColor?: string;
+};
+
+/** A category to choose. */
+export function BaseCategoryNew({
+  id,
+  type,
+  name,
+  active = false,
+  editing,
+  disabled,
+  onPress,
+  svgName,
+  backgroundColor,
+}: Props) {
+  const canEdit = editing && type === CategoryType.CUSTOM;
+  const isMarked = active && !canEdit;
+  return (
+    <Cell name={name} disabled={disabled} isSelected={isMarked} onPress={onPress}>
+      <View style={[styles.ring, isMarked && styles.active]}>
+        {svgName && backgroundColor ? (
+          <BubbleCategory size={SIDE - 6} svgName={svgName} backgroundColor={backgroundColor} />
+        ) : (
+          <CategoryIcon categoryId={id} size={SIDE - 6} />
+        )}
+      </View>
+      {canEdit && <Badge icon={SVGName.SELECTED} color={rebrandColors.blackTint1} />}
+      {isMarked && <Badge icon={SVGName.TICK} color={colors.emeraldGreen} />}
+    </Cell>
+  );
+}
+
+export const AddCustomCategoryButton = ({ onPress }: { onPress: () => void }) => (
+  <Cell name={transactionsDrilldownCopy.ADD_NEW_CATEGORY_NAME} onPress={onPress}>
+    <View style={styles.ring}>
+      <View style={styles.add}>
+        <SVGComponent name={SVGName.PLUS_CIRCLE} width={30} height={30} />
+      </View>
+    </View>
+  </Cell>
+);
+
+const bounceIn: CSSAnimationKeyframes = {
+  from: { opacity: 0, transform: [{ scale: 0.3 }] },
+  '60%': { opacity: 1, transform: [{ scale: 1.06 }] },
+  to: { opacity: 1, transform: [{ scale: 1 }] },
+};
+
+type CellProps = {
+  name?: string;
+  disabled?: boolean;
+  isSelected?: boolean;
+  onPress?: () => void;
+  children: ReactNode;
+};
+
+const Cell = ({ name, disabled, isSelected, onPress, children }: CellProps) => (
+  <Animated.View
+    style={!useReducedMotion() && { animationName: bounceIn, animationDuration: AnimationDurations.normal }}
+  >
+    <Touchable
+      accessibilityRole="button"
+      accessibilityState={{ selected: isSelected, disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.cell}
+    >
+      <View>{children}</View>
+      {Boolean(name) && (
+        <Text centered numberOfLines={1} size={TextSize.FOOTNOTE} style={styles.name}>
+          {name}
+        </Text>
+      )}
+    </Touchable>
+  </Animated.View>
+);
+
+const Badge = ({ icon, color }: { icon: SVGName; color: string }) => (
+  <View style={[styles.badge, { backgroundColor: color }]}>
+    <SVGComponent name={icon} width={9} height={9} fillColor={rebrandColors.white} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cell: { width: Math.floor(categoryIconWidth), paddingTop: 10, paddingHorizontal: 2, alignItems: 'center' },
+  ring: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    borderWidth: 2,
+    borderColor: 'transparent',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  active: { borderColor: colors.emeraldGreen },
+  add: {
+    width: SIDE - 6,
+    height: SIDE - 6,
+    borderRadius: SIDE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: rebrandColors.trustyBlue,
+  },
+  badge: {
+    position: 'absolute',
+    top: 2,
+    right: 2,
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  name: { marginTop: 4 },
+});
