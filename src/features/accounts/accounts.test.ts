@@ -59,6 +59,15 @@ it('keeps what a refused change did until the banks come anew, and the banks whe
   }
 });
 
+it('drops what comes for a user who has left', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.backend.force(logins, 'slow', { delayMs: 1000 });
+  app.dispatch(getAccounts.request());
+  app.dispatch({ type: 'LOG_OUT_REQUEST' });
+  await app.wait(3000);
+  expect(selectAccounts(app.state())).toEqual([]);
+});
+
 it('counts a bank as connecting until its login comes', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   app.dispatch(setConnectingBank({ id: 'ins_901', name: 'Cascade Credit Union' }));

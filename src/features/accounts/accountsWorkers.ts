@@ -1,4 +1,5 @@
 import { call, delay, put } from 'typed-redux-saga';
+import { forOneUser } from '@/features/chat/workers/forOneUser';
 import { send, ToastType } from '@/features/notifications/toasts';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { select, takeLatest } from '@/state/workers';
@@ -78,12 +79,12 @@ function* onCheckForTransactions() {
 }
 
 export function* rootSaga() {
-  yield* takeLatest(getAccounts.request, onGetAccounts);
-  yield* takeLatest(getMainAccount.request, onGetMainAccount);
-  yield* takeLatest(identifyMainAccount.request, onIdentifyMainAccount);
-  yield* takeLatest(showAccountVisibility.request, onShowAccountVisibility);
-  yield* takeLatest(deleteAccount.request, onDeleteAccount);
-  yield* takeLatest(deleteLogin.request, onDeleteLogin);
-  yield* takeLatest(updateMainAccount.request, onUpdateMainAccount);
-  yield* takeLatest(checkForTransactions.request, onCheckForTransactions);
+  yield* takeLatest(getAccounts.request, forOneUser(onGetAccounts));
+  yield* takeLatest(getMainAccount.request, forOneUser(onGetMainAccount));
+  yield* takeLatest(identifyMainAccount.request, forOneUser(onIdentifyMainAccount));
+  yield* takeLatest(showAccountVisibility.request, forOneUser(onShowAccountVisibility));
+  yield* takeLatest(deleteAccount.request, forOneUser(onDeleteAccount));
+  yield* takeLatest(deleteLogin.request, forOneUser(onDeleteLogin));
+  yield* takeLatest(updateMainAccount.request, forOneUser(onUpdateMainAccount));
+  yield* takeLatest(checkForTransactions.request, forOneUser(onCheckForTransactions));
 }
