@@ -107,7 +107,7 @@ const actions: Record<string, Action> = {
   },
 };
 
-export function parsePostback(postback: string) {
+function parsePostback(postback: string) {
   const [name = '', ...pieces] = postback.split('#');
   const pairs = pieces.map(piece => piece.split('=')).filter(([key, value]) => key && value);
   return { name, parameters: Object.fromEntries(pairs) as Record<string, string> };

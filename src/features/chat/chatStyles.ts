@@ -28,4 +28,3 @@ export function getChatStyles(theme?: ChatThemeRecord) {
     },
   };
 }
-export type ChatStyles = ReturnType<typeof getChatStyles>;

@@ -13,7 +13,7 @@ import { getChatStyles } from './chatStyles';
 /** Who wrote a message, and when. Empty where there is no message. */
 export type MessageTime = { user?: IChatMessageUser; date?: Date };
 /** In a list with the newest first, `previous` is the newer neighbour. */
-export type NeighbourTimes = { previous: MessageTime; current: MessageTime; next: MessageTime };
+type NeighbourTimes = { previous: MessageTime; current: MessageTime; next: MessageTime };
 
 export const isNotTypingMessage = ({ type }: ChatMessageRecord) => type !== ChatMessageType.TYPING;
 export const isAuthoredBy = (author: IChatMessageUser) => (message: ChatMessageRecord) =>
@@ -21,7 +21,7 @@ export const isAuthoredBy = (author: IChatMessageUser) => (message: ChatMessageR
 
 // Times and clusters: messages of one author, each less than a minute from the one before it
 
-export const getMessageTime = (message?: ChatMessageRecord): MessageTime =>
+const getMessageTime = (message?: ChatMessageRecord): MessageTime =>
   message ? { user: message.user, date: new Date(message.createdAt) } : {};
 
 export const getPreviousNextMessageTime = (
@@ -34,10 +34,10 @@ export const getPreviousNextMessageTime = (
 });
 
 export const isNewDay = (a?: Date, b?: Date) => !a || !b || !isSameDay(a, b);
-export const isAtLeastOneMinuteGap = (a?: Date, b?: Date) => !a || !b || differenceInMinutes(a, b) !== 0;
+const isAtLeastOneMinuteGap = (a?: Date, b?: Date) => !a || !b || differenceInMinutes(a, b) !== 0;
 
 /** Whether two messages belong to one cluster. */
-export const calculatePosition = (a: MessageTime = {}, b: MessageTime = {}) =>
+const calculatePosition = (a: MessageTime = {}, b: MessageTime = {}) =>
   !isAtLeastOneMinuteGap(a.date, b.date) && a.user === b.user;
 
 export function calculatePositionInCluster({ previous, current, next }: NeighbourTimes) {
@@ -61,7 +61,7 @@ export function groupMessagesByCluster(messages: readonly ChatMessageRecord[]): 
 
 // Looks and labels
 
-export const getMessageSide = (author: IChatMessageUser) =>
+const getMessageSide = (author: IChatMessageUser) =>
   author === IChatMessageUser.USER ? ChatMessagePosition.RIGHT : ChatMessagePosition.LEFT;
 
 export const getMessageSideStyles = (author: IChatMessageUser, theme?: ChatThemeRecord) =>

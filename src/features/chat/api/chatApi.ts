@@ -40,7 +40,7 @@ export type ZorbinTransactionRating = {
   rating: ZorbinSwipeRating;
 };
 
-export type HistoryQuery = {
+type HistoryQuery = {
   pageSize: number;
   direction: 'past' | 'future';
   source?: ChatHistorySource;

@@ -151,9 +151,9 @@ const fieldsOf = {
 } as const;
 
 type FieldsOf = typeof fieldsOf;
-export type PayloadClass = keyof FieldsOf;
+type PayloadClass = keyof FieldsOf;
 
-export type CommonPayload = {
+type CommonPayload = {
   /** The typing pause before the message, in milliseconds. */
   delayMs?: number;
   /** Skips the rest of the running flow. */

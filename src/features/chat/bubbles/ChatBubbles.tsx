@@ -77,7 +77,7 @@ export function ChatBubbles({
   );
 }
 
-export function calculateMessagePosition(index: number, count: number): ChatBubblePosition {
+function calculateMessagePosition(index: number, count: number): ChatBubblePosition {
   if (index === 0) return ChatBubblePosition.TOP;
   return index === count - 1 ? ChatBubblePosition.BOTTOM : ChatBubblePosition.MIDDLE;
 }

@@ -15,7 +15,7 @@ import { messageRatingCopy } from '../copy/messageRatingCopy';
 import { sendBotResponseRating } from '../state/actions';
 
 type RatingPayload = PayloadOf<typeof INTERACTIVE_MESSAGE_TYPES.CHAT_MESSAGE_RATING>;
-export type MessageRatingDrawerParams = { jsonPayload: RatingPayload; messageUuid: string };
+type MessageRatingDrawerParams = { jsonPayload: RatingPayload; messageUuid: string };
 
 /** What is being asked, each with the height it takes. */
 const MessageRatingDrawerContent = {

@@ -44,7 +44,7 @@ export default function ChatScreen() {
 }
 
 /** The messages, newest first, behind the dots of the assistant who is typing. */
-export function useConversation() {
+function useConversation() {
   const messages = useAppSelector(selectSortedMessages);
   const isTyping = useAppSelector(isFenuTyping);
   const typing = useMemo(() => (isTyping ? generateTypingMessage() : undefined), [isTyping]);
@@ -54,7 +54,7 @@ export function useConversation() {
 const { INSIGHT_DRAWER_HEIGHT } = chatConfig;
 
 /** How much of the keyboard's height the page moves: what lies below the conversation is covered anyway. */
-export const calculateInsetOffset = (bottomInset: number) =>
+const calculateInsetOffset = (bottomInset: number) =>
   (INSIGHT_DRAWER_HEIGHT - bottomInset - (platformUtils.isIOS() ? NAVIGATION_HEIGHT : 0)) /
   INSIGHT_DRAWER_HEIGHT;
 

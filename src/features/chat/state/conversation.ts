@@ -1,7 +1,7 @@
 import { type ChatMessageRecord, IChatMessageUser } from '../chatMessage';
 
 /** Newest first. Of two messages with the same time, the one that came earlier stays in front. */
-export type Conversation = ChatMessageRecord[];
+type Conversation = ChatMessageRecord[];
 
 export const timeOf = ({ createdAt }: ChatMessageRecord) => Date.parse(createdAt);
 

@@ -8,7 +8,7 @@ import type { MessageInputTemplate } from '../../state/chatState';
 import { selectChatInputContents, selectMessageInputTemplate } from '../../state/selectors';
 
 /** What would be sent: the prefix, then what is typed, or else what the hint suggests. */
-export const composeText = ({ prefix, placeholder }: MessageInputTemplate, contents: string) =>
+const composeText = ({ prefix, placeholder }: MessageInputTemplate, contents: string) =>
   (prefix ?? '') + (contents.trim() || (placeholder ?? ''));
 
 /** Ways to end the typing. They read the store when they are called: a fast typist may be ahead of the screen. */

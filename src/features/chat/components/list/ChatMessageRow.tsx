@@ -13,7 +13,7 @@ import { MessageDate } from '../message/MessageTimes';
 import { RateChatMessage } from './RateChatMessage';
 import type { Arrivals } from './useArrivals';
 
-export type ChatMessageRowProps = {
+type ChatMessageRowProps = {
   message: ChatMessageRecord;
   /** Its place among the messages around it. */
   position: ChatMessagePosition;
@@ -54,7 +54,7 @@ export const ChatMessageRow = memoHelper(function ChatMessageRow(props: ChatMess
   return <Animated.View style={[style, isUsers ? motion.leaving : motion.arriving]}>{content}</Animated.View>;
 });
 
-export const MessageSeparator = ({ text }: { text: string }) => (
+const MessageSeparator = ({ text }: { text: string }) => (
   <View style={styles.separator}>
     <View style={styles.line} />
     <BaseText fontFamily={getFontFamily(TextWeight.REGULAR)} centered size={12} color={colors.grey}>

@@ -37,7 +37,7 @@ import { useListMotion } from './useListMotion';
 import { useScrolling } from './useScrolling';
 import { useShownMessages } from './useShownMessages';
 
-export type ChatMessagesProps = {
+type ChatMessagesProps = {
   /** Newest first. */
   messages: ChatMessageRecord[];
   /** Of what scrolls. */

@@ -106,7 +106,7 @@ type CTAButtonProps = {
 };
 
 /** The only thing that the newest message offers to do. */
-export function CTAButton({ button, msgUuid, disabled, onPress }: CTAButtonProps) {
+function CTAButton({ button, msgUuid, disabled, onPress }: CTAButtonProps) {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectNetworkConnected);
   const press = () => {

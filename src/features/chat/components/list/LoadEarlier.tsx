@@ -6,7 +6,7 @@ import { colors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { chatCopy } from '../../copy/chatCopy';
 
-export const LOAD_EARLIER_HEIGHT = 85;
+const LOAD_EARLIER_HEIGHT = 85;
 
 export const LoadEarlier = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.place}>

@@ -40,7 +40,7 @@ export function ButtonFooter({ buttons, source, msgUuid, style }: Props) {
 
 type ItemProps = { text: string; onPress: () => void; style?: StyleProp<ViewStyle> };
 
-export function ButtonFooterItem({ text, onPress, style }: ItemProps) {
+function ButtonFooterItem({ text, onPress, style }: ItemProps) {
   const theme = useAppSelector(selectCurrentChatTheme);
   const { color } = getChatStyles(theme).quickReplies;
   return (

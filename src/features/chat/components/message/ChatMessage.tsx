@@ -25,7 +25,7 @@ const inBubble = (Content: ComponentType<ChatMessageProps>) => (props: ChatMessa
   </DefaultChatMessage>
 );
 
-export const SpinnerMessage = () => (
+const SpinnerMessage = () => (
   <View style={styles.spinner}>
     <ActivityIndicator color={colors.blue} />
   </View>

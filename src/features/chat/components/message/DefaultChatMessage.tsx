@@ -119,7 +119,7 @@ function Buttons({ buttons, isInline, uuid, user, position }: ChatMessageProps):
   );
 }
 
-export const MessageFooter = (props: Omit<Parameters<typeof ButtonFooter>[0], 'source'>) => (
+const MessageFooter = (props: Omit<Parameters<typeof ButtonFooter>[0], 'source'>) => (
   <ButtonFooter {...props} source={ChatButtonSource.CHAT_MESSAGE} />
 );
 

@@ -34,7 +34,7 @@ type ItemProps = Pick<ChatCarouselItem, 'title' | 'subtitle'> & {
 };
 
 /** A row whose buttons open web pages. */
-export function ListMessageItem({ title, subtitle, imageSrc, buttons, color = colors.black }: ItemProps) {
+function ListMessageItem({ title, subtitle, imageSrc, buttons, color = colors.black }: ItemProps) {
   const dispatch = useAppDispatch();
   return (
     <ListItem

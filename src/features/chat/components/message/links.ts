@@ -1,4 +1,4 @@
-export type TextPiece = { text: string; url?: string };
+type TextPiece = { text: string; url?: string };
 
 // A full address, or one that begins with "www.". What ends the sentence is not part of it.
 const ADDRESS = /\b(?:https?:\/\/|www\.)[^\s<>"“”]+/gi;

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openInBrowser } from './app';
+
+const say = async (page: Page, text: string) => {
+  await page.getByPlaceholder('Say something').fill(text);
+  await page.keyboard.press('Enter');
+};
+const rows = (page: Page) => page.getByTestId('conversation');
+/** What the conversation shows of some texts, from top to bottom. */
+const order = async (page: Page, ...texts: string[]) => {
+  const places = await Promise.all(
+    texts.map(async text => {
+      const found = await rows(page).getByText(text, { exact: true }).all();
+      return Promise.all(found.map(async each => ({ text, top: (await each.boundingBox())!.y })));
+    }),
+  );
+  return places
+    .flat()
+    .sort((a, b) => a.top - b.top)
+    .map(({ text }) => text);
+};
+
+test('a conversation loses, doubles and mixes up nothing, whatever happens to the phone', async t => {
+  const app = await openInBrowser(t);
+  await app.page.goto(await app.requestLink('jordan@fenu.test'));
+  await app.page.getByText('familiar', { exact: false }).first().waitFor();
+  let page = await app.reopen();
+  await page.getByText('Not now').click();
+
+  // Typed faster than the assistant answers
+  await say(page, 'tell me a joke');
+  await say(page, 'who are you');
+  await rows(page).getByText('I’m Fenu.', { exact: false }).waitFor();
+  assert.deepEqual(await order(page, 'who are you', 'tell me a joke'), ['tell me a joke', 'who are you']);
+
+  // Two taps on one answer
+  const answer = page.getByTestId('quick_reply').filter({ hasText: 'Upcoming bills' });
+  await answer.dblclick();
+  await page.getByTestId('quick_reply').filter({ hasText: 'When’s payday?' }).waitFor();
+  assert.equal((await order(page, 'Upcoming bills')).length, 1);
+
+  // No connection, and then one again
+  await page.context().setOffline(true);
+  await say(page, 'anybody there');
+  await page.getByText('Unable to send your chat message', { exact: false }).waitFor();
+  await page.context().setOffline(false);
+
+  // Killed while the assistant is typing
+  await say(page, 'what can you do');
+  await rows(page).getByText('I know your balances', { exact: false }).waitFor();
+  page = await app.reopen();
+  await rows(page).getByText('Ask me like you’d ask a friend', { exact: false }).waitFor();
+  const said = ['who are you', 'anybody there', 'what can you do'];
+  assert.deepEqual(await order(page, ...said), said);
+  assert.deepEqual(app.errors, []);
+});
