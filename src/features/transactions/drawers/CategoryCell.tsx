@@ -13,6 +13,8 @@ import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
 import { CategoryType } from '../transactionRecords';
 
 const SIDE = 64;
+/** "Entertainment" fits on the smallest phone, too. */
+const nameSize = categoryIconWidth < 80 ? 10.5 : TextSize.FOOTNOTE;
 
 type Props = {
   id?: string;
@@ -95,7 +97,7 @@ const Cell = ({ name, disabled, isSelected, onPress, children }: CellProps) => (
     >
       <View>{children}</View>
       {Boolean(name) && (
-        <Text centered numberOfLines={1} size={TextSize.FOOTNOTE} style={styles.name}>
+        <Text centered numberOfLines={1} size={nameSize} style={styles.name}>
           {name}
         </Text>
       )}
@@ -110,7 +112,7 @@ const Badge = ({ icon, color }: { icon: SVGName; color: string }) => (
 );
 
 const styles = StyleSheet.create({
-  cell: { width: Math.floor(categoryIconWidth), paddingTop: 10, paddingHorizontal: 2, alignItems: 'center' },
+  cell: { width: Math.floor(categoryIconWidth), paddingTop: 10, alignItems: 'center' },
   ring: {
     width: SIDE,
     height: SIDE,
