@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/navigation/navigationHooks';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { colorRoles } from '@/ui/tokens/colors';
+import { selectHasBanks } from '../accounts/accountsSlice';
 import { useHasSeenAd } from '../device/useHasSeenAd';
 import { selectIsUpselling } from '../registration/registrationSlice';
 import { selectIsUKUser } from '../user/userSlice';
@@ -14,6 +15,7 @@ import { BankConnectIntentScreen } from './BankConnectIntentScreen';
 import { BankConnectStages } from './BankConnectStages';
 import { useIsInRegistrationIntentTest } from './bankConnectExperiments';
 import { BankConnectStage, selectBankConnectStage, setBankConnectStage } from './bankConnectSlice';
+import { useLeaveForLater } from './useLeaveForLater';
 
 type Params = { isRegistrationFlow?: boolean } | undefined;
 
@@ -26,6 +28,8 @@ export default function BankConnectScreen({ navigation, route }: ScreenProps<Par
   const isUKUser = useAppSelector(selectIsUKUser);
   const isUpselling = useAppSelector(selectIsUpselling);
   const hasSeenCardAd = useHasSeenAd(AdFeature.CREDIT_BUILDER_CARD);
+  const hasBanks = useAppSelector(selectHasBanks);
+  const leaveForLater = useLeaveForLater();
   const isInIntentTest = useIsInRegistrationIntentTest();
   const dispatch = useAppDispatch();
   const [firstStage] = useState(record.stage);
@@ -45,6 +49,8 @@ export default function BankConnectScreen({ navigation, route }: ScreenProps<Par
     dispatch(setBankConnectStage({ stage: BankConnectStage.SECURITY }));
     setIsReset(true);
     if (isUpselling) (hasSeenCardAd ? goToCBCUpsell : goToPlusUpsell)();
+    // Who has linked a bank and closed the app on the steps that follow is not held up here again.
+    else if (hasBanks) leaveForLater?.();
     log(AnalyticEvents.BANK_CONNECT_SCREEN_MOUNTED, firstStage);
     return () => log(AnalyticEvents.BANK_CONNECT_SCREEN_UNMOUNTED, firstStage);
   }, []);

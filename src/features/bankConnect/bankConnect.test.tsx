@@ -6,7 +6,7 @@ import type { LinkExit } from '@/platform/bankLink';
 import { device } from '@/platform/testing/device';
 import { getMultivariateTest } from '@/state/shared/actions';
 import { getAccounts, selectBanks, selectConnectingBanks } from '../accounts/accountsSlice';
-import { setIsOnboarding } from '../registration/registrationSlice';
+import { setIsOnboarding, setRegistrationIntent } from '../registration/registrationSlice';
 import { connectBank, reconnectBank, reconnectBankById } from './bankConnectSlice';
 
 const stack = () => navigationRef.current!.getRootState()!.routes.map(({ name }) => name);
@@ -72,6 +72,25 @@ it('links the bank of a newcomer, whose money is there once it has been read', a
   const logged = app.sent.filter(({ url }) => url.endsWith('interactions')).map(({ body }) => body);
   expect(logged.join()).toContain('bank_connect_plaid_success_callback');
   expect(logged.join()).not.toMatch(/public-\d|link-\d/);
+});
+
+it('leads to the advance that a newcomer came for, and does not ask for the bank again', async () => {
+  const app = await openOnboarding();
+  app.dispatch(setRegistrationIntent('cash_advance'));
+  await app.press('Connect me ⚡️');
+  await logInAt(app, gulfside, ['checking']);
+  await app.wait(500);
+  expect(screen.getByText('That\ntotally\nworked')).toBeOnTheScreen();
+  await app.press('Get my advance 👉');
+  await app.wait(1000);
+  expect(stack()).toEqual(['ScreenTabNavigator', 'PlusOnboardingChecklistScreen']);
+  expect(app.state().registration.isOnboarding).toBe(true);
+  app.dispatch(getAccounts.request());
+  await app.wait(1000);
+  app.close();
+  await app.start();
+  await app.wait(1000);
+  expect(stack()[0]).toBe('ScreenTabNavigator');
 });
 
 it('lets a newcomer leave it for later', async () => {
