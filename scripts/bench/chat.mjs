@@ -5,14 +5,16 @@ const SCROLLED_FOR = 5000;
 /** A quick flick of the thumb, in points a frame. */
 const SPEED = 30;
 
+// Long enough for the assistant to have said all that it has to say.
+const UNTIL_ANSWERED = 5000;
+
 /** Opens the chat on what the device has kept. */
 export async function openChat(browser, { origin }, storageState) {
   const page = await openPage(browser, storageState);
   await page.goto(origin);
   await page.getByTestId('conversation').waitFor({ timeout: 60_000 });
   // The start's requests, and the messages that arrive with them.
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(UNTIL_ANSWERED);
   return page;
 }
 
@@ -36,9 +38,6 @@ export const droppedFrames = (page, speed = SPEED) =>
       }),
     { speed, duration: SCROLLED_FOR, frame: FRAME },
   );
-
-// Long enough for the assistant to have said all that it has to say.
-const UNTIL_ANSWERED = 5000;
 
 /** Milliseconds from the tap on "send" until the bubble can be seen. */
 export async function timeToBubble(page, text) {

@@ -105,9 +105,8 @@ export async function signIn(browser, { origin }, who) {
     },
   });
   await page.goto(origin);
-  await page.waitForLoadState('networkidle');
-  // Changes are written one after the other, in the pauses between other work.
-  await page.waitForTimeout(3000);
+  // Everything has been asked for, answered and written by then.
+  await page.waitForTimeout(8000);
   const state = await context.storageState({ indexedDB: true });
   await context.close();
   return state;
