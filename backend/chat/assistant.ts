@@ -1,4 +1,5 @@
 import { noAccounts } from './balances';
+import { isBill } from './bills';
 import { quiz, rateMe, skipQuiz, swipeBills, swipeSpends } from './games';
 import { findPeriod, type Period } from './periods';
 import { ask, type Reply, type Talk } from './replies';
@@ -47,6 +48,7 @@ function answer(text: string, talk: Talk): Reply[] {
     about.period ??= findPeriod(former.period ?? '', now, lastPayday).period;
     about.subject ??= former.subject ? findSubject(former.subject, money) : undefined;
   }
+  if (!name && subject && !period && isBill(talk, subject)) name = 'bills';
   if (!name && (subject || (period && isShort(text)))) name = 'spending';
   if (!name) return lost(talk);
   if (money.accounts.length === 0) return noAccounts(talk);

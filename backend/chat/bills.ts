@@ -35,13 +35,19 @@ export function dueUntil(last: string, bills: Regular[]): Due[] {
 export const knownBills = ({ money }: Talk) =>
   money.bills.filter(({ state, payments }) => state !== 'rejected' && payments.length > 0);
 
+const billsOf = (talk: Talk, subject: Subject) =>
+  knownBills(talk).filter(({ payments }) => payments.some(subject.includes));
+
+/** "Rent?" asks when it is due, "coffee?" what it has cost. */
+export const isBill = (talk: Talk, subject: Subject) => billsOf(talk, subject).length === 1;
+
 /** The bills of the next month, or of the coming days that were asked for. */
 export function bills(talk: Talk, subject?: Subject, ahead?: Period): Reply[] {
   const { cash, now, day } = talk;
   const known = knownBills(talk);
   if (known.length === 0) return noAccounts(talk);
   const isAny = !subject || subject.filter?.categoryId === categories.bills.id;
-  const asked = isAny ? [] : known.filter(({ payments }) => payments.some(subject.includes));
+  const asked = isAny ? [] : billsOf(talk, subject);
   if (asked.length === 1) return oneBill(talk, asked[0]!);
 
   const { name, from, to } = ahead ?? { name: 'in the next month', from: '', to: toDay(addDays(now, 31)) };

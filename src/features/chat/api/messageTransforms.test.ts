@@ -64,6 +64,11 @@ it('shows a payload that misses what its class needs as a plain message, next to
   expect(faults).toHaveLength(3);
 });
 
+it('loses one message that makes no sense, not its page', () => {
+  const page = [{ text: 'one' }, { text: 'two', buttons: [null] }, null!, { text: 'three' }];
+  expect(transformApiMessages(page, 'FENU').map(({ text }) => text)).toEqual(['one', 'three']);
+});
+
 it.each([
   ['ios', 'swipeable', true],
   ['android', undefined, false],

@@ -1,6 +1,7 @@
 import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
 import { SUPPORTED_INTERACTIVE_MESSAGE_CLASSES } from '@/features/richChat/messageClasses';
 import { randomness } from '@/platform/randomness';
+import { reportFault } from '@/state/faults';
 import {
   type ChatButtonRecord,
   type ChatCarouselItem,
@@ -112,7 +113,16 @@ function split(message: Raw): Raw[] {
   return [picture, { ...words, uuid: `${message.uuid ?? randomness.uuid()}-2` }];
 }
 
+/** A message that can't be read costs only itself, not the page that it came with. */
 export const transformApiMessages = (
   messages: Raw[] | null | undefined,
   user: IChatMessageUser,
-): ChatMessageRecord[] => (messages ?? []).flatMap(split).map(message => transformApiMessage(message, user));
+): ChatMessageRecord[] =>
+  (messages ?? []).flatMap(raw => {
+    try {
+      return split(raw).map(message => transformApiMessage(message, user));
+    } catch (error) {
+      reportFault(error);
+      return [];
+    }
+  });
