@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { animations } from '@/ui/animation/animations';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
+import hypeBackground from '../../../assets/animations/hypeBackground.json';
+import roastBackground from '../../../assets/animations/roastBackground.json';
 import type { SlideBackground } from './slides';
+
+const animations = { hypeBackground, roastBackground };
 
 type Props = {
   name: NonNullable<SlideBackground['scenery']>;

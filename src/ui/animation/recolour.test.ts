@@ -1,9 +1,9 @@
-import { animations } from './animations';
+import spinner from '../../../assets/animations/spinner.json';
+import type { LottieAnimation } from './player';
 import { recolour } from './recolour';
 
 it('paints the named layers of the spinner, and leaves the others and bad colours alone', () => {
-  const { spinner } = animations;
-  const layer = (animation: typeof spinner, name: string) =>
+  const layer = (animation: LottieAnimation, name: string) =>
     JSON.stringify(animation.layers.find(({ nm }: any) => nm === name));
   const painted = recolour(spinner, [
     { keypath: 'green ring 1', color: '#0F0' },

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { animations } from '@/ui/animation/animations';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
 import type { LottiePlayerHandle } from '@/ui/animation/player';
 import { SecondaryRoundedSmallButton } from '@/ui/buttons/Button';
@@ -8,6 +7,7 @@ import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { getKeys } from '@/utils/lists';
+import { animations } from './allAnimations';
 import { Example } from './Example';
 
 /** They cover a whole screen. */

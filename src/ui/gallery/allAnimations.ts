@@ -1,6 +1,6 @@
-import type { LottieAnimation } from './player';
+import type { LottieAnimation } from '@/ui/animation/player';
 
-/** The app's own animations; each is read when it is first asked for. */
+/** The app's own animations. A screen imports the one that it plays: together they weigh more than most screens. */
 export const animations = {
   /** Its layers "green ring 1" and "flamingo ring 1" to 3 may be recoloured. */
   get spinner(): LottieAnimation {
