@@ -1,7 +1,7 @@
 import { noAccounts } from './balances';
 import { isBill } from './bills';
 import { quiz, rateMe, skipQuiz, swipeBills, swipeSpends } from './games';
-import { findPeriod, type Period } from './periods';
+import { findPeriod, type Period, withMonths } from './periods';
 import { ask, type Reply, type Talk } from './replies';
 import { endRoast, remark, roast } from './roast';
 import { lost, menu, smallTalk, upset } from './smallTalk';
@@ -48,7 +48,7 @@ function answer(text: string, talk: Talk): Reply[] {
     about.period ??= findPeriod(former.period ?? '', now, lastPayday).period;
     about.subject ??= former.subject ? findSubject(former.subject, money) : undefined;
   }
-  if (!name && subject && !period && isBill(talk, subject)) name = 'bills';
+  if ((!name || name === 'spending') && subject && !about.period && isBill(talk, subject)) name = 'bills';
   if (!name && (subject || (period && isShort(text)))) name = 'spending';
   if (!name) return lost(talk);
   if (money.accounts.length === 0) return noAccounts(talk);
@@ -117,7 +117,7 @@ function parsePostback(postback: string) {
 
 function respond(said: Said, talk: Talk): Reply[] {
   const { memory } = talk;
-  const text = spelt(plain(said.text));
+  const text = spelt(plain(withMonths(said.text, talk.money.person.country)));
   if (/\b(zorbin|swipe)\b|^(lets )?play\b/.test(text)) return swipeSpends(talk);
   if (/\broast\b/.test(text) || (memory.theme === 'roast' && /^(again|more|another)\b/.test(text)))
     return roast(talk);

@@ -1,4 +1,4 @@
-import { addDays, differenceInCalendarDays, format, parseISO } from 'date-fns';
+import { addDays, differenceInCalendarDays, format, parseISO, subYears } from 'date-fns';
 import { sum } from '../money/amounts';
 import { categories } from '../money/categories';
 import type { Regular } from '../money/money';
@@ -39,7 +39,15 @@ const billsOf = (talk: Talk, subject: Subject) =>
   knownBills(talk).filter(({ payments }) => payments.some(subject.includes));
 
 /** "Rent?" asks when it is due, "coffee?" what it has cost. */
-export const isBill = (talk: Talk, subject: Subject) => billsOf(talk, subject).length === 1;
+export function isBill(talk: Talk, subject: Subject): boolean {
+  const keys = billsOf(talk, subject).map(({ key }) => key);
+  const isEvery = subject.filter?.categoryId === categories.bills.id;
+  return (
+    keys.length > 0 &&
+    !isEvery &&
+    talk.money.transactions.filter(subject.includes).every(({ recurring = '' }) => keys.includes(recurring))
+  );
+}
 
 /** The bills of the next month, or of the coming days that were asked for. */
 export function bills(talk: Talk, subject?: Subject, ahead?: Period): Reply[] {
@@ -77,8 +85,8 @@ export function bills(talk: Talk, subject?: Subject, ahead?: Period): Reply[] {
 const MOST = 8;
 
 function oneBill(talk: Talk, { name, cents, nextDay, payments }: Regular): Reply[] {
-  const { cash, pick } = talk;
-  const yearly = -sum(payments);
+  const { cash, now, pick } = talk;
+  const yearly = -sum(payments.filter(({ day }) => day > toDay(subYears(now, 1))));
   return [
     {
       text: `${name} takes ${cash(cents)} ${when(nextDay, talk)}. ${pick([

@@ -7,7 +7,7 @@ import { daysUntil, dueUntil, knownBills, when } from './bills';
 import type { Period } from './periods';
 import { ask, plural, type Reply, type Talk } from './replies';
 
-const nextPay = ({ money }: Talk) => money.incomes.find(({ state }) => state !== 'rejected');
+export const nextPay = ({ money }: Talk) => money.incomes.find(({ state }) => state !== 'rejected');
 
 /** What the main account still has to give before the next pay, once the bills until then are paid. */
 function untilPayday(talk: Talk) {
@@ -23,7 +23,7 @@ export function left(talk: Talk): Reply[] {
   const rest = untilPayday(talk);
   if (!rest) return balance(talk);
   const { pay, due, days, cents } = rest;
-  const names = [...new Set(due.map(({ bill }) => bill.name))].join(', ').replace(/, (?=[^,]*$)/, ' and ');
+  const names = due.length > 2 ? `${due.length} bills` : due.map(({ bill }) => bill.name).join(' and ');
   const bills = due.length > 0 ? ` after ${names} (${cash(sum(due))})` : '';
   const payday = `Payday’s ${when(pay.nextDay, talk)}`;
   const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills'), ask('Where did it all go?')];

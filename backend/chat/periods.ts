@@ -47,6 +47,14 @@ const named = (words: string) =>
     [first.toUpperCase(), ...rest].join(''),
   );
 
+/** "12/25" as Americans write Christmas Day, "25/12" as the British do. */
+export const withMonths = (text: string, country: string) =>
+  text.replace(/\b(\d{1,2})\/(\d{1,2})(?:\/\d{2,4})?\b/g, (written, first, second) => {
+    const [month, day] = country === 'US' ? [first, second] : [second, first];
+    const name = monthNames[month - 1];
+    return name ? (country === 'US' ? `${name} ${day}` : `${day} ${name}`) : written;
+  });
+
 /** The latest such day: not after `limit`, and for a day of the week before it. */
 function dayOf(words: string, now: Date, limit = now): Date {
   if (words === 'today') return now;
@@ -68,7 +76,7 @@ const rules: Rule[] = [
     (_, now, lastPayday) => (lastPayday ? days('since payday', parseISO(lastPayday), now) : undefined),
   ],
   [
-    /\b(?:last|past|previous) (\d+|couple|few|two|three|four|six) ?(?:of )?(day|week|month)s?\b|\b(?:(?:in|over|during) the last|past) (fortnight|week|month)\b/,
+    /\b(?:last|past|previous) (\d+|couple|few|two|three|four|six) ?(?:of )?(day|week|month)s?\b|\b(?:(?:in|over|during) the last|past) (fortnight|week|month|year)\b/,
     ([, count = '', counted, single], now) => {
       const amount = single === 'fortnight' ? 2 : Math.max(1, Number(count) || counts[count] || 1);
       const unit = single === 'fortnight' ? 'week' : (counted ?? single);
@@ -77,7 +85,7 @@ const rules: Rule[] = [
           ? subDays(now, amount)
           : unit === 'week'
             ? subWeeks(now, amount)
-            : subMonths(now, amount);
+            : subMonths(now, unit === 'year' ? 12 : amount);
       const name = amount === 1 ? `in the last ${unit}` : `in the last ${amount} ${unit}s`;
       return days(name, addDays(from, 1), now);
     },
@@ -114,7 +122,10 @@ const rules: Rule[] = [
     (_, now) => days('last month', startOfMonth(subMonths(now, 1)), endOfMonth(subMonths(now, 1))),
   ],
   [/\b(?:this|the) month\b/, (_, now) => days('this month', startOfMonth(now), now)],
-  [/\b(?:last|past) year\b/, (_, now) => days('in the last year', addDays(subYears(now, 1), 1), now)],
+  [
+    /\blast year\b/,
+    (_, now) => days('last year', startOfYear(subYears(now, 1)), subDays(startOfYear(now), 1)),
+  ],
   [/\b(?:this|the) year\b/, (_, now) => days('this year', startOfYear(now), now)],
   [
     new RegExp(`\\b(?:on )?(${aDay})(?= |$)`),
@@ -155,9 +166,12 @@ export function findPeriod(text: string, now: Date, lastPayday?: string): { peri
 export const thisMonth = (now: Date) => findPeriod('this month', now).period!;
 
 /** The coming days that a question about bills speaks of. Today's have been paid. */
-export function findAhead(text: string, now: Date): Period | undefined {
+export function findAhead(text: string, now: Date, payday?: string): Period | undefined {
   const tomorrow = addDays(now, 1);
   const weekday = new RegExp(`\\b(on|by|until|till|before)? ?(?:next )?(${weekdays})\\b`).exec(text);
+  if (payday && /\bpayday\b|\bget paid\b/.test(text)) {
+    return days('before payday', tomorrow, subDays(parseISO(payday), 1));
+  }
   if (/\btomorrow\b/.test(text)) return days('tomorrow', tomorrow, tomorrow);
   if (/\bnext week\b/.test(text)) {
     return days('next week', startOfWeek(addWeeks(now, 1)), endOfWeek(addWeeks(now, 1)));

@@ -22,7 +22,7 @@ export const upset =
 /** Everything that needs no figures: the first pattern that fits answers. Texts arrive in plain lower case. */
 const lines: [RegExp, (talk: Talk) => Reply | Reply[]][] = [
   [
-    /^(hi+|hey+|hello|hiya|yo|sup|howdy|morning|good (morning|evening|afternoon))\b( fenu| there)?$/,
+    /^(hi+|hey+|hello|hola|hiya|yo|sup|howdy|morning|good (morning|evening|afternoon))\b( fenu| there)?$/,
     ({ name, pick }) =>
       menu(
         pick([
@@ -46,6 +46,7 @@ const lines: [RegExp, (talk: Talk) => Reply | Reply[]][] = [
     /^(bye|goodbye|good night|night|see you|cya)\b/,
     () => ({ text: 'Bye! Don’t buy anything I wouldn’t. 👋' }),
   ],
+  [/\bmy name\b/, ({ name }) => menu(`You’re ${name}. We’ve met.`)],
   [
     /\b(who|what) are you\b|are you (a )?(real|human|bot|robot)/,
     () => menu('I’m Fenu. Part calculator, part nosy friend. I read your transactions so you don’t have to.'),
@@ -112,7 +113,7 @@ const lines: [RegExp, (talk: Talk) => Reply | Reply[]][] = [
     () => menu('Stop it, my circuits are blushing. 🫠'),
   ],
   [
-    /\b(stupid|useless|idiot|shut up|hate you|f ?uck|dumb|bad bot)\b/,
+    /\b(stupid|useless|rude|idiot|shut up|hate you|f ?uck|dumb|bad bot)\b/,
     () => menu('Fair. I’ll try harder. Shall we start over with something I’m good at?'),
   ],
   [

@@ -10,7 +10,8 @@ export type Subject = {
   filter?: { categoryId?: string; merchantId?: string };
 };
 
-const excluded: string = defaults.excluded.id;
+/** Nobody means these by their names: "my expenses" are all there are. */
+const general: string[] = [defaults.excluded.id, defaults.expenses.id];
 /** Words that need another form after "on". */
 const called: Record<string, string> = {
   pub: 'drinks',
@@ -52,7 +53,9 @@ function find(text: string, money: Money): Subject | undefined {
   if (/\bfood\b/.test(text) && !/\bfood shop/.test(text)) {
     return { name: 'food', includes: ({ category }) => category.id === '5' || category.id === '9' };
   }
-  const category = categories.find(({ id, name }) => id !== excluded && has(text, plain(name)));
+  const category = categories.find(
+    ({ id, name, direction }) => direction === 'debit' && !general.includes(id) && has(text, plain(name)),
+  );
   if (category) return ofCategory(category);
 
   // "coffee", "taxis", "rent": a word for some of the places.

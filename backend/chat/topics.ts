@@ -2,7 +2,7 @@ import { categories } from '../money/categories';
 import { balance, repayment, savings } from './balances';
 import { bills } from './bills';
 import { advice, average, checkCategory, comparison } from './habits';
-import { afford, income, left } from './payday';
+import { afford, income, left, nextPay } from './payday';
 import { findAhead, type Period, thisMonth } from './periods';
 import type { Reply, Talk } from './replies';
 import { biggest, latest, spending } from './spending';
@@ -31,8 +31,8 @@ export const topics: Record<string, Topic> = {
     asked: [
       /\b(left|safe) (to spend|until|till?|before|over)\b/,
       /\b(is|whats|have|money|got) left\b|^left$/,
-      /\b(until|till?|before) (payday|i get paid)\b/,
-      /\bcan i (still )?(spend|pay)\b/,
+      /\b(until|till?|before|to) (payday|i get paid)\b/,
+      /\bcan i (still )?(spend|pay|go out)\b/,
       /\b(have|got) (enough|any money|money)\b|\bfinances\b/,
       /\b(am i|how am i) (ok|okay|fine|good|doing)\b/,
     ],
@@ -49,7 +49,7 @@ export const topics: Record<string, Topic> = {
   advice: {
     asked: [
       /\b(tips?|advice)\b/,
-      /\bspend less\b/,
+      /\bspend less\b|\bcut (my|down|back)\b/,
       /\b(can|could|should|do) i (save|cut)\b/,
       /\bsave (more|money)\b/,
     ],
@@ -88,7 +88,7 @@ export const topics: Record<string, Topic> = {
       /\bhow much (is|are|does) (?!in |there|left)/,
     ],
     answer: (talk, { subject, period, text }) => {
-      const ahead = findAhead(text, talk.now);
+      const ahead = findAhead(text, talk.now, nextPay(talk)?.nextDay);
       const isOver = period && !ahead;
       return isOver
         ? spending(talk, period, subject ?? findSubject(categories.bills.name.toLowerCase(), talk.money))
@@ -121,6 +121,7 @@ const wentOut =
 const givesWay = ['bills', 'savings', 'balance'];
 
 export function topicOf(text: string): string | undefined {
+  if (/\bbills?\b.*\b(until|till?|before) (payday|i get paid)\b/.test(text)) return 'bills';
   const found = Object.keys(topics).find(name => topics[name]!.asked.some(pattern => pattern.test(text)));
   return found && givesWay.includes(found) && wentOut.test(text) ? 'spending' : found;
 }

@@ -20,7 +20,7 @@ export const stem = (word: string) =>
 
 /** What questions about money are made of, whatever they are about. */
 const common = `
-  a able about account category merchant shop place advance afford after again ago all already also altogether always am amount an and another any
+  a able about account chance change expense found house mouth name play rude stay store white category merchant shop place advance afford after again ago all already also altogether always am amount an and another any
   anything are as ask at average away back balance bank be because been before being big bigger biggest bill blew blow
   borrow bought broke budget but buy by called came can card cash charge cheap cheapest check checking cheers come coming
   compare compared cost costing could credit current currently cut date day debit debt did direct do doing done due
