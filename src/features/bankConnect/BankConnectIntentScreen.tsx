@@ -61,7 +61,7 @@ export function BankConnectIntro({ isRegistering }: { isRegistering: boolean }) 
         logTap('close_button', { intent, isRegistering });
         navigation.popToTop();
       }}
-      closeButtonSvgStyle={{ fillColor: white, strokeColor: white }}
+      closeButtonSvgStyle={{ strokeColor: white }}
       contentStyle={styles.content}
       footer={
         <View style={styles.buttons}>

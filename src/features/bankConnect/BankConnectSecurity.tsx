@@ -24,7 +24,7 @@ export function BankConnectSecurity({ isRegistrationFlow }: { isRegistrationFlow
     <StagePage
       backgroundColor={colorRoles.background.inversePrimary}
       hasCloseButton={!isRegistrationFlow}
-      closeButtonSvgStyle={{ fillColor: white, strokeColor: white }}
+      closeButtonSvgStyle={{ strokeColor: white }}
       contentStyle={styles.content}
       footer={
         <View style={styles.buttons}>
@@ -66,7 +66,7 @@ export function BankConnectSecurity({ isRegistrationFlow }: { isRegistrationFlow
 const styles = StyleSheet.create({
   content: { justifyContent: 'space-between', gap: Spacing.S, paddingHorizontal: Spacing.S },
   heading: { marginTop: scaleSmallDevice(Spacing.M, 72) },
-  bank: { position: 'absolute', top: Spacing.S, right: scaleSmallDevice(-Spacing.XXL, -Spacing.L) },
+  bank: { position: 'absolute', top: 44, right: scaleSmallDevice(-Spacing.XXL, -Spacing.L) },
   secondBank: { marginLeft: -Spacing.XL, marginBottom: Spacing.S },
   buttons: { gap: Spacing.XXS },
 });

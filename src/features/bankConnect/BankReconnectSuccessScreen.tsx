@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { ScreenProps } from '@/navigation/navigationHooks';
@@ -9,6 +9,7 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { ChatBubbles } from '../chat/bubbles/ChatBubbles';
 import { selectUserFirstName } from '../user/userSlice';
@@ -21,22 +22,10 @@ const { TITLE, CHAT_1, CHAT_2, CTA } = bankConnectCopy.BankReconnectSuccessScree
 export default function BankReconnectSuccessScreen({ navigation }: ScreenProps) {
   const firstName = useAppSelector(selectUserFirstName);
   return (
-    <StagePage backgroundColor={rebrandColors.naughtyNavy} contentStyle={styles.content}>
-      <Moving motion="fadeIn">
-        <Header
-          uppercase
-          weight={HeaderWeight.BLACK}
-          size={92}
-          lineHeight={70}
-          color={rebrandColors.greenTint1}
-          style={styles.heading}
-        >
-          {TITLE}
-        </Header>
-        <Image name={ImageName.BANK} width={230} height={260} resizeMode="cover" style={styles.bank} />
-      </Moving>
-      <View style={styles.end}>
-        <ChatBubbles messages={[CHAT_1(firstName), CHAT_2()]} animateBubbles />
+    <StagePage
+      backgroundColor={rebrandColors.naughtyNavy}
+      contentStyle={styles.content}
+      footer={
         <Button
           label={CTA}
           onPress={() => {
@@ -44,14 +33,34 @@ export default function BankReconnectSuccessScreen({ navigation }: ScreenProps) 
             navigation.pop();
           }}
         />
-      </View>
+      }
+    >
+      <Moving motion="fadeIn">
+        <Header
+          uppercase
+          weight={HeaderWeight.BLACK}
+          size={scaleSmallDevice(76, 92)}
+          lineHeight={scaleSmallDevice(58, 70)}
+          color={rebrandColors.greenTint1}
+          style={styles.heading}
+        >
+          {TITLE}
+        </Header>
+        <Image
+          name={ImageName.BANK}
+          width={230}
+          height={scaleSmallDevice(180, 260)}
+          resizeMode={scaleSmallDevice('contain', 'cover')}
+          style={styles.bank}
+        />
+      </Moving>
+      <ChatBubbles messages={[CHAT_1(firstName), CHAT_2()]} animateBubbles />
     </StagePage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'space-between', padding: Spacing.S },
+  content: { justifyContent: 'space-between', paddingHorizontal: Spacing.S },
   heading: { marginTop: 50 },
   bank: { marginTop: -40, marginLeft: '10%' },
-  end: { gap: Spacing.M },
 });
