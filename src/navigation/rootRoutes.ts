@@ -4,8 +4,6 @@ import type { RouteKey } from './routes';
 import { drawerScreenOptions, type ScreenOptions, transitions } from './screenOptions';
 
 const card: ScreenOptions = {};
-/** Slides in like a page, and yet dims the one beneath. */
-const drawerCard: ScreenOptions = { detachPreviousScreen: false };
 const notSwipedBack: ScreenOptions = { gestureEnabled: false };
 const swipedFromAnywhere = () => ({ gestureResponseDistance: Dimensions.get('window').height });
 
@@ -167,7 +165,7 @@ export const rootRoutes = {
   PlusOnboardingSubscriptionSuccessScreen: card,
   PlusOnboardingSubscriptionWelcomeScreen: card,
   PlusEditBillingDateScreen: card,
-  PlusEditBillingCalendarDrawer: drawerCard,
+  PlusEditBillingCalendarDrawer: drawerScreenOptions,
   PlusOnboardingAboutYouScreen: card,
   PlusOnboardingAddressScreen: card,
   PlusOnboardingSelectMainAccountScreen: card,
@@ -217,7 +215,7 @@ export const rootRoutes = {
   SalaryAdvanceSuccessQuickCoverUpsellScreen: card,
   SalaryAdvanceSuccessV2: card,
   SalaryAdvanceFailureScreen: card,
-  SalaryAdvanceUpdateAddressDrawer: drawerCard,
+  SalaryAdvanceUpdateAddressDrawer: drawerScreenOptions,
   SalaryAdvanceWhyThisAmountDrawer: drawerScreenOptions,
   SalaryAdvanceCardLinkingFailureScreen: card,
   SalaryAdvanceRetriableFailureScreen: card,
@@ -269,8 +267,8 @@ export const rootRoutes = {
   Unknown: card,
 
   // Signing out, up and in
-  LogoutDrawer: drawerCard,
-  LoginDrawer: drawerCard,
+  LogoutDrawer: drawerScreenOptions,
+  LoginDrawer: drawerScreenOptions,
   TwoFAEnterCodeScreen: card,
   SecurityScreen: card,
   ResendConfirmationDrawer: drawerScreenOptions,
@@ -351,16 +349,16 @@ export const rootRoutes = {
   CreditBuilderCardOnboardingPersonalDetailsVerifyingModal: drawerScreenOptions,
 
   // Credit-builder card: drawers
-  CreditBuilderCardRecurringTopupPaymentOptionDrawer: drawerCard,
-  CreditBuilderCardCashbackDrawerOnboarding: drawerCard,
-  CreditBuilderCardCashbackDrawerActive: drawerCard,
-  CreditBuilderCardChoosePaymentMethodDrawer: drawerCard,
+  CreditBuilderCardRecurringTopupPaymentOptionDrawer: drawerScreenOptions,
+  CreditBuilderCardCashbackDrawerOnboarding: drawerScreenOptions,
+  CreditBuilderCardCashbackDrawerActive: drawerScreenOptions,
+  CreditBuilderCardChoosePaymentMethodDrawer: drawerScreenOptions,
   CreditBuilderCardInsufficientFundsErrorDrawer: drawerScreenOptions,
   CreditBuilderCardAddLessCashDrawer: drawerScreenOptions,
   CreditBuilderCardFinishLineDrawer: drawerScreenOptions,
   CreditBuilderCardReissuanceFeeDrawer: drawerScreenOptions,
   CardEducationDrawer: drawerScreenOptions,
-  CreditBuilderCardOffboardingInfoDrawer: drawerCard,
+  CreditBuilderCardOffboardingInfoDrawer: drawerScreenOptions,
 
   // Credit-builder card: sign-up
   CreditBuilderCardOnboardingCardShippedScreen: card,
@@ -433,7 +431,7 @@ export const rootRoutes = {
   CreditScoreAuthStartScreen: card,
   CreditScoreAuthEndScreen: card,
   CreditScoreHistoryTimelineScreen: card,
-  CreditScoreEducationDrawer: drawerCard,
+  CreditScoreEducationDrawer: drawerScreenOptions,
 } satisfies Partial<Record<RouteKey, ScreenOptions | (() => ScreenOptions)>>;
 
 /** A production build has no such routes: asking for one leads to the fallback. */

@@ -54,11 +54,13 @@ export function* waitForEnvironmentVariables() {
   if (status === FetchStatus.ERROR) logEventDeprecated(AnalyticEvents.FAILED_ENV_VARS_FETCH);
 }
 
-/** Whoever comes by a link that logs in sees how that goes, and not for a moment what a visitor sees. */
-function* letLogInBegin() {
-  if (linkUnderWay.current?.deep_link_value !== 'login') return;
-  const hasBegun = () => findOpenRoute(({ name }) => name === Routes.VerifyingEmailScreen);
-  for (let waited = 0; !hasBegun() && waited < LONGEST_LINK; waited += 50) yield* delay(50);
+/** Whoever comes by a link that logs in or opens a page sees that first, and nothing else for a moment before it. */
+function* letLinkOpen() {
+  const isWaitedFor = () => ['login', 'app_route'].includes(linkUnderWay.current?.deep_link_value ?? '');
+  const isVerifying = () => findOpenRoute(({ name }) => name === Routes.VerifyingEmailScreen);
+  for (let waited = 0; isWaitedFor() && !isVerifying() && waited < LONGEST_LINK; waited += 50) {
+    yield* delay(50);
+  }
 }
 
 function* getRoute() {
@@ -67,7 +69,7 @@ function* getRoute() {
     deletionDate && differenceInDays(new Date(), readDate(deletionDate)) > DAYS_IN_PENDING_DELETION,
   );
   yield* waitForEnvironmentVariables();
-  yield* letLogInBegin();
+  yield* letLinkOpen();
   return getInitialRoute(
     yield* select(isAuthenticatedUser),
     yield* select(selectisOnboarding),

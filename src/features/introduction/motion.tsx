@@ -5,6 +5,7 @@ import Animated, {
   type CSSAnimationTimingFunction,
   useReducedMotion,
 } from 'react-native-reanimated';
+import { usePlayed } from '@/ui/animation/usePlayed';
 
 /** How long things wait before they come, in milliseconds from when their slide is shown. */
 export const DELAYS = {
@@ -75,10 +76,11 @@ type Props = {
 /** Plays one motion when it is first drawn, without the script thread. Taken away, it takes its motion along. */
 export function Entrance({ motion, delay = 0, duration, easing = 'ease-in-out', style, children }: Props) {
   const isStill = useReducedMotion();
+  const end = usePlayed(motion, delay + duration);
   return (
     <Animated.View
       style={[
-        {
+        end ?? {
           animationName: motion,
           animationDelay: delay,
           animationDuration: isStill ? 1 : duration,

@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { usePlayed } from './usePlayed';
 
 /** How far a fade travels, and from how far beyond the edge of the screen a slide comes, in points. */
 const FADE_DISTANCE = 24;
@@ -57,6 +58,8 @@ export function Moving({
   ...props
 }: Props) {
   const isStill = useReducedMotion();
+  const keyframes = motions[isStill ? (motion.includes('Out') ? 'fadeOut' : 'fadeIn') : motion];
+  const end = usePlayed(keyframes, delay + duration * iterationCount);
 
   useEffect(() => {
     if (!onMotionEnd) return;
@@ -69,8 +72,8 @@ export function Moving({
       {...props}
       style={[
         style,
-        {
-          animationName: motions[isStill ? (motion.includes('Out') ? 'fadeOut' : 'fadeIn') : motion],
+        end ?? {
+          animationName: keyframes,
           animationDuration: duration,
           animationDelay: delay,
           animationIterationCount: iterationCount,

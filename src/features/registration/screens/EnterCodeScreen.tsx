@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { onNoNetworkPress } from '@/navigation/navigationService';
 import { useClipboard } from '@/navigation/useClipboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectNetworkConnected } from '@/state/shared/selectors';
 import { useKeyboardHeight } from '@/state/useKeyboardHeight';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
@@ -34,17 +36,31 @@ export default function EnterCodeScreen() {
   const isNewUser = useAppSelector(selectIsNewUser);
   const [clipboardText] = useClipboard();
   const [code, setCode] = useState('');
+  const isOnline = useAppSelector(selectNetworkConnected);
+  const waiting = useRef(false);
   const { top } = useSafeArea();
 
   useEffect(() => logEventDeprecated(AnalyticEvents.ENTER_CODE_SCREEN_RENDERED, timestamp()), []);
 
+  const submit = (fallbackCode: string) => {
+    logEventDeprecated(AnalyticEvents.ENTER_CODE_SCREEN_SUBMIT_CODE, timestamp());
+    dispatch(submitFallbackCode({ fallbackCode, isNewUser }));
+  };
   const handleChange = (text: string) => {
     const typed = sanitiseCode(text);
     setCode(typed);
-    if (typed.length !== CODE_LENGTH) return;
-    logEventDeprecated(AnalyticEvents.ENTER_CODE_SCREEN_SUBMIT_CODE, timestamp());
-    dispatch(submitFallbackCode({ fallbackCode: typed, isNewUser }));
+    waiting.current = typed.length === CODE_LENGTH && !isOnline;
+    if (waiting.current) onNoNetworkPress();
+    else if (typed.length === CODE_LENGTH) submit(typed);
   };
+
+  // A code that was typed without a connection is as good as before when it returns.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the connection alone decides
+  useEffect(() => {
+    if (!isOnline || !waiting.current) return;
+    waiting.current = false;
+    submit(code);
+  }, [isOnline]);
 
   return (
     <ScreenTemplate
