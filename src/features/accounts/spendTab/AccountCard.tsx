@@ -19,7 +19,7 @@ import { Amount, BankBadge, CardFace, type CardFaceProps, Loader } from './CardF
 import { type CardEntry, CardTypes } from './cardStack';
 
 /** Cards that lie deeper show no more edges: they would reach over what stands below the stack. */
-const DEEPEST = 4;
+const DEEPEST = 3;
 
 type Place = {
   /** 0 for the card on top. */
@@ -38,7 +38,10 @@ type Props = Place & {
 export function AccountCard({ account, i, width, height, ...place }: Props) {
   return (
     <AccountCardAnimatedWrapper {...place}>
-      <AccountCardType account={account} face={{ i, width, height, isOnTop: place.positionInStack === 0 }} />
+      <AccountCardType
+        account={account}
+        face={{ i, width, height, positionInStack: place.positionInStack }}
+      />
     </AccountCardAnimatedWrapper>
   );
 }
@@ -73,7 +76,7 @@ function AccountCardAnimatedWrapper({ positionInStack, motion, children }: Place
   );
 }
 
-type Face = Pick<CardFaceProps, 'i' | 'width' | 'height' | 'isOnTop'>;
+type Face = Pick<CardFaceProps, 'i' | 'width' | 'height' | 'positionInStack'>;
 
 function AccountCardType({ account, face }: { account: CardEntry; face: Face }) {
   const dispatch = useAppDispatch();

@@ -37,7 +37,7 @@ export type CardFaceProps = {
   i?: number;
   width: number;
   height: number;
-  isOnTop: boolean;
+  positionInStack: number;
   label: string;
   isAlert?: boolean;
   onPress: () => void;
@@ -48,7 +48,7 @@ export function CardFace({
   i = 0,
   width,
   height,
-  isOnTop,
+  positionInStack,
   label,
   isAlert,
   onPress,
@@ -60,8 +60,13 @@ export function CardFace({
   const side = PICTURE * scale;
 
   return (
-    <Pressable role="button" disabled={!isOnTop} onPress={onPress} style={[styles.frame, { width, height }]}>
-      <View style={[styles.face, { backgroundColor: color }]}>
+    <Pressable
+      role="button"
+      disabled={positionInStack > 0}
+      onPress={onPress}
+      style={[styles.frame, { width, height }]}
+    >
+      <View style={[styles.face, { backgroundColor: color }, positionInStack < 2 && styles.raised]}>
         {corners.map(corner => (
           <View key={Object.keys(corner).join()} style={[styles.corner, corner]}>
             <Image name={picture} width={side} height={side} />
@@ -172,8 +177,12 @@ const styles = StyleSheet.create({
     padding: MARGIN,
     borderRadius: 20,
     overflow: 'hidden',
-    ...castShadow({ color: rebrandColors.bullishBlue, x: 0, y: 4, opacity: 0.18, blur: 8 }, { elevation: 4 }),
   },
+  // Of many cards, the shadows would add up to black.
+  raised: castShadow(
+    { color: rebrandColors.bullishBlue, x: 0, y: 4, opacity: 0.18, blur: 8 },
+    { elevation: 4 },
+  ),
   corner: { position: 'absolute' },
   body: { flex: 1, alignItems: 'center', justifyContent: 'space-around' },
   label: { position: 'absolute', top: MARGIN, left: MARGIN },
