@@ -6,7 +6,11 @@ const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list
 
 /** Tells a user's devices what has changed, such as "logins_updated", now or after some time. */
 export function sendPush(backend: Backend, userId: string, key: string, afterMs = 0) {
-  waitingPushes(backend).list.push({ userId, dueAt: backend.now().getTime() + afterMs, data: { key } });
+  const waiting = waitingPushes(backend);
+  const now = backend.now().getTime();
+  // An app that was closed for long asks for everything as it opens.
+  const fresh = waiting.list.filter(({ dueAt }) => dueAt > now - 60_000);
+  waiting.list = [...fresh, { userId, dueAt: now + afterMs, data: { key } }];
 }
 
 const LONGEST_WAIT = 20_000;

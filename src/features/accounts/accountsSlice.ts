@@ -87,6 +87,8 @@ export const setUserSelectedMainAccountId = action<{ accountId: string }>()(
 );
 /** The user has linked a bank. */
 export const setConnectingBank = action<Institution>()('SET_CONNECTING_BANK');
+/** The backend could not make a login of it. */
+export const forgetConnectingBank = action<Institution>()('FORGET_CONNECTING_BANK');
 /** The user has repaired the link to a bank. */
 export const setReconnectingBank = action<BankLogin>()('SET_RECONNECTING_BANK');
 
@@ -140,6 +142,10 @@ const reducer = createReducer(initialState, on => {
   on.addCase(setConnectingBank, (state, { payload }) => ({
     ...state,
     connectingBanks: [...state.connectingBanks, payload],
+  }));
+  on.addCase(forgetConnectingBank, (state, { payload }) => ({
+    ...state,
+    connectingBanks: state.connectingBanks.filter(({ id }) => id !== payload.id),
   }));
   on.addCase(setReconnectingBank, (state, { payload: { id } }) => ({
     ...state,

@@ -146,6 +146,7 @@ it.each([
   await app.press('Connect me ⚡️');
   await goOn(app);
   await app.wait(21_000);
+  expect(selectConnectingBanks(app.state())).toEqual([]);
   const retry = path === 'link_tokens' ? 'Connect me ⚡️' : 'Give it another go';
   const before = sessions();
   await app.press(retry);

@@ -8,7 +8,12 @@ import { bankLink } from '@/platform/bankLink';
 import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
 import { select, takeEvery, takeLatest } from '@/state/workers';
-import { selectBanks, setConnectingBank, setReconnectingBank } from '../accounts/accountsSlice';
+import {
+  forgetConnectingBank,
+  selectBanks,
+  setConnectingBank,
+  setReconnectingBank,
+} from '../accounts/accountsSlice';
 import { selectShowNotificationCenter } from '../notifications/notificationCenterSelectors';
 import { send, ToastType } from '../notifications/toasts';
 import { bankConnectCopy } from './bankConnectCopy';
@@ -132,6 +137,7 @@ function* connectBankCompleted({ payload: completion }: ReturnType<typeof connec
       error_message: message,
       bank_connect_error: (answer?.data as { error?: unknown } | undefined)?.error,
     });
+    if (completion.institution) yield* put(forgetConnectingBank(completion.institution));
     yield* put(connectedBankCompleted.failure(errors));
     return;
   }
