@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
+import { selectNextScheduledIncome } from '@/features/income/nextScheduledIncome';
 import { externalLinks, externalURL, openWebviewURL } from '@/features/notifications/webview';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { SecondaryButton } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Card } from '@/ui/cards/Card';
@@ -45,8 +46,9 @@ export function NoAccounts() {
 }
 
 /** When money comes in next. */
-function PayDay({ date }: { date?: string }) {
+function PayDay() {
   const dispatch = useAppDispatch();
+  const date = useAppSelector(selectNextScheduledIncome);
   if (date) return <Text centered>{copy.PAYDAY_IN(date)}</Text>;
   return (
     <Touchable
