@@ -18,7 +18,7 @@ export function persisted(key: string | undefined, { reducer, persist, initialSt
     ...declaration,
     key,
     keyPrefix: '',
-    storage: secrets ? withSecrets(secrets) : storage,
+    storage: secrets ? withSecrets(secrets) : withoutRepetition(),
     // Restoring takes as long as it takes.
     timeout: 0,
     // An older version of the app may have stored what this one no longer keeps, or keeps in another form.
@@ -31,6 +31,26 @@ export function persisted(key: string | undefined, { reducer, persist, initialSt
       ),
   };
   return persistReducer(config as never, reducer as Reducer);
+}
+
+/** A slice that has been restored is written at once, just as it was read: with a year of money that takes a while. */
+function withoutRepetition(): Storage {
+  let read: string | null | undefined;
+  return {
+    async getItem(key: string) {
+      read = await storage.getItem(key);
+      return read;
+    },
+    async setItem(key: string, value: string) {
+      const isStored = value === read;
+      read = undefined;
+      if (!isStored) await storage.setItem(key, value);
+    },
+    removeItem(key: string) {
+      read = undefined;
+      return storage.removeItem(key);
+    },
+  };
 }
 
 // An entry is a record of its fields, each a JSON text of its own.
