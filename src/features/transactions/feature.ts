@@ -9,6 +9,7 @@ export const transactions: Feature = {
     TransactionsScreen: () => import('./screens/TransactionsScreen'),
     TransactionScreen: () => import('./screens/TransactionDrilldownScreen'),
     TransactionHistoryScreen: () => import('./screens/TransactionHistoryScreen'),
+    TransactionsModal: () => import('./screens/TransactionsInfiniteScrollScreen'),
     AccountScreen: () => import('./screens/AccountDrilldownScreen'),
     CategoryScreen: () => import('./screens/CategoryDrilldownScreen'),
     MerchantScreen: () => import('./screens/MerchantDrilldownScreen'),

@@ -5,11 +5,12 @@ import { Routes } from '@/navigation/routes';
 import type { TabSections } from '@/navigation/tabSections';
 import { useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { LoadingElement, typingHeight, typingWidth } from '@/ui/spinners/ChatTyping';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
-import { selectSelectedAccountId } from '../state/selectors';
+import { selectIsFirstLoad, selectSelectedAccountId } from '../state/selectors';
 import type { TitledSection } from '../transactionLists';
 import { useLatestTransactions } from '../useLatestTransactions';
 import { TransactionListingSectionHeader, TransactionRow } from './TransactionRow';
@@ -42,11 +43,7 @@ export default function TransactionsWindow({
           ...data.map(transaction => <TransactionRow key={transaction.id} transaction={transaction} />),
         ])}
       </View>
-      {shown.length === 0 && (
-        <Text centered color={rebrandColors.grey} style={styles.empty}>
-          {copy.NO_TRANSACTIONS_TO_SHOW}
-        </Text>
-      )}
+      {shown.length === 0 && <EmptyState />}
       {countTransactionsWithinSections(sections) > MOST_WITHOUT_LINK && (
         <Touchable
           accessibilityRole="link"
@@ -64,6 +61,18 @@ export default function TransactionsWindow({
     </SpendScreenSection>
   );
 }
+
+/** Nothing is said of transactions before they have come for the first time. */
+const EmptyState = () =>
+  useAppSelector(selectIsFirstLoad) ? (
+    <View style={styles.loading}>
+      <LoadingElement />
+    </View>
+  ) : (
+    <Text centered color={rebrandColors.grey} style={styles.empty}>
+      {copy.NO_TRANSACTIONS_TO_SHOW}
+    </Text>
+  );
 
 export const countTransactionsWithinSections = (sections: readonly TitledSection[]) =>
   sections.reduce((count, { data }) => count + data.length, 0);
@@ -84,6 +93,7 @@ export function getNumberOfTransactionsFromSections(
 const styles = StyleSheet.create({
   // The rows bring a margin of their own.
   rows: { marginHorizontal: -Spacing.XXS },
+  loading: { width: typingWidth, height: typingHeight, alignSelf: 'center', marginVertical: Spacing.S },
   empty: { paddingVertical: Spacing.S },
   link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

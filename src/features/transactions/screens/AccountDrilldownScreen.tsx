@@ -12,7 +12,8 @@ import {
   selectFilteredTransactions,
   selectTransactionsLoading,
 } from '../state/selectors';
-import type { TransactionFilter } from '../transactionLists';
+import { getInitialTransactionObject, type TransactionFilter } from '../transactionLists';
+import { useEarlierTransactions } from '../useEarlierTransactions';
 
 type Params = { filter: TransactionFilter; ForcedHeader?: ComponentType; showPending?: boolean };
 
@@ -24,6 +25,8 @@ export default function AccountDrilldownScreen({ navigation, route }: ScreenProp
   const posted = useAppSelector(state => selectFilteredTransactions(state, filter));
   const pending = useAppSelector(state => selectFilteredPendingTransactions(state, filter));
   const account = useAppSelector(state => selectAccount(state, filter.accountId));
+  const { from: firstKnownDay } = getInitialTransactionObject();
+  useEarlierTransactions(filter, !posted.some(({ date }) => date < firstKnownDay));
   const transactions = showPending ? [...pending, ...posted] : posted;
 
   const header = account && (

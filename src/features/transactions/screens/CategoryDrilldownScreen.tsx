@@ -27,6 +27,7 @@ import {
   parseDateSectionedTransactionList,
   type TransactionFilter,
 } from '../transactionLists';
+import { useEarlierTransactions } from '../useEarlierTransactions';
 
 type Params = {
   filter: TransactionFilter;
@@ -42,6 +43,7 @@ const everything: TransactionFilter = {};
 /** What was spent on one category in a period. */
 export default function CategoryDrilldownScreen({ navigation, route }: ScreenProps<Params | undefined>) {
   const { filter = everything, showClassification, moneyInTotal, showExcluded } = route.params ?? {};
+  useEarlierTransactions(filter);
   const transactions = useAppSelector(state =>
     showExcluded
       ? selectFilteredExcludedTransactions(state, filter)

@@ -6,6 +6,7 @@ import { DrilldownWrapper, HeaderPadding } from '../components/listParts';
 import { MerchantTransactionList } from '../components/MerchantTransactionList';
 import { selectFilteredTransactions, selectTransactionsLoading } from '../state/selectors';
 import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
+import { useEarlierTransactions } from '../useEarlierTransactions';
 
 const everything: TransactionFilter = {};
 
@@ -15,6 +16,7 @@ export default function MerchantDrilldownScreen({
   route,
 }: ScreenProps<{ filter: TransactionFilter } | undefined>) {
   const filter = route.params?.filter ?? everything;
+  useEarlierTransactions(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));
   const merchant = transactions[0]?.merchant;
   return (

@@ -7,6 +7,7 @@ import { MerchantTransactionList } from '../components/MerchantTransactionList';
 import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
 import { selectFilteredTransactions, selectTransactionsLoading } from '../state/selectors';
 import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
+import { useEarlierTransactions } from '../useEarlierTransactions';
 
 const everything: TransactionFilter = {};
 
@@ -16,6 +17,7 @@ export default function MerchantsDrilldownScreen({
   route,
 }: ScreenProps<{ filter: TransactionFilter } | undefined>) {
   const filter = route.params?.filter ?? everything;
+  useEarlierTransactions(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));
   return (
     <ScreenTemplate

@@ -39,6 +39,8 @@ export const selectPendingTransactions = (state: RootState) => slice(state).pend
 export const selectCategories = (state: RootState) => slice(state).categories;
 export const selectTransactionsFilter = (state: RootState) => slice(state).filter;
 export const selectTransactionsLoading = (state: RootState) => slice(state).isLoading;
+/** They are on their way, and none has ever come. */
+export const selectIsFirstLoad = (state: RootState) => slice(state).isLoading && !slice(state).lastUpdatedAt;
 export const selectTransactionsLastUpdated = (state: RootState) => slice(state).lastUpdatedAt;
 export const selectSelectedAccountId = (state: RootState) => slice(state)?.selectedAccountId;
 
@@ -105,7 +107,7 @@ export const selectSectionedTransactions = (state: RootState, filter: Transactio
   selectSectionedTransactionsWithLimit(state, filter, Number.POSITIVE_INFINITY);
 
 /** The rows of the long list: a header for each day, then what happened on it. */
-export const selectTransactionsWithDateHeaders = createSelector(
+export const selectTransactionsWithDateHeaders = createAnsweringSelector(
   [selectPendingTransactions, selectRawTransactions, selectTransactionsFilter],
   (pending, posted, filter) =>
     flattenDateSectionedListTransactions(

@@ -1,0 +1,100 @@
+import { FlashList } from '@shopify/flash-list';
+import { endOfMonth, startOfMonth, subMonths } from 'date-fns';
+import { useMemo, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { selectBankAccountsBalance } from '@/features/accounts/accountsSlice';
+import { dashboardCopy } from '@/navigation/dashboardCopy';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Currency } from '@/ui/text/Currency';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { readDate } from '@/utils/dates';
+import { DrilldownRow } from '../components/DrilldownRow';
+import { TRANSACTION_LIST_ITEM_HEIGHT } from '../components/listMetrics';
+import { EmptyFooter, TransactionListHeaderWithTotal } from '../components/listParts';
+import {
+  getTransactions,
+  setActiveDate,
+  setRunningBalanceFilter,
+  setTransactionFilter,
+} from '../state/actions';
+import { selectTransactionsFilter, selectTransactionsWithDateHeaders } from '../state/selectors';
+import { getHeaderIndices, getTransactionsFilterObject, RowTypes } from '../transactionLists';
+
+/** How near the end of the list may come before another month is asked for, in points. */
+const AHEAD = TRANSACTION_LIST_ITEM_HEIGHT * 30;
+
+/** All transactions, a month more whenever the end comes near. */
+export default function TransactionsInfiniteScrollScreen() {
+  const dispatch = useAppDispatch();
+  const { height } = useWindowDimensions();
+  const rows = useAppSelector(selectTransactionsWithDateHeaders);
+  const filter = useAppSelector(selectTransactionsFilter);
+  const headers = useMemo(() => getHeaderIndices(rows), [rows]);
+
+  const addMonth = () => {
+    const from = startOfMonth(subMonths(readDate(filter.from), 1));
+    dispatch(setTransactionFilter({ from, to: filter.to }));
+    dispatch(getTransactions.request(getTransactionsFilterObject({ from, to: endOfMonth(from) })));
+  };
+
+  // The list keeps the first function that it is given.
+  const onTop = useRef((index: number, date: string) => {
+    const day = readDate(date);
+    dispatch(setActiveDate({ activeDate: date, isTop: index === 0 }));
+    dispatch(setRunningBalanceFilter({ from: startOfMonth(day), to: endOfMonth(day) }));
+  }).current;
+
+  return (
+    <ScreenTemplate hasCloseButton noScrollView FixedHeader={<Balance />}>
+      <FlashList
+        data={rows}
+        keyExtractor={({ id }) => id}
+        getItemType={({ rowType }) => rowType}
+        renderItem={({ item }) =>
+          item.rowType === RowTypes.ITEM ? (
+            <DrilldownRow transaction={item.payload} canOpen />
+          ) : (
+            <TransactionListHeaderWithTotal title={item.payload.title} total={item.payload.total} />
+          )
+        }
+        stickyHeaderIndices={headers}
+        // Not in the middle of the list's own drawing.
+        onEndReached={() => setTimeout(addMonth)}
+        onEndReachedThreshold={AHEAD / height}
+        onRefresh={() =>
+          dispatch(getTransactions.request(getTransactionsFilterObject({ from: filter.from, to: filter.to })))
+        }
+        refreshing={false}
+        onViewableItemsChanged={({ viewableItems: [first] }) => {
+          if (first?.index != null) onTop(first.index, first.item.payload.date);
+        }}
+        ListFooterComponent={EmptyFooter}
+        showsVerticalScrollIndicator={false}
+      />
+    </ScreenTemplate>
+  );
+}
+
+/** What all bank accounts hold together. */
+const Balance = () => (
+  <View style={styles.balance}>
+    <Text centered size={TextSize.FOOTNOTE} weight={TextWeight.MEDIUM} color={rebrandColors.grey}>
+      {dashboardCopy.YOUR_BALANCE}
+    </Text>
+    <Currency
+      isSplitStyle
+      showNegative
+      showZeros
+      amount={useAppSelector(selectBankAccountsBalance)}
+      size={46}
+      fractionalSize={34}
+      currencyStyles={{ fontWeight: '500' }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  balance: { alignItems: 'center', paddingBottom: 15, backgroundColor: rebrandColors.white },
+});
