@@ -1,25 +1,35 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { type AddressInfo, createServer } from 'node:net';
 import { after, type TestContext } from 'node:test';
 import { type Browser, chromium, type Page } from 'playwright-core';
 
 const phone = { viewport: { width: 414, height: 896 }, hasTouch: true, isMobile: true };
 
-let browser: Browser | undefined;
-let port = 4700 + (process.pid % 200);
+let browser: Promise<Browser> | undefined;
+
+/** Test files run side by side. */
+async function findFreePort() {
+  const probe = createServer().listen(0);
+  await once(probe, 'listening');
+  const { port } = probe.address() as AddressInfo;
+  probe.close();
+  return port;
+}
 
 /** The exported app with a backend of its own, in a fresh browser. */
 export async function openInBrowser(t: TestContext, path = '/') {
+  const port = await findFreePort();
   const server = spawn('npx', ['tsx', 'backend/serve.ts'], {
-    env: { ...process.env, PORT: String(++port), BACKEND_STATE: '' },
+    env: { ...process.env, PORT: String(port), BACKEND_STATE: '' },
     stdio: ['ignore', 'pipe', 'inherit'],
     detached: true,
   });
   await once(server.stdout, 'data');
   t.after(() => process.kill(-server.pid!));
 
-  browser ??= await chromium.launch({ executablePath: process.env.CHROME_PATH });
-  const context = await browser.newContext(phone);
+  browser ??= chromium.launch({ executablePath: process.env.CHROME_PATH });
+  const context = await (await browser).newContext(phone);
   const origin = `http://localhost:${port}`;
   const page = await context.newPage();
   const errors: string[] = [];
@@ -54,4 +64,4 @@ export async function openInBrowser(t: TestContext, path = '/') {
   };
 }
 
-after(() => browser?.close());
+after(async () => (await browser)?.close());
