@@ -16,12 +16,12 @@ const deletionAsked = (daysAgo: number) => () =>
   keep('shared', { pendingDeletionDate: subDays(today, daysAgo).toISOString() });
 
 it.each([
-  ['is past everything', () => {}, 'ChatScreen'],
-  ['has no bank yet', () => keep('registration', { isOnboarding: true }), 'BankConnect'],
-  ['closed the account 30 days ago', deletionAsked(30), 'PendingDeletionScreen'],
-  ['closed the account 31 days ago', deletionAsked(31), 'IntroductionScreen'],
-])('opens for a signed-in user who %s', async (_, given, route) => {
-  const app = await openApp({ signedInAs: 'saver', given });
+  ['is past everything', 'saver', () => {}, 'ChatScreen'],
+  ['has no bank yet', 'newcomer', () => keep('registration', { isOnboarding: true }), 'BankConnect'],
+  ['closed the account 30 days ago', 'saver', deletionAsked(30), 'PendingDeletionScreen'],
+  ['closed the account 31 days ago', 'saver', deletionAsked(31), 'IntroductionScreen'],
+])('opens for a signed-in user who %s', async (_, signedInAs, given, route) => {
+  const app = await openApp({ signedInAs, given });
   expect(app.route()?.name).toBe(route);
 });
 

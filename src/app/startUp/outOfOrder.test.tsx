@@ -47,4 +47,6 @@ it.each(['fail', 'silence'] as const)(
       expect([facility, app.route()?.name]).toEqual([facility, 'ChatScreen']);
     }
   },
+  // The app opens once for each facility.
+  120_000,
 );

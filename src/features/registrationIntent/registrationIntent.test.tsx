@@ -3,7 +3,7 @@ import { openApp } from '@/app/testing/openApp';
 import { setIsNotificationsEnabled } from '@/state/shared/actions';
 
 it('asks for notifications with reasons that fit, and goes on without waiting for the answer', async () => {
-  const app = await openApp({ signedInAs: 'saver' });
+  const app = await openApp({ signedInAs: 'newcomer' });
   app.dispatch(setIsNotificationsEnabled(false));
   await app.open('RegistrationIntentScreen');
   await app.press('Get a cash advance');
