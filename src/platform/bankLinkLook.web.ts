@@ -11,13 +11,12 @@ export const bankLinkLook = `
   color: inherit; font-size: 16px; cursor: pointer; }
 .bank-link .safe { padding: 6px 12px; border-radius: 16px; background: #daffde; color: #003b35; font-size: 13px; }
 .bank-link main { flex: 1; overflow-y: auto; padding: 12px 24px 24px; }
-.bank-link h1 { margin: 0 0 8px; font-size: 26px; line-height: 1.2; }
+.bank-link h1 { margin: 0 0 12px; font-size: 26px; line-height: 1.2; }
 .bank-link .hint { margin: 0 0 20px; color: #5b5874; }
 .bank-link .problem { margin: 0 0 12px; color: #9a1e27; }
 .bank-link input:not([type=checkbox]) { box-sizing: border-box; width: 100%; height: 52px; margin: 0 0 12px;
   padding: 0 16px; border: 1px solid #8983a8; border-radius: 12px; background: #fff; color: inherit; font: inherit; }
 .bank-link input:focus-visible, .bank-link button:focus-visible { outline: 3px solid #9c9eff; outline-offset: 1px; }
-.bank-link h1 + input { margin-top: 12px; }
 .bank-link .bank { display: flex; align-items: center; gap: 16px; box-sizing: border-box; width: 100%; min-height: 72px;
   margin: 0 0 8px; padding: 12px 16px; border: 1px solid #e5e6eb; border-radius: 16px; background: #fff; color: inherit;
   font: inherit; text-align: left; cursor: pointer; }
