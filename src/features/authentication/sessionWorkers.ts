@@ -4,7 +4,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getCurrentEnvironment } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { MultivariateTests } from '@/config/experiments';
-import { navigatorNavigate } from '@/navigation/navigationService';
+import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { action } from '@/state/actions';
 import { USER_CHANGED } from '@/state/reducer';
@@ -41,7 +41,9 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   const { answer } = yield* all({ answer: call(authApi.login, login), shown: delay(SHORTEST_WAIT) });
   const { data, errors } = answer;
   if (!data) {
-    navigatorNavigate(Routes.EmailVerificationFailureScreen);
+    // Whoever closed the demand for a second code has left: no failure runs after them.
+    const isWaiting = findOpenRoute(({ name }) => name === Routes.VerifyingEmailScreen);
+    if (isWaiting) navigatorNavigate(Routes.EmailVerificationFailureScreen);
     if (errors) logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILED, { error_message: errors });
     return;
   }

@@ -2,7 +2,7 @@ import { people } from '@backend/people';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
-import { navigatorGoBack } from '@/navigation/navigationService';
+import { navigatorGoBack, navigatorPopToTop } from '@/navigation/navigationService';
 import { setAuthToken, setVerifiedPhoneNumber } from '../authentication/authenticationSlice';
 import { toDateOfBirthText, validateSignUp } from './registrationSchema';
 import { initialSignUpDetails, signIn, updateSignUpDetails } from './registrationSlice';
@@ -58,6 +58,42 @@ it('lets a user back in with the code from the mailbox', async () => {
   await app.press('Next 👉');
   await app.wait(1000);
   expect(openRoutes()).toEqual(['ScreenTabNavigator']);
+});
+
+it('keeps a code that was typed without a connection until there is one', async () => {
+  const app = await openApp();
+  await askForMail(app, 'maya@fenu.test');
+  act(() => app.device.goOffline());
+  await enterCode(app, lastMail(app).code!);
+  expect(app.route()?.name).toBe('EnterCodeScreen');
+  act(() => app.device.goOnline());
+  await app.wait(5000);
+  expect(app.state().shared.authenticated).toBe(true);
+});
+
+it('lets whoever closes the demand for a second code go', async () => {
+  const app = await openApp();
+  await askForMail(app, 'maya@fenu.test');
+  app.backend.force('mobile_sessions', 'challenge', { times: 1 });
+  await enterCode(app, lastMail(app).code!);
+  expect(app.route()?.name).toBe('TwoFAEnterCodeScreen');
+  act(navigatorPopToTop);
+  await app.wait(5000);
+  expect(openRoutes()).toEqual(['IntroductionScreen']);
+});
+
+it('shows whoever opens the app by a link how the log-in goes, and nothing before it', async () => {
+  const app = await openApp();
+  await askForMail(app, 'maya@fenu.test');
+  app.close();
+  app.device.followDeepLink(Object.fromEntries(new URL(lastMail(app).link!).searchParams));
+  await app.start();
+  await app.wait(3000);
+  const seen = app.actions.filter(({ type }) => type === 'NAVIGATOR_ROUTE_CHANGE');
+  expect(seen.map(({ payload }) => payload.routeName)).toEqual([
+    'VerifyingEmailScreen',
+    'EmailVerificationSucessScreen',
+  ]);
 });
 
 it('makes an account of the form, and begins the onboarding with the link', async () => {
