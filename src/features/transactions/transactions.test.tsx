@@ -1,4 +1,3 @@
-import '@shopify/flash-list/jestSetup';
 import { screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import {

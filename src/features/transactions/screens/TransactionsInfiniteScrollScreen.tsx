@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { endOfMonth, startOfMonth, subMonths } from 'date-fns';
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectBankAccountsBalance } from '@/features/accounts/accountsSlice';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
@@ -31,6 +31,8 @@ export default function TransactionsInfiniteScrollScreen() {
   const { height } = useWindowDimensions();
   const rows = useAppSelector(selectTransactionsWithDateHeaders);
   const filter = useAppSelector(selectTransactionsFilter);
+  // The end of a list without a height is always near.
+  const [hasSize, setHasSize] = useState(false);
   const headers = useMemo(() => getHeaderIndices(rows), [rows]);
 
   const addMonth = () => {
@@ -48,31 +50,37 @@ export default function TransactionsInfiniteScrollScreen() {
 
   return (
     <ScreenTemplate hasCloseButton noScrollView FixedHeader={<Balance />}>
-      <FlashList
-        data={rows}
-        keyExtractor={({ id }) => id}
-        getItemType={({ rowType }) => rowType}
-        renderItem={({ item }) =>
-          item.rowType === RowTypes.ITEM ? (
-            <DrilldownRow transaction={item.payload} canOpen />
-          ) : (
-            <TransactionListHeaderWithTotal title={item.payload.title} total={item.payload.total} />
-          )
-        }
-        stickyHeaderIndices={headers}
-        // Not in the middle of the list's own drawing.
-        onEndReached={() => setTimeout(addMonth)}
-        onEndReachedThreshold={AHEAD / height}
-        onRefresh={() =>
-          dispatch(getTransactions.request(getTransactionsFilterObject({ from: filter.from, to: filter.to })))
-        }
-        refreshing={false}
-        onViewableItemsChanged={({ viewableItems: [first] }) => {
-          if (first?.index != null) onTop(first.index, first.item.payload.date);
-        }}
-        ListFooterComponent={EmptyFooter}
-        showsVerticalScrollIndicator={false}
-      />
+      <View style={styles.list} onLayout={() => setHasSize(true)}>
+        {hasSize && (
+          <FlashList
+            data={rows}
+            keyExtractor={({ id }) => id}
+            getItemType={({ rowType }) => rowType}
+            renderItem={({ item }) =>
+              item.rowType === RowTypes.ITEM ? (
+                <DrilldownRow transaction={item.payload} canOpen />
+              ) : (
+                <TransactionListHeaderWithTotal title={item.payload.title} total={item.payload.total} />
+              )
+            }
+            stickyHeaderIndices={headers}
+            // Not in the middle of the list's own drawing.
+            onEndReached={() => setTimeout(addMonth)}
+            onEndReachedThreshold={AHEAD / height}
+            onRefresh={() =>
+              dispatch(
+                getTransactions.request(getTransactionsFilterObject({ from: filter.from, to: filter.to })),
+              )
+            }
+            refreshing={false}
+            onViewableItemsChanged={({ viewableItems: [first] }) => {
+              if (first?.index != null) onTop(first.index, first.item.payload.date);
+            }}
+            ListFooterComponent={EmptyFooter}
+            showsVerticalScrollIndicator={false}
+          />
+        )}
+      </View>
     </ScreenTemplate>
   );
 }
@@ -96,5 +104,6 @@ const Balance = () => (
 );
 
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   balance: { alignItems: 'center', paddingBottom: 15, backgroundColor: rebrandColors.white },
 });
