@@ -1,3 +1,4 @@
+import { addDays, differenceInCalendarDays, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, type Call, refuse } from './backend';
 import { document, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
@@ -20,6 +21,14 @@ const accountAttributes = (account: Account, { person }: Money) => ({
   main: account.main,
 });
 
+/** Banks in the UK ask their customers every 90 days whether others may go on looking. */
+function consentEnd({ person: { country, bank } }: Money, now: Date) {
+  if (country !== 'GB' || !bank) return {};
+  const given = parseISO(bank.since);
+  const periods = Math.floor(differenceInCalendarDays(now, given) / 90) + 1;
+  return { consentExpiresAt: addDays(given, 90 * periods).toISOString() };
+}
+
 const ownAttributes = (login: Login, money: Money, call: Host, now: Date) => {
   const income = recentIncome(
     money,
@@ -38,6 +47,7 @@ const ownAttributes = (login: Login, money: Money, call: Host, now: Date) => {
     updatedAt: now.toISOString(),
     displayStatus: login.status,
     reconnectAsNewLogin: false,
+    ...consentEnd(money, now),
     [isActive ? 'lastSuccessAt' : 'lastFailAt']: now.toISOString(),
     ...(income > 0 && { 'last-30-days-income-formatted': formatMoney(income, money.person.currency) }),
   };

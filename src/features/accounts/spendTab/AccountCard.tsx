@@ -33,14 +33,15 @@ type Props = Place & {
   i: number;
   width: number;
   height: number;
+  isDragged: () => boolean;
 };
 
-export function AccountCard({ account, i, width, height, ...place }: Props) {
+export function AccountCard({ account, i, width, height, isDragged, ...place }: Props) {
   return (
     <AccountCardAnimatedWrapper {...place}>
       <AccountCardType
         account={account}
-        face={{ i, width, height, positionInStack: place.positionInStack }}
+        face={{ i, width, height, positionInStack: place.positionInStack, isDragged }}
       />
     </AccountCardAnimatedWrapper>
   );
@@ -76,7 +77,7 @@ function AccountCardAnimatedWrapper({ positionInStack, motion, children }: Place
   );
 }
 
-type Face = Pick<CardFaceProps, 'i' | 'width' | 'height' | 'positionInStack'>;
+type Face = Pick<CardFaceProps, 'i' | 'width' | 'height' | 'positionInStack' | 'isDragged'>;
 
 function AccountCardType({ account, face }: { account: CardEntry; face: Face }) {
   const dispatch = useAppDispatch();

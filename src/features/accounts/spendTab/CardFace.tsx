@@ -38,6 +38,8 @@ export type CardFaceProps = {
   width: number;
   height: number;
   positionInStack: number;
+  /** Says that a press was the end of a drag. */
+  isDragged: () => boolean;
   label: string;
   isAlert?: boolean;
   onPress: () => void;
@@ -49,6 +51,7 @@ export function CardFace({
   width,
   height,
   positionInStack,
+  isDragged,
   label,
   isAlert,
   onPress,
@@ -63,15 +66,17 @@ export function CardFace({
     <Pressable
       role="button"
       disabled={positionInStack > 0}
-      onPress={onPress}
+      onPress={() => isDragged() || onPress()}
       style={[styles.frame, { width, height }]}
     >
       <View style={[styles.face, { backgroundColor: color }, positionInStack < 2 && styles.raised]}>
-        {corners.map(corner => (
-          <View key={Object.keys(corner).join()} style={[styles.corner, corner]}>
-            <Image name={picture} width={side} height={side} />
-          </View>
-        ))}
+        <View style={styles.pictures}>
+          {corners.map(corner => (
+            <View key={Object.keys(corner).join()} style={[styles.corner, corner]}>
+              <Image name={picture} width={side} height={side} />
+            </View>
+          ))}
+        </View>
         <Look value={{ textColor, scale }}>
           <View style={styles.body}>{children}</View>
         </Look>
@@ -176,13 +181,14 @@ const styles = StyleSheet.create({
     flex: 1,
     padding: MARGIN,
     borderRadius: 20,
-    overflow: 'hidden',
   },
   // Of many cards, the shadows would add up to black.
   raised: castShadow(
     { color: rebrandColors.bullishBlue, x: 0, y: 4, opacity: 0.18, blur: 8 },
     { elevation: 4 },
   ),
+  // Cuts them off at the card's edges, but not its shadow.
+  pictures: { position: 'absolute', inset: 0, borderRadius: 20, overflow: 'hidden' },
   corner: { position: 'absolute' },
   body: { flex: 1, alignItems: 'center', justifyContent: 'space-around' },
   label: { position: 'absolute', top: MARGIN, left: MARGIN },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Easing, makeMutable, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -15,6 +15,8 @@ import { Progress } from './Progress';
 /** Sideways points that make a touch a drag, and up or down, that leave it to the page to scroll. */
 const MOVEMENT_BEFORE_ACTIVATED = 5;
 const MOVEMENT_OF_SCROLLING = 15;
+/** From the end of a drag to the click that it makes, in milliseconds. */
+const LONGEST_CLICK = 50;
 /** Degrees to either side that the cards lie askew under the first. */
 const MOST_TILT = 1.5;
 
@@ -106,6 +108,18 @@ export default function Cards({
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to arrange the cards again
   useEffect(arrange, [stack, switches]);
 
+  // A browser takes the end of a drag with the mouse for a click.
+  const draggedUntil = useRef(0);
+  const isDragged = () => Date.now() <= draggedUntil.current;
+  const startDrag = () => {
+    draggedUntil.current = Number.POSITIVE_INFINITY;
+    onDragStart();
+  };
+  const endDrag = () => {
+    draggedUntil.current = Date.now() + LONGEST_CLICK;
+    onDragEnd();
+  };
+
   const { offset, tilt } = cards[first]!;
   const start = useSharedValue({ offset: 0, x: 0, y: 0 });
   const drag = Gesture.Pan()
@@ -115,7 +129,7 @@ export default function Cards({
     .onStart(({ translationX, translationY }) => {
       // Also a card that is still on its way can be caught.
       start.value = { offset: offset.value, x: translationX, y: translationY };
-      scheduleOnRN(onDragStart);
+      scheduleOnRN(startDrag);
     })
     .onUpdate(({ translationX, translationY, absoluteX }) => {
       const dx = translationX - start.value.x;
@@ -132,7 +146,7 @@ export default function Cards({
         offset.value = withTiming(0, springBack);
         tilt.value = withTiming(0, straighten);
       }
-      scheduleOnRN(onDragEnd);
+      scheduleOnRN(endDrag);
     });
 
   return (
@@ -148,6 +162,7 @@ export default function Cards({
               motion={motion}
               width={width}
               height={height}
+              isDragged={isDragged}
             />
           ))}
         </View>

@@ -30,7 +30,7 @@ export function Progress({ items, activeItem, onNext }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'center', padding: Spacing.XXS },
+  row: { flexDirection: 'row', alignSelf: 'center', padding: Spacing.XXS, borderRadius: 12 },
   dot: {
     width: 8,
     height: 8,
