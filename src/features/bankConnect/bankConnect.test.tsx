@@ -147,9 +147,8 @@ it.each([
   await goOn(app);
   await app.wait(21_000);
   expect(selectConnectingBanks(app.state())).toEqual([]);
-  const retry = path === 'link_tokens' ? 'Connect me ⚡️' : 'Give it another go';
   const before = sessions();
-  await app.press(retry);
+  await app.press('Give it another go');
   expect(sessions()).toBe(before + 1);
 });
 

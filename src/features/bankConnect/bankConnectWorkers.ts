@@ -65,6 +65,8 @@ function* onConnectBank({ payload }: ReturnType<typeof connectBank>) {
     logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_NO_TOKEN);
     yield* put(getAuthorisedPlaidToken.failure());
     yield* put(cannotConnect());
+    // Somebody who signs up finds the way out there.
+    if (openModal) yield* offerAnotherTry();
     return;
   }
   yield* put(getAuthorisedPlaidToken.success(token));
