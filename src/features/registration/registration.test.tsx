@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack, navigatorPopToTop } from '@/navigation/navigationService';
+import { selectSelfReportedAttribution } from '@/state/shared/selectors';
 import { setAuthToken, setVerifiedPhoneNumber } from '../authentication/authenticationSlice';
 import { toDateOfBirthText, validateSignUp } from './registrationSchema';
 import { initialSignUpDetails, signIn, updateSignUpDetails } from './registrationSlice';
@@ -147,6 +148,15 @@ it.each<[what: string, fail: (app: TestApp) => Promise<unknown>]>([
   await app.press('K let’s go again');
   await app.wait(500);
   expect(openRoutes()).toEqual(['IntroductionScreen']);
+});
+
+it('fetches the answers to choose from when the start has missed them', async () => {
+  const given = (backend: TestApp['backend']) => backend.force('api/v1/environment', 'error', { times: 2 });
+  const app = await openApp({ given });
+  await app.open('SignUpScreen');
+  expect(selectSelfReportedAttribution(app.state())).toEqual({});
+  await app.wait(6000);
+  expect(selectSelfReportedAttribution(app.state())).toHaveProperty(ada.attribution);
 });
 
 it('does not tell strangers whether an address is known, nor that the request failed', async () => {

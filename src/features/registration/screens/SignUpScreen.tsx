@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
@@ -8,6 +8,7 @@ import { useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getUnauthenticatedEnvironmentVariables } from '@/state/shared/actions';
 import { selectSelfReportedAttribution } from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -21,6 +22,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useInterval } from '@/utils/hooks';
 import { TestIds } from '@/utils/testIds';
 import { selectAuthToken } from '../../authentication/authenticationSlice';
 import { createAttributionOptions } from '../../notifications/initialLoginRoutes';
@@ -58,7 +60,7 @@ export default function SignUpScreen() {
   const authToken = useAppSelector(selectAuthToken);
   const isBSide = useIsInMultivariateTest(MultivariateTests.BETTER_LOGIN_UX, MultivariateTestBucket.B_SIDE);
   const startFlow = useProfiledDispatchedNavigation(Routes.SignUpScreen);
-  const { options, isInvited } = useAttributionOptions();
+  const { options, isInvited, isMissing } = useAttributionOptions();
   const { details, errors, set, validate, isValid } = useSignUpForm(isInvited);
 
   const page = useRef<ScrollView>(null);
@@ -184,7 +186,7 @@ export default function SignUpScreen() {
           label={fieldCopy.ATTRIBUTIONLABEL}
           items={options}
           value={details.attribution}
-          isDisabled={isInvited}
+          isDisabled={isInvited || isMissing}
           doneText={INPUT_STRINGS.SELECT}
           onValueChange={answer => {
             set('attribution', answer);
@@ -233,13 +235,28 @@ function useSignUpForm(isInvited: boolean) {
   };
 }
 
+const ASK_AGAIN = 5000;
+
 function useAttributionOptions() {
+  const dispatch = useAppDispatch();
   const referrer = useAppSelector(selectUserReferralName);
   const answers = useAppSelector(selectSelfReportedAttribution);
+
+  // Without an answer to choose nobody could sign up: a start that the backend missed is made up for here.
+  const isMissing = !referrer && Object.keys(answers).length === 0;
+  const askForAnswers = useCallback(
+    () => void dispatch(getUnauthenticatedEnvironmentVariables.request()),
+    [dispatch],
+  );
+  useEffect(() => {
+    if (isMissing) askForAnswers();
+  }, [isMissing, askForAnswers]);
+  useInterval(askForAnswers, isMissing ? ASK_AGAIN : null);
+
   const options = referrer
     ? [{ label: SIGN_UP_STRINGS.templates.INVITED_BY(referrer), value: REFERRAL }]
     : createAttributionOptions(answers).filter(({ value }) => value !== REFERRAL);
-  return { options, isInvited: Boolean(referrer) };
+  return { options, isInvited: Boolean(referrer), isMissing };
 }
 
 function DataExplainedLink() {
