@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -36,7 +36,15 @@ type Props = Place & {
   isDragged: () => boolean;
 };
 
-export function AccountCard({ account, i, width, height, isDragged, ...place }: Props) {
+/** The page is drawn anew at the start of each drag: the cards are not. */
+export const AccountCard = memo(function AccountCard({
+  account,
+  i,
+  width,
+  height,
+  isDragged,
+  ...place
+}: Props) {
   return (
     <AccountCardAnimatedWrapper {...place}>
       <AccountCardType
@@ -45,7 +53,7 @@ export function AccountCard({ account, i, width, height, isDragged, ...place }: 
       />
     </AccountCardAnimatedWrapper>
   );
-}
+});
 
 /** The deeper a card lies, the smaller and lower it is. */
 function AccountCardAnimatedWrapper({ positionInStack, motion, children }: Place & { children: ReactNode }) {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Easing, makeMutable, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -44,8 +44,7 @@ const buildStack = (entries: CardEntry[]) => ({
     // A bank that is linked twice has two cards.
     key: `${account.cardType} ${account.id} ${index}`,
     account,
-    offset: makeMutable(0),
-    tilt: makeMutable(0),
+    motion: { offset: makeMutable(0), tilt: makeMutable(0) },
   })),
   /** By position in the stack. */
   restingTilts: entries.map((_, position) => position && (Math.random() * 2 - 1) * MOST_TILT),
@@ -95,10 +94,10 @@ export default function Cards({
   const switches = switched.stack === stack ? switched.times : 0;
   const first = switches % cards.length;
   const positionOf = (index: number) => (index - first + cards.length) % cards.length;
-  const switchCard = () => setSwitched({ stack, times: switches + 1 });
+  const switchCard = () => setSwitched(last => ({ stack, times: last.stack === stack ? last.times + 1 : 1 }));
 
   const arrange = useEffectEvent(() => {
-    cards.forEach(({ offset, tilt }, index) => {
+    cards.forEach(({ motion: { offset, tilt } }, index) => {
       const position = positionOf(index);
       tilt.value = withTiming(stack.restingTilts[position]!, { duration: short });
       if (switches > 0 && position === cards.length - 1) offset.value = withTiming(0, comeBack);
@@ -110,7 +109,7 @@ export default function Cards({
 
   // A browser takes the end of a drag with the mouse for a click.
   const draggedUntil = useRef(0);
-  const isDragged = () => Date.now() <= draggedUntil.current;
+  const isDragged = useCallback(() => Date.now() <= draggedUntil.current, []);
   const startDrag = () => {
     draggedUntil.current = Number.POSITIVE_INFINITY;
     onDragStart();
@@ -120,7 +119,7 @@ export default function Cards({
     onDragEnd();
   };
 
-  const { offset, tilt } = cards[first]!;
+  const { offset, tilt } = cards[first]!.motion;
   const start = useSharedValue({ offset: 0, x: 0, y: 0 });
   const drag = Gesture.Pan()
     .withTestId('account_cards')
@@ -153,7 +152,7 @@ export default function Cards({
     <>
       <GestureDetector gesture={drag} touchAction="pan-y">
         <View collapsable={false} style={[styles.stack, { width, height }]}>
-          {cards.map(({ key, account, ...motion }, index) => (
+          {cards.map(({ key, account, motion }, index) => (
             <AccountCard
               key={key}
               account={account}
