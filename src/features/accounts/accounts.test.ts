@@ -1,4 +1,5 @@
 import { openApp } from '@/app/testing/openApp';
+import { USER_CHANGED } from '@/state/reducer';
 import { getAccountsByLinkability, sortByTransactionCount } from './accountHelpers';
 import {
   checkForTransactions,
@@ -63,7 +64,7 @@ it('drops what comes for a user who has left', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   app.backend.force(logins, 'slow', { delayMs: 1000 });
   app.dispatch(getAccounts.request());
-  app.dispatch({ type: 'LOG_OUT_REQUEST' });
+  app.dispatch({ type: USER_CHANGED });
   await app.wait(3000);
   expect(selectAccounts(app.state())).toEqual([]);
 });
