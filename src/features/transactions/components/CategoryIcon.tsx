@@ -3,9 +3,11 @@ import { useAppSelector } from '@/state/hooks';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import type { SVGName } from '@/ui/icons/SVGName';
 import { Bubble } from '@/ui/pictures/Bubble';
-import { ICON_SIZE } from '@/ui/pictures/TransactionIcon';
 import { getCategoryDetails } from '../categoryTables';
 import { selectCategory } from '../state/selectors';
+
+/** As large as other avatars, whose module the start of the app does without. */
+const AVATAR_SIZE = 40;
 
 type Props = {
   categoryId?: string;
@@ -18,7 +20,7 @@ type Props = {
 };
 
 /** How a category looks, wherever it shows. */
-export function CategoryIcon({ categoryId, size = ICON_SIZE, style, isSmall, disableBubble }: Props) {
+export function CategoryIcon({ categoryId, size = AVATAR_SIZE, style, isSmall, disableBubble }: Props) {
   const category = useAppSelector(state => selectCategory(state, { categoryId }));
   const { svgName, backgroundColor } = getCategoryDetails(category);
   if (disableBubble) return <SVGComponent name={svgName} width={size} height={size} style={style} />;
