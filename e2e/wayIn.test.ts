@@ -67,7 +67,7 @@ describe('the way in', { concurrency: true }, () => {
     assert.deepEqual(app.errors, []);
   });
 
-  test('a link opens its page for who is signed in, and for nobody else', async t => {
+  test('a link opens its page for who is signed in, and for nobody else; the browser leads back', async t => {
     const link = '/?deep_link_value=app_route&app_route=SecurityScreen';
     const app = await openInBrowser(t, link);
     await see(app.page, 'I already have an account');
@@ -77,7 +77,7 @@ describe('the way in', { concurrency: true }, () => {
 
     await app.page.goto(app.origin + link);
     await see(app.page, '2-Step Verification');
-    await app.page.getByRole('button', { name: /back/i }).last().click();
+    await app.page.goBack();
     await see(app.page, 'Borrow');
     assert.deepEqual(app.errors, []);
   });

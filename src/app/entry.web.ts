@@ -15,4 +15,5 @@ if ('isStage' in window) {
 } else {
   // Comes with this file, and runs only here.
   require('./start');
+  require('./browserHistory').followBrowserHistory();
 }
