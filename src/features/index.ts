@@ -3,6 +3,7 @@ import type { Feature } from '@/navigation/feature';
 import { accounts } from './accounts/feature';
 import { authentication } from './authentication/feature';
 import { bankConnect } from './bankConnect/feature';
+import { bills } from './bills/feature';
 import { borrow } from './borrow/feature';
 import { chat } from './chat/feature';
 import { device } from './device/feature';
@@ -30,6 +31,7 @@ export const features: Feature[] = [
   accounts,
   authentication,
   bankConnect,
+  bills,
   borrow,
   chat,
   device,

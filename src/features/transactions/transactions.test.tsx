@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { selectFirstBillWithMerchant } from '@/features/bills/billsSlice';
 import {
   getTransactions,
   getTransactionsSinceLastUpdated,
@@ -135,4 +136,35 @@ it('gives a transaction another category, alone or with all that are like it', a
   const alike = selectRawTransactions(app.state()).filter(each => each.description === description);
   expect(alike.length).toBeGreaterThan(1);
   expect(new Set(alike.map(({ category }) => category.name))).toEqual(new Set(['Holidays']));
+});
+
+it('makes a bill of what is paid to a merchant, changes it, and forgets it again', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const { id, merchant } = selectRawTransactions(app.state()).find(
+    ({ billId, type, merchant }) => !billId && type === 'debit' && !merchant.isArtificial,
+  )!;
+  const bill = () => selectFirstBillWithMerchant(app.state(), merchant.id);
+  const flip = async (isBill: boolean) => {
+    fireEvent(screen.getByLabelText('Recurring payment'), 'valueChange', isBill);
+    await app.wait(1000);
+  };
+  const open = () => app.open('TransactionScreen', { id, merchantId: merchant.id });
+
+  await open();
+  app.backend.force('api/v1/bills', 'error', { times: 1 });
+  await flip(true);
+  expect(bill()).toBeUndefined();
+  expect(screen.getByLabelText('Recurring payment').props.value).toBe(false);
+
+  await flip(true);
+  expect(bill()).toMatchObject({ schedule: 'monthly' });
+  await app.press('Monthly');
+  await app.press('Yearly');
+  await app.wait(1000);
+  expect(bill()).toMatchObject({ schedule: 'yearly' });
+  expect(app.route()?.name).not.toBe('TransactionScreen');
+
+  await open();
+  await flip(false);
+  expect(bill()).toBeUndefined();
 });

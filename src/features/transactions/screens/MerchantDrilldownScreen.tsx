@@ -1,6 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Spacing } from '@/ui/tokens/spacing';
+import { BillMerchantEdit } from '../bill/BillMerchantEdit';
 import { DrilldownHeader } from '../components/DrilldownHeader';
 import { DrilldownWrapper, HeaderPadding } from '../components/listParts';
 import { MerchantTransactionList } from '../components/MerchantTransactionList';
@@ -34,9 +37,16 @@ export default function MerchantDrilldownScreen({
       }
     >
       <DrilldownWrapper isLoading={useAppSelector(selectTransactionsLoading)}>
+        {filter.merchantId && !merchant?.isArtificial && (
+          <View style={styles.bill}>
+            <BillMerchantEdit merchantId={filter.merchantId} />
+          </View>
+        )}
         <HeaderPadding />
         <MerchantTransactionList data={transactions} />
       </DrilldownWrapper>
     </ScreenTemplate>
   );
 }
+
+const styles = StyleSheet.create({ bill: { paddingHorizontal: Spacing.S } });

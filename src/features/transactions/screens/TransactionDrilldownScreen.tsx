@@ -13,6 +13,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
 import { formatDate, TITLE_FORMAT } from '@/utils/dates';
+import { BillMerchantEdit } from '../bill/BillMerchantEdit';
 import { EXCLUDED_CATEGORY_ID } from '../categoryTables';
 import { CategoryListItem } from '../components/CategoryListItem';
 import { DrilldownHeader } from '../components/DrilldownHeader';
@@ -26,7 +27,7 @@ import {
   selectTransactionWithExcludedById,
 } from '../state/selectors';
 import { hasCustomMerchantIcon } from '../transactionLists';
-import { InternalCategory } from '../transactionRecords';
+import { InternalCategory, TransactionType } from '../transactionRecords';
 
 /** One transaction: its category, what else was paid to the merchant, and the way to hide it. */
 export default function TransactionDrilldownScreen({
@@ -64,6 +65,9 @@ export default function TransactionDrilldownScreen({
               category={transaction.category}
               onPress={() => navigation.navigate(Routes.CategoryDrawer, { transaction })}
             />
+            {merchantId && !isExcluded && transaction.type === TransactionType.OUTGOING && (
+              <BillMerchantEdit merchantId={merchantId} />
+            )}
             {merchantId && (
               <History
                 merchantTransactions={merchantTransactions}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { MODALS } from '@/config/enumerations';
+import type { Bill } from '@/features/bills/billRecord';
+import { updateBill } from '@/features/bills/billsSlice';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { setModalState } from '@/state/shared/actions';
+import { selectModalState } from '@/state/shared/selectors';
+import { Button } from '@/ui/buttons/Button';
+import { InputField } from '@/ui/fields/InputField';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
+import { colors, rebrandColors } from '@/ui/tokens/colors';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { newestFirst } from '../transactionLists';
+import type { Transaction } from '../transactionRecords';
+import { billDrilldownCopy as copy } from './billDrilldownCopy';
+
+type Props = { bill: Bill; transactions: Transaction[] };
+
+/** Asks what the next payment will be, beside what the last ones were. */
+export function ExpectedAmountModal({ bill, transactions }: Props) {
+  const dispatch = useAppDispatch();
+  const symbol = useUserCurrencySymbol();
+  const isVisible = useAppSelector(
+    state => selectModalState(state, MODALS.BillExpectedAmount)?.isVisible ?? false,
+  );
+  const [text, setText] = useState<string>();
+  const close = () => {
+    setText(undefined);
+    dispatch(setModalState({ name: MODALS.BillExpectedAmount, state: { isVisible: false } }));
+  };
+  const update = () => {
+    const amount = Number.parseFloat((text ?? '').replace(/,/g, ''));
+    if (amount && amount !== Number(bill.amount)) dispatch(updateBill.request({ billId: bill.id, amount }));
+    close();
+  };
+
+  return (
+    <Modal visible={isVisible} transparent animationType="fade" onRequestClose={close}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={close} accessible={false} tabIndex={-1} />
+        <View style={styles.editor} aria-modal>
+          <InputField
+            label={copy.DRILLDOWN_EXPECTED_AMOUNT}
+            prefix={symbol}
+            defaultValue={Number(bill.amount).toFixed(2)}
+            keyboardType="decimal-pad"
+            returnKeyType="done"
+            maxLength={12}
+            onChangeText={setText}
+            onSubmit={update}
+          />
+          <Text color={rebrandColors.grey}>{copy.DRILLDOWN_PAST_TRANSACTIONS}</Text>
+          {newestFirst(transactions)
+            .slice(0, 5)
+            .map(({ id, description, date, formattedAmount }) => (
+              <View key={id} style={styles.past}>
+                <View style={styles.texts}>
+                  <Text numberOfLines={1} size={TextSize.FOOTNOTE} weight={TextWeight.BOLD}>
+                    {description}
+                  </Text>
+                  <Text size={TextSize.FOOTNOTE} color={rebrandColors.grey}>
+                    {date}
+                  </Text>
+                </View>
+                <Text size={TextSize.FOOTNOTE}>{formattedAmount}</Text>
+              </View>
+            ))}
+          <Button label={copy.UPDATE_EXPECTED_AMOUNT} onPress={update} />
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.blackOut },
+  editor: {
+    width: '80%',
+    padding: Spacing.S,
+    gap: Spacing.XS,
+    borderRadius: Radii.XL,
+    backgroundColor: colors.white,
+  },
+  past: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+  texts: { flex: 1 },
+});
