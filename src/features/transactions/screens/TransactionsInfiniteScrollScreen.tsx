@@ -3,6 +3,7 @@ import { endOfMonth, startOfMonth, subMonths } from 'date-fns';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectBankAccountsBalance } from '@/features/accounts/accountsSlice';
+import { selectNextScheduledIncome } from '@/features/income/nextScheduledIncome';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
@@ -86,22 +87,26 @@ export default function TransactionsInfiniteScrollScreen() {
 }
 
 /** What all bank accounts hold together. */
-const Balance = () => (
-  <View style={styles.balance}>
-    <Text centered size={TextSize.FOOTNOTE} weight={TextWeight.MEDIUM} color={rebrandColors.grey}>
-      {dashboardCopy.YOUR_BALANCE}
-    </Text>
-    <Currency
-      isSplitStyle
-      showNegative
-      showZeros
-      amount={useAppSelector(selectBankAccountsBalance)}
-      size={46}
-      fractionalSize={34}
-      currencyStyles={{ fontWeight: '500' }}
-    />
-  </View>
-);
+function Balance() {
+  const payday = useAppSelector(selectNextScheduledIncome);
+  return (
+    <View style={styles.balance}>
+      <Text centered size={TextSize.FOOTNOTE} weight={TextWeight.MEDIUM} color={rebrandColors.grey}>
+        {dashboardCopy.YOUR_BALANCE}
+      </Text>
+      <Currency
+        isSplitStyle
+        showNegative
+        showZeros
+        amount={useAppSelector(selectBankAccountsBalance)}
+        size={46}
+        fractionalSize={34}
+        currencyStyles={{ fontWeight: '500' }}
+      />
+      {payday && <Text>{dashboardCopy.templates.PAYDAY_IN(payday)}</Text>}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
