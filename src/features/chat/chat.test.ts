@@ -186,20 +186,26 @@ it('keeps what is said offline, and fetches what was said meanwhile once the con
   expect(texts(app).slice(0, 2)).toEqual(['Are you there?', 'anybody?']);
 });
 
-it('finds messages from before a reply although their fetch had failed', async () => {
-  const app = await open();
-  theirs(app).tell(() => [{ text: 'Overslept?' }]);
-  app.backend.force('api/v1/chat', 'error', { method: 'get', times: 1 });
-  dispatch(getChatHistory.request({ direction: 'future' }));
-  await app.wait(10);
-  say('my balance');
-  await app.wait(5000);
-  expect(texts(app)).not.toContain('Overslept?');
+it.each(['error', 'empty', undefined] as const)(
+  'finds what the backend had said before an answer, after %s instead of news and a restart',
+  async failure => {
+    const app = await open();
+    theirs(app).tell(() => [{ text: 'Overslept?' }]);
+    if (failure) {
+      app.backend.force('api/v1/chat', failure, { method: 'get', times: 1 });
+      dispatch(getChatHistory.request({ direction: 'future' }));
+      await app.wait(10);
+    }
+    say('my balance');
+    await app.wait(5000);
+    expect(texts(app)).not.toContain('Overslept?');
 
-  dispatch(getChatHistory.request({ direction: 'future' }));
-  await app.wait(5000);
-  expectWhole(app);
-});
+    app.close();
+    await app.start();
+    await app.wait(5000);
+    expectWhole(app);
+  },
+);
 
 it('keeps one copy of a message whose answer comes after its history', async () => {
   const app = await open();

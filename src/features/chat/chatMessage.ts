@@ -177,6 +177,11 @@ export type ChatMessageRecord = {
   error?: boolean;
   /** The user's own message, as long as the backend has not answered it. Its time is the device's. */
   isUnconfirmed?: boolean;
+  /**
+   * It was said here or came as an answer, and no page of history has reached it since: something that the backend said
+   * in between may be missing before it.
+   */
+  isAheadOfHistory?: boolean;
 };
 
 /** A message made on the device: the user's own, unless the fields say otherwise. */

@@ -22,8 +22,8 @@ export const getChatHistory = asyncAction<
   unknown
 >()('CHAT_GET_CHAT_HISTORY_REQUEST', 'CHAT_GET_CHAT_HISTORY_SUCCESS', 'CHAT_GET_CHAT_HISTORY_FAILURE');
 
-/** From where newer messages are asked for. It is cleared once they have come. */
-export const setMissedSince = action<string | undefined>()('CHAT_SET_MISSED_SINCE');
+/** Up to this time, in milliseconds, nothing is missing. */
+export const setHistoryCaughtUp = action<number>()('CHAT_SET_HISTORY_CAUGHT_UP');
 
 /** Says something to the assistant: a typed text, or the postback of what was pressed. */
 export const sendMessage = asyncAction<

@@ -24,8 +24,6 @@ export type ChatState = {
   isFenuTyping: boolean;
   messageInputTemplate: MessageInputTemplate;
   fetchingHistory: boolean;
-  /** A failed fetch of newer messages began here. Without it, replies that came since would hide the gap. */
-  missedSince?: string;
   chatScrollEnabled: boolean;
   chatInputContents: string;
   messageReactions: Record<string, MessageReaction>;

@@ -6,7 +6,7 @@ import { createReducer } from '@/state/reducer';
 import type { ChatMessageRecord } from '../chatMessage';
 import * as actions from './actions';
 import { type ChatState, initialState } from './chatState';
-import { changeMessage, confirmMessage, mergeMessages } from './conversation';
+import { changeMessage, confirmMessage, mergeMessages, timeOf } from './conversation';
 
 const without = (queue: ChatMessageRecord[], messages: ChatMessageRecord[]) => {
   const uuids = new Set(messages.map(({ uuid }) => uuid));
@@ -42,7 +42,6 @@ export const reducer = createReducer<ChatState>(initialState, on => {
     field: Field,
   ) => on.addCase(creator, (state, { payload }) => ({ ...state, [field]: payload }));
 
-  set(actions.setMissedSince, 'missedSince');
   set(actions.setAvatarEmojis, 'avatarEmojis');
   set(actions.setMessageInputTemplate, 'messageInputTemplate');
   set(actions.setIsChatScrollEnabled, 'chatScrollEnabled');
@@ -73,6 +72,15 @@ export const reducer = createReducer<ChatState>(initialState, on => {
     const queue = state.messagesQueuedForAnimation;
     const added = without(without(payload, state.messages), queue);
     return added.length ? { ...state, messagesQueuedForAnimation: [...queue, ...added] } : state;
+  });
+  on.addCase(actions.setHistoryCaughtUp, (state, { payload: time }) => {
+    const isReached = (message: ChatMessageRecord) =>
+      message.isAheadOfHistory && !message.isUnconfirmed && timeOf(message) <= time;
+    if (!state.messages.some(isReached)) return state;
+    const messages = state.messages.map(each =>
+      isReached(each) ? { ...each, isAheadOfHistory: undefined } : each,
+    );
+    return { ...state, messages };
   });
   on.addCase(actions.startFenuTyping, state => ({ ...state, isFenuTyping: true }));
   on.addCase(actions.stopFenuTyping, state => ({ ...state, isFenuTyping: false }));

@@ -15,7 +15,6 @@ export const selectSortedMessages = selectMessages;
 export const selectMessagesQueuedForAnimation = (state: RootState) => chat(state).messagesQueuedForAnimation;
 export const isFenuTyping = (state: RootState) => chat(state).isFenuTyping;
 export const isFetchingHistory = (state: RootState) => chat(state).fetchingHistory;
-export const selectMissedSince = (state: RootState) => chat(state).missedSince;
 export const selectMessageInputTemplate = (state: RootState) => chat(state).messageInputTemplate;
 export const selectChatInputContents = (state: RootState) => chat(state).chatInputContents;
 export const selectChatScrollEnabled = (state: RootState) => chat(state).chatScrollEnabled;

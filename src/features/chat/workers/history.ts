@@ -17,18 +17,17 @@ import {
   animateQueuedMessages,
   enqueueMessageForAnimation,
   getChatHistory,
-  setMissedSince,
+  setHistoryCaughtUp,
   updateMessageCreatedAt,
 } from '../state/actions';
 import { isCopyOfOwn, isSameText, timeOf } from '../state/conversation';
-import { selectMessages, selectMessagesQueuedForAnimation, selectMissedSince } from '../state/selectors';
+import { selectMessages, selectMessagesQueuedForAnimation } from '../state/selectors';
 import { forOneUser } from './forOneUser';
 import { checkLastMessage } from './lastMessage';
 
 const { PAST, FUTURE, EITHER } = ChatHistoryDirection;
 
 const isUsers = isAuthoredBy(IChatMessageUser.USER);
-const isFenus = isAuthoredBy(IChatMessageUser.FENU);
 
 /** Between the device's time of a message and the backend's: clocks differ, and requests take their time. */
 const LARGEST_DELAY = 10 * 60_000;
@@ -70,10 +69,12 @@ function* addNewMessages(page: ChatMessageRecord[]) {
   const late = news.filter(message => timeOf(message) < newest);
   const clusters = groupMessagesByCluster(news.slice(late.length));
   const last = clusters.pop() ?? [];
-  yield* put(addMessages([...late, ...clusters.flat()]));
+  // Nobody is to wait for words that newer ones have overtaken, and an app that is closed forgets what waits.
+  const atOnce = [...late, ...clusters.flat()];
+  const end = atOnce.length ? timeOf(atOnce.at(-1)!) : 0;
+  yield* put(addMessages([...queued.filter(each => timeOf(each) < end), ...atOnce]));
   if (last.length) yield* put(enqueueMessageForAnimation(last));
   if (yield* select(selectIsChatScreenActive)) yield* put(animateQueuedMessages.request());
-  return news;
 }
 
 /** A large conversation may come back from the device's storage after the app has started to ask. */
@@ -88,33 +89,36 @@ function* getChatHistoryRequest({
   yield* call(waitForStoredMessages);
   // The user's messages that never arrived say nothing about what the backend has.
   const held = (yield* select(selectMessages)).filter(({ isUnconfirmed }) => !isUnconfirmed);
-  const direction = requested === EITHER ? (held.length ? FUTURE : PAST) : requested;
+  const newestKnown = held.find(({ isAheadOfHistory }) => !isAheadOfHistory)?.createdAt;
+  const direction = requested === EITHER ? (newestKnown ? FUTURE : PAST) : requested;
   const size = pageSize || (direction === PAST ? chatConfig.chatPageSizePast : chatConfig.chatPageSizeFuture);
-  // Replies are shown in order, so everything up to the assistant's latest words is here. What the user says may be
-  // newer than replies that still waited when the app was closed.
-  const newestKnown = (yield* select(selectMissedSince)) ?? (held.find(isFenus) ?? held[0])?.createdAt;
-  if (direction === FUTURE) yield* put(setMissedSince(newestKnown));
+  let referencePoint = requested === PAST ? held.at(-1)?.createdAt : newestKnown;
 
-  const answer = yield* call(chatApi.getMessages, {
-    pageSize: size,
-    direction,
-    source,
-    latestMessageReceivedAt: held[0]?.receivedAt,
-    referencePoint: direction === PAST ? held.at(-1)?.createdAt : newestKnown,
-  });
-  if (!answer.success) {
-    yield* put(getChatHistory.failure(answer.errors));
-    return;
-  }
-  yield* put(getChatHistory.success());
-  preloadImageMessages(answer.data);
+  for (;;) {
+    const answer = yield* call(chatApi.getMessages, {
+      pageSize: size,
+      direction,
+      source,
+      latestMessageReceivedAt: held[0]?.receivedAt,
+      referencePoint,
+    });
+    if (!answer.success) {
+      yield* put(getChatHistory.failure(answer.errors));
+      return;
+    }
+    yield* put(getChatHistory.success());
+    preloadImageMessages(answer.data);
 
-  if (requested === PAST) yield* put(addMessages(answer.data));
-  else {
-    const news = yield* call(addNewMessages, answer.data);
-    const isMoreWaiting = direction === FUTURE && news.length > 0 && answer.data.length >= size;
-    yield* put(setMissedSince(isMoreWaiting ? news.at(-1)!.createdAt : undefined));
-    if (isMoreWaiting) yield* put(getChatHistory.request({ direction, hideLoadingSpinner: true }));
+    if (requested === PAST) {
+      yield* put(addMessages(answer.data));
+      break;
+    }
+    yield* call(addNewMessages, answer.data);
+    const end = Math.max(...answer.data.map(timeOf));
+    const waiting = yield* select(selectMessagesQueuedForAnimation);
+    yield* put(setHistoryCaughtUp(Math.min(end, ...waiting.map(each => timeOf(each) - 1))));
+    if (direction === PAST || answer.data.length < size || end <= Date.parse(referencePoint ?? '')) break;
+    referencePoint = new Date(end).toISOString();
   }
 
   const [newest] = yield* select(selectMessages);

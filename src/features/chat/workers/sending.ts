@@ -46,7 +46,8 @@ function* sendMessageRequest({
 
   const [newest] = yield* select(selectMessages);
   const createdAt = timeBelow(newest);
-  const message = generateMessage({ text, postback, createdAt, isUnconfirmed: true, ...baseMessage });
+  const isNew = { isUnconfirmed: true, isAheadOfHistory: true };
+  const message = generateMessage({ text, postback, createdAt, ...isNew, ...baseMessage });
   const { uuid } = message;
   const type = postback ? ISendMessageType.POSTBACK : ISendMessageType.TEXT;
   if (!message.hideFenuTyping) yield* put(startFenuTyping());
@@ -65,7 +66,7 @@ function* sendMessageRequest({
   yield* put(updateMessageCreatedAt({ messageUuid: uuid, createdAt: oneMillisecondBefore(first) }));
   preloadImageMessages(replies);
   yield* put(sendMessage.success());
-  yield* put(enqueueMessageForAnimation(replies));
+  yield* put(enqueueMessageForAnimation(replies.map(reply => ({ ...reply, isAheadOfHistory: true }))));
   yield* put(animateQueuedMessages.request());
   yield* call(checkLastMessage, replies.at(-1)!);
 }
