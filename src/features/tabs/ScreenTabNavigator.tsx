@@ -1,11 +1,12 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isNavigationDisabled } from '@/features/chat/state/selectors';
 import { PlusAttentionRequired } from '@/features/notifications/attention/PlusAttentionRequired';
 import { selectShowNotificationCenter } from '@/features/notifications/notificationCenterSelectors';
-import { getScreen, Section } from '@/navigation/joinedFeatures';
+import { getScreen, prepareScreen, Section } from '@/navigation/joinedFeatures';
+import { PagerPage } from '@/navigation/PagerPage';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -20,8 +21,25 @@ const tabs = tabOptions.map(({ route }) => (
   <Tab.Screen key={route} name={Routes[route]} getComponent={() => getScreen(route)} />
 ));
 
+/** Between the other tabs' pages, which load while the user is busy with the first. */
+const PAUSE = 1500;
+
+function useTabsAhead() {
+  useEffect(() => {
+    const waiting = tabOptions.map(({ route }) => route);
+    const timer = setInterval(() => {
+      const next = waiting.shift();
+      if (next)
+        prepareScreen(next).catch(() => {}); // the page itself tells when it can't be loaded
+      else clearInterval(timer);
+    }, PAUSE);
+    return () => clearInterval(timer);
+  }, []);
+}
+
 /** The signed-in home: five tabs, and above them what needs the user's attention. */
 export default function ScreenTabNavigator() {
+  useTabsAhead();
   const initialTab = useAppSelector(selectInitialTab);
   const isHiddenInChat = useAppSelector(isNavigationDisabled);
   const hasNotificationCenter = useAppSelector(selectShowNotificationCenter);
@@ -46,6 +64,7 @@ export default function ScreenTabNavigator() {
           tabBarPosition="bottom"
           tabBar={props => <BottomTabBar {...props} isHiddenInChat={isHiddenInChat} />}
           initialLayout={initialLayout}
+          screenLayout={PagerPage}
           // The pager would take it away from a screen that lies over the tabs.
           keyboardDismissMode="none"
           // A tab's page is made when it is first looked at: the start pays for one.
