@@ -5,6 +5,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { externalLinks, externalURL, openWebviewURL } from '@/features/notifications/webview';
 import { getScreen, hasScreen, hasSection, Section } from '@/navigation/joinedFeatures';
+import { pagerPage } from '@/navigation/PagerPage';
 import PlannedScreen from '@/navigation/PlannedScreen';
 import { type RouteKey, Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
@@ -50,6 +51,7 @@ function FramedPages({ pages }: { pages: RouteKey[] }) {
 
   return (
     <Pages.Navigator
+      screenLayout={pagerPage}
       // The frame reads which page is open where the navigator keeps it, however the user got there.
       layout={({ state, navigation, children }) => (
         <PlusTabScreenTemplate

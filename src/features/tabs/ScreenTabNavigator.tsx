@@ -1,18 +1,19 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isNavigationDisabled } from '@/features/chat/state/selectors';
 import { PlusAttentionRequired } from '@/features/notifications/attention/PlusAttentionRequired';
 import { selectShowNotificationCenter } from '@/features/notifications/notificationCenterSelectors';
-import { getScreen, prepareScreen, Section } from '@/navigation/joinedFeatures';
-import { PagerPage } from '@/navigation/PagerPage';
+import { getScreen, Section } from '@/navigation/joinedFeatures';
+import { pagerPage } from '@/navigation/PagerPage';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { BottomTabBar } from './BottomTabBar';
 import { selectInitialTab } from './initialTab';
 import { tabOptions } from './tabOptions';
+import { useTabsAhead } from './useTabsAhead';
 
 const Tab = createMaterialTopTabNavigator();
 const initialLayout = { width: Dimensions.get('window').width };
@@ -20,22 +21,6 @@ const initialLayout = { width: Dimensions.get('window').width };
 const tabs = tabOptions.map(({ route }) => (
   <Tab.Screen key={route} name={Routes[route]} getComponent={() => getScreen(route)} />
 ));
-
-/** Between the other tabs' pages, which load while the user is busy with the first. */
-const PAUSE = 1500;
-
-function useTabsAhead() {
-  useEffect(() => {
-    const waiting = tabOptions.map(({ route }) => route);
-    const timer = setInterval(() => {
-      const next = waiting.shift();
-      if (next)
-        prepareScreen(next).catch(() => {}); // the page itself tells when it can't be loaded
-      else clearInterval(timer);
-    }, PAUSE);
-    return () => clearInterval(timer);
-  }, []);
-}
 
 /** The signed-in home: five tabs, and above them what needs the user's attention. */
 export default function ScreenTabNavigator() {
@@ -64,7 +49,7 @@ export default function ScreenTabNavigator() {
           tabBarPosition="bottom"
           tabBar={props => <BottomTabBar {...props} isHiddenInChat={isHiddenInChat} />}
           initialLayout={initialLayout}
-          screenLayout={PagerPage}
+          screenLayout={pagerPage}
           // The pager would take it away from a screen that lies over the tabs.
           keyboardDismissMode="none"
           // A tab's page is made when it is first looked at: the start pays for one.
