@@ -24,14 +24,12 @@ const toasts = (app: TestApp) => selectToasts(app.state()).map(({ text }) => tex
 
 const theirs = (app: TestApp) => conversation(app.backend, people(app.backend).find('saver')!.id);
 
-/** Every message since the oldest one on the device, each once and in its place. */
+/** Every message since the oldest one on the device, each once and in its place, but for those that never arrived. */
 function expectWhole(app: TestApp) {
+  const { messages } = app.state().chat;
   // The text half of a picture with a text has the picture's id, and "-2".
-  const ids = new Set(app.state().chat.messages.map(({ uuid }) => `${uuid}-2`));
-  const ours = app
-    .state()
-    .chat.messages.filter(({ uuid }) => !ids.has(uuid))
-    .reverse();
+  const ids = new Set(messages.map(({ uuid }) => `${uuid}-2`));
+  const ours = messages.filter(({ uuid, error }) => !ids.has(uuid) && !error).reverse();
   const since = theirs(app)
     .page('past', 1000)
     .filter(({ created_at }) => created_at >= ours[0]!.createdAt);
@@ -186,12 +184,12 @@ it('keeps what is said offline, and fetches what was said meanwhile once the con
   expect(texts(app).slice(0, 2)).toEqual(['Are you there?', 'anybody?']);
 });
 
-it.each(['error', 'empty', undefined] as const)(
-  'finds what the backend had said before an answer, after %s instead of news and a restart',
+it.each(['error', 'empty', 'nothing'] as const)(
+  'finds what the backend had said before an answer, with %s in place of the news, and a restart',
   async failure => {
     const app = await open();
     theirs(app).tell(() => [{ text: 'Overslept?' }]);
-    if (failure) {
+    if (failure !== 'nothing') {
       app.backend.force('api/v1/chat', failure, { method: 'get', times: 1 });
       dispatch(getChatHistory.request({ direction: 'future' }));
       await app.wait(10);
@@ -258,4 +256,50 @@ it.each([
     messagesQueuedForAnimation: [],
     isFenuTyping: false,
   });
+});
+
+/** Always the same numbers for the same seed. */
+function* numbers(seed: number): Generator<number, never> {
+  for (let state = seed * 7919; ; ) {
+    state = (state * 1_103_515_245 + 12_345) % 2 ** 31;
+    yield state / 2 ** 31;
+  }
+}
+
+it.each([3, 16, 41, 46, 89])('stays whole through whatever happens (%i)', async seed => {
+  const random = numbers(seed);
+  const next = () => random.next().value;
+  const oneOf = <T>(list: readonly T[]) => list[Math.floor(next() * list.length)]!;
+  const app = await open();
+  const said: string[] = [];
+  let isOnline = true;
+  const happenings = [
+    () => said.push(`hello ${said.length}`) && say(said.at(-1)!),
+    () => said.push(`my balance ${said.length}`) && say(said.at(-1)!),
+    () => theirs(app).tell(() => [{ text: 'News!' }, { text: 'More news!' }]),
+    () => app.backend.force('api/v1/chat', 'slow', { times: 1, delayMs: next() * 6000 }),
+    () => app.backend.force('api/v1/chat', oneOf(['error', 'empty', 'nonsense', 'silent']), { times: 1 }),
+    () => {
+      isOnline = !isOnline;
+      act(isOnline ? app.device.goOnline : app.device.goOffline);
+    },
+    () => dispatch(getChatHistory.request({ direction: oneOf(['past', 'future']) })),
+    () => {
+      app.close();
+      return app.start();
+    },
+  ];
+  for (let i = 0; i < 25; i++) {
+    await oneOf(happenings)();
+    await app.wait(next() * 2500);
+  }
+
+  app.backend.switches.length = 0;
+  if (!isOnline) act(app.device.goOnline);
+  await app.wait(30_000);
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  dispatch(animateQueuedMessages.request());
+  await app.wait(60_000);
+  expectWhole(app);
+  expect(texts(app).filter(text => said.includes(text!))).toEqual(said.reverse());
 });
