@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { prepareScreen } from '@/navigation/joinedFeatures';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { onNoNetworkPress } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
@@ -61,6 +62,12 @@ export default function EmailVerificationSucessScreen({
   useEffect(() => {
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_SUCCESS_SCREEN_RENDERED, timestamp());
   }, []);
+  useEffect(() => {
+    // Whichever of them comes next, it comes complete.
+    const next = isOnboarding ? Routes.BankConnect : Routes.ScreenTabNavigator;
+    const screens = [next, Routes.NotificationsModal, Routes.RegistrationIntentScreen, Routes.ChatScreen];
+    Promise.allSettled(screens.map(prepareScreen));
+  }, [isOnboarding]);
 
   const variant = isOnboarding ? 'NEW_USER' : 'EXISTING_USER';
   const copy =

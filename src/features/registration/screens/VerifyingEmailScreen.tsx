@@ -10,6 +10,8 @@ import Animated, {
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { VERIFYING_EMAIL } from '../copy/registrationCopy';
 import { rebrandStyles } from './emailScreenStyles';
@@ -66,6 +68,11 @@ export default function VerifyingEmailScreen() {
         ))}
       </Animated.View>
       <EyeBall {...eyeBox} rotateAngle={angle} style={styles.eye} />
+      {/* The pictures of either outcome load meanwhile. */}
+      <View aria-hidden style={styles.ahead}>
+        <Image name={ImageName.THUMBS_UP} width={197} height={185} />
+        <Image name={ImageName.POOP} width={151} height={168} />
+      </View>
     </View>
   );
 }
@@ -75,4 +82,5 @@ const styles = StyleSheet.create({
   rows: { position: 'absolute', top: 0, left: 0, right: 0 },
   row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   eye: { zIndex: 1 },
+  ahead: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
 });
