@@ -1,6 +1,6 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
-import { externalURL } from '@/features/notifications/webview';
+import { externalURL } from '@/features/notifications/externalLinks';
 import { getRepaymentStatus } from '@/features/salaryAdvance/repayment';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';

@@ -1,6 +1,6 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
-import { externalURL } from '@/features/notifications/webview';
+import { externalURL } from '@/features/notifications/externalLinks';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';

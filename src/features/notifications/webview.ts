@@ -7,9 +7,7 @@ import type { RootState } from '@/state/rootState';
 import { closeModal } from '@/state/shared/actions';
 import { takeEvery } from '@/state/workers';
 
-export { externalLinks, externalURL } from './externalLinks';
-
-export type WebviewState = {
+type WebviewState = {
   url: string;
   /** Parts of addresses whose pages fill the screen, and close themselves. */
   noHeaderUrls: string[];

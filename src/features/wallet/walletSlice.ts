@@ -1,7 +1,8 @@
 import { put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { externalLinks, openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks } from '@/features/notifications/externalLinks';
+import { openWebviewURL } from '@/features/notifications/webview';
 import { selectIsUSUser } from '@/features/user/userSlice';
 import type { SliceModule } from '@/navigation/feature';
 import { navigatorNavigate } from '@/navigation/navigationService';
@@ -11,7 +12,7 @@ import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { select, takeEvery } from '@/state/workers';
 
-export type WalletRecord = { id: string; type: string; active: boolean };
+type WalletRecord = { id: string; type: string; active: boolean };
 
 declare module '@/state/rootState' {
   interface RootState {

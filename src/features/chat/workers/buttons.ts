@@ -4,7 +4,7 @@ import { CopyToClipboardNotificationType } from '@/config/enumerations';
 import { FeatureFlag } from '@/config/features';
 import { send } from '@/features/notifications/toasts';
 import { openWebviewURL } from '@/features/notifications/webview';
-import { selectTransactionById } from '@/features/transactions/selectTransactionById';
+import { selectTransactionById } from '@/features/transactions/state/selectors';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import {

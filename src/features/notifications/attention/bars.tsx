@@ -18,7 +18,8 @@ import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { referralParam } from '@/utils/referral';
-import { externalLinks, externalURL, openWebviewURL } from '../webview';
+import { externalLinks, externalURL } from '../externalLinks';
+import { openWebviewURL } from '../webview';
 
 /** Opens the page where the problem can be solved, and looks at its state again when that is closed. */
 function useRepairPage(path: string, referral: WebReferral, refresh: () => { type: string }) {

@@ -25,8 +25,9 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { useInterval } from '@/utils/hooks';
 import { TestIds } from '@/utils/testIds';
 import { selectAuthToken } from '../../authentication/authenticationSlice';
+import { externalLinks, externalURL } from '../../notifications/externalLinks';
 import { createAttributionOptions } from '../../notifications/initialLoginRoutes';
-import { externalLinks, externalURL, openWebviewURL } from '../../notifications/webview';
+import { openWebviewURL } from '../../notifications/webview';
 import { selectUserReferralName } from '../../user/userSlice';
 import {
   REBRANDED_INPUT_STRINGS as fieldCopy,

@@ -1,1 +1,0 @@
-export { selectTransactionById } from './state/selectors';
