@@ -23,14 +23,14 @@ type Answer = Outgoing | object | string | number | boolean | null | undefined;
 type Handler = (call: Call) => Answer | Promise<Answer>;
 type OpenRoute = { open: true; answer: Handler };
 /** "METHOD path", with ":name" for the parts of the path that vary. */
-export type Routes = Record<string, Handler | OpenRoute>;
+type Routes = Record<string, Handler | OpenRoute>;
 export type BackendModule = (backend: Backend) => Routes;
 
 /** Whether a call is the repetition of one that was answered with the demand for a code. */
 const carriesCode = ({ body, query }: Incoming) =>
   Boolean(body?.additional_authentication ?? query['additional_authentication[code]']);
 
-export type Message = { to: string; kind: 'email' | 'sms'; text: string; link?: string; code?: string };
+type Message = { to: string; kind: 'email' | 'sms'; text: string; link?: string; code?: string };
 
 export type Backend = {
   handle(request: Incoming): Promise<Outgoing>;
@@ -52,7 +52,7 @@ export type Backend = {
 };
 
 /** Ends a call with a status of its own: `throw refuse(422, { errors: [...] })`. */
-export class Refusal extends Error {
+class Refusal extends Error {
   constructor(readonly answer: Outgoing) {
     super(`Refused with ${answer.status}`);
   }

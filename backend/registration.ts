@@ -22,7 +22,7 @@ type Stage = { completed?: boolean; inputs?: Record<string, unknown> };
  * What a user has done towards a paid product, or what a stage holds, by the stage's name. It goes before what
  * follows from the person's record.
  */
-export const stagesOf = (backend: Backend, userId: string) => {
+const stagesOf = (backend: Backend, userId: string) => {
   const all = backend.keep('registrationStages', () => ({}) as Record<string, Record<string, Stage>>);
   all[userId] ??= {};
   return all[userId];

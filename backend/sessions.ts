@@ -16,7 +16,7 @@ type Login = {
 const LOGIN_LIFETIME = 60 * 60 * 1000;
 
 const letters = 'abcdefghijklmnopqrstuvwxyz0123456789';
-export const randomText = ({ random }: Backend, length: number) =>
+const randomText = ({ random }: Backend, length: number) =>
   Array.from({ length }, () => letters[Math.floor(random() * letters.length)]).join('');
 export const randomDigits = ({ random }: Backend, length: number) =>
   Array.from({ length }, () => Math.floor(random() * 10)).join('');
@@ -47,7 +47,7 @@ export function createLogin(
   return login;
 }
 
-export const linkTo = ({ headers }: Call, parameters: Record<string, string>) =>
+const linkTo = ({ headers }: Call, parameters: Record<string, string>) =>
   `${headers.origin ?? `http://${headers.host ?? 'localhost:8080'}`}/?${new URLSearchParams(parameters)}`;
 
 export function sendLogin(

@@ -45,7 +45,7 @@ export function movementsUntil(plot: Plot, now: Date): Movement[] {
 const remembered = new Map<string, { until: string; movements: Movement[] }>();
 
 /** The day from which weekly and fortnightly payments count: some days after the first year. */
-export const paydayOf = (since: string) => toDay(workingDay(addDays(addYears(parseISO(since), 1), 3)));
+const paydayOf = (since: string) => toDay(workingDay(addDays(addYears(parseISO(since), 1), 3)));
 
 /** A day on which a recurring payment is known to fall. */
 export function knownDayOf({ day, month = 1 }: Recurring, since: string): string {
@@ -156,7 +156,7 @@ const between = ([lowest, highest]: [number, number], share: number) =>
   Math.round(lowest + (highest - lowest) * share);
 
 /** Numbers from 0 to 1 that are always the same for the same text. */
-export function randomFrom(text: string): () => number {
+function randomFrom(text: string): () => number {
   let seed = 2166136261;
   for (const letter of text) seed = Math.imul(seed ^ letter.charCodeAt(0), 16777619);
   return () => {

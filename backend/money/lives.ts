@@ -42,7 +42,7 @@ export type Habit = {
   weekend?: true;
 };
 
-export type LifePlan = {
+type LifePlan = {
   banks: Bank[];
   /** The first one is the main account. */
   accounts: AccountPlan[];

@@ -3,7 +3,7 @@ import { EventableTypeNames } from '@/config/eventableTypes';
 // Who did what, to what, in what: the words of the event stream.
 
 export const SubjectType = { USER: 'user', FENU: 'fenu' } as const;
-export const SubjectSource = { USERS: 'users' } as const;
+const SubjectSource = { USERS: 'users' } as const;
 export const EventVerb = {
   PRESSED: 'pressed',
   CANCELLED: 'cancelled',
@@ -15,9 +15,9 @@ export const EventVerb = {
   SUCCEEDED: 'succeeded',
   NAVIGATED: 'navigated',
 } as const;
-export const ComplementTypes = { RICH_CHAT_FLOW: 'rich_chat_flow' } as const;
-export const ComplementSources = { RICH_CHAT_FLOWS: 'rich_chat_flows' } as const;
-export const RichChatObjectTypes = { QUICK_REPLY: 'quick_reply' } as const;
+const ComplementTypes = { RICH_CHAT_FLOW: 'rich_chat_flow' } as const;
+const ComplementSources = { RICH_CHAT_FLOWS: 'rich_chat_flows' } as const;
+const RichChatObjectTypes = { QUICK_REPLY: 'quick_reply' } as const;
 
 type OneOf<Table> = Table[keyof Table];
 

@@ -25,7 +25,7 @@ const inSeconds = () => Date.now() / 1000;
 /** A token this close to its end might not live until the event arrives. */
 const SHORTEST_LIFE = 60;
 
-export function* onRequestEventsToken(): Generator<any, EventDetails, any> {
+function* onRequestEventsToken(): Generator<any, EventDetails, any> {
   const { data } = yield* call(eventsApi.getToken);
   if (!data?.token) return {};
   const details = { token: data.token, expiresAt: inSeconds() + data.expiresIn };
@@ -33,7 +33,7 @@ export function* onRequestEventsToken(): Generator<any, EventDetails, any> {
   return details;
 }
 
-export function* getEventDetails() {
+function* getEventDetails() {
   const details: EventDetails = yield* select(selectEventsParameters);
   const { token, expiresAt } = details;
   const isFresh = token && expiresAt && inSeconds() <= expiresAt - SHORTEST_LIFE;
@@ -47,7 +47,7 @@ const toNames = ({ subject_type, verb, object_type, complement_type }: Partial<F
   abbreviated_name: `${object_type}.${verb}`,
 });
 
-export function* onSendEvent({ payload }: ReturnType<typeof sendEvent.request>) {
+function* onSendEvent({ payload }: ReturnType<typeof sendEvent.request>) {
   if (!(yield* select(selectHasFeatureFlag, FeatureFlag.KAFKA_EVENTS))) return;
   const { fixedEventAttributes, customEventAttributes: custom } = payload as EventStreamRequest;
   const { topic: kind, ...fixed } = fixedEventAttributes;

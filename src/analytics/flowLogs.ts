@@ -33,11 +33,11 @@ export const flowLogsActions = {
 const { createFlowLog, finishFlowLog } = flowLogsActions;
 
 /** For workers that go on according to how it went. */
-export function* createFlowLogRequest({ name, finishedAt }: FlowLog) {
+function* createFlowLogRequest({ name, finishedAt }: FlowLog) {
   return yield* call(flowLogsApi.create, name, finishedAt);
 }
 
-export function* handleCreateFlowLogRequest({ payload }: { payload: FlowLog }) {
+function* handleCreateFlowLogRequest({ payload }: { payload: FlowLog }) {
   const { success } = yield* createFlowLogRequest(payload);
   yield* put(success ? createFlowLog.success() : createFlowLog.failure());
   return { success };

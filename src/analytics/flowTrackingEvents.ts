@@ -9,7 +9,7 @@ import { redactSensitiveParams } from './redaction';
 
 type Details = Record<string, unknown>;
 
-export type FlowTrackingEventPayload = {
+type FlowTrackingEventPayload = {
   /** The family of flows; it may be empty. */
   prefix: string;
   intent?: string;

@@ -7,7 +7,7 @@ import { writeLog } from './backendLog';
 import { ErrorCodes, ErrorMessage } from './errorCodes';
 import { devLog } from './errorLogger';
 
-export const deviceDetails = ({
+const deviceDetails = ({
   codePushVersion,
   devicePlatform,
 }: Pick<SharedState, 'codePushVersion' | 'devicePlatform'>) => ({

@@ -4,7 +4,7 @@ import { getState } from '@/state/store';
 import { outsidePost } from './outsidePost';
 import type { RenderReport } from './renderProfiler';
 
-export const MetricNames = {
+const MetricNames = {
   STARTUP_METRICS: 'performance.startup',
   APP_METRICS: 'performance.app',
 } as const;
@@ -26,7 +26,7 @@ const toMetric = (
   attributes: Metric['attributes'],
 ): Metric => ({ name, type: 'count', value: 1, timestamp, 'interval.ms': milliseconds, attributes });
 
-export const generateAttributes = () => {
+const generateAttributes = () => {
   const device = selectDevicePlatform(getState());
   return {
     appName: device.appName,
@@ -41,7 +41,7 @@ export const generateAttributes = () => {
 };
 
 /** A measurement that can't be sent is lost, and nobody is told. */
-export async function sendToMetrics(metric: Metric) {
+async function sendToMetrics(metric: Metric) {
   try {
     const attributes = { ...metric.attributes, ...generateAttributes() };
     await outsidePost(

@@ -53,7 +53,7 @@ export const requestHeaders = ({
 export const buildAuthCookie = (token: string) =>
   `_fenu_session=${token}; path=/; domain=${getBaseURL()}; Secure; HttpOnly;`;
 
-export const authenticatedRequestHeaders = (method = 'get') => {
+const authenticatedRequestHeaders = (method = 'get') => {
   const { shared } = getState();
   const isWrite = method !== 'get';
   return {
@@ -63,7 +63,7 @@ export const authenticatedRequestHeaders = (method = 'get') => {
   };
 };
 
-export const authorisationBearerTokenHeaders = () => {
+const authorisationBearerTokenHeaders = () => {
   const { shared } = getState();
   return {
     ...requestHeaders({ ...shared, firebaseAppInstanceId: undefined }),

@@ -7,7 +7,7 @@ type JobRecord = {
   extra?: { 'failure-reason'?: string; errors?: ServerError[]; [field: string]: unknown };
 };
 
-export type AsyncJobResult = {
+type AsyncJobResult = {
   payload: JobRecord;
   status: string;
   errors?: ServerError[];
@@ -15,7 +15,7 @@ export type AsyncJobResult = {
 };
 
 /** An error as a form shows it: of the whole request, or of one field. */
-export type AsyncJobError =
+type AsyncJobError =
   | { type: typeof AsyncJobErrorType.NORMAL; reason: string }
   | { type: typeof AsyncJobErrorType.FORM_ERROR; field: string; message: string };
 
@@ -23,7 +23,7 @@ const POLL_PAUSE = 3000;
 
 export const timeout = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
-export const asyncJobsUrls = {
+const asyncJobsUrls = {
   statusCheck: (id: string) => `/api/v1/async_submission_logs/${encodeURIComponent(id)}`,
 };
 
@@ -58,8 +58,7 @@ const formFields: Record<string, string> = {
 };
 
 /** The form field that the backend means by its own name for it. */
-export const getFieldType = (field: string) =>
-  Object.hasOwn(formFields, field) ? formFields[field]! : field;
+const getFieldType = (field: string) => (Object.hasOwn(formFields, field) ? formFields[field]! : field);
 
 export const buildAsyncJobErrors = (errors: ServerError[], reason: string): AsyncJobError[] => {
   const normal = { type: AsyncJobErrorType.NORMAL, reason };

@@ -7,7 +7,7 @@ import type { MultivariateTestBucket, MultivariateTests } from '@/config/experim
 import * as actions from '@/state/shared/actions';
 import { takeEvery } from '@/state/workers';
 
-export const multivariateTestUrls = {
+const multivariateTestUrls = {
   enterTest: (test: string) => `api/v1/ab_tests/enter/${encodeURIComponent(test)}`,
   getTest: (test: string) => `api/v1/ab_tests/${encodeURIComponent(test)}`,
 };

@@ -26,7 +26,7 @@ import { networkWorker } from './workers/network';
 const channels = [networkWorker, pushWorker, appStateWorker];
 
 /** The workers that listen to the device, then those of every slice, and last the start-up, which uses them all. */
-export function* rootSaga() {
+function* rootSaga() {
   yield* startAll(channels);
   yield* startAll(sagas);
   yield* fork(lateWorkers, lateSagas);

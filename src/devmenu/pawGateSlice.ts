@@ -9,7 +9,7 @@ import type { RootState } from '@/state/rootState';
 import { takeEvery } from '@/state/workers';
 import { pawGateApi, type StagingAuthentication } from './pawGateApi';
 
-export type PawGateState = {
+type PawGateState = {
   /** A link that signs in the address for which an e-mail was last asked. */
   authDeeplink: string | null;
   /** Whoever signs up on this installation becomes an American user. */
@@ -33,8 +33,8 @@ export const authenticateStagingUser = asyncAction<
   'AUTHENTICATE_STAGING_USER_SUCCESS',
   'AUTHENTICATE_STAGING_USER_ERROR',
 );
-export const setPawGateUSUserOverride = action<boolean>()('SET_PAW_GATE_US_USER_OVERRIDE');
-export const setPawGateisLoggedIn = action<boolean>()('SET_PAW_GATE_IS_LOGGED_IN');
+const setPawGateUSUserOverride = action<boolean>()('SET_PAW_GATE_US_USER_OVERRIDE');
+const setPawGateisLoggedIn = action<boolean>()('SET_PAW_GATE_IS_LOGGED_IN');
 export const setLastVisitedRoute = action<RouteName>()('SET_LAST_VISITED_ROUTE');
 
 const isProduction = () => getCurrentEnvironment() === ENVIRONMENT.PRODUCTION;

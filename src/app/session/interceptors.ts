@@ -13,7 +13,7 @@ import { apiStrings, stepUp } from './stepUp';
 const isInBearerMode = () => shouldUseAuthorisationBearerToken(getState());
 
 /** The app carries the session's cookie itself: the device's own cookie store stays empty. */
-export const clearSessionCookie = () => cookies.clearAll();
+const clearSessionCookie = () => cookies.clearAll();
 
 const carriesSession = (url: string) => url.includes('mobile_sessions') || url.includes('personas');
 

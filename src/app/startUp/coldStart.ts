@@ -41,7 +41,7 @@ const LONGEST_WAIT = 20_000;
 const LONGEST_PREPARATION = 3000;
 const LONGEST_LINK = 2000;
 
-export function* waitForEnvironmentVariables() {
+function* waitForEnvironmentVariables() {
   let status = yield* select(selectEnvironmentVariablesStatus);
   if (status === FetchStatus.PENDING) {
     const { arrived } = yield* race({
@@ -95,7 +95,7 @@ function* prepareToDraw(routeName: RouteName, above?: RouteName) {
 const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;
 
 /** Chooses the first screen, and puts it in the place of the splash. */
-export function* coldStart() {
+function* coldStart() {
   const isSignedIn = yield* select(isAuthenticatedUser);
   yield* fork(prepareToDraw, isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
   const { routeName, params = {} } = yield* getRoute();

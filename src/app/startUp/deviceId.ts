@@ -9,15 +9,15 @@ import { setDeviceIds } from '@/state/shared/actions';
 import { selectDeviceId } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
 
-export const EncryptedDataKeys = { DEVICE_ID_KEY: 'fenu_app_device_id' } as const;
+const EncryptedDataKeys = { DEVICE_ID_KEY: 'fenu_app_device_id' } as const;
 
-export const storeData = (key: string, value: string) =>
+const storeData = (key: string, value: string) =>
   secureStorage.setItem(key, value).then(
     () => buildResponseObject(true),
     () => buildResponseObject(false),
   );
 
-export const retrieveData = (key: string) =>
+const retrieveData = (key: string) =>
   secureStorage.getItem(key).then(
     data => buildResponseObject<string | null>(true, data),
     () => buildResponseObject<string | null>(false),
@@ -32,7 +32,7 @@ function* keepInKeychain(id: string) {
 }
 
 /** The keychain outlives the app on iOS: an id found there is this device's, however often it is reinstalled. */
-export function* generateOrRetrieveDeviceIdFromKeychain(newDeviceId: string) {
+function* generateOrRetrieveDeviceIdFromKeychain(newDeviceId: string) {
   const { success, data } = yield* call(retrieveData, EncryptedDataKeys.DEVICE_ID_KEY);
   const inKeychain = data || '';
   const inState = yield* select(selectDeviceId);

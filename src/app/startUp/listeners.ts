@@ -37,7 +37,7 @@ function* triggerOpenEmailApp() {
 }
 
 /** Opens the store's rating: the sheet inside the app where the system shows one, else the store's page. */
-export async function rate(callback?: (success: boolean) => void) {
+async function rate(callback?: (success: boolean) => void) {
   const success =
     (await storeReview.requestInApp().catch(() => false)) ||
     (await storeReview.openStorePage({

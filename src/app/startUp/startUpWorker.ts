@@ -109,7 +109,7 @@ function* maybeInitializeAuth() {
   if (!(yield* select(selectAppIsReady))) navigatorNavigate(Routes.OfflineScreen);
 }
 
-export function* appOpened(type: AppOpenType) {
+function* appOpened(type: AppOpenType) {
   yield* guarded(updateSession)();
   const isAuthenticated = yield* select(isAuthenticatedUser);
   const deviceAccessibilityInfo = yield* briefly(accessibility.settings)();
@@ -117,7 +117,7 @@ export function* appOpened(type: AppOpenType) {
 }
 
 /** What follows every new session: a signed-in user's data is asked for, a visitor's device is registered. */
-export function* initialize() {
+function* initialize() {
   yield* briefly(saveFCMToken)();
   yield* guarded(storeTrackingStatus)();
   yield* put(getDeviceAttributions.request());

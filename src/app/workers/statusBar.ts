@@ -5,10 +5,10 @@ import { navigatorRouteChange, setStatusBarType } from '@/state/shared/actions';
 import { takeEvery } from '@/state/workers';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 
-export const statusBarColors = { DEFAULT: 'default', DARK: 'light-content', LIGHT: 'dark-content' } as const;
+const statusBarColors = { DEFAULT: 'default', DARK: 'light-content', LIGHT: 'dark-content' } as const;
 
 /** Light icons, for a dark page. */
-export const setStatusToDark = () => {
+const setStatusToDark = () => {
   if (platformUtils.isAndroid()) statusBar.setBackgroundColor(rebrandColors.blue);
   statusBar.setStyle(statusBarColors.DARK);
 };
@@ -19,8 +19,8 @@ export const setStatusToLight = () => {
   statusBar.setStyle(statusBarColors.LIGHT);
 };
 
-export const setStatusToVisible = () => statusBar.setHidden(false);
-export const setStatusToHidden = () => statusBar.setHidden(true);
+const setStatusToVisible = () => statusBar.setHidden(false);
+const setStatusToHidden = () => statusBar.setHidden(true);
 
 const hiddenOn = new Set<RouteName>([
   Routes.NotificationsModal,

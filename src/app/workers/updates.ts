@@ -15,7 +15,7 @@ import {
 } from '@/state/shared/actions';
 import { guarded, startAll, takeLatest } from '@/state/workers';
 
-export const syncStatusNames = Object.fromEntries(
+const syncStatusNames = Object.fromEntries(
   Object.entries(SyncStatus).map(([name, status]) => [status, name.toLowerCase()]),
 ) as Record<SyncStatus, string>;
 

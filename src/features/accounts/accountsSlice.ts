@@ -19,7 +19,7 @@ export type { BankLogin } from './bankRecords';
 /** A bank as the user picks it from all there are. */
 export type Institution = { id: string; name: string };
 
-export type AccountsState = AccountsSummary & {
+type AccountsState = AccountsSummary & {
   /** Linked just now; their logins have not come from the backend yet. */
   connectingBanks: Institution[];
   mainAccountId: string;
@@ -241,7 +241,7 @@ export const selectMainAccount = createDeepEqualSelector(
 );
 
 /** The natures of accounts that the wallet can be linked to. */
-export const WALLET_LINKABLE_ACCOUNT_NATURES = ['checking', 'account', 'debit_card', 'current'];
+const WALLET_LINKABLE_ACCOUNT_NATURES = ['checking', 'account', 'debit_card', 'current'];
 
 export const selectWalletSupportedAccounts = createDeepEqualSelector([selectAccounts], accounts =>
   sortByTransactionCount(

@@ -8,7 +8,7 @@ const statuses: Record<string, AccountConnectionStatus> = {
   importing: AccountConnectionStatus.IMPORTING,
   needs_reconnect: AccountConnectionStatus.DISCONNECTED,
 };
-export const toConnectionStatus = (displayStatus: unknown) =>
+const toConnectionStatus = (displayStatus: unknown) =>
   typeof displayStatus === 'string' && Object.hasOwn(statuses, displayStatus)
     ? statuses[displayStatus]!
     : AccountConnectionStatus.UNKNOWN;
@@ -50,7 +50,7 @@ export const transformRawAccount = (account: Raw, login?: Raw) => ({
 export type BankAccount = ReturnType<typeof transformRawAccount>;
 
 /** One bank connection, with its accounts. */
-export function transformRawLogin(raw: Raw) {
+function transformRawLogin(raw: Raw) {
   const login: Raw = hyphenatedObjectPropsToCamelCase(raw);
   return {
     id: login.id as string,

@@ -48,7 +48,7 @@ export function BankConnectError({ metadata }: Props) {
 
 const { ERRORS } = bankConnectCopy;
 
-export function ErrorSwitcher({ metadata }: Props) {
+function ErrorSwitcher({ metadata }: Props) {
   const kind = toErrorKind(metadata?.status);
   if (kind !== 'REQUIRES_CREDENTIALS') {
     const { TITLE, TEXT } = ERRORS[kind];
@@ -82,7 +82,7 @@ type ContentProps = { image: SVGName | ReactNode; title: string; text?: string; 
 
 const isPictogram = (image: ContentProps['image']): image is SVGName => typeof image === 'string';
 
-export const BankConnectContent = ({ image, title, text, children }: ContentProps) => (
+const BankConnectContent = ({ image, title, text, children }: ContentProps) => (
   <StageContainer>
     <StageWrapper>
       <Bubble size={180} color={colorRoles.background.base}>
@@ -99,17 +99,17 @@ export const BankConnectContent = ({ image, title, text, children }: ContentProp
   </StageContainer>
 );
 
-export const BankConnectTitle = ({ children }: { children: ReactNode }) => (
+const BankConnectTitle = ({ children }: { children: ReactNode }) => (
   <Text size={20} weight={TextWeight.MEDIUM} centered accessibilityRole="header" style={styles.title}>
     {children}
   </Text>
 );
 
-export const StageContainer = ({ children }: { children: ReactNode }) => (
+const StageContainer = ({ children }: { children: ReactNode }) => (
   <View style={styles.container}>{children}</View>
 );
 
-export const StageWrapper = ({ children }: { children: ReactNode }) => (
+const StageWrapper = ({ children }: { children: ReactNode }) => (
   <View style={styles.wrapper}>{children}</View>
 );
 

@@ -13,7 +13,7 @@ import { useLeaveForLater } from './useLeaveForLater';
 
 const copy = bankConnectCopy.BankConnect.BANK_CONNECT_ERROR;
 
-export const getErrorMessage = (status?: string) => copy.ERRORS[toErrorKind(status)];
+const getErrorMessage = (status?: string) => copy.ERRORS[toErrorKind(status)];
 
 const TryAnother = () => <PlaidWidget label={copy.CTA_PRIMARY} />;
 

@@ -49,7 +49,7 @@ export function BankConnectIntentScreen({ isRegistrationFlow }: { isRegistration
   );
 }
 
-export function BankConnectIntro({ isRegistering }: { isRegistering: boolean }) {
+function BankConnectIntro({ isRegistering }: { isRegistering: boolean }) {
   const intent = useAppSelector(selectRegistrationIntent);
   const navigation = useStackNavigation();
 

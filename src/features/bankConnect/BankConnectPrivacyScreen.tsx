@@ -34,11 +34,11 @@ const listFeatures = (protection: Omit<FeatureRow, 'svgName'>): FeatureRow[] => 
   { svgName: SVGName.TRUST, title: copy.PRIVACY_DATA_TITLE, text: copy.PRIVACY_DATA },
 ];
 
-export const privacyFeatures = listFeatures({
+const privacyFeatures = listFeatures({
   title: copy.PRIVACY_PROTECTION_TITLE,
   text: copy.PRIVACY_PROTECTION,
 });
-export const privacyFeaturesUK = listFeatures({
+const privacyFeaturesUK = listFeatures({
   title: copy.PRIVACY_PROTECTION_TITLE_UK,
   text: copy.PRIVACY_PROTECTION_UK,
 });
@@ -109,7 +109,7 @@ type FeatureListProps = {
   textWrapper?: StyleProp<ViewStyle>;
 };
 
-export function FeatureList({ features, wrapperStyles, textWrapper }: FeatureListProps) {
+function FeatureList({ features, wrapperStyles, textWrapper }: FeatureListProps) {
   const hasTexts = features.some(({ text }) => text);
   return features.map(({ svgName, title, text }, index) => (
     <ListItem

@@ -19,7 +19,7 @@ export type BankConnectStage = (typeof BankConnectStage)[keyof typeof BankConnec
 /** Where the flow stands; on an error, with how the user left the bank's pages. */
 type StageRecord = { stage: BankConnectStage; metadata?: LinkExitMetadata };
 
-export type BankConnectState = {
+type BankConnectState = {
   /** The last one fetched, to connect or to reconnect. */
   plaidToken: string | null;
   bankConnectStage: StageRecord;
@@ -45,13 +45,13 @@ export type Opening = WhatFollows & {
   loginIdForReconnect?: string;
   bank?: BankLogin;
 };
-export type Completion = WhatFollows & {
+type Completion = WhatFollows & {
   institution?: Institution;
   metadataJson?: string;
   linkToken: string;
 };
 type Reconnection = { loginUuid: string; linkToken: string; onSuccessGoToRoute?: RouteName };
-export type Exit = LinkExit & { linkToken: string };
+type Exit = LinkExit & { linkToken: string };
 
 export const getAuthorisedPlaidToken = asyncAction<undefined, string>()(
   'GET_PLAID_TOKEN_REQUEST',

@@ -1,5 +1,5 @@
 /** How far a user had come on leaving the bank's pages: those that the app has words for. */
-export const LinkExitStatus = {
+const LinkExitStatus = {
   REQUIRES_QUESTIONS: 'requires_questions',
   REQUIRES_CODE: 'requires_code',
   CHOOSE_DEVICE: 'choose_device',
@@ -7,7 +7,7 @@ export const LinkExitStatus = {
   REQUIRES_CREDENTIALS: 'requires_credentials',
 } as const;
 
-export type ErrorKind = 'REQUIRES_QUESTIONS' | 'REQUIRES_SELECTIONS' | 'REQUIRES_CREDENTIALS' | 'GENERIC';
+type ErrorKind = 'REQUIRES_QUESTIONS' | 'REQUIRES_SELECTIONS' | 'REQUIRES_CREDENTIALS' | 'GENERIC';
 
 const kinds: Record<string, ErrorKind> = {
   [LinkExitStatus.REQUIRES_QUESTIONS]: 'REQUIRES_QUESTIONS',

@@ -5,7 +5,7 @@ import type { RootState } from '@/state/rootState';
 import type { Bill } from './billRecord';
 import type { BillChange } from './billsApi';
 
-export type BillsState = { bills: Bill[]; loading: boolean };
+type BillsState = { bills: Bill[]; loading: boolean };
 
 declare module '@/state/rootState' {
   interface RootState {

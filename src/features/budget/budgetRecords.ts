@@ -37,7 +37,7 @@ export const transformRawUpcomingBills = (bills: Raw[]): BudgetUpcomingBill[] =>
   }));
 
 /** A spending category, with its limit. */
-export type BudgetCategory = {
+type BudgetCategory = {
   id: string;
   amount: number;
   name: string;

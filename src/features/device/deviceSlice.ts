@@ -10,7 +10,7 @@ import { takeEvery } from '@/state/workers';
 import { selectAdCampaignName, userHasSeenAd } from '../user/userSlice';
 import { type DeviceAttribution, deviceApi } from './deviceApi';
 
-export type DeviceState = { attributions: DeviceAttribution[] };
+type DeviceState = { attributions: DeviceAttribution[] };
 
 declare module '@/state/rootState' {
   interface RootState {
@@ -35,7 +35,7 @@ const reducer = createReducer(
   { onLogOut: 'keep', onUserChange: 'keep' },
 );
 
-export const deviceHasSeenAd = (state: RootState, adFeature: AdFeature) =>
+const deviceHasSeenAd = (state: RootState, adFeature: AdFeature) =>
   state.device.attributions.some(attribution => attribution.adFeature === adFeature);
 
 /** Whether the person on this device has seen an advert for the feature, also before anybody signs in. */

@@ -19,7 +19,7 @@ import { isSameKind } from '@/utils/isSameKind';
 type Configuration = EnvironmentConfiguration & { noHeaderUrls: string[] };
 
 /** What holds for every field that the backend leaves out or garbles. */
-export const fallbacks = {
+const fallbacks = {
   ...initialEnvironment,
   noHeaderUrls: [] as string[],
   ukOffboardingBanner: {
@@ -60,9 +60,7 @@ const toAccessValue = (value: unknown): FeatureAccessValue => {
 
 type RawAccess = Record<'can_be_seen' | 'can_be_used' | 'being_used' | 'should_promote', unknown>;
 
-export const transformRawFeatureAccessData = (
-  map: Record<string, RawAccess>,
-): Record<string, FeatureAccessEntry> =>
+const transformRawFeatureAccessData = (map: Record<string, RawAccess>): Record<string, FeatureAccessEntry> =>
   Object.fromEntries(
     Object.entries(map).map(([feature, access]) => [
       feature,
@@ -76,7 +74,7 @@ export const transformRawFeatureAccessData = (
   );
 
 /** The places of the promotions keep their names; what stands in them is camel-cased. */
-export const transformRawFeaturePromoData = (
+const transformRawFeaturePromoData = (
   map: Record<string, unknown>,
 ): EnvironmentConfiguration['featurePromoData'] =>
   Object.fromEntries(
@@ -134,7 +132,7 @@ const toConfiguration = (record: Record<string, any>): Configuration => {
   };
 };
 
-export const getEnvironmentVariablesUrl = (names: string) =>
+const getEnvironmentVariablesUrl = (names: string) =>
   `api/v1/environment_configuration?eventable_type_names=${names}`;
 
 export const environmentApi = {

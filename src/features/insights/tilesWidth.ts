@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 
 /** Of a grid of findings, in points. */
-export const TILES_WIDTH = Math.max(300, Dimensions.get('window').width - 20);
+const TILES_WIDTH = Math.max(300, Dimensions.get('window').width - 20);
 
 /** A single one takes half the grid, none takes no fixed width. */
 export const tilesWidth = (count: number) =>

@@ -65,7 +65,7 @@ const icons: Partial<Record<ToastPayload['type'], { name: SVGName; fillColor: st
 };
 
 /** A dark speech bubble at the top of the screen. */
-export function ToastV1({ toast: { text, type }, innerContainerStyles }: ToastProps) {
+function ToastV1({ toast: { text, type }, innerContainerStyles }: ToastProps) {
   const icon = icons[type];
   return (
     <Moving motion="slideInDown" style={[styles.bubble, innerContainerStyles]}>
@@ -84,7 +84,7 @@ const backgrounds: Record<ToastPayload['type'], string> = {
 };
 
 /** A coloured card near the lower edge of the screen, which slides away when its time is up. */
-export function ToastV2({ toast: { text, type, autoDismissAfter }, innerContainerStyles }: ToastProps) {
+function ToastV2({ toast: { text, type, autoDismissAfter }, innerContainerStyles }: ToastProps) {
   const { ANIMATION_IN_DURATION, ANIMATION_OUT_DURATION } = toastConstants;
   const isLeaving = useIsLeaving(autoDismissAfter, ANIMATION_OUT_DURATION);
 

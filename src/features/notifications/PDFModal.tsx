@@ -34,7 +34,7 @@ export default function PDFModal({
   );
 }
 
-export const PDFView = ({ uri, hasError }: { uri: string; hasError?: (error: unknown) => void }) => (
+const PDFView = ({ uri, hasError }: { uri: string; hasError?: (error: unknown) => void }) => (
   <View style={styles.document}>
     <PdfDocument uri={uri} onError={error => hasError?.(error)} />
   </View>

@@ -18,7 +18,7 @@ import {
   snackbarDismiss,
 } from './snackbars';
 
-export const snackbarCopy = { TRY_AGAIN_BUTTON: 'Try again' };
+const snackbarCopy = { TRY_AGAIN_BUTTON: 'Try again' };
 
 /** Wraps what stands at the bottom of a screen, as a rule its button: snackbars show above it, or below. */
 export function Snackbars({ children }: { children?: ReactNode }) {
@@ -111,7 +111,7 @@ const motions = {
   [SnackbarPosition.BELOW]: { in: 'fadeInDown', out: 'fadeOutUp' },
 } as const;
 
-export function SnackbarItem({ snackbar }: { snackbar: SnackbarPayload }) {
+function SnackbarItem({ snackbar }: { snackbar: SnackbarPayload }) {
   const { text, position, autoDismissAfter, hasButton, onButtonPress } = snackbar;
   const look = looks[snackbar.type ?? SnackbarType.GENERAL][snackbar.palette ?? SnackbarPalette.DEFAULT];
   const { ANIMATION_IN_DURATION, ANIMATION_OUT_DURATION } = snackbarConstants;

@@ -17,7 +17,7 @@ type CloseMessage = {
 };
 
 /** What pages post, as JSON. */
-export type WebViewMessage =
+type WebViewMessage =
   | { type: 'title'; value: string }
   | CloseMessage
   | { type: 'FENU_SET_MULTIVARIATE_TEST'; abTests?: { category: string; bucket: any }[] };

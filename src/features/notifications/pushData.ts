@@ -15,7 +15,7 @@ import {
 /** What the backend sends when something has changed: a key that names it, and for most keys a JSON text. */
 export type PushDataMessage = { key?: string; payload?: string };
 
-export const FcmDataPayloadKeys = {
+const FcmDataPayloadKeys = {
   LOGINS_UPDATED: 'logins_updated',
   REFRESH_TRANSACTIONS: 'refresh_transactions',
   GET_CURRENT_CREDIT_SCORE: 'get_current_credit_score',

@@ -17,7 +17,7 @@ export type SnackbarPalette = (typeof SnackbarPalette)[keyof typeof SnackbarPale
 export const SnackbarPosition = { ABOVE: 'above', BELOW: 'below' } as const;
 export type SnackbarPosition = (typeof SnackbarPosition)[keyof typeof SnackbarPosition];
 
-export const SnackbarHapticFeedback = {
+const SnackbarHapticFeedback = {
   GENERAL: 'notification',
   ERROR: 'notificationError',
   SUCCESS: 'notificationSuccess',
@@ -53,7 +53,7 @@ declare module '@/state/rootState' {
   }
 }
 
-export const buildSnackbar = (fields: Partial<SnackbarPayload>): SnackbarPayload => ({
+const buildSnackbar = (fields: Partial<SnackbarPayload>): SnackbarPayload => ({
   id: randomness.uuid(),
   text: '',
   type: SnackbarType.GENERAL,
@@ -86,7 +86,7 @@ export const snackbarDismiss = action<
     }
 >()('SNACKBAR_DISMISS');
 /** Takes all of them away, for a screen that is about to leave. */
-export const snackbarsDismiss = action()('SNACKBARS_DISMISS');
+const snackbarsDismiss = action()('SNACKBARS_DISMISS');
 
 const initialState: SnackbarPayload[] = [];
 

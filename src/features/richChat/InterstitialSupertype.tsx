@@ -32,7 +32,7 @@ import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Spacing } from '@/ui/tokens/spacing';
 import { HeadingLines } from './HeadingLines';
 
-export type InterstitialProps = {
+type InterstitialProps = {
   headingLines: string[];
   headingFontSize: number;
   uniformHeadingScale?: boolean;

@@ -16,7 +16,7 @@ export const SubscriptionStatesUnterminated = {
   ACTIVE_PENDING_CANCELLATION: 'active_pending_cancellation',
 } as const;
 
-export type SubscriptionData = { state?: string; terminated?: boolean; [attribute: string]: unknown };
+type SubscriptionData = { state?: string; terminated?: boolean; [attribute: string]: unknown };
 
 declare module '@/state/rootState' {
   interface RootState {

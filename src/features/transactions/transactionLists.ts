@@ -37,7 +37,7 @@ export type TransactionFilter = {
   accountId?: string;
 };
 
-export const noExcludedTransactions = ({ category }: Pick<Transaction, 'category'>) =>
+const noExcludedTransactions = ({ category }: Pick<Transaction, 'category'>) =>
   Boolean(category && category.id !== EXCLUDED_CATEGORY_ID);
 
 /** Days written "YYYY-MM-DD" are in order as texts: thousands are compared without reading one as a date. */
@@ -114,7 +114,7 @@ export function parseDateSectionedTransactionList<T extends WithAmount>(
 
 export const RowTypes = { HEADER: 'header', ITEM: 'item' } as const;
 
-export type SectionRow<T> =
+type SectionRow<T> =
   | { id: string; rowType: 'header'; payload: { date: string; total: number; title: string } }
   | { id: string; rowType: 'item'; payload: T };
 
@@ -170,7 +170,7 @@ export const generateMonthSwipeItems = (count: number, now = getCurrentDate()) =
 
 // What the codes of a transaction mean
 
-export function getInternalCategoryText(category: InternalCategory, formattedAmount: string): string | null {
+function getInternalCategoryText(category: InternalCategory, formattedAmount: string): string | null {
   switch (category) {
     case InternalCategory.FENU_CARD_TOP_UP:
       return 'Cash added';
@@ -268,7 +268,7 @@ export function getUniqueMerchants(transactions: readonly Transaction[]): Mercha
   return [...merchants.values()].sort((a, b) => a.name.toLowerCase().localeCompare(b.name.toLowerCase()));
 }
 
-export const groupItemsMethod = ({ name }: { name: string }) => name.charAt(0).toUpperCase();
+const groupItemsMethod = ({ name }: { name: string }) => name.charAt(0).toUpperCase();
 
 export const groupByFirstCharacter = <T extends { name: string }>(items: readonly T[]) =>
   Object.entries(groupItems(items, groupItemsMethod)).map(([letter, data], sectionIdx) => ({

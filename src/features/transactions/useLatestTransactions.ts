@@ -2,7 +2,7 @@ import { useAppSelector } from '@/state/hooks';
 import { selectSectionedTransactionsWithLimit } from './state/selectors';
 import { buildTransactionFilter, getTransactionsFilterObject } from './transactionLists';
 
-export const DEFAULT_TRANSACTIONS_FILTER_LIMIT = 100;
+const DEFAULT_TRANSACTIONS_FILTER_LIMIT = 100;
 
 /** An account's latest transactions of the last twelve months, by day. Without an account, everything. */
 export function useLatestTransactions(accountId?: string) {

@@ -31,14 +31,14 @@ export type UserData = {
 export type Attribution = { adFeature?: AdFeature; [attribute: string]: unknown };
 export type MatchedEmailDetails = { maskedEmail: string; lastUsed: string };
 
-export const url = {
+const url = {
   me: 'api/v1/users/me',
   attribution: 'api/v1/apps_flyer_attribution_records',
   notificationTemplate: 'api/v1/notification_acceptance_screen_template',
   findUser: 'api/v1/users/check',
 };
 
-export const buildUser = (document: Parameters<typeof deserializeJsonObject>[0]): UserData => {
+const buildUser = (document: Parameters<typeof deserializeJsonObject>[0]): UserData => {
   const user = hyphenatedObjectPropsToCamelCase(deserializeJsonObject(document));
   return {
     id: user.id,

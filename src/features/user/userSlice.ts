@@ -8,7 +8,7 @@ import type { RootState } from '@/state/rootState';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import type { Attribution, UserData } from './userApi';
 
-export type UserState = {
+type UserState = {
   userData: UserData;
   attributions: Attribution[];
   /** What the attribution service told of this installation; kept until it has been used. */
@@ -43,7 +43,7 @@ export const getUserByPhoneNumber = asyncAction<{ phoneNumber: string }>()(
   'GET_USER_WITH_PHONE_NUMBER_SUCCESS',
   'GET_USER_WITH_PHONE_NUMBER_FAILURE',
 );
-export const setUserData = action<Partial<UserData>>()('SET_USER_DATA');
+const setUserData = action<Partial<UserData>>()('SET_USER_DATA');
 export const setTrackingStatus = action<string | null>()('SET_TRACKING_STATUS');
 export const setUserLocalAttributionData = action<Record<string, unknown>>()(
   'SET_USER_LOCAL_ATTRIBUTION_DATA',

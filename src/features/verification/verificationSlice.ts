@@ -3,7 +3,7 @@ import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import { VerificationStatus, VerificationType } from './verificationStatus';
 
-export type VerificationState = Record<VerificationType, { status: VerificationStatus }>;
+type VerificationState = Record<VerificationType, { status: VerificationStatus }>;
 
 declare module '@/state/rootState' {
   interface RootState {

@@ -14,7 +14,7 @@ import Animated, { cubicBezier } from 'react-native-reanimated';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
+type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** How far around the content a touch still counts, in points: a finger needs 44 in all. */

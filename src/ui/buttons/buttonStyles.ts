@@ -73,7 +73,7 @@ const textColors: Partial<Record<ButtonStyle, string>> = {
   secondaryDanger: red,
 };
 
-export const getButtonTextColor = (buttonStyle: ButtonStyle): string => textColors[buttonStyle] ?? white;
+const getButtonTextColor = (buttonStyle: ButtonStyle): string => textColors[buttonStyle] ?? white;
 
 export const buttonTextStyle = (buttonStyle: ButtonStyle): TextStyle => ({
   ...baseButtonStyle.text,

@@ -4,7 +4,7 @@ import { OnPressScale } from '@/ui/buttons/OnPressScale';
 import { colors } from '@/ui/tokens/colors';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
 
-export type CardProps = {
+type CardProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;

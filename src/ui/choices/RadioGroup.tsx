@@ -7,7 +7,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { CheckBox, CheckBoxIconType, CheckBoxLabelSide } from './CheckBox';
 import { Circle } from './marks';
 
-export type RadioItem<Value> = {
+type RadioItem<Value> = {
   value: Value;
   label: string;
 } & CheckBoxLook;

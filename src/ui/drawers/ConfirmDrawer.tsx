@@ -7,7 +7,7 @@ import { ConfirmDrawerContent } from './ConfirmDrawerContent';
 import { DrawerWrapper } from './DrawerWrapper';
 import { useFinishDrawer } from './useFinishDrawer';
 
-export type ConfirmDrawerParams = {
+type ConfirmDrawerParams = {
   onConfirm: () => void;
   confirmText?: string;
   cancelText?: string;

@@ -33,7 +33,7 @@ type NativeProps = Pick<
   | 'value'
 >;
 
-export type InputFieldHandle = { handlePress: () => void; handleClear: () => void };
+type InputFieldHandle = { handlePress: () => void; handleClear: () => void };
 
 type Props = NativeProps &
   Omit<

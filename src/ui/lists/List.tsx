@@ -24,7 +24,7 @@ export function List<Item>({ initialVisibleItems, ...props }: ListProps<Item>) {
 }
 
 /** Shows the first rows until it is opened, and stays open from then on, whatever its data become. */
-export function ExpandableList<Item>({ data, initialVisibleItems = data.length, ...props }: ListProps<Item>) {
+function ExpandableList<Item>({ data, initialVisibleItems = data.length, ...props }: ListProps<Item>) {
   const [isExpanded, setIsExpanded] = useState(false);
   const isCut = !isExpanded && data.length > initialVisibleItems;
 

@@ -30,7 +30,7 @@ export function SimpleList<Item>({
   );
 }
 
-export const createListItem = <Item,>(
+const createListItem = <Item,>(
   template: ItemTemplate<Item>,
   item: Item,
   index: number,

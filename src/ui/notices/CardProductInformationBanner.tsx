@@ -183,7 +183,7 @@ const looks: Record<CardProductInformationBannerVariant, typeof defaultLook> = {
   },
 };
 
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   pressable: { borderRadius: 12 },
   banner: { paddingHorizontal: 12, borderRadius: 12, overflow: 'hidden' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },

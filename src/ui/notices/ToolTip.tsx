@@ -8,7 +8,7 @@ import { Image } from '@/ui/pictures/Image';
 import { Box } from '@/ui/tokens/Box';
 import { colorRoles } from '@/ui/tokens/colors';
 
-export const testIds = { CLOSE_BUTTON: 'close_button' } as const;
+const testIds = { CLOSE_BUTTON: 'close_button' } as const;
 
 type Props = {
   icon: ImageName;

@@ -37,7 +37,7 @@ export function Image({ name, source, width, height, style, resizeMode, tint, on
 }
 
 /** Names also come from the backend, which may know more pictures than this version of the app. */
-export const isImageName = (name: unknown): name is ImageName =>
+const isImageName = (name: unknown): name is ImageName =>
   typeof name === 'string' && Object.hasOwn(Images, name);
 
 export const pictureNamed = (name: unknown) => (isImageName(name) ? Images[name] : undefined);

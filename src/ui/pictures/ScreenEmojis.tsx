@@ -6,7 +6,7 @@ import { Image } from './Image';
 
 type Look = { name?: ImageName; width?: number; height?: number; zIndex?: number };
 
-export type ScreenEmoji = Look & {
+type ScreenEmoji = Look & {
   /** From the left, the top, the right and the bottom of the container. */
   x?: number;
   y?: number;
@@ -39,4 +39,4 @@ export const ScreenEmojis = ({ emojis, ...shared }: Look & { emojis: readonly Sc
     </Animated.View>
   ));
 
-export const styles = StyleSheet.create({ emoji: { position: 'absolute' } });
+const styles = StyleSheet.create({ emoji: { position: 'absolute' } });

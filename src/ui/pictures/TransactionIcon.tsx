@@ -124,7 +124,7 @@ const GreyPicture = ({ name }: { name: ImageName }) => (
   </View>
 );
 
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   listItemIconWrapper: {
     width: ICON_SIZE,
     height: ICON_SIZE,

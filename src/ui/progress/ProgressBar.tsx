@@ -73,7 +73,7 @@ export function ProgressBar({
   );
 }
 
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   backgroundBar: {
     height: 10,
     width: '100%',

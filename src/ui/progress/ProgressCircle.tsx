@@ -79,10 +79,10 @@ export function ProgressCircle({
 }
 
 /** Where the middle of the line runs, so that its outer edge touches the edge of the drawing. */
-export const calcRadius = (size: number, strokeWidth: number) => size / 2 - strokeWidth / 2;
+const calcRadius = (size: number, strokeWidth: number) => size / 2 - strokeWidth / 2;
 
 /** In radians. A hair less than a full turn, whose start and end would be one point and draw nothing. */
-export const calcPercentageWeep = (current: number, total: number) => (1.9999 * Math.PI * current) / total;
+const calcPercentageWeep = (current: number, total: number) => (1.9999 * Math.PI * current) / total;
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center' },

@@ -25,7 +25,7 @@ type BaseProps = {
 };
 
 /** Shows an apology and a way to try again in the place of what can't be drawn. */
-export class BaseErrorBoundary extends Component<BaseProps, { error?: Error }> {
+class BaseErrorBoundary extends Component<BaseProps, { error?: Error }> {
   override state: { error?: Error } = {};
 
   static getDerivedStateFromError = (error: Error) => ({ error });

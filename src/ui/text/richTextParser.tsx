@@ -30,18 +30,18 @@ export function toBoldFromMarkdown(value: ReactNode, boldStyle = bold): ReactNod
     .map((piece, position) => (boldTexts.has(piece) ? renderBoldText(piece, position, boldStyle) : piece));
 }
 
-export const toStyledEmoji = (pieces: ReactNode[]): ReactNode[] =>
+const toStyledEmoji = (pieces: ReactNode[]): ReactNode[] =>
   pieces.map((piece, position) =>
     typeof piece === 'string' && hasEmoji(piece) ? renderEmoji(piece, position) : piece,
   );
 
-export const renderBoldText = (text: string, position: number, style = bold) => (
+const renderBoldText = (text: string, position: number, style = bold) => (
   <Text key={`rich_text_bold_${position}`} testID={`rich_text_bold_${position}`} style={style}>
     {text}
   </Text>
 );
 
-export const renderEmoji = (text: string, position: number) => (
+const renderEmoji = (text: string, position: number) => (
   <Text key={`rich_text_emoji_${position}`} testID={`rich_text_emoji_${position}`} style={systemFont}>
     {text}
   </Text>

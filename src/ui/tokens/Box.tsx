@@ -64,7 +64,7 @@ const plain = new Set<string>([...plainStyles, 'overflowX', 'overflowY']);
 const radii = new Set<string>(radiusStyles);
 
 /** Sorts shorthand inputs into a style and the rest. A later input wins over an earlier one of the same name. */
-export function parseProps<Props extends object>(
+function parseProps<Props extends object>(
   props: Props,
 ): [style: ViewStyle, rest: Omit<Props, keyof Shorthand>] {
   const style: Record<string, unknown> = {};

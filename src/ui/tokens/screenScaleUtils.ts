@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 
-export const SCREEN_HEIGHTS = { IPHONE_8: 667, IPHONE_12: 896, IPHONE_12_MINI: 812, PIXEL_3: 760 } as const;
-export const SCREEN_WIDTHS = { IPHONE_8: 375, IPHONE_11: 414 } as const;
+const SCREEN_HEIGHTS = { IPHONE_8: 667, IPHONE_12: 896, IPHONE_12_MINI: 812, PIXEL_3: 760 } as const;
+const SCREEN_WIDTHS = { IPHONE_8: 375, IPHONE_11: 414 } as const;
 
 // Read once: layouts chosen by the size of the phone must not change while it is turned.
 const { width, height: SCREEN_HEIGHT } = Dimensions.get('screen');

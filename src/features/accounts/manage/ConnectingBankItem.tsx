@@ -15,7 +15,7 @@ export const ConnectingBankItem = ({ bank }: { bank: Institution }) => (
   </View>
 );
 
-export const ConnectingBankItemContent = ({ bank }: { bank: Institution }) => (
+const ConnectingBankItemContent = ({ bank }: { bank: Institution }) => (
   <ListItem
     Avatar={<TypingDots />}
     Left={

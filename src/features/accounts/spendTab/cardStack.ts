@@ -13,7 +13,7 @@ export const CardTypes = {
 } as const;
 
 /** The ids of cards that stand for no account. */
-export const CardTypeId = {
+const CardTypeId = {
   BUILDER_UPSELL_CARD_ACCOUNT_ID: 'builder_upsell_card_account_id',
   BUILDER_UPSELL_CARD_NO_SUB_ACCOUNT_ID: 'builder_upsell_card_no_sub_account_id',
   CONNECT_BANK_ID: 'connect_bank_id',
@@ -41,10 +41,7 @@ export type CardEntry =
     };
 
 /** The offer of a credit-builder card, for those who have none. */
-export function getTopOfStackCard(
-  hasSubscriptionWithNoCard: boolean,
-  hasNoSubscription: boolean,
-): CardEntry[] {
+function getTopOfStackCard(hasSubscriptionWithNoCard: boolean, hasNoSubscription: boolean): CardEntry[] {
   if (hasSubscriptionWithNoCard) {
     return [
       {

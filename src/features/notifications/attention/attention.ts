@@ -26,7 +26,7 @@ export const seenBarEvents = {
   reconnect_bank: AnalyticEvents.RECONNECT_BAR_SEEN,
 } satisfies Partial<Record<Attention, AnalyticEvents>>;
 
-export const retryableSubscriptionStates: string[] = [
+const retryableSubscriptionStates: string[] = [
   SubscriptionStatesUnterminated.ACTIVE_PENDING_LAPSE,
   SubscriptionStatesUnterminated.PENDING_LAPSE,
 ];
@@ -37,7 +37,7 @@ export const hasAdvanceToRepay = (repayment?: Pick<RepaymentStatusData, 'status'
 export const hasSubscriptionToPay = (subscriptionState?: string | null) =>
   Boolean(subscriptionState && retryableSubscriptionStates.includes(subscriptionState));
 
-export const hasToReconnect = (connected: BankLogin[], disconnected: BankLogin[]) =>
+const hasToReconnect = (connected: BankLogin[], disconnected: BankLogin[]) =>
   connected.length === 0 && disconnected.length > 0;
 
 export const getAttentionByPriority = (

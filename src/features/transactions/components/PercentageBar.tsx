@@ -8,10 +8,10 @@ import { percentageDisplay } from '../transactionLists';
 
 const SHORTEST_BAR = 7;
 
-export const calculatePercentageBarWidth = (percentage: number) =>
+const calculatePercentageBarWidth = (percentage: number) =>
   percentage > 3 ? (`${Math.round(percentage)}%` as const) : SHORTEST_BAR;
 
-export const calculatePercentageBarText = (percentage: number) =>
+const calculatePercentageBarText = (percentage: number) =>
   percentage > 1 ? percentageDisplay(percentage) : transactionsDrilldownCopy.LESS_THAN_ONE_PERCENT;
 
 const slideIn: CSSAnimationKeyframes = {

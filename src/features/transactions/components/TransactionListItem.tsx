@@ -55,7 +55,7 @@ const DimmingTouchable = (props: ComponentProps<typeof TouchableOpacity>) => (
   <TouchableOpacity {...props} activeOpacity={0.5} />
 );
 
-export function TransactionListItemBase({
+function TransactionListItemBase({
   icon,
   providerIcon,
   categoryId,
@@ -84,7 +84,7 @@ export function TransactionListItemBase({
   );
 }
 
-export const ListItemTitle = ({
+const ListItemTitle = ({
   title,
   subtitle,
   amount,
@@ -112,10 +112,7 @@ export const ListItemTitle = ({
   </View>
 );
 
-export const ListItemTitleText = ({
-  title,
-  subtitle,
-}: Pick<TransactionListItemProps, 'title' | 'subtitle'>) => (
+const ListItemTitleText = ({ title, subtitle }: Pick<TransactionListItemProps, 'title' | 'subtitle'>) => (
   <View style={styles.texts}>
     <Text numberOfLines={1} accessibilityLabel={title} style={styles.title}>
       {title}
@@ -133,7 +130,7 @@ export const ListItemTitleText = ({
   </View>
 );
 
-export const styles = StyleSheet.create({
+const styles = StyleSheet.create({
   row: { height: TRANSACTION_LIST_ITEM_HEIGHT, backgroundColor: colors.white },
   last: { marginBottom: 18 },
   pending: { opacity: 0.5 },

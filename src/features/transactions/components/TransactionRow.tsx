@@ -23,7 +23,7 @@ import {
 import { InternalCategory, type Transaction } from '../transactionRecords';
 import { CategoryIcon } from './CategoryIcon';
 
-export const testIds = { listItem: 'transaction-list-item' } as const;
+const testIds = { listItem: 'transaction-list-item' } as const;
 
 type Props = { transaction: Transaction };
 

@@ -74,11 +74,11 @@ const EmptyState = () =>
     </Text>
   );
 
-export const countTransactionsWithinSections = (sections: readonly TitledSection[]) =>
+const countTransactionsWithinSections = (sections: readonly TitledSection[]) =>
   sections.reduce((count, { data }) => count + data.length, 0);
 
 /** The sections as far as the first so many transactions reach. */
-export function getNumberOfTransactionsFromSections(
+function getNumberOfTransactionsFromSections(
   sections: readonly TitledSection[],
   limit: number,
 ): TitledSection[] {

@@ -81,7 +81,7 @@ export const DrilldownWrapper = ({ isLoading, children }: PropsWithChildren<{ is
   </View>
 );
 
-export const FadeInUp = ({ children }: PropsWithChildren) => (
+const FadeInUp = ({ children }: PropsWithChildren) => (
   <Moving
     motion="fadeInUp"
     duration={AnimationDurations.standard}
@@ -124,7 +124,7 @@ export const EmptyStateView = ({ text, title, imageSource, leftAlign, style, tes
   </View>
 );
 
-export const dashboardStyles = StyleSheet.create({
+const dashboardStyles = StyleSheet.create({
   container: { flex: 1 },
   loading: { opacity: 0.4 },
   sectionFooter: { height: TRANSACTION_LIST_SECTION_FOOTER_HEIGHT },

@@ -17,7 +17,7 @@ import { selectCategories } from '../state/selectors';
 import type { TransactionCategory } from '../transactionRecords';
 import { BaseCategoryNew } from './CategoryCell';
 
-export const categoryIsNotIncomeOrExcluded = ({ id }: TransactionCategory) =>
+const categoryIsNotIncomeOrExcluded = ({ id }: TransactionCategory) =>
   id !== EXCLUDED_CATEGORY_ID && !INCOME_CATEGORIES.includes(id);
 
 /** Sorts the categories into what one can't do without, and the rest. */

@@ -59,7 +59,7 @@ export const initialState: TransactionsState = {
  * Nothing that is stored gets lost: what arrives again takes its old place's place at the end. A record that has not
  * changed stays the same object, and a list without changes the same list, so that nothing redraws for it.
  */
-export function mergeTransactionData(stored: PostedTransaction[], fetched: PostedTransaction[]) {
+function mergeTransactionData(stored: PostedTransaction[], fetched: PostedTransaction[]) {
   const arriving = new Set(fetched.map(({ id }) => id));
   const known = new Map<string, PostedTransaction>();
   const staying: PostedTransaction[] = [];
@@ -79,7 +79,7 @@ export function mergeTransactionData(stored: PostedTransaction[], fetched: Poste
 }
 
 /** Where the month shown has no transactions, the latest one before it that has some is shown. */
-export function updateFilterIfNoData(transactions: PostedTransaction[], filter: Period): Period {
+function updateFilterIfNoData(transactions: PostedTransaction[], filter: Period): Period {
   if (filterTransactionData(transactions, filter).length > 0) return filter;
   const firstDay = formatISODate(filter.from);
   let latest = '';

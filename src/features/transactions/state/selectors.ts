@@ -137,9 +137,9 @@ export const selectCategoriesWithTransactionType = createAnsweringSelector(
 );
 
 export const SpendingBreakdownType = { CATEGORY: 'CATEGORY', MERCHANT: 'MERCHANT' } as const;
-export type SpendingBreakdownType = (typeof SpendingBreakdownType)[keyof typeof SpendingBreakdownType];
+type SpendingBreakdownType = (typeof SpendingBreakdownType)[keyof typeof SpendingBreakdownType];
 
-export function mapGroupedTransactions(
+function mapGroupedTransactions(
   groups: Record<string, PostedTransaction[]>,
   type: SpendingBreakdownType,
 ): BreakdownListItem[] {
