@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { format } from 'date-fns';
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Provider } from 'react-redux';
@@ -72,12 +73,13 @@ it('chooses one of several, unless the group is disabled', () => {
 });
 
 it('confirms the day that was picked, and none before', () => {
+  const month = format(new Date(), 'yyyy-MM'); // the calendar opens at the present one
   const onDayPress = jest.fn();
   const onConfirmPress = jest.fn();
   draw(
     <CalendarPicker
-      dates={{ '2027-01-20': { disabled: true, disableTouchEvent: true } }}
-      minDate="2027-01-01"
+      dates={{ [`${month}-20`]: { disabled: true, disableTouchEvent: true } }}
+      minDate={`${month}-01`}
       {...{ onDayPress, onConfirmPress }}
       buttonLabel="Confirm"
       buttonProps={{ disabled: false }}
@@ -90,6 +92,6 @@ it('confirms the day that was picked, and none before', () => {
   press('21');
   press('21');
   press('Confirm');
-  expect(onDayPress.mock.calls).toEqual([['2027-01-21']]);
-  expect(onConfirmPress.mock.calls).toEqual([['2027-01-21']]);
+  expect(onDayPress.mock.calls).toEqual([[`${month}-21`]]);
+  expect(onConfirmPress.mock.calls).toEqual([[`${month}-21`]]);
 });
