@@ -37,6 +37,3 @@ export const categories = {
 } as const satisfies Record<string, Category>;
 
 export type CategoryKey = keyof typeof categories;
-
-export const categoryIcon = ({ id, type }: Category) =>
-  `/category_icons/${type === 'custom_category' ? 'custom' : id}.png`;

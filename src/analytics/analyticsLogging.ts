@@ -2,13 +2,13 @@ import { getCurrentEnvironment } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { attribution } from '@/platform/attribution';
 import { outsideAnalytics } from '@/platform/outsideAnalytics';
+import { quietly } from '@/utils/quietly';
 import { toCamelCase } from '@/utils/text';
 import type { AnalyticsEventAction, AnalyticsStatusType, RenderEvents } from './analyticsEnums';
 import { type FlowLogName, generatePageViewEvent } from './analyticsEventNames';
 import { BreadcrumbName, leaveBreadcrumb } from './errorLogger';
 import { flowLogsApi } from './flowLogs';
 import { interactionsApi } from './interactionsApi';
-import { quietly } from './quietly';
 
 export { AnalyticEvents } from './analyticsEventNames';
 

@@ -1,7 +1,7 @@
 import { getCurrentEnvironment } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { crashReporter } from '@/platform/crashReporter';
-import { quietly } from './quietly';
+import { quietly } from '@/utils/quietly';
 
 export const BreadcrumbName = { NAVIGATION_CHANGE: 'Navigation change' } as const;
 

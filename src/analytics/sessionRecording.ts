@@ -1,6 +1,6 @@
 import { buildConfig } from '@/config/buildConfig';
 import { sessionRecorder } from '@/platform/sessionRecorder';
-import { quietly } from './quietly';
+import { quietly } from '@/utils/quietly';
 
 export const SessionRecordingEventName = {
   INSIGHT_TILE_PRESSED: 'insight_tile_pressed',

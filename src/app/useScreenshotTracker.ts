@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { quietly } from '@/analytics/quietly';
 import { AppStateEventTypes } from '@/config/enumerations';
 import { selectLatestFenuMessage } from '@/features/chat/state/selectors';
 import { navigationRef } from '@/navigation/navigationRefs';
@@ -9,6 +8,7 @@ import { Routes } from '@/navigation/routes';
 import { screenshots } from '@/platform/screenshots';
 import { selectAppState } from '@/state/shared/selectors';
 import { getState } from '@/state/store';
+import { quietly } from '@/utils/quietly';
 
 /** Logs where users take screenshots, and in the chat of which reply. */
 export function useScreenshotTracker() {

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { buildConfig } from '@/config/buildConfig';
+import { quietly } from '@/utils/quietly';
 import type { Attribution } from './attribution';
-import { quietly } from './quietly';
 import { isSet } from './services.native';
 
 const kit = () =>

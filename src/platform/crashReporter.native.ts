@@ -1,5 +1,5 @@
+import { quietly } from '@/utils/quietly';
 import type { CrashReporter } from './crashReporter';
-import { quietly } from './quietly';
 import { isBuiltIn } from './services.native';
 
 const kit = () =>

@@ -1,5 +1,5 @@
+import { quietly } from '@/utils/quietly';
 import type { Haptics } from './haptics';
-import { quietly } from './quietly';
 
 const kit = (): typeof import('expo-haptics') => require('expo-haptics');
 

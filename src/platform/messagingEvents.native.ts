@@ -1,6 +1,6 @@
 import { buildConfig } from '@/config/buildConfig';
+import { quietly } from '@/utils/quietly';
 import type { MessagingEvents } from './messagingEvents';
-import { quietly } from './quietly';
 import { isSet } from './services.native';
 
 const kit = () =>

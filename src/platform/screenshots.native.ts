@@ -1,4 +1,4 @@
-import { quietly } from './quietly';
+import { quietly } from '@/utils/quietly';
 import type { Screenshots } from './screenshots';
 
 const kit = (): typeof import('expo-screen-capture') => require('expo-screen-capture');

@@ -1,7 +1,7 @@
 import { type ComponentType, createElement } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { buildConfig } from '@/config/buildConfig';
-import { quietly } from './quietly';
+import { quietly } from '@/utils/quietly';
 import { isSet } from './services.native';
 import type { SessionRecorder } from './sessionRecorder';
 

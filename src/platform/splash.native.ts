@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { quietly } from './quietly';
+import { quietly } from '@/utils/quietly';
 import type { NativeSplash } from './splash';
 
 export const splash: NativeSplash = {
