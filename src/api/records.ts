@@ -1,3 +1,4 @@
+import { reportFault } from '@/state/faults';
 import { toCamelCase } from '@/utils/text';
 
 type Json = any;
@@ -78,3 +79,14 @@ export function deserializeJsonList<Item>(document: Document, camelCase = false)
   if (!Array.isArray(document.data)) throw new Error('The answer holds no list');
   return deserializeJsonObject(document, camelCase);
 }
+
+/** Reads a list record by record: one that can't be read is reported and left out, and costs the others nothing. */
+export const readEach = <Raw, Item>(records: readonly Raw[], toRecord: (record: Raw) => Item): Item[] =>
+  records.flatMap(record => {
+    try {
+      return [toRecord(record)];
+    } catch (error) {
+      reportFault(error);
+      return [];
+    }
+  });

@@ -1,14 +1,34 @@
 import { call, put } from 'typed-redux-saga';
 import type { AsyncAction } from '@/state/actions';
+import type { AnyAction } from '@/state/reducer';
 import type { ApiResponse } from './endpoint';
+
+type Ask<Request, Data> = (payload: Request) => Promise<ApiResponse<Data>>;
 
 /** The worker that most requests need: asks the endpoint and dispatches how it went. */
 export const settle = <Request, Data>(
   { success, failure }: AsyncAction<Request, Data, any>,
-  ask: (payload: Request) => Promise<ApiResponse<Data>>,
+  ask: Ask<Request, Data>,
 ) =>
   function* ({ payload }: { payload: Request }) {
     const answer = yield* call(ask, payload);
     if (answer.success) yield* put((success as (data: Data) => any)(answer.data));
     else yield* put(failure(answer.errors));
+  };
+
+/** Stores what was fetched. A failure is silent: what is stored stays on the screen. */
+export const fetching = <Request, Data>(ask: Ask<Request, Data>, store: (data: Data) => AnyAction) =>
+  function* ({ payload }: { payload: Request }) {
+    const { data } = yield* call(ask, payload);
+    if (data) yield* put(store(data));
+  };
+
+/** A change that the backend only accepts or refuses: the request itself tells what has changed. */
+export const changing = <Request>(
+  { success, failure }: { success: (payload: Request) => AnyAction; failure: () => AnyAction },
+  ask: Ask<Request, unknown>,
+) =>
+  function* ({ payload }: { payload: Request }) {
+    const answer = yield* call(ask, payload);
+    yield* put(answer.success ? success(payload) : failure());
   };

@@ -3,19 +3,24 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback, useMemo } from 'react';
 import { useStartRenderFlow } from '@/analytics/renderProfiler';
 import type { NavigatorState } from './navigationService';
-import type { RouteName } from './routes';
+import type { ParamsOf, RouteName } from './routes';
 
-type AnyParams = Record<string, any>;
-type Go = (route: RouteName, params?: AnyParams) => void;
+type Go = <Name extends RouteName>(route: Name, params?: ParamsOf<Name>) => void;
 
 /** A screen's way to others: "navigate" goes back to a route that is open, and finds the pages of the tabs. */
-export type StackNavigation = Omit<StackNavigationProp<AnyParams>, 'navigate' | 'push' | 'replace'> &
+export type StackNavigation = Omit<
+  StackNavigationProp<Record<string, any>>,
+  'navigate' | 'push' | 'replace'
+> &
   Record<'navigate' | 'push' | 'replace', Go>;
 
-/** What a screen receives: `ScreenProps<{ id: string }>`. */
-export type ScreenProps<Params extends object | undefined = undefined> = {
+/**
+ * What a screen receives: `ScreenProps<'TransactionScreen'>`. Links and pushes open any route by its name alone, so each
+ * of its parameters may be missing.
+ */
+export type ScreenProps<Name extends RouteName = RouteName> = {
   navigation: StackNavigation;
-  route: { key: string; name: RouteName; params: Params };
+  route: { key: string; name: RouteName; params: Partial<ParamsOf<Name>> | undefined };
 };
 
 export const useStackNavigation = () => useNavigation<StackNavigation>();
@@ -29,10 +34,12 @@ export function useProfiledNavigation() {
   const startFlow = useStartRenderFlow();
 
   return useMemo(() => {
-    const profiled = (go: Go) => (context: Context, route: RouteName, params?: AnyParams) => {
-      startFlow(context);
-      go(route, params);
-    };
+    const profiled =
+      (go: Go) =>
+      <Name extends RouteName>(context: Context, route: Name, params?: ParamsOf<Name>) => {
+        startFlow(context);
+        go(route, params);
+      };
     return {
       navigate: profiled(navigation.navigate),
       push: profiled(navigation.push),

@@ -4,7 +4,7 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { sharedStrings } from '@/utils/copy';
 import { navigationIsReadyRef, navigationRef } from './navigationRefs';
-import type { RouteName } from './routes';
+import type { ParamsOf, RouteName } from './routes';
 
 const RETRY_PAUSE = 1000;
 
@@ -24,14 +24,14 @@ function dispatchWithRetry(action: NavigationAction, extraLoggingInfo: string, n
   }
 }
 
-export const navigatorNavigate = (routeName: RouteName, params: object = {}) =>
-  dispatchWithRetry(CommonActions.navigate(routeName, params), `navigate ${routeName}`);
+export const navigatorNavigate = <Name extends RouteName>(routeName: Name, params?: ParamsOf<Name>) =>
+  dispatchWithRetry(CommonActions.navigate(routeName, params ?? {}), `navigate ${routeName}`);
 
-export const navigatorPush = (routeName: RouteName, params: object = {}) =>
-  dispatchWithRetry(StackActions.push(routeName, params), `push ${routeName}`);
+export const navigatorPush = <Name extends RouteName>(routeName: Name, params?: ParamsOf<Name>) =>
+  dispatchWithRetry(StackActions.push(routeName, params ?? {}), `push ${routeName}`);
 
-export const navigatorReplace = (routeName: RouteName, params: object = {}) =>
-  dispatchWithRetry(StackActions.replace(routeName, params), `replace ${routeName}`);
+export const navigatorReplace = <Name extends RouteName>(routeName: Name, params?: ParamsOf<Name>) =>
+  dispatchWithRetry(StackActions.replace(routeName, params ?? {}), `replace ${routeName}`);
 
 export type NavigatorState = { index: number; routes: { key?: string; name: RouteName; params?: object }[] };
 
@@ -73,10 +73,14 @@ export const navigatorRemove = (key: string) => {
 };
 
 /** Puts a route in the place of another one of the root stack, even when something lies over it. */
-export const navigatorReplaceByKey = (key: string, name: RouteName, params: object = {}) =>
+export const navigatorReplaceByKey = <Name extends RouteName>(
+  key: string,
+  name: Name,
+  params?: ParamsOf<Name>,
+) =>
   dispatchWithRetry(
     {
-      ...StackActions.replace(name, params),
+      ...StackActions.replace(name, params ?? {}),
       source: key,
       // The stack heeds the source only when it is itself named as the target.
       target: navigationRef.current?.getRootState()?.key,

@@ -432,6 +432,21 @@ export const Routes = {
 export type RouteKey = keyof typeof Routes;
 export type RouteName = (typeof Routes)[RouteKey];
 
+/**
+ * What each route is opened with. A screen says it beside itself:
+ * `declare module '@/navigation/routes' { interface RouteParams { TransactionScreen: { id: string } } }`
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: screens add to it
+export interface RouteParams {}
+
+/** How a caller may have any route come in. */
+type Arrival = { transition?: string; transitionDirection?: 'horizontal' | 'vertical' };
+
+/** What a caller may give a route; a route that declares nothing takes anything. */
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name] & Arrival
+  : Record<string, any>;
+
 /** Whether a text from outside names a route. */
 export const isRouteKey = (text: unknown): text is RouteKey =>
   typeof text === 'string' && Object.hasOwn(Routes, text);

@@ -2,7 +2,7 @@ import type { ActionPattern, Saga } from '@redux-saga/types';
 import { buffers, eventChannel } from 'redux-saga';
 import * as effects from 'typed-redux-saga';
 import { reportFault } from './faults';
-import type { AnyAction } from './reducer';
+import { type AnyAction, LOG_OUT_REQUEST, USER_CHANGED } from './reducer';
 import type { RootState } from './rootState';
 
 type Handler<Action> = (action: Action) => any;
@@ -40,6 +40,39 @@ export const takeEvery = <Action extends AnyAction>(pattern: Pattern<Action>, ha
 /** Handles the latest action of the pattern: a new one cancels a run that is still going. */
 export const takeLatest = <Action extends AnyAction>(pattern: Pattern<Action>, handler: Handler<Action>) =>
   effects.takeLatest(pattern as ActionPattern, guarded(handler) as never);
+
+/** Work for the user who asked for it: once they are gone, what is still under way is dropped with its results. */
+export const forOneUser = <Args extends unknown[]>(worker: (...args: Args) => any) =>
+  function* (...args: Args): Generator<any, void, any> {
+    yield* effects.race({
+      done: effects.call(worker as Saga, ...(args as any[])),
+      gone: effects.take([LOG_OUT_REQUEST, USER_CHANGED] as ActionPattern),
+    });
+  };
+
+/**
+ * What nearly every request of a feature needs: its latest action is handled, for the user who asked, by a handler that
+ * fits it. `onEach` is for actions that stand side by side, such as two messages or two deletions, and `takeLatest` and
+ * `takeEvery` for what outlives a user, such as events of the device.
+ */
+export const on = <Action extends AnyAction>(creator: Creator<Action>, handler: Handler<NoInfer<Action>>) =>
+  takeLatest(creator, forOneUser(handler));
+
+export const onEach = <Action extends AnyAction>(
+  creator: Creator<Action>,
+  handler: Handler<NoInfer<Action>>,
+) => takeEvery(creator, forOneUser(handler));
+
+/** One flag for all of a slice's requests: a run that is cancelled leaves it to the one that takes its place. */
+export const whileLoading = <Action>(
+  setLoading: (isLoading: boolean) => AnyAction,
+  handler: Handler<Action>,
+) =>
+  function* (action: Action): Generator<any, void, any> {
+    yield* effects.put(setLoading(true));
+    yield* guarded(handler)(action);
+    yield* effects.put(setLoading(false));
+  };
 
 /** Reads the store through a selector. */
 export function* select<Result, Args extends unknown[]>(

@@ -8,8 +8,14 @@ import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import copy from './logoutDrawerCopy';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    LogoutDrawer: { onLogoutPress?: () => void };
+  }
+}
+
 /** Asks once more. Logging out is the work of whoever opened the drawer, and restarts the app. */
-export default function LogoutDrawer({ route }: ScreenProps<{ onLogoutPress?: () => void } | undefined>) {
+export default function LogoutDrawer({ route }: ScreenProps<'LogoutDrawer'>) {
   return (
     <DrawerWrapper maxHeight={350} onClose={navigatorPop}>
       <SafeArea edges={['bottom']} style={styles.content}>

@@ -17,13 +17,17 @@ import { useIsInRegistrationIntentTest } from './bankConnectExperiments';
 import { BankConnectStage, selectBankConnectStage, setBankConnectStage } from './bankConnectSlice';
 import { useLeaveForLater } from './useLeaveForLater';
 
-type Params = { isRegistrationFlow?: boolean } | undefined;
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    BankConnect: { isRegistrationFlow?: boolean };
+  }
+}
 
 const log = (event: string, stage: BankConnectStage) =>
   logEventDeprecated(event, { stage, timestamp: new Date().toISOString() });
 
 /** The way to a bank: why it is safe, the bank's own pages, and what came of it. */
-export default function BankConnectScreen({ navigation, route }: ScreenProps<Params>) {
+export default function BankConnectScreen({ navigation, route }: ScreenProps<'BankConnect'>) {
   const record = useAppSelector(selectBankConnectStage);
   const isUKUser = useAppSelector(selectIsUKUser);
   const isUpselling = useAppSelector(selectIsUpselling);

@@ -10,6 +10,12 @@ import { IsThisYou } from './IsThisYou';
 import { LoginDrawerContext, LoginDrawerStage } from './loginDrawerStage';
 import { TroubleshootingTips } from './TroubleshootingTips';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    LoginDrawer: { stageKey?: LoginDrawerStage };
+  }
+}
+
 const { IS_THIS_YOU, CS_INFO, TROUBLESHOOTING_TIPS } = LoginDrawerStage;
 
 const stages = [
@@ -28,7 +34,7 @@ function useLoginDrawer(stageKey: LoginDrawerStage) {
 }
 
 /** Helps somebody in who can't get in by the e-mailed link. */
-export default function LoginDrawer({ route }: ScreenProps<{ stageKey?: LoginDrawerStage } | undefined>) {
+export default function LoginDrawer({ route }: ScreenProps<'LoginDrawer'>) {
   const { currentStageKey, setCurrentStageKey, drawerHeight, setDrawerHeight } = useLoginDrawer(
     stageOf(route.params?.stageKey ?? TROUBLESHOOTING_TIPS).stageKey,
   );

@@ -8,12 +8,16 @@ import { Text } from '@/ui/text/Text';
 import { getDeprecatedStatusBarHeight } from '@/ui/tokens/deprecatedInsets';
 import { sharedStrings } from '@/utils/copy';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PDFModal: { uri: string };
+  }
+}
+
 /** Shows an agreement or a statement over the whole screen. */
-export default function PDFModal({
-  navigation,
-  route: { params },
-}: ScreenProps<{ uri: string } | undefined>) {
-  const [hasError, setHasError] = useState(!params?.uri);
+export default function PDFModal({ navigation, route: { params } }: ScreenProps<'PDFModal'>) {
+  const uri = params?.uri;
+  const [hasError, setHasError] = useState(false);
 
   return (
     <ScreenTemplate
@@ -21,14 +25,14 @@ export default function PDFModal({
       hasCloseButton
       onClose={() => navigation.isFocused() && navigation.pop()}
     >
-      {hasError ? (
+      {hasError || !uri ? (
         <View style={styles.error}>
           <Text centered size={15} lineHeight={18}>
             {sharedStrings.PDF_ERROR}
           </Text>
         </View>
       ) : (
-        <PDFView uri={params!.uri} hasError={() => setHasError(true)} />
+        <PDFView uri={uri} hasError={() => setHasError(true)} />
       )}
     </ScreenTemplate>
   );

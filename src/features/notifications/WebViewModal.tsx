@@ -19,7 +19,13 @@ import { isBackendHostUrl, isReconnectUrl } from './externalLinks';
 import { handlePageMessage, pageScript } from './pageMessages';
 import { isInHeaderWhitelist, selectNoHeaderUrls, selectURL, type WebViewOpenPayload } from './webview';
 
-type Props = ScreenProps<Omit<WebViewOpenPayload, 'url'> | undefined>;
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    WebViewModal: Omit<WebViewOpenPayload, 'url'>;
+  }
+}
+
+type Props = ScreenProps<'WebViewModal'>;
 
 /** Shows a page from the web, and lets the backend's own pages lead on into the app. */
 function WebViewModal({ navigation, route: { params } }: Props) {

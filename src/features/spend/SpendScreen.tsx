@@ -19,9 +19,15 @@ import { choosePieces, getUpsellVariant } from './spendRules';
 import { useSpendFacts } from './useSpendFacts';
 import { useCardTutorial, useSpendFocus } from './useSpendFocus';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    SpendScreen: { openCreditBuilderTutorialModal?: boolean };
+  }
+}
+
 const logTapped = logActionEvent(AnalyticsEventAction.TAPPED, Routes.SpendScreen);
 
-type Props = ScreenProps<{ openCreditBuilderTutorialModal?: boolean } | undefined>;
+type Props = ScreenProps<'SpendScreen'>;
 
 /** The money overview. Its parts belong to other features; the page says which of them show. */
 export default function SpendScreen({ navigation, route: { params } }: Props) {

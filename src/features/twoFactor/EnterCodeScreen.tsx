@@ -19,16 +19,20 @@ import { PASSCODE_STATE_DELAY, PasscodeEntry } from './PasscodeEntry';
 const DIGITS = 4;
 const { TITLE, RESEND_CTA, HELP_CTA, templates } = sharedStrings.TWOFA.TwoFAEnterCodeScreen;
 
-type Params = {
-  /** Hands the code to the call that waits for it. */
-  onCodeEntry?: (code: string) => void;
-  /** The end of the phone number that the code went to. */
-  sentToDigits?: string;
-  checkpointId?: string;
-};
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    TwoFAEnterCodeScreen: {
+      /** Hands the code to the call that waits for it. */
+      onCodeEntry?: (code: string) => void;
+      /** The end of the phone number that the code went to. */
+      sentToDigits?: string;
+      checkpointId?: string;
+    };
+  }
+}
 
 /** Asks for the code that the backend has sent by text message. Whoever opened it takes it away. */
-export default function EnterCodeScreen({ navigation, route }: ScreenProps<Params | undefined>) {
+export default function EnterCodeScreen({ navigation, route }: ScreenProps<'TwoFAEnterCodeScreen'>) {
   const { onCodeEntry, sentToDigits = '', checkpointId = '' } = route.params ?? {};
   const state = useAppSelector(selectTwoFASharedRequestState);
   const email = useAppSelector(selectRegistrationEmail);

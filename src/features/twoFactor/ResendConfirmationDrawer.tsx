@@ -14,14 +14,18 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    ResendConfirmationDrawer: { checkpointId?: string };
+  }
+}
+
 const { TITLE, RESEND_CTA, CANCEL } = sharedStrings.TWOFA.ResendConfirmationDrawer;
 const resendState = (value: RequestState) =>
   setSharedRequestState({ key: SharedRequest.TWO_FA_RESEND_CODE, value });
 
 /** Makes sure that the code is wanted again, and closes once it has been sent. */
-export default function ResendConfirmationDrawer({
-  route,
-}: ScreenProps<{ checkpointId?: string } | undefined>) {
+export default function ResendConfirmationDrawer({ route }: ScreenProps<'ResendConfirmationDrawer'>) {
   const checkpointId = route.params?.checkpointId ?? '';
   const state = useAppSelector(selectTwoFAResendCodeSharedRequestState);
   const [isPressed, setIsPressed] = useState(false);

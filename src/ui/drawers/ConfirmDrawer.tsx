@@ -1,33 +1,43 @@
 import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import type { ParamsOf } from '@/navigation/routes';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { sharedStrings } from '@/utils/copy';
 import { ConfirmDrawerContent } from './ConfirmDrawerContent';
 import { DrawerWrapper } from './DrawerWrapper';
 import { useFinishDrawer } from './useFinishDrawer';
+import { useLeaveUnless } from './useLeaveUnless';
 
-type ConfirmDrawerParams = {
-  onConfirm: () => void;
-  confirmText?: string;
-  cancelText?: string;
-  subtitle?: string;
-};
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    ConfirmDrawer: {
+      onConfirm: () => void;
+      confirmText?: string;
+      cancelText?: string;
+      subtitle?: string;
+    };
+  }
+}
+
+type Props = { route: { params?: Partial<ParamsOf<'ConfirmDrawer'>> } };
 
 /** Asks before something that can't be undone. The first answer counts, and nothing else is done twice. */
-export function ConfirmDrawer({ route }: { route: { params: ConfirmDrawerParams } }) {
-  const { onConfirm, confirmText, cancelText, subtitle } = route.params;
+export function ConfirmDrawer({ route }: Props) {
+  const { onConfirm, confirmText, cancelText, subtitle } = route.params ?? {};
   const finish = useFinishDrawer();
+  useLeaveUnless(onConfirm);
   const { bottom } = useSafeArea();
 
   const log = (event: string) => logEventDeprecated(event, { cancelText, confirmText, subtitle });
   const cancel = () => finish(() => log(AnalyticEvents.CONFIRM_DRAWER_CANCEL));
   const confirm = () =>
     finish(() => {
-      onConfirm();
+      onConfirm?.();
       log(AnalyticEvents.CONFIRM_DRAWER_CONFIRM);
     });
 
+  if (!onConfirm) return null;
   return (
     <DrawerWrapper
       maxHeight={300}

@@ -1,10 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
+import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppDispatch } from '@/state/hooks';
 import { OnPressScale } from '@/ui/buttons/OnPressScale';
 import { DrawerWrapper, type DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { InputField } from '@/ui/fields/InputField';
 import { Bubble } from '@/ui/pictures/Bubble';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -29,18 +31,19 @@ type Content = keyof typeof MessageRatingDrawerContent;
 const { EMOJIS, SAY_SOMETHING } = messageRatingCopy;
 const OTHER = 'other';
 
-type Props = { route: { params?: Partial<MessageRatingDrawerParams> } };
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    MessageRatingDrawer: MessageRatingDrawerParams;
+  }
+}
 
-export default function MessageRatingDrawer({ route }: Props) {
+export default function MessageRatingDrawer({ route }: ScreenProps<'MessageRatingDrawer'>) {
   const { jsonPayload, messageUuid } = route.params ?? {};
   const finish = useFinishDrawer();
-  // A link may name the drawer without the answer that it is about.
-  const isEmpty = !jsonPayload || !messageUuid;
-  useEffect(() => {
-    if (isEmpty) finish();
-  }, [isEmpty, finish]);
+  const hasAnswer = jsonPayload && messageUuid;
+  useLeaveUnless(hasAnswer);
 
-  return isEmpty ? null : <Rating jsonPayload={jsonPayload} messageUuid={messageUuid} onClose={finish} />;
+  return hasAnswer && <Rating jsonPayload={jsonPayload} messageUuid={messageUuid} onClose={finish} />;
 }
 
 /** Asks whether an answer was any use, and why. Each step is sent at once, so leaving early loses nothing. */

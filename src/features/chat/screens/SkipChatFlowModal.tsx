@@ -10,11 +10,14 @@ import { skipModalCopy } from '../components/header/skipModalCopy';
 import { chatCopy } from '../copy/chatCopy';
 import { sendMessage } from '../state/actions';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    SkipChatFlowModal: { message: ChatMessageRecord };
+  }
+}
+
 /** Makes sure that the user wants to leave the assistant's questions. */
-export default function SkipChatFlowModal({
-  navigation,
-  route,
-}: ScreenProps<{ message: ChatMessageRecord } | undefined>) {
+export default function SkipChatFlowModal({ navigation, route }: ScreenProps<'SkipChatFlowModal'>) {
   const dispatch = useAppDispatch();
   const { text: messageText, jsonPayload } = route.params?.message ?? {};
   const { skipChatFlowPostback, skipChatFlowConfirmationModal } = jsonPayload ?? {};

@@ -31,6 +31,12 @@ import { rebrandStyles } from './emailScreenStyles';
 import { PosterHeading } from './PosterHeading';
 import { useNoWayBack } from './useNoWayBack';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    EmailVerificationSucessScreen: { isEmailPreviouslyVerified?: boolean };
+  }
+}
+
 // On a low screen they leave the text alone.
 const scale = scaleHeight(0.63, 1);
 const thumbs = [
@@ -47,7 +53,7 @@ const timestamp = () => ({ timestamp: new Date().toISOString() });
 export default function EmailVerificationSucessScreen({
   navigation,
   route,
-}: ScreenProps<{ isEmailPreviouslyVerified?: boolean } | undefined>) {
+}: ScreenProps<'EmailVerificationSucessScreen'>) {
   const dispatch = useAppDispatch();
   const isOnboarding = useAppSelector(selectisOnboarding);
   const subscription = useAppSelector(selectActiveSubscriptionState);

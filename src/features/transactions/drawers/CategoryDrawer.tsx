@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
 import { navigatorPop } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { type ParamsOf, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { DrawerWrapper } from '@/ui/drawers/DrawerWrapper';
@@ -25,16 +25,20 @@ import {
 import { AddCustomCategoryButton, BaseCategoryNew } from './CategoryCell';
 import { Confirmation } from './Confirmation';
 
-type Params = {
-  transaction: PostedTransaction;
-  /** The assistant has asked, and is told what was chosen. */
-  sendUserAnnotationPostbackOnClose?: boolean;
-  hideCurrentCategory?: boolean;
-  postbackText?: string;
-};
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CategoryDrawer: {
+      transaction: PostedTransaction;
+      /** The assistant has asked, and is told what was chosen. */
+      sendUserAnnotationPostbackOnClose?: boolean;
+      hideCurrentCategory?: boolean;
+      postbackText?: string;
+    };
+  }
+}
 
 /** Gives a transaction another category. */
-export default function CategoryDrawer({ navigation, route }: ScreenProps<Partial<Params> | undefined>) {
+export default function CategoryDrawer({ navigation, route }: ScreenProps<'CategoryDrawer'>) {
   const { height } = useWindowDimensions();
   const { transaction } = route.params ?? {};
   return (
@@ -49,7 +53,7 @@ function TransactionCategories({
   sendUserAnnotationPostbackOnClose,
   hideCurrentCategory,
   postbackText,
-}: Params) {
+}: ParamsOf<'CategoryDrawer'>) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const openDrawer = (category?: TransactionCategory) =>

@@ -17,13 +17,16 @@ import { selectTransactionsLoading } from '../state/selectors';
 import { CategoryType, type TransactionCategory } from '../transactionRecords';
 import { BaseCategoryNew } from './CategoryCell';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CreateCategoryDrawer: { category?: TransactionCategory };
+  }
+}
+
 type Look = (typeof customCategories)[number];
 
 /** Makes a category of the user's own, or changes one. It closes once the backend has accepted it. */
-export default function CreateCategoryDrawer({
-  navigation,
-  route,
-}: ScreenProps<{ category?: TransactionCategory } | undefined>) {
+export default function CreateCategoryDrawer({ navigation, route }: ScreenProps<'CreateCategoryDrawer'>) {
   const category = route.params?.category;
   const { height } = useWindowDimensions();
   const dispatch = useAppDispatch();

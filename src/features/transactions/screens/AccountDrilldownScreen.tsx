@@ -15,12 +15,16 @@ import {
 import { getInitialTransactionObject, type TransactionFilter } from '../transactionLists';
 import { useEarlierTransactions } from '../useEarlierTransactions';
 
-type Params = { filter: TransactionFilter; ForcedHeader?: ComponentType; showPending?: boolean };
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    AccountScreen: { filter: TransactionFilter; ForcedHeader?: ComponentType; showPending?: boolean };
+  }
+}
 
 const everything: TransactionFilter = {};
 
 /** What happened on one account. */
-export default function AccountDrilldownScreen({ navigation, route }: ScreenProps<Params | undefined>) {
+export default function AccountDrilldownScreen({ navigation, route }: ScreenProps<'AccountScreen'>) {
   const { filter = everything, ForcedHeader, showPending } = route.params ?? {};
   const posted = useAppSelector(state => selectFilteredTransactions(state, filter));
   const pending = useAppSelector(state => selectFilteredPendingTransactions(state, filter));

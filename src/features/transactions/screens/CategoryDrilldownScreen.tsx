@@ -29,19 +29,23 @@ import {
 } from '../transactionLists';
 import { useEarlierTransactions } from '../useEarlierTransactions';
 
-type Params = {
-  filter: TransactionFilter;
-  /** Offers to sort categories into essential spend and other spend. */
-  showClassification?: boolean;
-  /** The income of the period, of which the category takes a share. */
-  moneyInTotal?: number;
-  showExcluded?: boolean;
-};
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CategoryScreen: {
+      filter: TransactionFilter;
+      /** Offers to sort categories into essential spend and other spend. */
+      showClassification?: boolean;
+      /** The income of the period, of which the category takes a share. */
+      moneyInTotal?: number;
+      showExcluded?: boolean;
+    };
+  }
+}
 
 const everything: TransactionFilter = {};
 
 /** What was spent on one category in a period. */
-export default function CategoryDrilldownScreen({ navigation, route }: ScreenProps<Params | undefined>) {
+export default function CategoryDrilldownScreen({ navigation, route }: ScreenProps<'CategoryScreen'>) {
   const { filter = everything, showClassification, moneyInTotal, showExcluded } = route.params ?? {};
   useEarlierTransactions(filter);
   const transactions = useAppSelector(state =>

@@ -11,13 +11,16 @@ import { selectFilteredTransactions, selectTransactionsLoading } from '../state/
 import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
 import { useEarlierTransactions } from '../useEarlierTransactions';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    MerchantScreen: { filter: TransactionFilter };
+  }
+}
+
 const everything: TransactionFilter = {};
 
 /** What was paid to one merchant in a period. */
-export default function MerchantDrilldownScreen({
-  navigation,
-  route,
-}: ScreenProps<{ filter: TransactionFilter } | undefined>) {
+export default function MerchantDrilldownScreen({ navigation, route }: ScreenProps<'MerchantScreen'>) {
   const filter = route.params?.filter ?? everything;
   useEarlierTransactions(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));

@@ -9,13 +9,16 @@ import { selectFilteredTransactions, selectTransactionsLoading } from '../state/
 import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
 import { useEarlierTransactions } from '../useEarlierTransactions';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    MerchantsScreen: { filter: TransactionFilter };
+  }
+}
+
 const everything: TransactionFilter = {};
 
 /** The transactions that the assistant talks about. */
-export default function MerchantsDrilldownScreen({
-  navigation,
-  route,
-}: ScreenProps<{ filter: TransactionFilter } | undefined>) {
+export default function MerchantsDrilldownScreen({ navigation, route }: ScreenProps<'MerchantsScreen'>) {
   const filter = route.params?.filter ?? everything;
   useEarlierTransactions(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));

@@ -29,11 +29,14 @@ import {
 import { hasCustomMerchantIcon } from '../transactionLists';
 import { InternalCategory, TransactionType } from '../transactionRecords';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    TransactionScreen: { id: string; merchantId?: string };
+  }
+}
+
 /** One transaction: its category, what else was paid to the merchant, and the way to hide it. */
-export default function TransactionDrilldownScreen({
-  navigation,
-  route,
-}: ScreenProps<{ id: string; merchantId?: string } | undefined>) {
+export default function TransactionDrilldownScreen({ navigation, route }: ScreenProps<'TransactionScreen'>) {
   const { id = '', merchantId } = route.params ?? {};
   const dispatch = useAppDispatch();
   const transaction = useAppSelector(state => selectTransactionWithExcludedById(state, id));

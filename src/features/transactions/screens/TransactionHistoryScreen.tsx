@@ -10,12 +10,16 @@ import {
   selectTransactionsLoading,
 } from '../state/selectors';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    TransactionHistoryScreen: { merchantId: string; transactionId: string };
+  }
+}
+
 const DAY_WITH_YEAR = 'dddd Do MMM YYYY';
 
 /** Everything that was ever paid to the merchant of a transaction. */
-export default function TransactionHistoryScreen({
-  route,
-}: ScreenProps<{ merchantId: string; transactionId: string } | undefined>) {
+export default function TransactionHistoryScreen({ route }: ScreenProps<'TransactionHistoryScreen'>) {
   const { merchantId, transactionId = '' } = route.params ?? {};
   const transaction = useAppSelector(state => selectTransactionById(state, transactionId));
   const transactions = useAppSelector(state => selectMerchantTransactions(state, merchantId));

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -15,6 +16,7 @@ type Props = { jsonPayload: ChatJsonPayload; messageUuid: string };
 export function RateChatMessage({ jsonPayload, messageUuid }: Props) {
   const navigation = useStackNavigation();
   const { color } = getChatStyles(useAppSelector(selectCurrentChatTheme)).quickReplies;
+  if (jsonPayload.class !== INTERACTIVE_MESSAGE_TYPES.CHAT_MESSAGE_RATING) return null;
   return (
     <Touchable
       accessibilityRole="button"
@@ -23,7 +25,7 @@ export function RateChatMessage({ jsonPayload, messageUuid }: Props) {
       style={styles.link}
     >
       <Text size={fontSizes.xsmall} color={color}>
-        {(jsonPayload as { requestText?: string }).requestText}
+        {jsonPayload.requestText}
       </Text>
     </Touchable>
   );
