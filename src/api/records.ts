@@ -40,7 +40,12 @@ type Resource = {
   attributes?: Record<string, Json>;
   relationships?: Record<string, { data?: Resource | Resource[] | null }>;
 };
-type Document = { data: Resource | Resource[] | null; included?: Resource[] };
+/** An answer in JSON:API form. */
+export type Document = {
+  data: Resource | Resource[] | null;
+  included?: Resource[];
+  meta?: Record<string, Json>;
+};
 
 /**
  * Turns a JSON:API document into plain records: attributes as fields, related records in place of their
