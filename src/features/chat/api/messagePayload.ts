@@ -1,6 +1,6 @@
 import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
 import { transformRawLogins, transformRawMeta } from '@/features/accounts/bankRecords';
-import { transformRawBill } from '@/features/bills/billRecord';
+import { type RawBill, transformRawBill } from '@/features/bills/billRecord';
 import { transformRawBudget, transformRawCategoryList } from '@/features/budget/budgetRecords';
 import { transformRawInsight } from '@/features/richChat/insight';
 import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
@@ -63,7 +63,7 @@ const fieldsOf = {
     freeTypedReplyQuestion: raw.free_typed_reply_question as string,
   }),
   [T.BILL_ZWIDDLE]: ({ bills }: Raw) => ({
-    bills: (bills as Raw[]).map(transformRawBill),
+    bills: (bills as RawBill[]).map(transformRawBill),
     currentIndex: undefined as number | undefined,
   }),
   [T.HYPE_BILLS_CAMPAIGN_IMAGE]: nothing,
