@@ -40,14 +40,14 @@ it('pages through the whole conversation in both directions, without a gap or a 
   expect(forth).toEqual(all);
 });
 
-it('keeps what the user said one millisecond before the first reply', async () => {
+it('keeps what the user said a moment before the first reply', async () => {
   const { ask } = open();
   const [first, ...others] = await say(ask, 'hello');
   // The app has everything up to its last reply, and must not get its own words again.
   expect(await page(ask, 'future', 100, (others.at(-1) ?? first).created_at)).toEqual([]);
   const [own] = await page(ask, 'past', 1, first.created_at);
   expect(own.text).toBe('hello');
-  expect(Date.parse(own.created_at)).toBe(Date.parse(first.created_at) - 1);
+  expect(Date.parse(own.created_at)).toBe(Date.parse(first.created_at) - 100);
 });
 
 it.each([

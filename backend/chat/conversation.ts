@@ -11,6 +11,9 @@ import type { Memory, Reply, Talk } from './replies';
 type Message = Reply & { uuid: string; created_at: string; from: 'fenu' | 'user' };
 type Kept = { messages: Message[]; memory: Memory };
 
+/** Between what the user said and the first reply, in milliseconds. The app must not count on any number. */
+const THINKING_TIME = 100;
+
 /** The conversation with one person. It begins with some days of history when it is first opened. */
 export function conversation(backend: Backend, userId: string) {
   const all = backend.keep<Record<string, Kept>>('chat', () => ({}));
@@ -33,20 +36,17 @@ export function conversation(backend: Backend, userId: string) {
     };
   }
 
-  /**
-   * No two messages share a moment, so that a page can begin right after any of them. The app dates the
-   * user's own bubble one millisecond before the first reply; the copy kept here has that very time.
-   */
+  /** No two messages share a moment, so that a page can begin right after any of them. */
   function add(now: Date, replies: Reply[], said?: Said): Message[] {
     const last = messages.at(-1);
-    const first = Math.max(now.getTime(), last ? Date.parse(last.created_at) + 2 : 0);
+    const first = Math.max(now.getTime(), last ? Date.parse(last.created_at) + THINKING_TIME + 1 : 0);
     const stamp = (message: Reply, time: number, from: Message['from']): Message => ({
       ...message,
       uuid: `${userId}-${messages.length + 1}`,
       created_at: new Date(time).toISOString(),
       from,
     });
-    if (said?.text) messages.push(stamp({ text: said.text }, first - 1, 'user'));
+    if (said?.text) messages.push(stamp({ text: said.text }, first - THINKING_TIME, 'user'));
     return replies.map((reply, i) => {
       const message = stamp(reply, first + i, 'fenu');
       messages.push(message);
