@@ -15,3 +15,11 @@ it('keeps a text that is too long for one entry, and leaves nothing of it behind
   await storage.removeItem('transactions');
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
+
+it('leaves nothing of a long text that a short one replaces, however fast', async () => {
+  const write = (length: number) => storage.setItem('transactions', 'x'.repeat(length));
+  await write(1_300_000);
+  await Promise.all([write(2_500_000), write(700_000), write(2)]);
+  expect(await AsyncStorage.getAllKeys()).toEqual(['transactions']);
+  expect(await storage.getItem('transactions')).toBe('xx');
+});
