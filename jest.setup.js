@@ -7,3 +7,10 @@ jest.mock(
 const known = [/^InteractionManager has been deprecated/, /^Non-serializable values were found/];
 const warn = console.warn;
 console.warn = (...args) => known.some(text => text.test(args[0])) || warn(...args);
+
+// What a worker or a transform swallows is a fault all the same.
+jest.mock('./src/state/faults', () => require('./src/state/testing/faults'));
+afterEach(() => {
+  const [first] = require('./src/state/testing/faults').takeFaults();
+  if (first !== undefined) throw first;
+});

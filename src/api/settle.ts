@@ -17,7 +17,10 @@ export const settle = <Request, Data>(
   };
 
 /** Stores what was fetched. A failure is silent: what is stored stays on the screen. */
-export const fetching = <Request, Data>(ask: Ask<Request, Data>, store: (data: Data) => AnyAction) =>
+export const fetching = <Request, Data>(
+  ask: Ask<Request, Data>,
+  store: (data: NonNullable<Data>) => AnyAction,
+) =>
   function* ({ payload }: { payload: Request }) {
     const { data } = yield* call(ask, payload);
     if (data) yield* put(store(data));

@@ -1,7 +1,6 @@
 import type { ApiGroup } from '@/api/apiGroups';
 import { features } from '@/features';
 import type { Feature, SliceModule, Worker } from '@/navigation/feature';
-import * as sharedActions from '@/state/shared/actions';
 import { sharedReducer } from '@/state/shared/reducer';
 import { initialState, keptFields, secretFields } from '@/state/shared/sharedState';
 import { type SliceKey, storageKeys } from '@/state/storageKeys';
@@ -9,13 +8,12 @@ import { getKeys } from '@/utils/lists';
 import { core } from './coreFeature';
 
 const sharedSlice: SliceModule = {
-  actions: sharedActions,
   reducer: sharedReducer,
   initialState,
   persist: { whitelist: [...keptFields, ...secretFields], secrets: secretFields },
 };
 
-const emptySlice: SliceModule = { actions: {}, reducer: (state = {}) => state, initialState: {} };
+const emptySlice: SliceModule = { reducer: (state = {}) => state, initialState: {} };
 
 export const allFeatures: Feature[] = [core, ...features];
 const joined = <Key extends 'slices' | 'workers' | 'api'>(key: Key): NonNullable<Feature[Key]> =>

@@ -71,7 +71,6 @@ function* triggerAuthenticateStagingUser({ payload }: ReturnType<typeof authenti
 }
 
 export const pawGateSlice = {
-  actions: { authenticateStagingUser, setPawGateUSUserOverride, setPawGateisLoggedIn, setLastVisitedRoute },
   reducer,
   *sagas() {
     yield* takeEvery(authenticateStagingUser.request, triggerAuthenticateStagingUser);

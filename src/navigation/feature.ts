@@ -1,18 +1,16 @@
 import type { ComponentType } from 'react';
 import type { ApiGroup } from '@/api/apiGroups';
-import type { ActionCreator, AsyncAction } from '@/state/actions';
 import type { AnyAction } from '@/state/reducer';
 import type { SliceKey } from '@/state/storageKeys';
 import type { RouteKey } from './routes';
-import type { FactSelectors, SectionLoaders } from './tabSections';
+import type { SectionLoaders } from './tabSections';
 
 export type Worker = () => Generator<any, any, any>;
 /** A worker that comes after the first screen: `() => import('./goalsWorkers').then(({ rootSaga }) => rootSaga)`. */
 export type LateWorker = () => Promise<Worker>;
 
-/** One slice of the store: what it can be told, how it changes, who works for it, and what is kept on the device. */
+/** One slice of the store: how it changes, who works for it, and what is kept on the device. */
 export type SliceModule<State = any> = {
-  actions: Record<string, ActionCreator | AsyncAction>;
   reducer: (state: State | undefined, action: AnyAction) => State;
   sagas?: Worker;
   /** In place of `sagas`, where a visitor's first screen does without: nearly everywhere. */
@@ -40,6 +38,4 @@ export type Feature = {
   screens?: Partial<Record<RouteKey, ScreenLoader>>;
   /** Its parts of the pages of the tabs, which load with the page. */
   sections?: SectionLoaders;
-  /** What the pages of the tabs ask to decide by. */
-  facts?: FactSelectors;
 };

@@ -1,10 +1,9 @@
 import type { ComponentType } from 'react';
 import { reportFault } from '@/state/faults';
-import { useAppSelector } from '@/state/hooks';
 import type { Feature, ScreenLoader } from './feature';
 import { lazyScreen, prepare } from './lazyScreen';
 import type { RouteKey } from './routes';
-import type { FactSelectors, SectionLoaders, TabFacts, TabSections } from './tabSections';
+import type { SectionLoaders, TabSections } from './tabSections';
 
 let joined: readonly Feature[] = [];
 
@@ -54,9 +53,3 @@ export function Section<Name extends SectionName>({ name, ...props }: { name: Na
 }
 
 export const hasSection = (name: SectionName) => Boolean(sections[name]);
-
-/** Reads what another feature knows. */
-export function useFact<Name extends keyof TabFacts>(name: Name): TabFacts[Name] | undefined {
-  const selector = joined.findLast(({ facts }) => facts?.[name])?.facts?.[name] as FactSelectors[Name];
-  return useAppSelector(state => selector?.(state) ?? undefined);
-}

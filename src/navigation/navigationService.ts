@@ -48,6 +48,18 @@ type OpenRoute = { key: string; name: RouteName; params?: any };
 const openRoutes = (): OpenRoute[] =>
   (navigationRef.current?.getRootState()?.routes as OpenRoute[] | undefined) ?? [];
 
+/** The key of the page that the user looks at. */
+export const pageInFront = () => navigationRef.current?.getCurrentRoute()?.key;
+
+/** Leads on from the page that asked for something: whoever has left it when the answer comes stays where they are. */
+export const navigateFrom = <Name extends RouteName>(
+  page: string | undefined,
+  routeName: Name,
+  params?: ParamsOf<Name>,
+) => {
+  if (pageInFront() === page) navigatorNavigate(routeName, params);
+};
+
 /** The route of the root stack that a test holds for, if one is open. */
 export const findOpenRoute = (matches: (route: OpenRoute) => boolean) => openRoutes().find(matches);
 
@@ -58,9 +70,9 @@ export const findRoutesAbove = (matches: (route: OpenRoute) => boolean) => {
   return position < 0 ? [] : routes.slice(position + 1);
 };
 
-/** Takes one route out of the root stack, wherever it lies, and leaves the others as they are. */
-export const navigatorRemove = (key: string) => {
-  const routes = openRoutes().filter(route => route.key !== key);
+/** Takes routes out of the root stack, wherever they lie, and leaves the others as they are. */
+export const navigatorRemoveWhere = (isToGo: (route: OpenRoute) => boolean) => {
+  const routes = openRoutes().filter(route => !isToGo(route));
   if (!routes.length || routes.length === openRoutes().length) return;
   dispatchWithRetry(
     CommonActions.reset({
@@ -71,6 +83,8 @@ export const navigatorRemove = (key: string) => {
     'remove route',
   );
 };
+
+export const navigatorRemove = (key: string) => navigatorRemoveWhere(route => route.key === key);
 
 /** Puts a route in the place of another one of the root stack, even when something lies over it. */
 export const navigatorReplaceByKey = <Name extends RouteName>(

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { RootState } from '@/state/rootState';
 
 type Press = { onPress: () => void };
 
@@ -45,39 +44,6 @@ export type TabSections = {
 export type CardShippingDetails = { shippingState?: string; [field: string]: unknown };
 export type CardTip = { type: string; title?: string; body?: string; actionButton?: unknown };
 
-/** What these pages ask of the features' state, to decide by. A fact that no feature tells is unknown. */
-export type TabFacts = {
-  // Spend
-  selectSelectedAccountId: string;
-  selectIsViewingCreditBuilderCard: boolean;
-  selectHasCreditBuilderCard: boolean;
-  selectCreditBuilderCardCancellationState: string;
-  selectCreditBuilderCardShippingDetails: CardShippingDetails;
-  selectCreditBuilderCardReadyForPin: boolean;
-  selectCanSeeGrocerySpendChallenge: boolean;
-  selectCanSeeWallOfFame: boolean;
-  selectCreditBuilderTip: CardTip;
-  selectHasSeenCreditBuilderTip: boolean;
-  /** The tip for whoever enters the test of tips. */
-  getCreditBuilderTip: CardTip;
-  selectDirectDepositStatus: string;
-  /** None while there is nothing to show of the identity documents. */
-  selectDirectDepositKycStatus: string;
-  selectCanShowGetPaidEarlyBanner: boolean;
-  selectShouldResumeDirectDepositsManualSetup: boolean;
-  selectCanShowDirectDepositsPendingBanner: boolean;
-  selectCanShowDirectDepositsUpsellBanner: boolean;
-
-  // Borrow
-  selectHasActiveLoan: boolean;
-  selectHasCreditScore: boolean;
-  selectIsCBCBigUpsellVisible: boolean;
-  selectIsCBCSlimUpsellDismissed: boolean;
-};
-
 export type SectionLoaders = {
   [Name in keyof TabSections]?: () => Promise<{ default: ComponentType<TabSections[Name]> }>;
-};
-export type FactSelectors = {
-  [Name in keyof TabFacts]?: (state: RootState) => TabFacts[Name] | null | undefined;
 };

@@ -30,9 +30,15 @@ export function createReducer<State>(
   const cases = new Map<string, Case<State>>();
   if (onLogOut === 'reset') cases.set(LOG_OUT_REQUEST, () => initialState);
   if (onUserChange === 'reset') cases.set(USER_CHANGED, () => initialState);
+  const named = new Set<string>();
+  const addCase = (type: string, reduce: Case<State>) => {
+    if (named.has(type)) throw new Error(`A slice has two cases for ${type}`);
+    named.add(type);
+    cases.set(type, reduce);
+  };
   build({
-    set: ({ type }, field) => void cases.set(type, (state, { payload }) => ({ ...state, [field]: payload })),
-    addCase: ({ type }, reduce) => void cases.set(type, reduce as Case<State>),
+    set: ({ type }, field) => addCase(type, (state, { payload }) => ({ ...state, [field]: payload })),
+    addCase: ({ type }, reduce) => addCase(type, reduce as Case<State>),
   });
 
   return (state: State = initialState, action: AnyAction): State => {

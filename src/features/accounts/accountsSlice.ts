@@ -250,17 +250,6 @@ export const selectWalletSupportedAccounts = createDeepEqualSelector([selectAcco
 );
 
 export const accountsSlice = {
-  actions: {
-    getAccounts,
-    getMainAccount,
-    identifyMainAccount,
-    showAccountVisibility,
-    deleteAccount,
-    deleteLogin,
-    checkForTransactions,
-    updateMainAccount,
-    setUserSelectedMainAccountId,
-  },
   reducer,
   initialState,
   persist: {

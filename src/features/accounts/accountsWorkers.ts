@@ -1,8 +1,8 @@
 import { call, delay, put } from 'typed-redux-saga';
-import { forOneUser } from '@/features/chat/workers/forOneUser';
+import { fetching } from '@/api/settle';
 import { send, ToastType } from '@/features/notifications/toasts';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
-import { select, takeLatest } from '@/state/workers';
+import { on, select } from '@/state/workers';
 import { accountsApi } from './accountsApi';
 import {
   checkForTransactions,
@@ -23,11 +23,6 @@ function* onGetAccounts() {
   if (!(yield* select(isAuthenticatedUser))) return;
   const { data } = yield* call(accountsApi.getLogins);
   if (data) yield* put(getAccounts.success(data));
-}
-
-function* onGetMainAccount() {
-  const { data: account } = yield* call(accountsApi.getMainAccount);
-  if (account) yield* put(getMainAccount.success(account.id));
 }
 
 function* onIdentifyMainAccount({ payload }: ReturnType<typeof identifyMainAccount.request>) {
@@ -79,12 +74,15 @@ function* onCheckForTransactions() {
 }
 
 export function* rootSaga() {
-  yield* takeLatest(getAccounts.request, forOneUser(onGetAccounts));
-  yield* takeLatest(getMainAccount.request, forOneUser(onGetMainAccount));
-  yield* takeLatest(identifyMainAccount.request, forOneUser(onIdentifyMainAccount));
-  yield* takeLatest(showAccountVisibility.request, forOneUser(onShowAccountVisibility));
-  yield* takeLatest(deleteAccount.request, forOneUser(onDeleteAccount));
-  yield* takeLatest(deleteLogin.request, forOneUser(onDeleteLogin));
-  yield* takeLatest(updateMainAccount.request, forOneUser(onUpdateMainAccount));
-  yield* takeLatest(checkForTransactions.request, forOneUser(onCheckForTransactions));
+  yield* on(getAccounts.request, onGetAccounts);
+  yield* on(
+    getMainAccount.request,
+    fetching(accountsApi.getMainAccount, ({ id }) => getMainAccount.success(id)),
+  );
+  yield* on(identifyMainAccount.request, onIdentifyMainAccount);
+  yield* on(showAccountVisibility.request, onShowAccountVisibility);
+  yield* on(deleteAccount.request, onDeleteAccount);
+  yield* on(deleteLogin.request, onDeleteLogin);
+  yield* on(updateMainAccount.request, onUpdateMainAccount);
+  yield* on(checkForTransactions.request, onCheckForTransactions);
 }

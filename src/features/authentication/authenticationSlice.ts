@@ -79,7 +79,6 @@ function* rootSaga() {
 }
 
 export const authenticationSlice = {
-  actions: { authenticate, logout, setMatchedEmailDetails, setVerifiedPhoneNumber, setAuthToken },
   reducer,
   sagas: rootSaga,
   initialState,

@@ -106,20 +106,6 @@ export const selectBankConnectStage = (state: RootState) => state.bankConnect.ba
 export const selectIsWaitingForToken = (state: RootState) => state.bankConnect.isWaitingForToken;
 
 export const bankConnectSlice = {
-  actions: {
-    getAuthorisedPlaidToken,
-    connectedBankCompleted,
-    connectedBankExited,
-    reconnectedBankCompleted,
-    setBankConnectStage,
-    reconnectBank,
-    reconnectBankById,
-    onPlaidLinkSuccess,
-    onPlaidLinkExit,
-    setConnectingBank,
-    setReconnectingBank,
-    connectBank,
-  },
   reducer,
   initialState,
 } satisfies SliceModule<BankConnectState>;

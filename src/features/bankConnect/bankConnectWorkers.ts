@@ -7,7 +7,7 @@ import { Routes } from '@/navigation/routes';
 import { bankLink } from '@/platform/bankLink';
 import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
-import { select, takeEvery, takeLatest } from '@/state/workers';
+import { on, onEach, select } from '@/state/workers';
 import {
   forgetConnectingBank,
   selectBanks,
@@ -179,16 +179,16 @@ function* reconnectBankCompletedSuccess() {
 }
 
 export function* rootSaga() {
-  yield* takeEvery(connectedBankCompleted.request, connectBankCompleted);
-  yield* takeEvery(connectedBankCompleted.success, onSuccessBankConnected);
-  yield* takeEvery(connectedBankCompleted.failure, offerAnotherTry);
-  yield* takeEvery(reconnectedBankCompleted.request, reconnectBankCompletedRequest);
-  yield* takeEvery(reconnectedBankCompleted.success, reconnectBankCompletedSuccess);
-  yield* takeEvery(connectedBankExited.request, connectBankExited);
-  yield* takeEvery(onPlaidLinkExit, onExitCallback);
-  yield* takeEvery(onPlaidLinkSuccess, onSuccessCallback);
-  yield* takeLatest(reconnectBank, onReconnectBank);
-  yield* takeLatest(reconnectBankById, onReconnectBankById);
-  yield* takeLatest(getAuthorisedPlaidToken.request, getToken);
-  yield* takeLatest(connectBank, onConnectBank);
+  yield* onEach(connectedBankCompleted.request, connectBankCompleted);
+  yield* onEach(connectedBankCompleted.success, onSuccessBankConnected);
+  yield* onEach(connectedBankCompleted.failure, offerAnotherTry);
+  yield* onEach(reconnectedBankCompleted.request, reconnectBankCompletedRequest);
+  yield* onEach(reconnectedBankCompleted.success, reconnectBankCompletedSuccess);
+  yield* onEach(connectedBankExited.request, connectBankExited);
+  yield* onEach(onPlaidLinkExit, onExitCallback);
+  yield* onEach(onPlaidLinkSuccess, onSuccessCallback);
+  yield* on(reconnectBank, onReconnectBank);
+  yield* on(reconnectBankById, onReconnectBankById);
+  yield* on(getAuthorisedPlaidToken.request, getToken);
+  yield* on(connectBank, onConnectBank);
 }

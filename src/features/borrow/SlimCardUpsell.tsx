@@ -2,7 +2,13 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureAccess } from '@/config/features';
-import { Section, useFact } from '@/navigation/joinedFeatures';
+import {
+  selectHasCreditBuilderCard,
+  selectIsCBCBigUpsellVisible,
+  selectIsCBCSlimUpsellDismissed,
+} from '@/features/creditBuilderCard/cardSelectors';
+import { selectHasCreditScore } from '@/features/creditScore/creditScoreSelectors';
+import { Section } from '@/navigation/joinedFeatures';
 import { Routes } from '@/navigation/routes';
 import { useCanUseFeature } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
@@ -19,10 +25,10 @@ const cards: Partial<
 
 /** Offers the credit-builder card below the credit score, while the page's own large offer is out of sight. */
 export function SlimCardUpsell({ page }: { page: string }) {
-  const isBigOneVisible = useFact('selectIsCBCBigUpsellVisible');
-  const isDismissed = useFact('selectIsCBCSlimUpsellDismissed');
-  const hasScore = useFact('selectHasCreditScore');
-  const hasCard = useFact('selectHasCreditBuilderCard');
+  const isBigOneVisible = useAppSelector(selectIsCBCBigUpsellVisible);
+  const isDismissed = useAppSelector(selectIsCBCSlimUpsellDismissed);
+  const hasScore = useAppSelector(selectHasCreditScore);
+  const hasCard = useAppSelector(selectHasCreditBuilderCard);
   const canUseScore = useCanUseFeature(FeatureAccess.CREDIT_SCORE);
   const card = cards[useAppSelector(selectMultivariateTest(MultivariateTests.CBC_UPSELLS_REDESIGN))];
 

@@ -1,8 +1,8 @@
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureAccess, FeatureFlag } from '@/config/features';
+import { selectHasActiveLoan } from '@/features/salaryAdvance/activeLoan';
 import { selectSubscriptionData } from '@/features/subscription/subscriptionSlice';
 import { selectIsUSUser } from '@/features/user/userSlice';
-import { useFact } from '@/navigation/joinedFeatures';
 import { useCanUseFeature, useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import type { BorrowFacts } from './borrowRules';
@@ -13,7 +13,7 @@ export const useBorrowFacts = (): BorrowFacts => ({
   subscription: useAppSelector(selectSubscriptionData),
   canUseInstallmentLoan: useCanUseFeature(FeatureAccess.INSTALLMENT_LOAN),
   canUseAdvance: useCanUseFeature(FeatureAccess.SALARY_ADVANCE),
-  hasActiveLoan: useFact('selectHasActiveLoan') ?? false,
+  hasActiveLoan: useAppSelector(selectHasActiveLoan),
   isInPremiumTest: useIsInMultivariateTest(
     MultivariateTests.PREMIUM_SUBSCRIPTION,
     MultivariateTestBucket.B_SIDE,

@@ -1,11 +1,9 @@
 import type { SliceModule } from '@/navigation/feature';
-import * as actions from './state/actions';
 import { type ChatState, initialState } from './state/chatState';
 import { reducer } from './state/reducer';
 import { storedChat } from './state/storedChat';
 
 export const chatSlice = {
-  actions,
   reducer,
   lateSagas: () => import('./chatWorkers').then(({ rootSaga }) => rootSaga),
   initialState,

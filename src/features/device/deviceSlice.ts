@@ -1,6 +1,6 @@
-import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { fetching } from '@/api/settle';
 import { type AdFeature, FEATURE_AD_CAMPAIGN_IDENTIFIERS } from '@/config/enumerations';
 import type { SliceModule } from '@/navigation/feature';
 import { asyncAction } from '@/state/actions';
@@ -44,21 +44,17 @@ export const selectHasSeenAd = (state: RootState, adFeature: AdFeature) =>
   deviceHasSeenAd(state, adFeature) ||
   Boolean(selectAdCampaignName(state)?.includes(FEATURE_AD_CAMPAIGN_IDENTIFIERS[adFeature]));
 
-/** A failed fetch is silent: the list of an earlier start still holds. */
-function* getAttributions() {
-  const { success, data } = yield* call(deviceApi.attributions);
-  if (success) yield* put(getDeviceAttributions.success(data));
-}
-
 function logAttributions({ payload: data }: ReturnType<typeof getDeviceAttributions.success>) {
   logEventDeprecated(AnalyticEvents.RECEIVED_USER_ATTRIBUTION, { data });
 }
 
 export const deviceSlice = {
-  actions: { getDeviceAttributions },
   reducer,
   *sagas() {
-    yield* takeEvery(getDeviceAttributions.request, getAttributions);
+    yield* takeEvery(
+      getDeviceAttributions.request,
+      fetching(deviceApi.attributions, getDeviceAttributions.success),
+    );
     yield* takeEvery(getDeviceAttributions.success, logAttributions);
   },
   initialState,

@@ -20,7 +20,6 @@ function* onSendMessage({ payload }: ReturnType<typeof sendMessageAndSwitchTab>)
 }
 
 export const discoverSlice = {
-  actions: { sendMessageAndSwitchTab },
   reducer: (state = {}) => state,
   *sagas() {
     yield* takeEvery(sendMessageAndSwitchTab, onSendMessage);

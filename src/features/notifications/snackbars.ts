@@ -126,7 +126,6 @@ function onDismiss({ payload: { text, type, userDismissed } }: ReturnType<typeof
 }
 
 export const snackbarsSlice = {
-  actions: { snackbarShow: showAction, snackbarDismiss, snackbarsDismiss },
   reducer,
   *sagas() {
     yield* takeEvery(showAction, onShow);

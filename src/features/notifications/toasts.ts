@@ -74,7 +74,6 @@ function* autoDismissToast({ payload: { id, autoDismissAfter } }: ReturnType<typ
 }
 
 export const toastsSlice = {
-  actions: { send: sendAction, dismiss },
   reducer,
   *sagas() {
     yield* takeEvery(sendAction, autoDismissToast);

@@ -54,7 +54,6 @@ function openURL({ payload: { url, ...params } }: ReturnType<typeof openWebviewU
 }
 
 export const webviewSlice = {
-  actions: { openWebviewURL, followWebviewPage, setNoHeaderUrls },
   reducer,
   *sagas() {
     yield* takeEvery(openWebviewURL, openURL);

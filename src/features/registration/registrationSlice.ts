@@ -123,20 +123,6 @@ export const selectIsNewUser = (state: RootState) => state.registration.isNewUse
 export const selectRegistrationIntent = (state: RootState) => state.registration.registrationIntent;
 
 export const registrationSlice = {
-  actions: {
-    registrationLoading,
-    setIsOnboarding,
-    setIsUpselling,
-    setRegistrationError,
-    setRegistrationEmail,
-    resendRegistrationEmail,
-    signIn,
-    updateSignUpDetails,
-    signUp,
-    submitFallbackCode,
-    setIsNewUser,
-    setRegistrationIntent,
-  },
   reducer,
   initialState,
   persist: { whitelist: ['isOnboarding', 'isUpselling', 'registrationIntent'] },

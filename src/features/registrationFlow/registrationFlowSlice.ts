@@ -118,7 +118,6 @@ function* fetchFlow({ payload: { registrationFlowId } }: Request) {
 }
 
 export const registrationFlowSlice = {
-  actions: { getRegistrationFlow, updateRegistrationFlowStageInput },
   reducer,
   *sagas() {
     yield* takeEvery(getRegistrationFlow.request, onGetRegistrationFlow);

@@ -57,7 +57,6 @@ function* onGetDetails() {
 }
 
 export const salaryAdvanceSlice = {
-  actions: { getRepaymentStatus },
   reducer,
   *sagas() {
     yield* takeEvery('GET_SALARY_ADVANCE_DETAILS_REQUEST', onGetDetails);

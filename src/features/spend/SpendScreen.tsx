@@ -3,13 +3,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { hasSection, Section, useFact } from '@/navigation/joinedFeatures';
+import {
+  selectCreditBuilderTip,
+  selectHasSeenCreditBuilderTip,
+} from '@/features/creditBuilderCard/cardSelectors';
+import { hasSection, Section } from '@/navigation/joinedFeatures';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import PlannedScreen from '@/navigation/PlannedScreen';
 import { type RouteName, Routes } from '@/navigation/routes';
 import type { TabSections } from '@/navigation/tabSections';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
@@ -37,8 +41,8 @@ export default function SpendScreen({ navigation, route: { params } }: Props) {
   const [canScroll, setCanScroll] = useState(true);
 
   const facts = useSpendFacts();
-  const tip = useFact('selectCreditBuilderTip');
-  const hasSeenTip = useFact('selectHasSeenCreditBuilderTip');
+  const tip = useAppSelector(selectCreditBuilderTip);
+  const hasSeenTip = useAppSelector(selectHasSeenCreditBuilderTip);
   const canSeeTips = useIsInMultivariateTest(
     MultivariateTests.CREDIT_BUILDER_TIPS,
     MultivariateTestBucket.B_SIDE,

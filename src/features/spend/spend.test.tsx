@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { allFeatures } from '@/app/composition';
 import { openApp } from '@/app/testing/openApp';
+import * as awards from '@/features/awards/awardSelectors';
 import type { Feature } from '@/navigation/feature';
 import { joinFeatures } from '@/navigation/joinedFeatures';
 import { chooseBanner, choosePieces, type SpendFacts } from './spendRules';
@@ -95,9 +96,9 @@ it('draws what features hand in, and opens the card tutorial a second after it w
   });
   const others: Feature = {
     sections: { Accounts: drawn('accounts'), WallOfFame: drawn('badges'), SetPin: drawn('pin') },
-    facts: { selectCanSeeWallOfFame: () => true },
   };
   joinFeatures([...allFeatures, others]);
+  jest.spyOn(awards, 'selectCanSeeWallOfFame').mockReturnValue(true);
   const app = await openApp({
     signedInAs: 'saver',
     at: 'SpendScreen',

@@ -1,6 +1,22 @@
 import { FeatureAccess } from '@/config/features';
+import { selectCanSeeWallOfFame } from '@/features/awards/awardSelectors';
+import {
+  selectCanSeeGrocerySpendChallenge,
+  selectCreditBuilderCardCancellationState,
+  selectCreditBuilderCardReadyForPin,
+  selectCreditBuilderCardShippingDetails,
+  selectIsViewingCreditBuilderCard,
+} from '@/features/creditBuilderCard/cardSelectors';
+import {
+  selectCanShowDirectDepositsPendingBanner,
+  selectCanShowDirectDepositsUpsellBanner,
+  selectCanShowGetPaidEarlyBanner,
+  selectDirectDepositKycStatus,
+  selectDirectDepositStatus,
+  selectShouldResumeDirectDepositsManualSetup,
+} from '@/features/directDeposits/directDepositSelectors';
+import { selectSelectedAccountId } from '@/features/transactions/state/selectors';
 import { selectIsUSUser } from '@/features/user/userSlice';
-import { useFact } from '@/navigation/joinedFeatures';
 import { useIsUsingFeature } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { selectShouldPromoteFeature } from '@/state/shared/selectors';
@@ -8,21 +24,21 @@ import type { SpendFacts } from './spendRules';
 
 export const useSpendFacts = (): SpendFacts => ({
   isUSUser: useAppSelector(selectIsUSUser),
-  selectedAccountId: useFact('selectSelectedAccountId'),
-  isViewingCard: useFact('selectIsViewingCreditBuilderCard') ?? false,
-  cancellationState: useFact('selectCreditBuilderCardCancellationState'),
-  shippingDetails: useFact('selectCreditBuilderCardShippingDetails'),
-  isReadyForPin: useFact('selectCreditBuilderCardReadyForPin') ?? false,
-  canSeeGroceryChallenge: useFact('selectCanSeeGrocerySpendChallenge') ?? false,
-  canSeeWallOfFame: useFact('selectCanSeeWallOfFame') ?? false,
+  selectedAccountId: useAppSelector(selectSelectedAccountId),
+  isViewingCard: useAppSelector(selectIsViewingCreditBuilderCard),
+  cancellationState: useAppSelector(selectCreditBuilderCardCancellationState),
+  shippingDetails: useAppSelector(selectCreditBuilderCardShippingDetails),
+  isReadyForPin: useAppSelector(selectCreditBuilderCardReadyForPin),
+  canSeeGroceryChallenge: useAppSelector(selectCanSeeGrocerySpendChallenge),
+  canSeeWallOfFame: useAppSelector(selectCanSeeWallOfFame),
   shouldPromoteAdvanceOnCard: useAppSelector(state =>
     selectShouldPromoteFeature(state, FeatureAccess.SALARY_ADVANCE_ON_CBC),
   ),
   hasActiveLoanOnCard: useIsUsingFeature(FeatureAccess.SALARY_ADVANCE_ON_CBC),
-  directDepositStatus: useFact('selectDirectDepositStatus'),
-  kycStatus: useFact('selectDirectDepositKycStatus'),
-  canGetPaidEarly: useFact('selectCanShowGetPaidEarlyBanner') ?? false,
-  shouldResumeManualSetup: useFact('selectShouldResumeDirectDepositsManualSetup') ?? false,
-  isDirectDepositPending: useFact('selectCanShowDirectDepositsPendingBanner') ?? false,
-  canUpsellDirectDeposit: useFact('selectCanShowDirectDepositsUpsellBanner') ?? false,
+  directDepositStatus: useAppSelector(selectDirectDepositStatus),
+  kycStatus: useAppSelector(selectDirectDepositKycStatus),
+  canGetPaidEarly: useAppSelector(selectCanShowGetPaidEarlyBanner),
+  shouldResumeManualSetup: useAppSelector(selectShouldResumeDirectDepositsManualSetup),
+  isDirectDepositPending: useAppSelector(selectCanShowDirectDepositsPendingBanner),
+  canUpsellDirectDeposit: useAppSelector(selectCanShowDirectDepositsUpsellBanner),
 });

@@ -3,7 +3,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
 import { useShouldRenderVordaAwarenessPrompt } from '@/features/creditBuilderCard/awarenessPrompt';
-import { hasScreen, useFact } from '@/navigation/joinedFeatures';
+import { getCreditBuilderTip } from '@/features/creditBuilderCard/cardSelectors';
+import { hasScreen } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
@@ -19,7 +20,7 @@ export function useSpendFocus(isViewingCard: boolean) {
   // Only the prompt itself puts the prompt away: a page in its place would open again and again.
   const isPromptDue =
     useShouldRenderVordaAwarenessPrompt() && hasScreen(Routes.CreditBuilderNoSubscriptionTutorialScreen);
-  const newTip = useFact('getCreditBuilderTip');
+  const newTip = useAppSelector(getCreditBuilderTip);
   const hasTips = useIsInFeatureFlag(FeatureFlag.CREDIT_BUILDER_TIPS);
   const isInTipsTest = Boolean(
     useAppSelector(selectMultivariateTests)[MultivariateTests.CREDIT_BUILDER_TIPS],

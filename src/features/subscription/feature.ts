@@ -1,4 +1,7 @@
 import type { Feature } from '@/navigation/feature';
-import { subscriptionSlice } from './subscriptionSlice';
+import { subscriptionApi, subscriptionSlice } from './subscriptionSlice';
 
-export const subscription: Feature = { slices: { subscription: subscriptionSlice } };
+export const subscription: Feature = {
+  slices: { subscription: subscriptionSlice },
+  api: { subscription: subscriptionApi },
+};

@@ -40,10 +40,10 @@ export const getSubscriptionState = asyncAction<undefined, SubscriptionData>()(
   'GET_SUBSCRIPTION_STATE_FAILURE',
 );
 
-const subscriptionApi = {
-  getActive: () =>
+export const subscriptionApi = {
+  getActiveState: () =>
     endpoint(
-      http.get<any>('api/v2/fenu_plus/subscriptions/active'),
+      http.get<any>('api/v2/fenu_plus/subscriptions/active', { givesUp: true }),
       (answer): SubscriptionData => deserializeJsonObject(answer, true),
     ),
   getState: () =>
@@ -57,6 +57,7 @@ const initialState: RootState['subscription'] = { activeState: null, state: null
 
 const reducer = createReducer(initialState, on => {
   on.set(getActiveSubscriptionState.success, 'activeState');
+  on.addCase(getActiveSubscriptionState.failure, state => ({ ...state, activeState: null }));
   on.set(getSubscriptionState.success, 'state');
   on.addCase(getSubscriptionState.failure, state => ({ ...state, state: null }));
 });
@@ -67,12 +68,11 @@ export const selectSubscriptionData = (state: RootState) => state.subscription.s
 export const selectSubscriptionState = (state: RootState) => state.subscription.state?.state;
 
 export const subscriptionSlice = {
-  actions: { getActiveSubscriptionState, getSubscriptionState },
   reducer,
   *sagas() {
     yield* takeEvery(
       getActiveSubscriptionState.request,
-      settle(getActiveSubscriptionState, subscriptionApi.getActive),
+      settle(getActiveSubscriptionState, subscriptionApi.getActiveState),
     );
     yield* takeEvery(getSubscriptionState.request, settle(getSubscriptionState, subscriptionApi.getState));
   },

@@ -1,5 +1,4 @@
 import type { Feature } from '@/navigation/feature';
-import { selectSelectedAccountId } from './state/selectors';
 import { transactionsSlice } from './transactionsSlice';
 
 export const transactions: Feature = {
@@ -19,5 +18,4 @@ export const transactions: Feature = {
     MerchantsScreen: () => import('./screens/MerchantsDrilldownScreen'),
   },
   sections: { TransactionsWindow: () => import('./components/TransactionsWindow') },
-  facts: { selectSelectedAccountId },
 };

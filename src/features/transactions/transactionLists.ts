@@ -71,6 +71,14 @@ export const buildTransactionFilter = <Overrides extends TransactionFilter>(over
   return { from: subMonths(to, 12), to, ...overrides };
 };
 
+const aMerchant: Merchant = { id: 'merchant-1', icon: '', name: 'A Merchant', isArtificial: false };
+
+/** Stands in where a rule needs a merchant and none is chosen. */
+export const buildMerchant = <Overrides extends Partial<Merchant>>(overrides?: Overrides) => ({
+  ...aMerchant,
+  ...overrides,
+});
+
 // Sums
 
 type WithAmount = { amount?: string | number | null };

@@ -62,7 +62,6 @@ export const selectTutorialElement = (state: RootState, id: TutorialElementId) =
   selectTutorialElements(state).find(element => element.id === id);
 
 export const tutorialSlice = {
-  actions: { getTutorialElements },
   reducer,
   initialState,
 } satisfies SliceModule<TutorialState>;

@@ -134,16 +134,6 @@ export const selectUserCurrencySymbol = (state: RootState) =>
   symbols[selectUserCurrencyCode(state) ?? ''] ?? UserCurrencySymbol.USD;
 
 export const userSlice = {
-  actions: {
-    getUserData,
-    getAttributions,
-    getNotificationTemplate,
-    getUserByPhoneNumber,
-    setUserData,
-    setTrackingStatus,
-    setUserLocalAttributionData,
-    setUserIsIntercomLoggedIn,
-  },
   reducer,
   initialState,
   persist: {

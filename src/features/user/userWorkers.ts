@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse } from '@/analytics/analyticsLogging';
 import { assignUserIdentifier } from '@/analytics/errorLogger';
+import { fetching } from '@/api/settle';
 import { buildConfig } from '@/config/buildConfig';
 import { navigatorNavigate, navigatorPopToTop } from '@/navigation/navigationService';
 import { attribution } from '@/platform/attribution';
@@ -9,7 +10,7 @@ import { messagingEvents } from '@/platform/messagingEvents';
 import { outsideAnalytics } from '@/platform/outsideAnalytics';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { supportChat } from '@/platform/supportChat';
-import { guarded, select, takeEvery } from '@/state/workers';
+import { guarded, on, select } from '@/state/workers';
 import { setMatchedEmailDetails } from '../authentication/authenticationSlice';
 import { type UserData, userApi } from './userApi';
 import {
@@ -51,11 +52,6 @@ function* identifyElsewhere({ id, chosenName, email }: UserData) {
   for (const tell of services) yield* guarded(tell)();
 }
 
-function* onGetAttributions() {
-  const { success, data } = yield* call(userApi.attributions);
-  if (success) yield* put(getAttributions.success(data));
-}
-
 function* onGetNotificationTemplate() {
   const { success, data } = yield* call(userApi.notificationTemplate);
   if (success) yield* put(getNotificationTemplate.success(data));
@@ -79,8 +75,8 @@ function* onGetUserByPhoneNumber({ payload }: ReturnType<typeof getUserByPhoneNu
 }
 
 export function* rootSaga() {
-  yield* takeEvery(getUserData.request, onGetUserData);
-  yield* takeEvery(getAttributions.request, onGetAttributions);
-  yield* takeEvery(getNotificationTemplate.request, onGetNotificationTemplate);
-  yield* takeEvery(getUserByPhoneNumber.request, onGetUserByPhoneNumber);
+  yield* on(getUserData.request, onGetUserData);
+  yield* on(getAttributions.request, fetching(userApi.attributions, getAttributions.success));
+  yield* on(getNotificationTemplate.request, onGetNotificationTemplate);
+  yield* on(getUserByPhoneNumber.request, onGetUserByPhoneNumber);
 }

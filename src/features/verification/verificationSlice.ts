@@ -36,7 +36,6 @@ const reducer = createReducer(
 );
 
 export const verificationSlice = {
-  actions: { setVerificationStatus },
   reducer,
   initialState,
 } satisfies SliceModule<VerificationState>;

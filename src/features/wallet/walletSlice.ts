@@ -37,7 +37,6 @@ function* onOpenWalletOnboarding() {
 }
 
 export const walletSlice = {
-  actions: { openWalletOnboarding },
   reducer: createReducer(initialState, () => {}),
   *sagas() {
     yield* takeEvery(openWalletOnboarding, onOpenWalletOnboarding);

@@ -1,5 +1,5 @@
 import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useFact } from '@/navigation/joinedFeatures';
+import { selectHasCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
 import { useAppSelector } from '@/state/hooks';
 import { selectConnectingBanks, selectHasBanks } from '../accountsSlice';
 import { ConnectedAccounts } from './ConnectedAccounts';
@@ -23,7 +23,7 @@ export default function Accounts({
 }: Props) {
   const hasBanks = useAppSelector(selectHasBanks);
   const isConnecting = useAppSelector(state => selectConnectingBanks(state).length > 0);
-  const hasCard = useFact('selectHasCreditBuilderCard');
+  const hasCard = useAppSelector(selectHasCreditBuilderCard);
 
   return (
     <View testID={viewTestId} onLayout={onLayout} style={style}>

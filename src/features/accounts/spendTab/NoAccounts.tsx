@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
-import { selectNextScheduledIncome } from '@/features/income/nextScheduledIncome';
+import { selectNextScheduledIncome } from '@/features/income/incomeSelectors';
 import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
 import { openWebviewURL } from '@/features/notifications/webview';
 import { dashboardCopy } from '@/navigation/dashboardCopy';

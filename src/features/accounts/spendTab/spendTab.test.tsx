@@ -2,8 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { selectNextScheduledIncome } from '@/features/income/nextScheduledIncome';
-import { accountsCopy } from '../accountsCopy';
 import { getAccounts, setConnectingBank } from '../accountsSlice';
 import { type BankAccount, type BankLogin, transformRawAccount } from '../bankRecords';
 import { calculateRotation, getCardsArray } from './cardStack';
@@ -86,17 +84,4 @@ it.each([
   ['half-way to the edge', { moveX: 300, dx: 0, dy: 100 }, 11.25],
 ])('tilts a card that is held %s', (_, gesture, degrees) => {
   expect(calculateRotation(gesture, 400)).toBeCloseTo(degrees);
-});
-
-it('counts the days to the next pay day', () => {
-  jest.useFakeTimers({ now: new Date(2027, 2, 10, 15) });
-  const nextOf = (...days: string[]) => {
-    const income = days.map(nextPaymentExpected => ({ nextPaymentExpected }));
-    const day = selectNextScheduledIncome({ income: { income } });
-    return day && accountsCopy.PAYDAY_IN(day);
-  };
-  expect(nextOf('2027-03-17', '2027-03-10', '2027-03-09')).toBe('Payday today');
-  expect(nextOf('2027-03-11')).toBe('Payday in 1 day');
-  expect(nextOf('2027-03-12', '2027-04-12')).toBe('Payday in 2 days');
-  expect(nextOf('2027-03-09')).toBeUndefined();
 });

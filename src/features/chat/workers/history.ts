@@ -2,7 +2,7 @@ import { REHYDRATE } from 'redux-persist';
 import { call, put, take } from 'typed-redux-saga';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectIsChatScreenActive } from '@/state/shared/selectors';
-import { select, takeEvery } from '@/state/workers';
+import { onEach, select, takeEvery } from '@/state/workers';
 import { ChatHistoryDirection, chatApi } from '../api/chatApi';
 import { chatConfig } from '../chatConfig';
 import { type ChatMessageRecord, IChatMessageUser } from '../chatMessage';
@@ -22,7 +22,6 @@ import {
 } from '../state/actions';
 import { isCopyOfOwn, isSameText, timeOf } from '../state/conversation';
 import { selectMessages, selectMessagesQueuedForAnimation } from '../state/selectors';
-import { forOneUser } from './forOneUser';
 import { checkLastMessage } from './lastMessage';
 
 const { PAST, FUTURE, EITHER } = ChatHistoryDirection;
@@ -131,6 +130,6 @@ function* apiRequestIfReconnected({ payload: isConnected }: ReturnType<typeof ch
 }
 
 export function* historyWorker() {
-  yield* takeEvery(getChatHistory.request, forOneUser(getChatHistoryRequest));
+  yield* onEach(getChatHistory.request, getChatHistoryRequest);
   yield* takeEvery(changeConnectionStateAction, apiRequestIfReconnected);
 }

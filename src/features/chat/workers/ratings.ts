@@ -1,9 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { billsApi } from '@/features/bills/billsApi';
-import { takeEvery } from '@/state/workers';
+import { onEach, takeEvery } from '@/state/workers';
 import { botResponseRatingsApi, chatApi } from '../api/chatApi';
 import { patchBillZwiddleRating, sendBotResponseRating, sendZorbinTransaction } from '../state/actions';
-import { forOneUser } from './forOneUser';
 
 /** The game goes on meanwhile; a card that could not be stored comes again when the message is opened later. */
 function* sendZorbinTx({
@@ -18,7 +17,7 @@ function* patchBillZwiddleRatingSaga({ payload }: ReturnType<typeof patchBillZwi
 }
 
 export function* ratingsWorker() {
-  yield* takeEvery(sendZorbinTransaction.request, forOneUser(sendZorbinTx));
+  yield* onEach(sendZorbinTransaction.request, sendZorbinTx);
   yield* takeEvery(patchBillZwiddleRating, patchBillZwiddleRatingSaga);
   yield* takeEvery(sendBotResponseRating.request, ({ payload }) => botResponseRatingsApi.create(payload));
 }

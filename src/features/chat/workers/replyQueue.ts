@@ -2,7 +2,7 @@ import { buffers } from 'redux-saga';
 import { actionChannel, delay, put, take } from 'typed-redux-saga';
 import type { AnyAction } from '@/state/reducer';
 import { triggerHapticFeedback } from '@/state/shared/actions';
-import { guarded, select } from '@/state/workers';
+import { forOneUser, guarded, select } from '@/state/workers';
 import { chatConfig } from '../chatConfig';
 import type { ChatMessageRecord } from '../chatMessage';
 import {
@@ -13,7 +13,6 @@ import {
   stopFenuTyping,
 } from '../state/actions';
 import { selectMessagesQueuedForAnimation } from '../state/selectors';
-import { forOneUser } from './forOneUser';
 
 const typingPause = ({ jsonPayload: { delayMs } }: ChatMessageRecord) =>
   typeof delayMs === 'number' && delayMs > 0 ? delayMs : chatConfig.messageTypingDelay;

@@ -5,7 +5,7 @@ import { settle } from '@/api/settle';
 import { send } from '@/features/notifications/toasts';
 import { haptics } from '@/platform/haptics';
 import { platformUtils } from '@/state/deviceInformation';
-import { select, takeEvery } from '@/state/workers';
+import { onEach, select, takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { ChatHistoryDirection, chatApi, ISendMessageType } from '../api/chatApi';
 import { type ChatMessageRecord, generateMessage } from '../chatMessage';
@@ -25,7 +25,6 @@ import {
   updateMessageCreatedAt,
 } from '../state/actions';
 import { selectMessages } from '../state/selectors';
-import { forOneUser } from './forOneUser';
 import { checkLastMessage } from './lastMessage';
 
 /** What the user says stands below everything else, also when the device's clock is behind the backend's. */
@@ -80,15 +79,15 @@ function* triggerChatFlowSuccess() {
 }
 
 export function* sendingWorker() {
-  yield* takeEvery(sendMessage.request, forOneUser(sendMessageRequest));
+  yield* onEach(sendMessage.request, sendMessageRequest);
   yield* takeEvery(sendMessage.failure, sendMessageFailure);
-  yield* takeEvery(
+  yield* onEach(
     triggerChatFlowByMessageType.request,
-    forOneUser(settle(triggerChatFlowByMessageType, chatApi.triggerChatFlowByMessageType)),
+    settle(triggerChatFlowByMessageType, chatApi.triggerChatFlowByMessageType),
   );
-  yield* takeEvery(
+  yield* onEach(
     triggerChatFlowByFlowRootId.request,
-    forOneUser(settle(triggerChatFlowByFlowRootId, chatApi.triggerChatFlowByFlowRootId)),
+    settle(triggerChatFlowByFlowRootId, chatApi.triggerChatFlowByFlowRootId),
   );
   yield* takeEvery(triggerChatFlowByMessageType.success, triggerChatFlowSuccess);
   yield* takeEvery(triggerChatFlowByFlowRootId.success, triggerChatFlowSuccess);

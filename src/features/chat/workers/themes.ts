@@ -3,11 +3,10 @@ import { settle } from '@/api/settle';
 import { Tones } from '@/config/enumerations';
 import { clearChatTheme, getChatTheme, setStatusBarType } from '@/state/shared/actions';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
-import { select, takeEvery } from '@/state/workers';
+import { onEach, select, takeEvery } from '@/state/workers';
 import { lightOrDark } from '@/ui/tokens/colorUtils';
 import { chatApi } from '../api/chatApi';
 import { getChatStyles } from '../chatStyles';
-import { forOneUser } from './forOneUser';
 
 /** The status bar's icons stand out from the page behind them. */
 function* updateNativeStatusBar() {
@@ -17,7 +16,7 @@ function* updateNativeStatusBar() {
 }
 
 export function* themesWorker() {
-  yield* takeEvery(getChatTheme.request, forOneUser(settle(getChatTheme, chatApi.getChatTheme)));
+  yield* onEach(getChatTheme.request, settle(getChatTheme, chatApi.getChatTheme));
   yield* takeEvery(getChatTheme.success, updateNativeStatusBar);
   yield* takeEvery(clearChatTheme, updateNativeStatusBar);
 }

@@ -3,7 +3,7 @@ import { endOfMonth, startOfMonth, subMonths } from 'date-fns';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectBankAccountsBalance } from '@/features/accounts/accountsSlice';
-import { selectNextScheduledIncome } from '@/features/income/nextScheduledIncome';
+import { selectNextScheduledIncome } from '@/features/income/incomeSelectors';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';

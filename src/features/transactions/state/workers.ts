@@ -1,17 +1,14 @@
 import { subMonths } from 'date-fns';
 import { call, put } from 'typed-redux-saga';
 import { EventVerb, SubjectType } from '@/analytics/eventPublishing';
-import type { ApiResponse } from '@/api/endpoint';
-import { settle } from '@/api/settle';
+import { changing, fetching, settle } from '@/api/settle';
 import { EventableTypeNames } from '@/config/eventableTypes';
 import { navigatorPop, navigatorPopToTop } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import type { AnyAction } from '@/state/reducer';
 import { navigatorRouteChange, sendEvent } from '@/state/shared/actions';
-import { guarded, select, takeLatest } from '@/state/workers';
+import { on, select, takeLatest, whileLoading } from '@/state/workers';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate } from '@/utils/dates';
-import { forOneUser } from '../../chat/workers/forOneUser';
 import { send, ToastType } from '../../notifications/toasts';
 import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
 import { getInitialTransactionObject, getTransactionsFilterObject } from '../transactionLists';
@@ -19,25 +16,8 @@ import { transactionsApi } from '../transactionsApi';
 import * as actions from './actions';
 import { selectTransactionsLastUpdated } from './selectors';
 
-type Handler = (action: any) => any;
-
-/** One flag for all: a run that is cancelled leaves it to the one that takes its place. */
-const whileLoading = (handler: Handler) =>
-  function* (action: AnyAction) {
-    yield* put(actions.setTransactionsLoading(true));
-    yield* guarded(handler)(action);
-    yield* put(actions.setTransactionsLoading(false));
-  };
-
-/** Stores what was fetched. A failure is silent: what is stored stays on the screen. */
-const fetching = <Request, Data>(
-  ask: (payload: Request) => Promise<ApiResponse<Data>>,
-  store: (data: Data) => AnyAction,
-) =>
-  function* ({ payload }: { payload: Request }) {
-    const { data } = yield* call(ask, payload);
-    if (data) yield* put(store(data));
-  };
+const whileTransactionsLoad = <Action>(handler: (action: Action) => any) =>
+  whileLoading(actions.setTransactionsLoading, handler);
 
 /**
  * The day is stored when its transactions are: an update that fails, is overtaken by the next one or dies with the app
@@ -63,16 +43,6 @@ function* getCategories() {
   const { data } = yield* call(transactionsApi.getCategories);
   if (data?.length) yield* put(actions.getCategories.success(data));
 }
-
-/** A change that the backend only accepts or refuses: the request itself tells what has changed. */
-const changing = <Request>(
-  { success, failure }: { success: (payload: Request) => AnyAction; failure: () => AnyAction },
-  ask: (payload: Request) => Promise<ApiResponse<unknown>>,
-) =>
-  function* ({ payload }: { payload: Request }) {
-    const answer = yield* call(ask, payload);
-    yield* put(answer.success ? success(payload) : failure());
-  };
 
 const toasting = (text: string, type: ToastType = ToastType.error) =>
   function* () {
@@ -113,55 +83,54 @@ export function* transactionsWorker() {
   const { markTransactionAsDuplicate, setTransactionCategory, classifyCategory } = actions;
   const { createTransactionCategory, editTransactionCategory } = actions;
   const api = transactionsApi;
+  const loading = whileTransactionsLoad;
   const startedIn = lastTwelveMonths();
 
-  const handlers: [type: string, handler: Handler][] = [
-    [getTransactions.request.type, whileLoading(fetching(api.getTransactions, getTransactions.success))],
-    [actions.getTransactionsSinceLastUpdated.type, whileLoading(getTransactionsSinceLastUpdated)],
-    [
-      getPendingTransactions.request.type,
-      fetching(api.getPendingTransactions, getPendingTransactions.success),
-    ],
-    [
-      getRunningBalance.request.type,
-      fetching(
-        (period?: typeof startedIn) => api.getRunningBalance(period ?? startedIn),
-        getRunningBalance.success,
-      ),
-    ],
-    [
-      getMerchantTransactions.request.type,
-      whileLoading(fetching(api.getMerchantTransactions, getMerchantTransactions.success)),
-    ],
+  yield* on(getTransactions.request, loading(fetching(api.getTransactions, getTransactions.success)));
+  yield* on(actions.getTransactionsSinceLastUpdated, loading(getTransactionsSinceLastUpdated));
+  yield* on(
+    getPendingTransactions.request,
+    fetching(api.getPendingTransactions, getPendingTransactions.success),
+  );
+  yield* on(
+    getRunningBalance.request,
+    fetching(
+      (period?: typeof startedIn) => api.getRunningBalance(period ?? startedIn),
+      getRunningBalance.success,
+    ),
+  );
+  yield* on(
+    getMerchantTransactions.request,
+    loading(fetching(api.getMerchantTransactions, getMerchantTransactions.success)),
+  );
 
-    [
-      markTransactionAsDuplicate.request.type,
-      whileLoading(changing(markTransactionAsDuplicate, api.markTransactionAsDuplicate)),
-    ],
-    [markTransactionAsDuplicate.success.type, onDuplicateHidden],
-    [markTransactionAsDuplicate.failure.type, toasting(copy.DUPLICATE_ERROR)],
+  yield* on(
+    markTransactionAsDuplicate.request,
+    loading(changing(markTransactionAsDuplicate, api.markTransactionAsDuplicate)),
+  );
+  yield* on(markTransactionAsDuplicate.success, onDuplicateHidden);
+  yield* on(markTransactionAsDuplicate.failure, toasting(copy.DUPLICATE_ERROR));
 
-    [actions.getCategories.request.type, whileLoading(getCategories)],
-    [
-      setTransactionCategory.request.type,
-      whileLoading(changing(setTransactionCategory, api.setTransactionCategory)),
-    ],
-    [setTransactionCategory.failure.type, toasting(copy.SET_CATEGORY_ERROR)],
-    [
-      createTransactionCategory.request.type,
-      whileLoading(settle(createTransactionCategory, api.createTransactionCategory)),
-    ],
-    [createTransactionCategory.success.type, onCategorySaved],
-    [createTransactionCategory.failure.type, toasting(copy.CREATE_CATEGORY_ERROR)],
-    [
-      editTransactionCategory.request.type,
-      whileLoading(settle(editTransactionCategory, api.editTransactionCategory)),
-    ],
-    [editTransactionCategory.success.type, onCategorySaved],
-    [editTransactionCategory.failure.type, toasting(copy.EDIT_CATEGORY_ERROR)],
-    [classifyCategory.request.type, settle(classifyCategory, api.categoriesClassification)],
-    [classifyCategory.success.type, whileLoading(getCategories)],
-  ];
-  for (const [type, handler] of handlers) yield* takeLatest(type, forOneUser(handler));
+  yield* on(actions.getCategories.request, loading(getCategories));
+  yield* on(
+    setTransactionCategory.request,
+    loading(changing(setTransactionCategory, api.setTransactionCategory)),
+  );
+  yield* on(setTransactionCategory.failure, toasting(copy.SET_CATEGORY_ERROR));
+  yield* on(
+    createTransactionCategory.request,
+    loading(settle(createTransactionCategory, api.createTransactionCategory)),
+  );
+  yield* on(createTransactionCategory.success, onCategorySaved);
+  yield* on(createTransactionCategory.failure, toasting(copy.CREATE_CATEGORY_ERROR));
+  yield* on(
+    editTransactionCategory.request,
+    loading(settle(editTransactionCategory, api.editTransactionCategory)),
+  );
+  yield* on(editTransactionCategory.success, onCategorySaved);
+  yield* on(editTransactionCategory.failure, toasting(copy.EDIT_CATEGORY_ERROR));
+  yield* on(classifyCategory.request, settle(classifyCategory, api.categoriesClassification));
+  yield* on(classifyCategory.success, loading(getCategories));
+
   yield* takeLatest(navigatorRouteChange, followRoutes);
 }
