@@ -1,11 +1,15 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, race } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { type ApiResponse, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import type { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import * as actions from '@/state/shared/actions';
-import { takeEvery } from '@/state/workers';
+import { selectMultivariateTest } from '@/state/shared/selectors';
+import { onEach, select } from '@/state/workers';
+
+/** An experiment holds nobody up for longer. */
+const LONGEST_WAIT = 5000;
 
 const multivariateTestUrls = {
   enterTest: (test: string) => `api/v1/ab_tests/enter/${encodeURIComponent(test)}`,
@@ -35,23 +39,27 @@ type Settled = {
   failure: () => { type: string; payload: unknown };
 };
 
-/** The bucket is stored before the success is told, and the caller's own function runs after both. */
+/**
+ * The bucket is stored before the success is told, and the caller's own function runs after both. Without an answer the
+ * user counts as on the side that is stored, or else on the control side.
+ */
 function* settleTest(
   { ask, events, success, failure }: Settled,
   test: MultivariateTests,
   callbacks: actions.TestWithCallbacks['callbacks'] = {},
 ) {
   logEventDeprecated(events.request, { multivariateTest: test });
-  const { data: bucket } = yield* call(ask, test);
-  if (!bucket) {
+  const { answer } = yield* race({ answer: call(ask, test), tooLate: delay(LONGEST_WAIT) });
+  const bucket = answer?.data;
+  if (bucket) {
+    logEventDeprecated(events.success, { multivariateTest: test, enteredSide: bucket });
+    yield* put(actions.setMultivariateTest({ [test]: bucket }));
+    yield* put(success(test));
+  } else {
     logEventDeprecated(events.failure, { multivariateTest: test });
     yield* put(failure());
-    return;
   }
-  logEventDeprecated(events.success, { multivariateTest: test, enteredSide: bucket });
-  yield* put(actions.setMultivariateTest({ [test]: bucket }));
-  yield* put(success(test));
-  callbacks[bucket]?.();
+  callbacks[yield* select(selectMultivariateTest(test))]?.();
 }
 
 const entering = {
@@ -76,20 +84,20 @@ export function* experimentsWorker() {
   const { enterMultivariateTest, enterMultivariateTestWithCallback } = actions;
   const { getMultivariateTest, getMultivariateTestWithCallback } = actions;
 
-  yield* takeEvery(enterMultivariateTest.request, ({ payload }) =>
+  yield* onEach(enterMultivariateTest.request, ({ payload }) =>
     settleTest({ ...entering, ...enterMultivariateTest }, payload),
   );
-  yield* takeEvery(enterMultivariateTestWithCallback.request, ({ payload }) =>
+  yield* onEach(enterMultivariateTestWithCallback.request, ({ payload }) =>
     settleTest(
       { ...entering, ...enterMultivariateTestWithCallback },
       payload.multivariateTest,
       payload.callbacks,
     ),
   );
-  yield* takeEvery(getMultivariateTest.request, ({ payload }) =>
+  yield* onEach(getMultivariateTest.request, ({ payload }) =>
     settleTest({ ...getting, ...getMultivariateTest, success: () => getMultivariateTest.success() }, payload),
   );
-  yield* takeEvery(getMultivariateTestWithCallback.request, ({ payload }) =>
+  yield* onEach(getMultivariateTestWithCallback.request, ({ payload }) =>
     settleTest(
       {
         ...getting,
