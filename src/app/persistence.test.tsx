@@ -61,7 +61,7 @@ it('stores again when the device has refused a write', async () => {
 
 it('forgets on log-out everything but what belongs to the device', () => {
   const belongsToTheDevice = [
-    ...['pawGate', 'verification', 'device', 'insights', 'notificationsCenter', 'directDeposits'],
+    ...['pawGate', 'verification', 'device', 'notificationsCenter', 'directDeposits'],
     ...['authentication', 'toneOfVoice', 'screenTemplates'],
   ];
   for (const [key, { reducer, initialState }] of slices) {

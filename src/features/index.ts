@@ -5,10 +5,13 @@ import { authentication } from './authentication/feature';
 import { bankConnect } from './bankConnect/feature';
 import { bills } from './bills/feature';
 import { borrow } from './borrow/feature';
+import { budget } from './budget/feature';
 import { chat } from './chat/feature';
 import { device } from './device/feature';
 import { discover } from './discover/feature';
 import { environment } from './environment/feature';
+import { income } from './income/feature';
+import { insights } from './insights/feature';
 import { introduction } from './introduction/feature';
 import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
@@ -33,10 +36,13 @@ export const features: Feature[] = [
   bankConnect,
   bills,
   borrow,
+  budget,
   chat,
   device,
   discover,
   environment,
+  insights,
+  income,
   introduction,
   loginHelp,
   notifications,

@@ -11,7 +11,7 @@ import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { InsightTileWrapper } from './InsightTileWrapper';
-import type { FeedbackSurvey } from './insightSelectors';
+import type { FeedbackSurvey } from './insightsSlice';
 import { tilesWidth } from './tilesWidth';
 
 type Props = { insights: readonly Insight[]; feedbackSurvey?: FeedbackSurvey };

@@ -1,16 +1,23 @@
-import type { Insight } from '@/features/richChat/insight';
 import type { RootState } from '@/state/rootState';
 
-/** The user's current findings. None as long as the app fetches none. */
-export const selectInsights = (state: RootState): readonly Insight[] =>
-  (state as { insights?: { insights?: Insight[] } }).insights?.insights ?? none;
-const none: Insight[] = [];
+const slice = (state: RootState) => state.insights;
+
+/** The user's current findings. */
+export const selectInsights = (state: RootState) => slice(state).insights;
+/** A page that asks what the user thinks of the findings. */
+export const selectFeedbackSurvey = (state: RootState) => slice(state).feedbackSurvey;
 
 export const selectUntriggeredInsightsCount = (state: RootState) =>
-  selectInsights(state).filter(({ triggeredToday }) => triggeredToday === false).length;
+  selectInsights(state).filter(({ triggeredToday }) => !triggeredToday).length;
+export const selectHasUntriggeredInsights = (state: RootState) => selectUntriggeredInsightsCount(state) > 0;
 
-export type FeedbackSurvey = { text: string; link: string };
+export const selectSeenInsightMessages = (state: RootState) => slice(state).seenInsightMessages;
+export const selectLastInsightTriggered = (state: RootState) => slice(state).lastInsightTriggered;
+export const selectTemporaryVideoUrl = (state: RootState) => slice(state).temporaryVideoUrl;
 
-/** A page that asks what the user thinks of the findings. */
-export const selectFeedbackSurvey = (state: RootState) =>
-  (state as { insights?: { feedbackSurvey?: FeedbackSurvey } }).insights?.feedbackSurvey;
+export const selectRoundupData = (state: RootState) => slice(state).roundupData;
+export const selectIsRoundupLoading = (state: RootState) => slice(state).isRoundupLoading;
+export const selectIsInRoundupFlow = (state: RootState) => slice(state).isInRoundupFlow;
+
+export const selectBillZwiddleMonthlySavings = (state: RootState) => slice(state).billZwiddleMonthlySavings;
+export const selectBillZwiddleYearlySavings = (state: RootState) => slice(state).billZwiddleYearlySavings;

@@ -35,6 +35,10 @@ const motions = {
 
 export type Motion = keyof typeof motions;
 
+/** Whether a name from outside is one of them. */
+export const isMotion = (name: unknown): name is Motion =>
+  typeof name === 'string' && Object.hasOwn(motions, name);
+
 type Props = PropsWithChildren<
   ViewProps & {
     motion: Motion;

@@ -1,0 +1,12 @@
+import type { Feature } from '@/navigation/feature';
+import { insightsSlice } from './insightsSlice';
+
+export const insights: Feature = {
+  slices: {
+    insights: {
+      ...insightsSlice,
+      lateSagas: () => import('./insightsWorkers').then(({ rootSaga }) => rootSaga),
+    },
+  },
+  api: { insights: () => import('./insightsApi').then(({ insightsApi }) => insightsApi) },
+};

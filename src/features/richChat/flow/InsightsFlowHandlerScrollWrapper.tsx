@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { FlowScrollFrame } from '@/features/insights/roundup/FlowScrollFrame';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { type FlowLogging, InsightsFlowHandler } from './InsightsFlowHandler';
+import { LastMessage } from './LastMessage';
+import type { RichChatFlow, RichChatFlowMessage, RichChatQuickReply } from './richChatFlow';
+import { useFlowHost } from './useFlowHost';
+
+type Props = {
+  id?: string;
+  flow: RichChatFlow;
+  /** What the user said at the end of the flow before. */
+  lastMessage?: string;
+  /** The flow plays. */
+  isActive: boolean;
+  onNextSection: (reply: RichChatQuickReply) => void;
+  logging?: FlowLogging;
+};
+
+/** A flow in a window of its own, which follows what is said. */
+export function InsightsFlowHandlerScrollWrapper(props: Props) {
+  const { id, flow, lastMessage, isActive, onNextSection, logging } = props;
+  const { top } = useSafeArea();
+  const frame = useRef<ScrollView>(null);
+  const [isEnding, setIsEnding] = useState(false);
+  const { quickReplies, press, player } = useFlowHost();
+
+  const onMessageDisplay = ({ quickReplies: replies = [] }: RichChatFlowMessage) => {
+    frame.current?.scrollToEnd();
+    setIsEnding(replies.some(({ finish }) => finish));
+  };
+
+  return (
+    <FlowScrollFrame
+      ref={frame}
+      isFinished={isEnding || quickReplies.length > 0}
+      quickReplies={quickReplies}
+      showQuickReplies={quickReplies.length > 0}
+      timeoutOverride={AnimationDurations.long}
+      onPress={press}
+      style={{ paddingTop: top }}
+    >
+      <View style={styles.content}>
+        <LastMessage text={lastMessage} />
+        {isActive && (
+          <InsightsFlowHandler
+            {...player}
+            isScroll
+            id={id}
+            flow={flow}
+            logging={logging}
+            onComplete={onNextSection}
+            onMessageDisplay={onMessageDisplay}
+          />
+        )}
+      </View>
+    </FlowScrollFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 12 } });

@@ -1,0 +1,242 @@
+import type { Bill } from '@/features/bills/billRecord';
+import type { ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
+import type { IChatMessageUser } from '@/features/chat/chatMessage';
+import type { Transaction } from '@/features/transactions/transactionRecords';
+import type { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { toCamelCase } from '@/utils/text';
+
+/** The kinds of messages, as the backend names them. One that isn't here is drawn as what the assistant says. */
+export const MessageTypes = {
+  CHAT_BUBBLE: 'chat_bubble',
+  SPENDING_LIMIT: 'spending_limit',
+  DRAGGABLE: 'draggable',
+  HEADING: 'heading',
+  TITLE_GROUP: 'title_group',
+  ANIMATION_ASSET: 'animation_asset',
+  ROUNDUP_INTRO: 'roundup_intro',
+  SCROLLING_TITLE: 'scrolling_title',
+  IMAGE: 'image',
+  BILL_ZWIDDLE: 'bill_zwiddle',
+  BILL_ZWIDDLE_SUMMARY: 'bill_zwiddle_summary',
+  BILLS_CAROUSEL: 'bills_carousel',
+  BAR_CHART: 'bar_chart',
+  CARD_CAROUSEL: 'card_carousel',
+  CONVEYOR_BELT: 'conveyor_belt',
+  TRANSACTION_LIST: 'transaction_list',
+  QUICK_REPLIES_GROUP: 'quick_replies_group',
+  STACKED_BAR_CHART: 'stacked_bar_chart',
+  MULTI_SELECT_QUIZ: 'multi_select_quiz',
+  TILE_PREVIEW_CAROUSEL: 'tile_preview_carousel',
+  LOCAL_VIDEO: 'local_video',
+} as const;
+export type MessageTypes = (typeof MessageTypes)[keyof typeof MessageTypes];
+
+export const AnimationAssets = {
+  AUBERGINE: 'aubergine',
+  BANANA_SKIN: 'banana_skin',
+  EYE: 'eye',
+  GAVEL: 'gavel',
+  MOSH_HAND: 'mosh_hand',
+  PARTY_POPPER: 'party_popper',
+  TENTACLE_CUP: 'tentacle_cup',
+  TENTACLE_NECKLACE: 'tentacle_necklace',
+  THUMBS_UP_SHAPES: 'thumbs_up_shapes',
+} as const;
+export type AnimationAssets = (typeof AnimationAssets)[keyof typeof AnimationAssets];
+
+/** The side from which a title slides in. Pictures have a direction of their own: that in which they move. */
+export const AnimationDirection = { LEFT: 'left', RIGHT: 'right' } as const;
+export type AnimationDirection = (typeof AnimationDirection)[keyof typeof AnimationDirection];
+
+/** Where a flow was played, for the backend's logs. */
+export const RichChatSource = { ROUNDUP: 'roundup', INSIGHTS: 'insights' } as const;
+export type RichChatSource = (typeof RichChatSource)[keyof typeof RichChatSource];
+
+export const ImageTransitions = { TILE: 'tile' } as const;
+export type ImageTransitions = (typeof ImageTransitions)[keyof typeof ImageTransitions];
+
+export const ItemAlign = { LEFT: 'left', CENTER: 'center', RIGHT: 'right' } as const;
+export type ItemAlign = (typeof ItemAlign)[keyof typeof ItemAlign];
+
+/** What stands before the bars of a stacked chart. */
+export const IconTypes = { MERCHANT_SPEND: 'merchant_spend', SPENDING_BY_DATE: 'spending_by_date' } as const;
+export type IconTypes = (typeof IconTypes)[keyof typeof IconTypes];
+
+export type RichChatQuickReply = {
+  text: string;
+  toNode?: string;
+  /** The flow is over. */
+  finish?: boolean;
+  /** When it was pressed, as an ISO text. */
+  triggeredOn?: string;
+};
+
+/** In a bubble: opens a web page or else a screen, after which the flow can go on. */
+export type RichChatButton = {
+  text: string;
+  webviewUrl?: string;
+  appRoute?: string;
+  onCompleteToNode?: string;
+};
+
+export type FlowTitle = {
+  text: string;
+  color?: string;
+  direction?: AnimationDirection;
+  isScrolling?: boolean;
+  align?: ItemAlign;
+};
+
+export type FlowCard = { backgroundColor?: string; title?: string; subtitle?: string; imageUrl?: string };
+
+/** An amount may be a text that begins with a number. */
+export type Amount = number | string;
+
+export type FlowBar = { xAxisLabel: string; yAxisLabel?: string; yAxisValue: Amount };
+
+export type SpendItem = { amount: Amount; name?: string; fullSizeImageUrl?: string; iconValue?: string };
+
+export type QuizOption = { date: string; correct?: boolean };
+
+/** A card that is dragged to where it belongs. */
+export type DraggableOption = {
+  value: string;
+  label?: string;
+  backgroundColor?: string;
+  asset?: ImageName;
+  correct?: boolean;
+  data?: Record<string, unknown>;
+};
+
+/** What each kind of message holds, beside what they have in common. */
+export type FlowFields = {
+  chat_bubble: {
+    user?: IChatMessageUser;
+    text?: string;
+    isHeader?: boolean;
+    textColor?: string;
+    backgroundColor?: string;
+    buttons?: RichChatButton[];
+  };
+  spending_limit: { days?: number; onCompleteToNode?: string };
+  draggable: { options?: DraggableOption[]; onCorrectToNode?: string; onIncorrectToNode?: string };
+  heading: {
+    text?: string;
+    color?: string;
+    headerOptions?: { size?: number; lineHeight?: number; noMargin?: boolean };
+  };
+  title_group: { titles?: FlowTitle[] };
+  animation_asset: { name?: AnimationAssets; animationDelay?: number };
+  roundup_intro: { introOptions?: IntroOptions };
+  scrolling_title: {
+    text?: string;
+    image?: ImageName;
+    backgroundColor?: string;
+    strokeColor?: string;
+    textColor?: string;
+  };
+  image: {
+    url?: string;
+    name?: ImageName;
+    emoji?: string;
+    align?: ItemAlign;
+    fullWidth?: boolean;
+    gridSize?: number;
+    imageTransition?: ImageTransitions;
+  };
+  bill_zwiddle: { bills?: Bill[]; onCompleteToNode?: string };
+  bill_zwiddle_summary: object;
+  bills_carousel: { bills?: Bill[] };
+  bar_chart: { averageLabel?: string; averageValue?: Amount; bars?: FlowBar[] };
+  card_carousel: { cards?: FlowCard[] };
+  conveyor_belt: { imageName?: ImageName; width?: number; height?: number };
+  transaction_list: { transactions: Transaction[]; image: ImageName };
+  quick_replies_group: object;
+  stacked_bar_chart: {
+    merchantSpend?: SpendItem[];
+    items?: SpendItem[];
+    iconType?: IconTypes;
+    hideCurrency?: boolean;
+    image?: ImageName;
+  };
+  multi_select_quiz: {
+    options?: QuizOption[];
+    selectedColor?: string;
+    unselectedColor?: string;
+    correctColor?: string;
+    incorrectColor?: string;
+    onCorrectToNode?: string;
+    onIncorrectToNode?: string;
+  };
+  tile_preview_carousel: { isSmall?: boolean; numberOfRows?: number };
+  local_video: object;
+};
+
+/** How the words of the roundup's opening read. */
+export type IntroOptions = { animatesOutTitle: string; title: string; loopingTitle: string; outcome: string };
+
+type CommonFields = {
+  /** From when it is due until it shows, in milliseconds. Absent, a second; null, none. */
+  renderDelay?: number | null;
+  /** A pause after it, before the next one is due. */
+  renderDelayNextMessage?: number | null;
+  /** The assistant doesn't think about it first. */
+  skipThinking?: boolean;
+  /** Once it shows, the flow goes on there, and the rest of its node is left out. */
+  toNode?: string;
+  /** On offer as long as it is the last one shown. */
+  quickReplies?: RichChatQuickReply[];
+  /** How it comes in; false: it is just there. */
+  animation?: string | false;
+  /** Set by the player. */
+  position?: ChatBubblePosition;
+};
+
+export type FlowMessage<Kind extends MessageTypes> = CommonFields & { type: Kind } & FlowFields[Kind];
+
+export type RichChatFlowMessage = { [Kind in MessageTypes]: FlowMessage<Kind> }[MessageTypes];
+
+export type FlowNodes = Record<string, RichChatFlowMessage[]>;
+
+/** A scripted conversation that plays by itself: nodes of messages, and ways from one to the other. */
+export type RichChatFlow = { entryNode: string; nodes: FlowNodes };
+
+/** How a flow is dressed. */
+export type RichChatPresentation = {
+  backgroundColor?: string;
+  backgroundImageUrl?: string;
+  quickReplyColor?: string;
+  quickReplyBackgroundColor?: string;
+  [field: string]: unknown;
+};
+
+export type RichChatFlowPayload = {
+  id?: string;
+  chatFlow: RichChatFlow;
+  presentation?: RichChatPresentation;
+};
+
+/** Milliseconds. */
+export const DEFAULT_RENDER_DELAY = 1000;
+
+/** Of a folded flow in the chat. */
+export const INITIAL_CONTENT_HEIGHT = 100;
+
+/** By the budget's outcome. */
+export const headingColors: Record<string, string> = {
+  overbudget: rebrandColors.redTint1,
+  underbudget: rebrandColors.green,
+};
+
+export const alignmentOptions = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+export const ICON_DAY_FORMAT = 'DD';
+export const ICON_MONTH_FORMAT = 'MMM';
+
+/** The names of nodes have been through the same change of case as all keys of the flow; what leads to them hasn't. */
+export function findNode({ nodes }: RichChatFlow, id: string | undefined): RichChatFlowMessage[] | undefined {
+  if (id === undefined || id === null) return undefined;
+  const key = [String(id), toCamelCase(String(id))].find(each => Object.hasOwn(nodes, each));
+  return key === undefined ? undefined : nodes[key];
+}
