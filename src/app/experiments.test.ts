@@ -1,6 +1,12 @@
 import { experimentSides } from '@backend/environment';
 import { MultivariateTests } from '@/config/experiments';
-import { enterMultivariateTestWithCallback, getMultivariateTest } from '@/state/shared/actions';
+import {
+  enterMultivariateTestWithCallback,
+  getMultivariateTest,
+  getMultivariateTestWithCallback,
+  setMultivariateTest,
+} from '@/state/shared/actions';
+import { takeFaults } from '@/state/testing/faults';
 import { openApp } from './testing/openApp';
 
 const multivariateTest = MultivariateTests.REFERRAL_PAGE;
@@ -38,5 +44,33 @@ it.each(['error', 'empty', 'nonsense'] as const)(
     await app.wait();
     expect(app.actions.map(({ type }) => type)).toContain('GET_MULTIVARIATE_TEST_FAILED');
     expect(app.state().shared).toMatchObject({ isLoading: false, environment: { multivariateTests: {} } });
+    takeFaults();
+  },
+);
+
+it.each([
+  ['error', undefined, 'a'],
+  ['silent', undefined, 'a'],
+  ['silent', 'b_side', 'b'],
+  ['slow', 'b_side', 'b'],
+] as const)(
+  'holds nobody up when the backend is: %s, and takes the stored side: %s',
+  async (behaviour, stored, called) => {
+    const app = await openApp({ signedInAs: 'saver' });
+    experimentSides(app.backend)[multivariateTest] = 'c_side';
+    app.backend.force('api/v1/ab_tests', behaviour, { delayMs: 7000 });
+    if (stored) app.dispatch(setMultivariateTest({ [multivariateTest]: stored }));
+    const calls: string[] = [];
+    const callbacks = { a_side: () => void calls.push('a'), b_side: () => void calls.push('b') };
+
+    app.dispatch(getMultivariateTestWithCallback.request({ multivariateTest, callbacks }));
+    await app.wait(6000);
+    expect(calls).toEqual([called]);
+    await app.wait(30_000);
+    expect(calls).toEqual([called]);
+    expect(app.state().shared).toMatchObject({
+      isLoading: false,
+      environment: { multivariateTests: stored ? { [multivariateTest]: stored } : {} },
+    });
   },
 );
