@@ -1,9 +1,15 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { deserializeJsonList, deserializeJsonObject } from '@/api/records';
+import { type Document, deserializeJsonList, deserializeJsonObject, readEach } from '@/api/records';
 import type { BillZwiddleSwipeRating } from '@/features/richChat/messageClasses';
+import { transformRawTransactions } from '@/features/transactions/transactionRecords';
 import { type DateArgument, formatISODate } from '@/utils/dates';
-import { transformRawBill } from './billRecord';
+import {
+  type BillCandidate,
+  transformBillCandidatesToPayload,
+  transformRawBillCandidates,
+} from './billCandidates';
+import { type RawBill, transformRawBill } from './billRecord';
 
 export type BillChange = {
   billId: string;
@@ -12,32 +18,92 @@ export type BillChange = {
   schedule?: string;
 };
 
-const bills = 'api/v1/bills';
-const oneBill = (id: string) => `${bills}/${encodeURIComponent(id)}`;
+/** A transaction that the detector has missed, with what the user says of it. */
+export type MissedBill = { id: string; amount: number; date?: string; schedule: string };
+
+/** Buttons wait for all of these: none may keep them waiting for ever. */
+const givesUp = true;
+
+export const billsApiUrls = {
+  billCandidates: 'api/v1/smart_bill_candidates?high_intent=true',
+  confirmBillCandidates: 'api/v1/smart_bills/create_multiple_bills',
+  billCandidateTransactions: 'api/v1/transactions/bills_candidates_transactions',
+  confirmMissedBillCandidate: 'api/v1/bills',
+  getBills: 'api/v2/recurring/out',
+  baseBills: (id?: string) => `api/v1/bills${id ? `/${encodeURIComponent(id)}` : ''}`,
+};
 
 export const billsApi = {
-  getBills: () =>
-    endpoint(http.get<any>('api/v2/recurring/out'), document =>
-      deserializeJsonList<Record<string, any>>(document, true).map(transformRawBill),
+  getBillCandidates: () =>
+    endpoint(http.get<Document>(billsApiUrls.billCandidates, { givesUp }), transformRawBillCandidates),
+
+  /** Also sends those that the user took off the list. Answers whether the bills are complete. */
+  confirmBillCandidates: (candidates: readonly BillCandidate[]) =>
+    endpoint(
+      http.post<{ meta: { completed?: boolean } }>(
+        billsApiUrls.confirmBillCandidates,
+        {
+          selected: transformBillCandidatesToPayload(candidates.filter(({ isRejected }) => !isRejected)),
+          rejected: transformBillCandidatesToPayload(candidates.filter(({ isRejected }) => isRejected)),
+        },
+        { givesUp },
+      ),
+      ({ meta }) => meta.completed,
     ),
+
+  /** Payments that may be bills which the detector has missed. */
+  getBillCandidateTransactions: () =>
+    endpoint(
+      http.get<Document>(billsApiUrls.billCandidateTransactions, { givesUp }),
+      transformRawTransactions,
+    ),
+
+  confirmMissedBillCandidate: ({ id, amount, date, schedule }: MissedBill) =>
+    endpoint(
+      http.post<unknown>(
+        billsApiUrls.confirmMissedBillCandidate,
+        {
+          ids: [id],
+          amount,
+          next_payment_expected: date,
+          schedule,
+          source: 'add_remaining_bills_page',
+        },
+        { givesUp },
+      ),
+    ),
+
+  getBills: () =>
+    endpoint(http.get<Document>(billsApiUrls.getBills, { givesUp }), document =>
+      readEach(deserializeJsonList<RawBill>(document, true), transformRawBill),
+    ),
+
   /** The payments that make up the bill. */
   createBill: (transactions: readonly { id: string }[]) =>
-    endpoint(http.post<any>(bills, { ids: transactions.map(({ id }) => id) }), document =>
-      transformRawBill(deserializeJsonObject(document, true)),
+    endpoint(
+      http.post<Document>(billsApiUrls.baseBills(), { ids: transactions.map(({ id }) => id) }, { givesUp }),
+      document => transformRawBill(deserializeJsonObject(document, true)),
     ),
+
   updateBill: ({ billId, amount, nextPaymentExpected, schedule }: BillChange) =>
     endpoint(
       http.patch(
-        oneBill(billId),
+        billsApiUrls.baseBills(billId),
         buildApiPayload({
           amount,
-          next_payment_expected: nextPaymentExpected && formatISODate(nextPaymentExpected),
+          next_payment_expected: nextPaymentExpected ? formatISODate(nextPaymentExpected) : undefined,
           schedule,
         }),
+        { givesUp },
       ),
       () => undefined,
     ),
-  deleteBill: (id: string) => endpoint(http.delete(oneBill(id)), () => undefined),
+
+  deleteBill: (id: string) => endpoint(http.delete(billsApiUrls.baseBills(id), { givesUp }), () => undefined),
+
   patchBillZwiddleRating: ({ billId, rating }: { billId: string; rating: BillZwiddleSwipeRating }) =>
-    endpoint(http.patch(oneBill(billId), buildApiPayload({ bill_zwiddle_rating: rating })), () => undefined),
+    endpoint(
+      http.patch(billsApiUrls.baseBills(billId), buildApiPayload({ bill_zwiddle_rating: rating })),
+      () => undefined,
+    ),
 };

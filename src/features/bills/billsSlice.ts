@@ -1,11 +1,22 @@
+import type { PostedTransaction } from '@/features/transactions/transactionRecords';
 import type { SliceModule } from '@/navigation/feature';
-import { type AsyncAction, asyncAction } from '@/state/actions';
+import { type AsyncAction, action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { createDeepEqualSelector } from '@/state/selectors';
+import { getCurrentDate } from '@/utils/clock';
+import { formatISODate, sortByDate } from '@/utils/dates';
+import type { BillCandidate } from './billCandidates';
 import type { Bill } from './billRecord';
-import type { BillChange } from './billsApi';
+import type { BillChange, MissedBill } from './billsApi';
 
-type BillsState = { bills: Bill[]; loading: boolean };
+type BillsState = {
+  billCandidates: BillCandidate[];
+  /** Payments that may be bills which the detector has missed. */
+  billCandidateTransactions: PostedTransaction[];
+  bills: Bill[];
+  loading: boolean;
+};
 
 declare module '@/state/rootState' {
   interface RootState {
@@ -13,15 +24,33 @@ declare module '@/state/rootState' {
   }
 }
 
-export const getBills = asyncAction<undefined, Bill[]>()(
-  'GET_BILLS_REQUEST',
-  'GET_BILLS_SUCCESS',
-  'GET_BILLS_FAILED',
+export const getBillCandidates = asyncAction<undefined, BillCandidate[]>()(
+  'GET_BILL_CANDIDATES_REQUEST',
+  'GET_BILL_CANDIDATES_SUCCESS',
+  'GET_BILL_CANDIDATES_FAILED',
 );
-export const createBill = asyncAction<readonly { id: string }[], Bill>()(
-  'CREATE_BILL_REQUEST',
-  'CREATE_BILL_SUCCESS',
-  'CREATE_BILL_FAILED',
+/** Those that the user took off the list come along, marked as rejected. */
+export const confirmBillCandidates = asyncAction<readonly BillCandidate[], BillCandidate[]>()(
+  'CONFIRM_BILL_CANDIDATES_REQUEST',
+  'CONFIRM_BILL_CANDIDATES_SUCCESS',
+  'CONFIRM_BILL_CANDIDATES_FAILED',
+);
+/** Opens the page on which missed bills are added. */
+export const getBillCandidateTransactions = asyncAction<undefined, PostedTransaction[]>()(
+  'GET_BILL_CANDIDATE_TRANSACTIONS_REQUEST',
+  'GET_BILL_CANDIDATE_TRANSACTIONS_SUCCESS',
+  'GET_BILL_CANDIDATE_TRANSACTIONS_FAILED',
+);
+/** Opens the page on which the candidates are confirmed. */
+export const getUpdatedBillCandidates = asyncAction<undefined, BillCandidate[]>()(
+  'GET_UPDATED_BILL_CANDIDATES_REQUEST',
+  'GET_UPDATED_BILL_CANDIDATES_SUCCESS',
+  'GET_UPDATED_BILL_CANDIDATES_FAILED',
+);
+export const confirmMissedBillCandidate = asyncAction<MissedBill, unknown>()(
+  'CONFIRM_MISSED_BILL_CANDIDATE_REQUEST',
+  'CONFIRM_MISSED_BILL_CANDIDATE_SUCCESS',
+  'CONFIRM_MISSED_BILL_CANDIDATE_FAILED',
 );
 export const updateBill = asyncAction<BillChange>()(
   'UPDATE_BILL_REQUEST',
@@ -34,30 +63,93 @@ export const deleteBill = asyncAction<string>()(
   'DELETE_BILL_SUCCESS_NEW',
   'DELETE_BILL_FAILED_NEW',
 );
+/** Begins the set-up: with the candidates, or where there are none with the payments that may be bills. */
+export const openBills = action()('OPEN_BILLS');
+export const addMoreBills = asyncAction()(
+  'ADD_MORE_BILLS_REQUEST',
+  'ADD_MORE_BILLS_SUCCESS',
+  'ADD_MORE_BILLS_FAILED',
+);
+export const getBills = asyncAction<undefined, Bill[]>()(
+  'GET_BILLS_REQUEST',
+  'GET_BILLS_SUCCESS',
+  'GET_BILLS_FAILED',
+);
+export const createBill = asyncAction<readonly { id: string }[], Bill>()(
+  'CREATE_BILL_REQUEST',
+  'CREATE_BILL_SUCCESS',
+  'CREATE_BILL_FAILED',
+);
 
-const initialState: BillsState = { bills: [], loading: false };
+const initialState: BillsState = {
+  billCandidates: [],
+  billCandidateTransactions: [],
+  bills: [],
+  loading: false,
+};
 
 const reducer = createReducer(initialState, on => {
-  const loading: AsyncAction[] = [getBills, createBill, deleteBill];
-  for (const { request, failure } of loading) {
+  const isWaitedFor: AsyncAction[] = [
+    getBillCandidates,
+    confirmBillCandidates,
+    getBillCandidateTransactions,
+    getUpdatedBillCandidates,
+    confirmMissedBillCandidate,
+    getBills,
+    deleteBill,
+    createBill,
+  ];
+  for (const { request, failure } of isWaitedFor) {
     on.addCase(request, state => ({ ...state, loading: true }));
     on.addCase(failure, state => ({ ...state, loading: false }));
   }
-  on.addCase(getBills.success, (_, { payload }) => ({ bills: payload, loading: false }));
-  on.addCase(createBill.success, ({ bills }, { payload }) => ({
-    bills: [...bills, payload],
+  for (const { success } of [confirmBillCandidates, confirmMissedBillCandidate, deleteBill]) {
+    on.addCase<unknown>(success, state => ({ ...state, loading: false }));
+  }
+  on.addCase(openBills, state => ({ ...state, loading: true }));
+  for (const { success } of [getBillCandidates, getUpdatedBillCandidates]) {
+    on.addCase(success, (state, { payload }) => ({ ...state, billCandidates: payload, loading: false }));
+  }
+  on.addCase(getBillCandidateTransactions.success, (state, { payload }) => ({
+    ...state,
+    billCandidateTransactions: payload,
     loading: false,
   }));
-  on.addCase(deleteBill.success, state => ({ ...state, loading: false }));
+  on.addCase(getBills.success, (state, { payload }) => ({ ...state, bills: payload, loading: false }));
+  on.addCase(createBill.success, (state, { payload }) => ({
+    ...state,
+    bills: [...state.bills, payload],
+    loading: false,
+  }));
 });
 
+export const selectBillCandidates = (state: RootState) => state.bills.billCandidates;
+export const selectBillCandidateTransactions = (state: RootState) => state.bills.billCandidateTransactions;
+export const selectScheduledBills = (state: RootState) => state.bills.bills;
 export const selectIsLoading = (state: RootState) => state.bills.loading;
+export const selectHasBillCandidates = (state: RootState) => selectBillCandidates(state).length > 0;
+export const selectHasBills = (state: RootState) => selectScheduledBills(state).length > 0;
 export const selectFirstBillWithMerchant = (state: RootState, merchantId?: string) =>
-  state.bills.bills.find(({ merchant }) => merchant && merchant.id === merchantId);
+  selectScheduledBills(state).find(({ merchant }) => merchant && merchant.id === merchantId);
+
+/** The earliest first. */
+const byNextPayment = <T extends { nextPaymentExpected?: string }>(list: readonly T[]) =>
+  sortByDate([...list], 'nextPaymentExpected');
+
+export const selectBillCandidatesByNextPaymentExpected = createDeepEqualSelector(
+  [selectBillCandidates],
+  byNextPayment,
+);
+export const selectBillsByNextExpectedAt = createDeepEqualSelector([selectScheduledBills], byNextPayment);
+/** From today on. */
+export const selectFutureBillsByNextExpectedAt = createDeepEqualSelector(
+  [selectBillsByNextExpectedAt, () => formatISODate(getCurrentDate())],
+  (bills, today) =>
+    bills.filter(({ nextPaymentExpected = '' }) => formatISODate(nextPaymentExpected) >= today),
+);
 
 export const billsSlice = {
-  actions: { getBills, createBill, updateBill, deleteBill },
   reducer,
   initialState,
-  persist: { whitelist: ['bills'] },
+  persist: { whitelist: ['billCandidates', 'bills'] },
 } satisfies SliceModule<BillsState>;

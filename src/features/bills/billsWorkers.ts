@@ -1,33 +1,153 @@
 import { call, put } from 'typed-redux-saga';
 import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
-import { navigatorPop } from '@/navigation/navigationService';
+import { getBudgets } from '@/features/budget/budgetActions';
+import { send } from '@/features/notifications/toasts';
+import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import type { ActionCreator } from '@/state/actions';
 import type { AnyAction } from '@/state/reducer';
-import { takeEvery } from '@/state/workers';
-import { forOneUser } from '../chat/workers/forOneUser';
+import { onEach } from '@/state/workers';
 import { billsApi } from './billsApi';
-import { createBill, deleteBill, getBills, updateBill } from './billsSlice';
+import {
+  addMoreBills,
+  confirmBillCandidates,
+  confirmMissedBillCandidate,
+  createBill,
+  deleteBill,
+  getBillCandidates,
+  getBillCandidateTransactions,
+  getBills,
+  getUpdatedBillCandidates,
+  openBills,
+  updateBill,
+} from './billsSlice';
 
-/** An edit closes the page on which it was made, once everything that depends on bills is asked for again. */
+const sideways = { transitionDirection: 'horizontal' } as const;
+
+function* askForWhatDependsOnBills() {
+  yield* put(getBills.request());
+  yield* put(getBudgets.request());
+}
+
+/** An edit closes the page on which it was made, and no other: the user may have closed it already. */
 const editing = <Request>(
   { success, failure }: { success: () => AnyAction; failure: () => AnyAction },
   ask: (payload: Request) => Promise<ApiResponse<unknown>>,
 ) =>
   function* ({ payload }: { payload: Request }) {
+    const page = pageInFront();
     const answer = yield* call(ask, payload);
     if (!answer.success) {
       yield* put(failure());
       return;
     }
     yield* put(success());
-    yield* put(getBills.request());
-    yield* put({ type: 'GET_BUDGETS_REQUEST' });
-    navigatorPop();
+    yield* askForWhatDependsOnBills();
+    if (page) navigatorRemove(page);
   };
 
+function* onCreateBill(action: ReturnType<typeof createBill.request>) {
+  yield* settle(createBill, billsApi.createBill)(action);
+  yield* put(getBudgets.request());
+}
+
+function* onConfirmCandidates({ payload }: ReturnType<typeof confirmBillCandidates.request>) {
+  const page = pageInFront();
+  const { success, data: isCompleted } = yield* call(billsApi.confirmBillCandidates, payload);
+  if (!success) {
+    yield* put(confirmBillCandidates.failure());
+    return;
+  }
+  yield* put(confirmBillCandidates.success(payload.filter(({ isRejected }) => !isRejected)));
+  yield* askForWhatDependsOnBills();
+  // Those that were taken off the list are no candidates any more, either.
+  yield* put(getBillCandidates.request());
+  if (isCompleted) navigateFrom(page, Routes.BillsSuccessfulScreen, sideways);
+  else if (pageInFront() === page) yield* put(getBillCandidateTransactions.request());
+}
+
+function* onGetCandidateTransactions() {
+  const page = pageInFront();
+  const { data: transactions } = yield* call(billsApi.getBillCandidateTransactions);
+  if (!transactions) {
+    yield* put(getBillCandidateTransactions.failure());
+    return;
+  }
+  yield* put(getBillCandidateTransactions.success(transactions));
+  navigateFrom(page, Routes.BillsAddRemainingScreen, sideways);
+}
+
+function* onGetUpdatedCandidates() {
+  const page = pageInFront();
+  const { data: candidates } = yield* call(billsApi.getBillCandidates);
+  if (!candidates) {
+    yield* put(getUpdatedBillCandidates.failure());
+    return;
+  }
+  yield* put(getUpdatedBillCandidates.success(candidates));
+  navigateFrom(page, Routes.BillCandidatesScreen, sideways);
+}
+
+function* onConfirmMissedBill({ payload }: ReturnType<typeof confirmMissedBillCandidate.request>) {
+  const page = pageInFront();
+  const answer = yield* call(billsApi.confirmMissedBillCandidate, payload);
+  if (!answer.success) {
+    yield* put(confirmMissedBillCandidate.failure());
+    return;
+  }
+  yield* put(confirmMissedBillCandidate.success(answer.data));
+  const isStillThere = pageInFront() === page;
+  if (isStillThere) yield* put(getBillCandidateTransactions.request());
+  yield* askForWhatDependsOnBills();
+  navigateFrom(page, Routes.BillsAddRemainingScreen, sideways);
+}
+
+function* onOpenBills() {
+  const page = pageInFront();
+  const { data: candidates } = yield* call(billsApi.getBillCandidates);
+  if (!candidates) {
+    yield* put(getUpdatedBillCandidates.failure());
+    return;
+  }
+  yield* put(getUpdatedBillCandidates.success(candidates));
+  if (candidates.length > 0) navigateFrom(page, Routes.BillCandidatesScreen, sideways);
+  else if (pageInFront() === page) yield* put(getBillCandidateTransactions.request());
+}
+
+function* onAddMoreBills() {
+  const page = pageInFront();
+  const { data: transactions } = yield* call(billsApi.getBillCandidateTransactions);
+  if (!transactions) {
+    yield* put(getBillCandidateTransactions.failure());
+    return;
+  }
+  yield* put(getBillCandidateTransactions.success(transactions));
+  navigateFrom(page, Routes.BillsAddRemainingScreen);
+}
+
+const failureTexts: [ActionCreator, string][] = [
+  [getBillCandidates.failure, 'Problem retrieving bills. Please try again.'],
+  [confirmBillCandidates.failure, 'Problem confirming bills. Please try again.'],
+  [getBillCandidateTransactions.failure, 'Problem retrieving bill transactions. Please try again.'],
+  [getUpdatedBillCandidates.failure, 'Problem retrieving updated bill transactions. Please try again.'],
+];
+
 export function* rootSaga() {
-  yield* takeEvery(getBills.request, forOneUser(settle(getBills, billsApi.getBills)));
-  yield* takeEvery(createBill.request, forOneUser(settle(createBill, billsApi.createBill)));
-  yield* takeEvery(updateBill.request, forOneUser(editing(updateBill, billsApi.updateBill)));
-  yield* takeEvery(deleteBill.request, forOneUser(editing(deleteBill, billsApi.deleteBill)));
+  yield* onEach(getBillCandidates.request, settle(getBillCandidates, billsApi.getBillCandidates));
+  yield* onEach(confirmBillCandidates.request, onConfirmCandidates);
+  yield* onEach(getBillCandidateTransactions.request, onGetCandidateTransactions);
+  yield* onEach(getUpdatedBillCandidates.request, onGetUpdatedCandidates);
+  yield* onEach(confirmMissedBillCandidate.request, onConfirmMissedBill);
+  yield* onEach(openBills, onOpenBills);
+  yield* onEach(addMoreBills.request, onAddMoreBills);
+  yield* onEach(getBills.request, settle(getBills, billsApi.getBills));
+  yield* onEach(createBill.request, onCreateBill);
+  yield* onEach(updateBill.request, editing(updateBill, billsApi.updateBill));
+  yield* onEach(deleteBill.request, editing(deleteBill, billsApi.deleteBill));
+  for (const [failure, text] of failureTexts) {
+    yield* onEach(failure, function* () {
+      yield* put(send({ text }));
+    });
+  }
 }

@@ -1,6 +1,19 @@
+import {
+  type Document,
+  deserializeJsonList,
+  hyphenatedObjectPropsToCamelCase,
+  readEach,
+} from '@/api/records';
+import { type RawBill, toUnmatchedPostback, type UnmatchedPostback } from '@/features/bills/billRecord';
 import { randomness } from '@/platform/randomness';
-
-type Raw = Record<string, any>;
+import type {
+  BannerStatus,
+  BudgetCycleType,
+  BudgetKind,
+  BudgetSections,
+  BudgetStatus,
+  ChecklistSteps,
+} from './budgetEnums';
 
 /** A bill as the budget sees it. */
 export type BudgetUpcomingBill = {
@@ -10,16 +23,19 @@ export type BudgetUpcomingBill = {
   accountName?: string;
   description: string;
   displayAmount?: string;
+  /** "YYYY-MM-DD" */
   nextPaymentExpected?: string;
   icon?: string;
   schedule?: string;
-  merchant?: Raw;
+  merchant?: RawBill['merchant'];
   unmatched?: boolean;
-  unmatchedPostback?: string;
+  unmatchedPostback?: UnmatchedPostback;
   isEditingDisabled?: boolean;
 };
 
-export const transformRawUpcomingBills = (bills: Raw[]): BudgetUpcomingBill[] =>
+type RawUpcomingBill = RawBill & { lastPaidAt?: string; accountName?: string };
+
+export const transformRawUpcomingBills = (bills: readonly RawUpcomingBill[]): BudgetUpcomingBill[] =>
   bills.map(bill => ({
     id: String(bill.id),
     amount: bill.amount,
@@ -32,12 +48,12 @@ export const transformRawUpcomingBills = (bills: Raw[]): BudgetUpcomingBill[] =>
     schedule: bill.schedule,
     merchant: bill.merchant,
     unmatched: bill.unmatched,
-    unmatchedPostback: bill.unmatchedPostback,
+    unmatchedPostback: toUnmatchedPostback(bill.unmatchedPostback),
     isEditingDisabled: bill.editDisabled,
   }));
 
 /** A spending category, with its limit. */
-type BudgetCategory = {
+export type BudgetCategory = {
   id: string;
   amount: number;
   name: string;
@@ -47,10 +63,15 @@ type BudgetCategory = {
   target?: number;
 };
 
-export const transformRawCategoryList = (categories: Raw[]): BudgetCategory[] =>
+type RawBudgetCategory = Omit<BudgetCategory, 'id' | 'amount'> & {
+  id: string | number;
+  amount?: string | number | null;
+};
+
+export const transformRawCategoryList = (categories: readonly RawBudgetCategory[]): BudgetCategory[] =>
   categories.map(({ id, amount, name, emoji, icon, color, target }) => ({
     id: String(id),
-    amount: Number.parseFloat(amount) || 0,
+    amount: Number.parseFloat(String(amount)) || 0,
     name,
     emoji,
     icon,
@@ -58,34 +79,159 @@ export const transformRawCategoryList = (categories: Raw[]): BudgetCategory[] =>
     target,
   }));
 
-const toSectionAmount = ({ type, amount }: Raw) => ({ type: type as string, amount: amount as number });
+export type BudgetSectionAmount = { type: BudgetSections; amount: number };
 
-/** One budget period. Each time it is read it gets a new `uuid`. */
-export const transformRawBudget = (budget: Raw) => ({
-  id: budget.id as string,
+export type SpendingBreakdownGroup = {
+  title: string;
+  subtitle: string;
+  total: number;
+  categoryList: BudgetCategory[];
+};
+
+/** One period. Days are written "YYYY-MM-DD", amounts are in the user's currency. */
+export type Budget = {
+  id: string;
+  /** A new one each time the record is read. */
+  uuid: string;
+  startDate: string;
+  endDate: string;
+  /** Today's, counting from 1. */
+  dayNumber: number;
+  daysLeft: number;
+  bannerStatus?: BannerStatus;
+  moneyIn: BudgetSectionAmount[];
+  moneyInTotal: number;
+  moneyOut: BudgetSectionAmount[];
+  moneyOutTotal: number;
+  leftAfterBills: number;
+  leftPerDay: number;
+  leftPerWeek: number;
+  upcomingBills: BudgetUpcomingBill[];
+  spendingBreakdown: SpendingBreakdownGroup[];
+  kind: BudgetKind;
+  /** The spending limit, if one is set. */
+  targetAmount?: number;
+  cycleType: BudgetCycleType;
+  hasCategoryLimits: boolean;
+};
+
+type RawBudget = Omit<Budget, 'upcomingBills' | 'spendingBreakdown' | 'bannerStatus' | 'cycleType'> & {
+  bannerCode?: BannerStatus;
+  budgetType: BudgetCycleType;
+  categoryTargetLimits?: unknown;
+  upcomingBills: RawUpcomingBill[];
+  spendingBreakdown: (Omit<SpendingBreakdownGroup, 'categoryList'> & { categoryList: RawBudgetCategory[] })[];
+};
+
+const toSectionAmount = ({ type, amount }: BudgetSectionAmount) => ({ type, amount });
+
+export const transformRawBudget = (budget: RawBudget): Budget => ({
+  id: budget.id,
   uuid: randomness.uuid(),
-  startDate: budget.startDate as string,
-  endDate: budget.endDate as string,
-  dayNumber: budget.dayNumber as number,
-  daysLeft: budget.daysLeft as number,
-  bannerStatus: budget.bannerCode as string | undefined,
-  moneyIn: (budget.moneyIn as Raw[]).map(toSectionAmount),
-  moneyInTotal: budget.moneyInTotal as number,
-  moneyOut: (budget.moneyOut as Raw[]).map(toSectionAmount),
-  moneyOutTotal: budget.moneyOutTotal as number,
-  leftAfterBills: budget.leftAfterBills as number,
-  leftPerDay: budget.leftPerDay as number,
-  leftPerWeek: budget.leftPerWeek as number,
+  startDate: budget.startDate,
+  endDate: budget.endDate,
+  dayNumber: budget.dayNumber,
+  daysLeft: budget.daysLeft,
+  bannerStatus: budget.bannerCode,
+  moneyIn: budget.moneyIn.map(toSectionAmount),
+  moneyInTotal: budget.moneyInTotal,
+  moneyOut: budget.moneyOut.map(toSectionAmount),
+  moneyOutTotal: budget.moneyOutTotal,
+  leftAfterBills: budget.leftAfterBills,
+  leftPerDay: budget.leftPerDay,
+  leftPerWeek: budget.leftPerWeek,
   upcomingBills: transformRawUpcomingBills(budget.upcomingBills),
-  spendingBreakdown: (budget.spendingBreakdown as Raw[]).map(({ title, subtitle, total, categoryList }) => ({
-    title: title as string,
-    subtitle: subtitle as string,
-    total: total as number,
+  spendingBreakdown: budget.spendingBreakdown.map(({ title, subtitle, total, categoryList }) => ({
+    title,
+    subtitle,
+    total,
     categoryList: transformRawCategoryList(categoryList),
   })),
-  kind: budget.kind as 'current' | 'previous' | 'future',
-  targetAmount: budget.targetAmount as number,
-  cycleType: budget.budgetType as string,
+  kind: budget.kind,
+  targetAmount: budget.targetAmount,
+  cycleType: budget.budgetType,
   hasCategoryLimits: Boolean(budget.categoryTargetLimits),
 });
-export type Budget = ReturnType<typeof transformRawBudget>;
+
+/** Which steps of the set-up are done. They come in the order in which the user is led through them. */
+export type BudgetChecklist = Record<ChecklistSteps, boolean>;
+
+/** What the backend says about the budget, and where a press on it leads. */
+export type BudgetBanner = {
+  copy?: string;
+  iconUrl?: string;
+  color?: string;
+  url?: string;
+  appRoute?: string;
+  botRequestBody?: string;
+  postback?: string;
+  /** Asks about pay that did not come, on a page of its own. */
+  inlineChat?: boolean;
+  dismissable?: boolean;
+  closeBannerReference?: string;
+};
+
+export type BudgetsPayload = {
+  budgets: Budget[];
+  status?: BudgetStatus;
+  banner?: BudgetBanner | null;
+  checklist?: BudgetChecklist;
+  minDrawerRequestIntervalInMs?: number;
+};
+
+export function transformRawBudgets(document: Document): BudgetsPayload {
+  if (!document.meta) throw new Error('The budgets come without their summary');
+  const { status, banner, checklist, minDrawerRequestIntervalInMs }: Omit<BudgetsPayload, 'budgets'> =
+    hyphenatedObjectPropsToCamelCase(document.meta);
+  if (!document.data) {
+    return { status, budgets: [], checklist: { bills: false, limit: false, income: false } };
+  }
+  const budgets = readEach(deserializeJsonList<RawBudget>(document, true), transformRawBudget);
+  return { budgets, status, banner, checklist, minDrawerRequestIntervalInMs };
+}
+
+export type CategoryLimit = { categoryId: string; limit: number };
+
+/** A proposal for a spending limit. */
+export type LimitSetup = {
+  /** What is being set. It starts with what is suggested. */
+  limit: number;
+  suggestedTarget: number;
+  startDate: string;
+  endDate: string;
+  leftoverAmount: number;
+  paycheckAmount: number;
+  upcomingBillsTotal: number;
+  categoryLimits: CategoryLimit[];
+  previousMonthlySpends?: { startDate: string; amount: number }[];
+  /** The cycle that was asked for. */
+  frequency?: BudgetCycleType;
+};
+
+type RawLimitSetup = Omit<LimitSetup, 'limit' | 'categoryLimits' | 'previousMonthlySpends'> & {
+  categories: { transactionCategoryId: string; suggestedTarget: number }[];
+  historicalMonthlySpending?: { startDate: string; amount: number }[];
+};
+
+/** Takes the names as they are sent. */
+export function transformLimitSetup(data: object, frequency?: BudgetCycleType): LimitSetup {
+  const setup: RawLimitSetup = hyphenatedObjectPropsToCamelCase(data);
+  return {
+    limit: setup.suggestedTarget,
+    startDate: setup.startDate,
+    endDate: setup.endDate,
+    leftoverAmount: setup.leftoverAmount,
+    paycheckAmount: setup.paycheckAmount,
+    upcomingBillsTotal: setup.upcomingBillsTotal,
+    suggestedTarget: setup.suggestedTarget,
+    categoryLimits: setup.categories.map(({ transactionCategoryId, suggestedTarget }) => ({
+      categoryId: transactionCategoryId,
+      limit: suggestedTarget,
+    })),
+    previousMonthlySpends: setup.historicalMonthlySpending?.map(({ startDate, amount }) => ({
+      startDate,
+      amount,
+    })),
+    ...(frequency && { frequency }),
+  };
+}

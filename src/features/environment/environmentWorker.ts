@@ -13,7 +13,7 @@ import { setNoHeaderUrls } from '../notifications/webview';
 import { environmentApi } from './environmentApi';
 
 /** Can also be called as a step, by workers that need the new configuration before they go on. */
-function* getEnvironmentVariables() {
+export function* getEnvironmentVariables() {
   const { data } = yield* call(environmentApi.get);
   if (!data) {
     yield* put(environmentVariables.failure());

@@ -1,0 +1,106 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
+import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
+import { send, ToastVariant } from '@/features/notifications/toasts';
+import {
+  getActiveSubscriptionState,
+  SubscriptionStatesUnterminated,
+  subscriptionApi,
+} from '@/features/subscription/subscriptionSlice';
+import { navigatorRemove, navigatorReplace, pageInFront } from '@/navigation/navigationService';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { on } from '@/state/workers';
+import {
+  getBillingCyclePredictionsAndSubscription,
+  saveBillingCycle,
+  selectBillingCycle,
+} from './incomeActions';
+import { incomeApi } from './incomeApi';
+
+const SAVE_BILLING_CYCLE_FAILURE = 'That didn’t work — try updating your billing date later';
+
+const logRequest = (event: string) => logEventDeprecated(event, { detail: 'API request start' });
+const logAnswer = (event: string, outcome: 'success' | 'failure', requiredResponses: object) =>
+  logEventDeprecated(event, { detail: `API ${outcome}`, requiredResponses });
+
+/** Puts a route in the place of the page that asked, if that is still the one in front. */
+const replaceFrom = (page: string | undefined, route: RouteName) => {
+  if (pageInFront() === page) navigatorReplace(route);
+};
+
+/** The days to choose from. They can't be changed while a payment is overdue. */
+function* onGetPredictions() {
+  const page = pageInFront();
+  logRequest(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_REQUEST);
+  const [{ data: predictions }, { data: subscription }] = yield* call(() =>
+    Promise.all([incomeApi.getBillingCyclePredictions(), subscriptionApi.getActiveState()]),
+  );
+  if (!predictions || !subscription) {
+    logAnswer(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_FAILURE, 'failure', {
+      billingCyclePredictionsFailure: !predictions,
+      subscriptionFailure: !subscription,
+    });
+    const nothing = { predictedBillingCycles: [], availableDates: [] };
+    yield* put(getBillingCyclePredictionsAndSubscription.failure(nothing));
+    yield* put(getActiveSubscriptionState.failure());
+    return;
+  }
+  logAnswer(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_SUCCESS, 'success', {
+    billingCyclePredictionsSuccess: true,
+    subscriptionSuccess: true,
+  });
+  if (subscription.state !== SubscriptionStatesUnterminated.ACTIVE) {
+    replaceFrom(page, Routes.PlusMissingSubscriptionPaymentScreen);
+  }
+  yield* put(getBillingCyclePredictionsAndSubscription.success(predictions));
+  yield* put(getActiveSubscriptionState.success(subscription));
+}
+
+/** A day picked in the calendar closes it. */
+function* onSelect({ payload: day }: ReturnType<typeof selectBillingCycle.request>) {
+  const calendar = pageInFront();
+  logRequest(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_REQUEST);
+  const { data: cycle } = yield* call(incomeApi.dateToBillingCycle, day);
+  if (!cycle) {
+    logAnswer(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_FAILURE, 'failure', {
+      dateToBillingCycleFailure: true,
+    });
+    yield* put(selectBillingCycle.failure());
+    return;
+  }
+  logAnswer(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_SUCCESS, 'success', { dateToBillingCycleSuccess: true });
+  if (calendar) navigatorRemove(calendar);
+  yield* put(selectBillingCycle.success(cycle));
+}
+
+function* onSave({ payload: { dateSequenceId, exitRoute } }: ReturnType<typeof saveBillingCycle.request>) {
+  const page = pageInFront();
+  logRequest(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_REQUEST);
+  const { data: cycle } = yield* call(incomeApi.saveBillingCycle, dateSequenceId);
+  if (!cycle) {
+    logAnswer(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_FAILURE, 'failure', { saveBillingCycleFailure: true });
+    yield* put(send({ text: SAVE_BILLING_CYCLE_FAILURE, variant: ToastVariant.V2 }));
+    yield* put(saveBillingCycle.failure());
+    return;
+  }
+  logAnswer(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_SUCCESS, 'success', { saveBillingCycleSuccess: true });
+  if (!exitRoute) {
+    yield* put(
+      triggerChatFlowByMessageType.request({
+        feature: ChatFlowFeatures.SUBSCRIPTION,
+        messageType: ChatFlowMessageTypes.NEW_USER_INCOME_ALIGNMENT_SUCCESS,
+      }),
+    );
+  }
+  replaceFrom(page, exitRoute ?? Routes.ScreenTabNavigator);
+  yield* put(saveBillingCycle.success(cycle));
+  yield* put(getActiveSubscriptionState.request());
+}
+
+export function* billingCycleWorker() {
+  yield* on(getBillingCyclePredictionsAndSubscription.request, onGetPredictions);
+  yield* on(selectBillingCycle.request, onSelect);
+  yield* on(saveBillingCycle.request, onSave);
+}

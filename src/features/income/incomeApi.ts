@@ -1,0 +1,149 @@
+import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { http } from '@/api/http';
+import {
+  type Document,
+  deserializeJsonList,
+  hyphenatedObjectPropsToCamelCase,
+  readEach,
+} from '@/api/records';
+import { BudgetCycleType } from '@/features/budget/budgetEnums';
+import { transformRawTransactions } from '@/features/transactions/transactionRecords';
+import type { NewIncome } from './incomeActions';
+import {
+  type BillingCyclePredictions,
+  type Income,
+  type Last30DaysIncome,
+  type MainIncomeCandidate,
+  type RawIncome,
+  type RawResource,
+  transformRawBillingCycle,
+  transformRawIncome,
+  transformRawIncomeCandidate,
+  transformRawMetaIncomeCandidate,
+  transformRawSelectedBillingCycle,
+} from './incomeRecords';
+
+/** Buttons wait for all of these: none may keep them waiting for ever. */
+const givesUp = true;
+
+const recurringIncomes = 'api/v1/recurring_incomes';
+const oneIncome = (id: string) => `${recurringIncomes}/${encodeURIComponent(id)}`;
+
+export const incomeUrls = {
+  transactions: 'api/v1/recurring_income_candidates/candidates_transactions',
+  similarCreditTransactions: (id: string) =>
+    `api/v1/transactions/${encodeURIComponent(id)}/similar_credit_transactions`,
+  getCandidate: 'api/v1/recurring_income_candidates/candidate_for_transactions',
+  recurringIncomes,
+  updateIncome: oneIncome,
+  getIncome: 'api/v2/recurring/in',
+  recurringIncomeCandidate: 'api/v1/recurring_income_candidates/main_recurring_income_candidate',
+  getBillingCyclePredictions: 'api/v1/incomes/billing_cycle_predictions',
+  dateToBillingCycle: (date: string) => `api/v1/date_sequences/find?date=${date}`,
+  saveBillingCycle: 'api/v1/billing_cycle',
+  getLast30DaysIncomeByAccount: 'api/v1/overdraft_protection/income',
+};
+
+type One = { data: RawResource };
+
+export const incomeApi = {
+  /** Credits from which the user can pick the latest paycheck. */
+  getIncomes: () =>
+    endpoint(http.get<Document>(incomeUrls.transactions, { givesUp }), transformRawTransactions),
+
+  getLast30DaysIncomeByAccount: () =>
+    endpoint(
+      http.get<object>(incomeUrls.getLast30DaysIncomeByAccount, { givesUp }),
+      (body): Last30DaysIncome => hyphenatedObjectPropsToCamelCase(body),
+    ),
+
+  /** The chosen credit, and earlier ones that look like it. */
+  getSimilarCreditTransactions: (id: string) =>
+    endpoint(
+      http.get<Document>(incomeUrls.similarCreditTransactions(id), { givesUp }),
+      transformRawTransactions,
+    ),
+
+  /** What the transactions make together; nothing where the backend sees no pay in them. */
+  getCandidate: (transactionIds: readonly string[]) =>
+    endpoint(
+      http.post<{ data?: RawResource | null }>(
+        incomeUrls.getCandidate,
+        { transaction_ids: transactionIds },
+        { givesUp },
+      ),
+      ({ data }) => transformRawIncomeCandidate(data),
+    ),
+
+  createIncome: ({ transactionIds, incomeCandidate, source }: NewIncome) =>
+    endpoint(
+      http.post(
+        recurringIncomes,
+        {
+          ids: transactionIds,
+          frequency: incomeCandidate.frequency,
+          source,
+          scheduleClassification: incomeCandidate.scheduleClassification,
+          nextTransactionDate: incomeCandidate.nextTransactionDate,
+          amount: incomeCandidate.amountMax,
+          params: { incomeCandidate },
+        },
+        { givesUp },
+      ),
+      () => undefined,
+    ),
+
+  updateIncome: ({ id, amount, nextPaymentExpected, schedule }: Income) =>
+    endpoint(
+      http.patch(
+        oneIncome(id),
+        {
+          recurring_income: { amount, next_payment_expected: nextPaymentExpected, frequency: schedule },
+          budget_type: BudgetCycleType.PAYCHECK,
+        },
+        { givesUp },
+      ),
+      () => undefined,
+    ),
+
+  deleteIncome: (id: string) => endpoint(http.delete(oneIncome(id), { givesUp }), () => undefined),
+
+  getIncome: () =>
+    endpoint(http.get<Document>(incomeUrls.getIncome, { givesUp }), document =>
+      readEach(deserializeJsonList<RawIncome>(document, true), transformRawIncome),
+    ),
+
+  getRecurringIncomeCandidate: () =>
+    endpoint(
+      http.get<{ data?: RawResource | null; meta?: object }>(incomeUrls.recurringIncomeCandidate, {
+        givesUp,
+      }),
+      ({ data, meta }): MainIncomeCandidate => ({
+        ...transformRawIncomeCandidate(data),
+        meta: transformRawMetaIncomeCandidate(meta),
+      }),
+    ),
+
+  getBillingCyclePredictions: () =>
+    endpoint(
+      http.get<{ data: RawResource[]; meta: { dates: string[] } }>(incomeUrls.getBillingCyclePredictions, {
+        givesUp,
+      }),
+      ({ data, meta }): BillingCyclePredictions => ({
+        predictedBillingCycles: data.map(transformRawBillingCycle),
+        availableDates: meta.dates,
+      }),
+    ),
+
+  /** The cycle that a day belongs to, "YYYY-MM-DD". */
+  dateToBillingCycle: (date: string) =>
+    endpoint(http.get<One>(incomeUrls.dateToBillingCycle(date), { givesUp }), ({ data }) =>
+      transformRawBillingCycle(data),
+    ),
+
+  saveBillingCycle: (id: string) =>
+    endpoint(
+      http.post<One>(incomeUrls.saveBillingCycle, buildApiPayload({ date_sequence_id: id }), { givesUp }),
+      ({ data }) => transformRawSelectedBillingCycle(data),
+    ),
+};
