@@ -1,6 +1,7 @@
 import { people } from '@backend/people';
 import { act } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { buildConfig } from '@/config/buildConfig';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
 
@@ -77,6 +78,19 @@ it.each<Case>([
   await follow(app, link);
   const effects = /WEBVIEW|DEEP_LINK|SEND_MESSAGE|INTERCOM|ROUTE_CHANGE/;
   expect(app.actions.find(({ type }) => effects.test(type))?.type ?? 'nothing').toBe(effect);
+});
+
+it('lets staff choose an update before they sign in, also with the link that starts the app', async () => {
+  jest.replaceProperty(buildConfig, 'PAW_GATE', true);
+  const app = await openApp();
+  await follow(app, { deep_link_value: 'codepush', deployment_name: 'Next' });
+  expect(app.route()).toMatchObject({ name: 'CodePushScreen', params: { deploymentName: 'Next' } });
+  app.close();
+  app.backend.force('api/v1/environment', 'slow', { delayMs: 3000 });
+  app.device.followDeepLink({ deep_link_value: 'codepush' });
+  await app.start();
+  await app.wait(3000);
+  expect(names()).toEqual(['IntroductionScreen', 'CodePushScreen']);
 });
 
 it('uses the token of a sign-in link once, whatever happens to the connection', async () => {

@@ -97,7 +97,9 @@ function handleRetryLogin() {
   navigatorNavigate(Routes.SignInScreen);
 }
 
+/** Staff choose an update before they sign in, too. In other builds the link leads to the chat, where users are. */
 function* handleCodepushDeeplink({ deployment_name, deployment_key }: LinkParameters) {
+  if (!buildConfig.PAW_GATE && !(yield* select(isAuthenticatedUser))) return;
   yield* put(setDeepLinkFollowed(Routes.CodePushScreen));
   if (!buildConfig.PAW_GATE) return navigatorNavigate(Routes.ChatScreen);
   navigatorNavigate(Routes.CodePushScreen, {
@@ -129,7 +131,7 @@ const handlers: Record<string, Handler> = {
   find_user: handleFindUser,
   sign_up: handleSignUpWithoutVerificationCode,
   retry_login: handleRetryLogin,
-  codepush: signedIn(handleCodepushDeeplink),
+  codepush: handleCodepushDeeplink,
   intercom: signedIn(handleOpenIntercom),
 };
 

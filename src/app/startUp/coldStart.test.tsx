@@ -1,7 +1,10 @@
 import { people } from '@backend/people';
 import { addDays, subDays } from 'date-fns';
+import { navigationRef } from '@/navigation/navigationRefs';
+import type { RouteName } from '@/navigation/routes';
+import { isTabPage } from '@/navigation/tabPages';
 import { device } from '@/platform/testing/device';
-import { openApp } from '../testing/openApp';
+import { openApp, type TestApp } from '../testing/openApp';
 import { isPromptDue } from './initialModalRoute';
 
 const today = new Date('2027-03-10T10:00:00Z');
@@ -12,6 +15,7 @@ const keep = (key: string, fields: Record<string, unknown>) => {
   for (const [name, value] of Object.entries(fields)) entry[name] = JSON.stringify(value);
   device.storage.set(key, JSON.stringify(entry));
 };
+const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const deletionAsked = (daysAgo: number) => () =>
   keep('shared', { pendingDeletionDate: subDays(today, daysAgo).toISOString() });
 
@@ -39,7 +43,7 @@ type Given = {
 const promotion = (route: string) => ({ user_prompts: { initial_app_open: { route } } });
 const named = { initial_modal_to_render: 'MerchantScreen' };
 
-it.each<[string, Given, string]>([
+it.each<[string, Given, RouteName]>([
   ['nothing', {}, 'ChatScreen'],
   [
     'a promotion first of all',
@@ -60,6 +64,13 @@ it.each<[string, Given, string]>([
     'AdvanceRepaymentModal',
   ],
   ['what the backend names', { configuration: named }, 'MerchantScreen'],
+  ['a page of the tabs within them', { pushedRoute: 'SaveScreen' }, 'SaveScreen'],
+  ['a page of the Borrow tab', { linkedRoute: 'PlusCreditScoreScreen' }, 'PlusCreditScoreScreen'],
+  [
+    'the advice to update for what has no screen',
+    { configuration: { initial_modal_to_render: 'DashboardScreen' } },
+    'Unknown',
+  ],
   [
     'neither of these outside the US',
     { hasFailedRepayment: true, configuration: { ...named, app_feature_flags: { us_user: false } } },
@@ -80,6 +91,62 @@ it.each<[string, Given, string]>([
     },
   });
   expect(app.route()?.name).toBe(route);
+  expect(stack().slice(0, 2)).toEqual(
+    isTabPage(route) ? ['ScreenTabNavigator'] : ['ScreenTabNavigator', route],
+  );
+});
+
+const slowSession = (app: TestApp) => app.backend.force('mobile_sessions', 'slow', { delayMs: 5000 });
+const campaign = {
+  'CIO-Delivery-Token': 'c',
+  triggerChatFlowType: 'user_message',
+  triggerChatFlowParams: '{"text":"Hi"}',
+};
+
+it.each<[what: string, before: (app: TestApp) => void, openRoutes: string[]]>([
+  [
+    'the message of a campaign',
+    ({ device }) => {
+      device.launchMessage = { data: campaign };
+    },
+    ['ScreenTabNavigator'],
+  ],
+  [
+    'such a message, with a page to open',
+    ({ device }) => {
+      device.launchMessage = { data: { ...campaign, CIO: { push: { link: 'MerchantScreen' } } as never } };
+    },
+    ['ScreenTabNavigator', 'MerchantScreen'],
+  ],
+  [
+    'a link, faster than the backend',
+    app => {
+      slowSession(app);
+      app.device.followDeepLink({ deep_link_value: 'message', message: 'Hi' });
+    },
+    ['ScreenTabNavigator'],
+  ],
+])('opens the tabs once when the chat was reached first by %s', async (_, before, openRoutes) => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.close();
+  before(app);
+  await app.start();
+  await app.wait(8000);
+  expect(stack()).toEqual(openRoutes);
+  expect(app.actions.filter(({ type }) => type === 'SEND_MESSAGE_AND_SWITCH_TAB')).toHaveLength(1);
+});
+
+it('leaves the demand for a code on top of what the app opens with', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => {
+      backend.force('api/v1/users/me', 'challenge', { times: 1 });
+      backend.force('api/v1/environment', 'slow', { delayMs: 3000 });
+      device.launchMessage = { data: { route: 'MerchantScreen' } };
+    },
+  });
+  await app.wait(3000);
+  expect(stack()).toEqual(['ScreenTabNavigator', 'MerchantScreen', 'TwoFAEnterCodeScreen']);
 });
 
 it('asks for pushes less and less often', () => {

@@ -6,16 +6,15 @@ import { DAYS_IN_PENDING_DELETION } from '@/config/appConstants';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
 import { selectInitialTab } from '@/features/tabs/initialTab';
 import { prepareScreen } from '@/navigation/joinedFeatures';
-import { getInitialRoute } from '@/navigation/navigationRefs';
+import { getInitialRoute, navigationRef } from '@/navigation/navigationRefs';
 import {
   findOpenRoute,
   findRoutesAbove,
-  navigatorRemove,
-  navigatorReplace,
-  navigatorReplaceByKey,
+  type NavigatorState,
   navigatorReset,
 } from '@/navigation/navigationService';
 import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
+import { toNestedRoute } from '@/navigation/tabPages';
 import { lifecycle } from '@/platform/lifecycle';
 import { type Connection, network } from '@/platform/network';
 import {
@@ -94,13 +93,38 @@ function* prepareToDraw(routeName: RouteName, above?: RouteName) {
 
 const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;
 
+/** The stack refuses a state whole that names a route which it lacks. */
+const nameOrUnknown = (name: RouteName) =>
+  navigationRef.getRootState()?.routeNames.includes(name) ? name : Routes.Unknown;
+
+/**
+ * Puts the first screen in the splash's place, and over the tabs what the app opens with. What has opened over the
+ * splash meanwhile stays on top, such as the demand for a code; tabs to which something has led already stay as they are.
+ */
+function leaveSplash({ routeName, params }: ReturnType<typeof getInitialRoute>, modal: InitialModal) {
+  // Whoever has left it by now is on their way.
+  if (!findOpenRoute(isSplash)) return;
+  const above = findRoutesAbove(isSplash).filter(({ name }) => name !== Routes.OfflineScreen);
+  const openTabs = above.find(({ name }) => name === Routes.ScreenTabNavigator);
+  const first = openTabs ?? { name: routeName, params: { transition: 'fade', ...params } };
+  const routes: NavigatorState['routes'] = [first, ...above.filter(route => route !== openTabs)];
+
+  if (modal.route && first.name === Routes.ScreenTabNavigator) {
+    const target = toNestedRoute(modal.route, modal.params);
+    const name = nameOrUnknown(target.name);
+    if (name === first.name) routes[0] = { ...first, params: { ...first.params, ...target.params } };
+    else routes.splice(1, 0, { name, params: { transition: 'fade', ...target.params } });
+  }
+  navigatorReset({ index: routes.length - 1, routes });
+}
+
 /** Chooses the first screen, and puts it in the place of the splash. */
 function* coldStart() {
   const isSignedIn = yield* select(isAuthenticatedUser);
   yield* fork(prepareToDraw, isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
-  const { routeName, params = {} } = yield* getRoute();
+  const first = yield* getRoute();
   const modal: InitialModal = (yield* briefly(getInitialModalRoute)()) ?? {};
-  yield* race([call(prepareToDraw, routeName, modal.route), delay(LONGEST_PREPARATION)]);
+  yield* race([call(prepareToDraw, first.routeName, modal.route), delay(LONGEST_PREPARATION)]);
   yield* put(startSplashAnimation());
   // Everything that the action started runs before the screens change.
   yield* delay(0);
@@ -109,26 +133,8 @@ function* coldStart() {
   if (isRouteKey(followed)) {
     logEventDeprecated(AnalyticEvents.APP_ROUTE_DEEP_LINK_NAVIGATION, { appRoute: followed });
     yield* put(setDeepLinkFollowed(undefined));
-  } else if (modal.route && routeName === Routes.ScreenTabNavigator) {
-    // A code screen, say, that has opened over the splash stays open.
-    const above = findRoutesAbove(isSplash).filter(({ name }) => name !== Routes.OfflineScreen);
-    navigatorReset({
-      index: 1 + above.length,
-      routes: [
-        { name: routeName, params },
-        { name: modal.route, params: { transition: 'fade', ...params, ...modal.params } },
-        ...above,
-      ],
-    });
-  } else {
-    // Something may have opened over the splash: it is the splash that goes, and the wait for a connection.
-    const splash = findOpenRoute(isSplash);
-    const fading = { transition: 'fade', ...params };
-    if (splash) navigatorReplaceByKey(splash.key, routeName, fading);
-    else navigatorReplace(routeName, fading);
-    const waiting = findOpenRoute(({ name }) => name === Routes.OfflineScreen);
-    if (waiting) navigatorRemove(waiting.key);
   }
+  leaveSplash(first, isRouteKey(followed) ? {} : modal);
   yield* logColdStart();
 }
 

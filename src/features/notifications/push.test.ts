@@ -75,6 +75,20 @@ it.each([
   expect(app.events()).toContain('opened_app_from_notification');
 });
 
+it.each([
+  { ...campaign, triggerChatFlowType: 'user_message', triggerChatFlowParams: '{"text":"Hi"}' },
+  { ...campaign, link: 'ChatScreen', CIO: { push: { link: 'ChatScreen' } } as never },
+  { key: 'refresh_chat', payload: '{"app_route":"ChatScreen"}' },
+])('leads nobody into the app who has not signed in: %p', async data => {
+  const app = await openApp();
+  await openPush(app, data);
+  app.close();
+  app.device.launchMessage = { data };
+  await app.start();
+  expect(stack()).toEqual(['IntroductionScreen']);
+  expect(types(app)).not.toContain('SEND_MESSAGE_AND_SWITCH_TAB');
+});
+
 it('refreshes what a data message names, and goes where it leads', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   const start = stack();

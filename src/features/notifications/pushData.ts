@@ -5,6 +5,8 @@ import { logFenuAction } from '@/analytics/analyticsLogging';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { AnyAction } from '@/state/reducer';
+import { isAuthenticatedUser } from '@/state/shared/selectors';
+import { select } from '@/state/workers';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import {
   extractAppRoutePayload,
@@ -121,6 +123,8 @@ export function* handleNotificationData({ key, payload }: PushDataMessage, isFor
   logFenuAction(FenuActionCategory.DATA_NOTIFICATION_RECEIVED, { key });
   const refresh = Object.hasOwn(requests, key) ? requests[key]!(payload) : [];
   for (const request of refresh) yield* put(request);
+  // A late message to somebody who has logged out leads nowhere.
+  if (!(yield* select(isAuthenticatedUser))) return;
 
   if (key === Keys.SERVICE_NOTIFICATION_PAYLOAD) {
     // Only a tap on a service notification leads anywhere.

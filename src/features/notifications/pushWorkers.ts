@@ -84,6 +84,7 @@ function* sendTokenToBackend() {
 
 /** Begins what a campaign's push has for the chat: a conversation, or a message from the user. */
 function* startChat(data: PushData) {
+  if (!(yield* select(isAuthenticatedUser))) return;
   const params = getCustomerIOPushNotificationTriggerChatFlowParams(data);
   if (!params || typeof params !== 'object') return;
   switch (data.triggerChatFlowType) {
@@ -127,7 +128,8 @@ function* onOpened(message: PushMessage) {
   if (data && isCustomerIOPushNotification(message)) {
     yield* startChat(data);
     const { route, params } = linkOf(data);
-    if (route) navigatorNavigate(toRouteName(route), params);
+    // As after a start: campaigns lead into the app, where a visitor has nothing yet.
+    if (route && (yield* select(isAuthenticatedUser))) navigatorNavigate(toRouteName(route), params);
   } else if (data) {
     yield* handleNotificationData(data, false);
   }
