@@ -89,7 +89,7 @@ it('tells everybody of a screen, in order, cutting its name only where that is n
   buildConfig.ENV = ENVIRONMENT.STAGING;
   const app = await openApp();
   const heard = await told(app, () => logging.logPageEvent(LONG, 'ChatScreen'));
-  expect(heard.order.filter(name => name !== 'httpTransport.send' && !name.startsWith('cookies'))).toEqual([
+  expect(heard.order.filter(name => name !== 'httpTransport.send')).toEqual([
     'outsideAnalytics.logEvent',
     'outsideAnalytics.logScreenView',
     'crashReporter.leaveBreadcrumb',

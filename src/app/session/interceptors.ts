@@ -3,7 +3,6 @@ import { logError } from '@/analytics/errorLogger';
 import { type Answer, type Configuration, HttpError } from '@/api/exchange';
 import { generateRequestHeaders } from '@/api/headers';
 import { http } from '@/api/http';
-import { cookies } from '@/platform/cookies';
 import { getBaseURL } from '@/state/baseUrl';
 import { setAPIAuthToken } from '@/state/shared/actions';
 import { shouldUseAuthorisationBearerToken } from '@/state/shared/selectors';
@@ -11,9 +10,6 @@ import { dispatch, getState } from '@/state/store';
 import { apiStrings, stepUp } from './stepUp';
 
 const isInBearerMode = () => shouldUseAuthorisationBearerToken(getState());
-
-/** The app carries the session's cookie itself: the device's own cookie store stays empty. */
-const clearSessionCookie = () => cookies.clearAll();
 
 const carriesSession = (url: string) => url.includes('mobile_sessions') || url.includes('personas');
 
@@ -33,7 +29,6 @@ export const dropCallsUnderWay = () => {
 };
 
 async function beforeSend(configuration: Configuration): Promise<Configuration> {
-  if (!isInBearerMode()) await clearSessionCookie();
   const prepared = {
     ...configuration,
     baseURL: getBaseURL(),
@@ -55,7 +50,6 @@ async function afterAnswer(answer: Answer, configuration: Configuration): Promis
     if (token === undefined) throw new Error('The session cookie can not be read');
     sessionFrom = order;
     dispatch(setAPIAuthToken(token));
-    await clearSessionCookie();
   } catch (error) {
     logError(answer.status, ErrorMessage.ERROR_RESPONSE_INTERCEPT, error);
   }

@@ -6,6 +6,7 @@ import { authApi } from '@/features/authentication/authApi';
 import { lifecycle } from '@/platform/lifecycle';
 import { storage } from '@/platform/storage';
 import { supportChat } from '@/platform/supportChat';
+import { websiteData } from '@/platform/websiteData';
 import { flushPersistedState } from '@/state/persistedState';
 import { USER_CHANGED } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
@@ -48,6 +49,8 @@ export function* sessionWorker() {
     fcmToken = payload;
   });
   yield* takeEvery(USER_CHANGED, dropCallsUnderWay);
+  // Web pages know who was signed in, and would show it to whoever comes next.
+  yield* takeEvery([logOut.request, USER_CHANGED], () => websiteData.clear());
   yield* takeEvery(logOut.request, ({ payload }) => {
     dropCallsUnderWay();
     logEventDeprecated(AnalyticEvents.LOG_OUT, payload);

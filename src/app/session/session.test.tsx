@@ -3,6 +3,8 @@ import { buildApiPayload } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { timeout } from '@/api/serverJobs';
 import { navigatorGoBack } from '@/navigation/navigationService';
+import { device } from '@/platform/testing/device';
+import { USER_CHANGED } from '@/state/reducer';
 import { logOut } from '@/state/shared/actions';
 import { openApp, type TestApp } from '../testing/openApp';
 
@@ -98,6 +100,17 @@ it('shows nobody the answers that a user who has left was waiting for', async ()
 
   expect(app.state().user.userData.firstName).toBe('');
   expect([...app.device.storage.values()].join()).not.toContain('Maya');
+});
+
+it('removes what web pages know of a user as soon as somebody else may use the app, and not before', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const { clear } = device.calls.websiteData;
+  await app.wait(3000);
+  expect(clear).toHaveLength(0);
+  app.dispatch({ type: USER_CHANGED });
+  expect(clear).toHaveLength(1);
+  app.dispatch(logOut.request({ restartApp: false }));
+  expect(clear).toHaveLength(2);
 });
 
 it('does not send an upload again without its content', async () => {

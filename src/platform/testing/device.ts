@@ -134,7 +134,7 @@ export const httpTransport = facility(
   },
 );
 
-export const cookies = facility('cookies', {}, { clearAll: () => {} });
+export const websiteData = facility('websiteData', {}, { clear: () => {}, clearCookies: () => {} });
 
 export const network = facility(
   'network',

@@ -2,7 +2,6 @@ import type { Accessibility } from '../accessibility';
 import type { Attribution } from '../attribution';
 import type { BankLink } from '../bankLink';
 import type { Clipboard } from '../clipboard';
-import type { Cookies } from '../cookies';
 import type { CrashReporter } from '../crashReporter';
 import type { EmailApps } from '../emailApps';
 import type { Haptics } from '../haptics';
@@ -23,6 +22,7 @@ import type { StoreReview } from '../storeReview';
 import type { SupportChat } from '../supportChat';
 import type { TrackingPermission } from '../trackingPermission';
 import type { Updates } from '../updates';
+import type { WebsiteData } from '../websiteData';
 
 /** Every facility that records what is asked of it. A new one starts with its line here. */
 type Facilities = {
@@ -30,7 +30,6 @@ type Facilities = {
   attribution: Attribution;
   bankLink: Omit<BankLink, 'onEvent'>;
   clipboard: Clipboard;
-  cookies: Cookies;
   crashReporter: CrashReporter;
   emailApps: EmailApps;
   haptics: Haptics;
@@ -52,6 +51,7 @@ type Facilities = {
   supportChat: SupportChat;
   trackingPermission: TrackingPermission;
   updates: Updates;
+  websiteData: WebsiteData;
 };
 
 type Operation = (...args: any[]) => unknown;

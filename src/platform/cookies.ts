@@ -1,3 +1,0 @@
-export type Cookies = { clearAll(): Promise<void> };
-
-export declare const cookies: Cookies;

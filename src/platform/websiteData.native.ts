@@ -1,0 +1,10 @@
+import { requireNativeModule } from 'expo';
+import type { WebsiteData } from './websiteData';
+
+/** modules/website-data */
+const kit = () => requireNativeModule<WebsiteData>('WebsiteData');
+
+export const websiteData: WebsiteData = {
+  clear: () => kit().clear(),
+  clearCookies: () => kit().clearCookies(),
+};
