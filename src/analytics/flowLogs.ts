@@ -33,7 +33,7 @@ export const flowLogsActions = {
 const { createFlowLog, finishFlowLog } = flowLogsActions;
 
 /** For workers that go on according to how it went. */
-function* createFlowLogRequest({ name, finishedAt }: FlowLog) {
+export function* createFlowLogRequest({ name, finishedAt }: FlowLog) {
   return yield* call(flowLogsApi.create, name, finishedAt);
 }
 
