@@ -1,4 +1,5 @@
 import { createBackend } from './backend';
+import { experimentSides } from './environment';
 import { modules } from './modules';
 import { people } from './people';
 
@@ -47,6 +48,29 @@ it.each([
   expect((await ask('api/v1/users', { ...ada, email, auth_token: again })).status).toBe(200);
   expect(backend.outbox.at(-1)).toMatchObject({ to: email, code: expect.any(String) });
   expect(await logIn(again)).toBe(401);
+});
+
+it('says in every link that the onboarding is to come, until the first log-in', async () => {
+  const { backend, ask, logIn } = newBackend();
+  const lastLink = () => new URL(backend.outbox.at(-1)!.link!).searchParams;
+  const askAgain = () => ask('api/v1/email_authentications', { email: ada.email, device_token: 'd' });
+  await ask('api/v1/users', ada);
+  await askAgain();
+  expect(lastLink().get('is_onboarding')).toBe('true');
+  await logIn(lastLink().get('token')!);
+  await askAgain();
+  expect(lastLink().get('is_onboarding')).toBeNull();
+});
+
+it('lets a new address in with a code only where the app has promised one', async () => {
+  const { backend, ask, invite } = newBackend();
+  await invite(ada.email);
+  expect(backend.outbox.at(-1)!.code).toBeUndefined();
+  experimentSides(backend).better_login_ux = 'b_side';
+  await invite(ada.email);
+  const { code } = backend.outbox.at(-1)!;
+  expect((await ask('mobile_sessions', { fallback_code: code, device_token: 'd' })).status).toBe(200);
+  expect(people(backend).find(ada.email)).toBeDefined();
 });
 
 it('refuses who is too young, and names the field', async () => {

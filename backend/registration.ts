@@ -3,7 +3,7 @@ import { type Backend, type BackendModule, open, refuse } from './backend';
 import { document, resource } from './jsonApi';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
-import { claimLogin, sendLogin } from './sessions';
+import { claimLogin, openAccount, sendLogin } from './sessions';
 
 /** "Tue Jan 02 1990 14:35:12 GMT+0100": the day is the one on the phone, whatever the zone. */
 const toBirthday = (text: string) => new Date(text.slice(0, 15));
@@ -173,7 +173,7 @@ const flows: Record<string, string[]> = {
 
 /** How somebody becomes a user, and how far a user has come towards the paid products. */
 export const registration: BackendModule = backend => {
-  const { add, find } = people(backend);
+  const { find } = people(backend);
 
   return {
     'POST api/v1/users': open(call => {
@@ -187,7 +187,7 @@ export const registration: BackendModule = backend => {
       const isBritish = !body.country_alpha_2 && headers['accept-language']?.startsWith('en-GB');
       const person =
         known ??
-        add({
+        openAccount(backend, {
           email: body.email,
           firstName: body.first_name,
           lastName: body.last_name,
@@ -197,7 +197,7 @@ export const registration: BackendModule = backend => {
       // Who follows a link from the mailbox has proved that it is theirs. All others get an e-mail, also at an address
       // that has an account: the answer must not tell.
       const isProved = body.auth_token && claimLogin(backend, body.auth_token, person);
-      if (!isProved) sendLogin(backend, call, person, body.device_token, !known);
+      if (!isProved) sendLogin(backend, call, person, body.device_token);
     }),
 
     'GET api/v1/registration_flows': ({ userId, query }) => {

@@ -1,5 +1,6 @@
 import { type Backend, type BackendModule, type Call, open, refuse, reply } from './backend';
 import { forgetPushToken } from './devices';
+import { experimentSides } from './environment';
 import { type Person, people } from './people';
 
 type Session = { userId: string | null; csrfToken: string; deviceId: string };
@@ -50,34 +51,49 @@ export function createLogin(
 const linkTo = ({ headers }: Call, parameters: Record<string, string>) =>
   `${headers.origin ?? `http://${headers.host ?? 'localhost:8080'}`}/?${new URLSearchParams(parameters)}`;
 
-export function sendLogin(
-  backend: Backend,
-  call: Call,
-  { id, email }: Person,
-  deviceToken: string,
-  isOnboarding = false,
-) {
-  const { token, code } = createLogin(backend, { userId: id }, deviceToken);
+/** Who has opened an account and not been in it yet, by id. */
+const newcomers = (backend: Backend) => backend.keep('newcomers', () => [] as string[]);
+
+/** Opens an account. Until its first log-in every link says that the onboarding is still to come. */
+export function openAccount(backend: Backend, details: Parameters<ReturnType<typeof people>['add']>[0]) {
+  const person = people(backend).add(details);
+  newcomers(backend).push(person.id);
+  return person;
+}
+
+const loginLink = (backend: Backend, call: Call, { id }: Person, token: string) =>
+  linkTo(call, {
+    deep_link_value: 'login',
+    token,
+    ...(newcomers(backend).includes(id) && { is_onboarding: 'true' }),
+  });
+
+export function sendLogin(backend: Backend, call: Call, person: Person, deviceToken: string) {
+  const { token, code } = createLogin(backend, { userId: person.id }, deviceToken);
   backend.send({
-    to: email,
+    to: person.email,
     kind: 'email',
     text: `Your code is ${code}. Or open the link:`,
-    link: linkTo(call, {
-      deep_link_value: 'login',
-      token,
-      ...(isOnboarding && { is_onboarding: 'true' }),
-    }),
+    link: loginLink(backend, call, person, token),
     code,
   });
 }
 
 /** What an address that nobody has gets in place of a way in. */
 function sendInvitation(backend: Backend, call: Call, email: string, deviceToken: string) {
-  const { token } = createLogin(backend, { invited: email }, deviceToken);
-  const invite = (text: string, deep_link_value: string) =>
-    backend.send({ to: email, kind: 'email', text, link: linkTo(call, { deep_link_value, token, email }) });
-  invite('Nobody signs in with this address. Look for your account by phone number:', 'find_user');
-  invite('Nobody signs in with this address. Open an account with it:', 'sign_up');
+  const { token, code } = createLogin(backend, { invited: email }, deviceToken);
+  const invite = (text: string, deep_link_value: string, more?: { code: string }) =>
+    backend.send({
+      to: email,
+      kind: 'email',
+      text: `Nobody signs in with this address. ${text}`,
+      link: linkTo(call, { deep_link_value, token, email }),
+      ...more,
+    });
+  invite('Look for your account by phone number:', 'find_user');
+  // Where signing in also signs up, the app has promised a code.
+  if (experimentSides(backend).better_login_ux !== 'b_side') invite('Open an account with it:', 'sign_up');
+  else invite(`Open an account with the code ${code}, or with the link:`, 'sign_up', { code });
 }
 
 /** Lets the link that invited an address log in whoever signed up with it, and says whether it does. */
@@ -119,6 +135,9 @@ export const sessions: BackendModule = backend => {
     }
   };
 
+  /** The code of an invitation proves the address, and opens the account without a form. */
+  const accountOf = (email: string) => people(backend).find(email) ?? openAccount(backend, { email });
+
   const takeLogin = ({ auth_token: token, fallback_code: code, device_token: deviceToken }: Call['body']) => {
     const found = kept.logins.findIndex(
       login =>
@@ -127,10 +146,12 @@ export const sessions: BackendModule = backend => {
     );
     // A link and its code serve once, together.
     const [login] = found < 0 ? [] : kept.logins.splice(found, 1);
-    if (!login?.userId || login.expiresAt < backend.now().getTime()) {
-      throw refuse(401, { error: 'invalid_login' });
-    }
-    return login.userId;
+    const isInTime = login && login.expiresAt >= backend.now().getTime();
+    const userId = isInTime && (login.userId ?? (code && login.invited && accountOf(login.invited).id));
+    if (!userId) throw refuse(401, { error: 'invalid_login' });
+    const isFirst = newcomers(backend).indexOf(userId);
+    if (isFirst >= 0) newcomers(backend).splice(isFirst, 1);
+    return userId;
   };
 
   return {
@@ -187,7 +208,7 @@ export const sessions: BackendModule = backend => {
       const person = people(backend).find(call.body.email ?? '');
       if (!person) throw refuse(404, { error: 'not_found' });
       const { token } = createLogin(backend, { userId: person.id }, call.body.device_token);
-      return { token, auth_deeplink: linkTo(call, { deep_link_value: 'login', token }) };
+      return { token, auth_deeplink: loginLink(backend, call, person, token) };
     }),
   };
 };

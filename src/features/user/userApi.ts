@@ -75,7 +75,7 @@ export const userApi = {
   attributions: () =>
     endpoint(http.get<any>(url.attribution), list => deserializeJsonList<Attribution>(list, true)),
   notificationTemplate: () =>
-    endpoint(http.get<any>(url.notificationTemplate), hyphenatedObjectPropsToCamelCase),
+    endpoint(http.get<any>(url.notificationTemplate, { givesUp: true }), hyphenatedObjectPropsToCamelCase),
   getUserByPhoneNumber: (phoneNumber: string) =>
     endpoint(
       http.get<{ masked_email: string; last_interaction_at: string }>(url.findUser, {

@@ -4,7 +4,8 @@ import { logEventApiResponse } from '@/analytics/analyticsLogging';
 import { assignUserIdentifier } from '@/analytics/errorLogger';
 import { fetching } from '@/api/settle';
 import { buildConfig } from '@/config/buildConfig';
-import { navigatorNavigate, navigatorPopToTop } from '@/navigation/navigationService';
+import { navigatorNavigate, navigatorRemoveWhere } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
 import { attribution } from '@/platform/attribution';
 import { messagingEvents } from '@/platform/messagingEvents';
 import { outsideAnalytics } from '@/platform/outsideAnalytics';
@@ -54,8 +55,12 @@ function* identifyElsewhere({ id, chosenName, email }: UserData) {
 
 function* onGetNotificationTemplate() {
   const { success, data } = yield* call(userApi.notificationTemplate);
-  if (success) yield* put(getNotificationTemplate.success(data));
-  else navigatorPopToTop();
+  if (success) {
+    yield* put(getNotificationTemplate.success(data));
+    return;
+  }
+  // Whoever has answered the prompt by now is on another page.
+  navigatorRemoveWhere(({ name }) => name === Routes.NotificationsModal);
 }
 
 /** Someone who signs in by phone: the account found is offered, nobody found leads to sign-up. */

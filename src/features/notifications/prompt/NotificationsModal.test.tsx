@@ -37,12 +37,27 @@ it('draws the design that the backend names, and its own for a name that it does
   expect(screen.getByText(/how on fire February was 🔥$/)).toBeOnTheScreen();
 });
 
-it('goes away when there is no design to show', async () => {
-  const app = await openPrompt({
-    given: backend => backend.force('api/v1/notification_acceptance_screen_template', 'error'),
+it.each(['error', 'silent'] as const)('goes away, alone, when there is no design to show: %s', async how => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'AccountsScreen',
+    given: backend => backend.force('api/v1/notification_acceptance_screen_template', how),
   });
-  await app.wait(1000);
-  expect(app.route()?.name).not.toBe('NotificationsModal');
+  await app.open('NotificationsModal');
+  await app.wait(31_000);
+  expect(app.route()?.name).toBe('AccountsScreen');
+});
+
+it('leaves the page alone to which the user has gone on when its design comes to nothing', async () => {
+  const app = await openPrompt({ at: 'AccountsScreen' });
+  await app.open('NotificationsModal');
+  await app.press('Not now');
+  app.backend.force('api/v1/notification_acceptance_screen_template', 'silent');
+  await app.open('NotificationsModal');
+  await app.press('Not now');
+  await app.open('BankConnect');
+  await app.wait(21_000);
+  expect(app.route()?.name).toBe('BankConnect');
 });
 
 it.each([
