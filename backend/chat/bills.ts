@@ -1,8 +1,9 @@
 import { addDays, differenceInCalendarDays, format, parseISO, subYears } from 'date-fns';
 import { sum } from '../money/amounts';
 import { categories } from '../money/categories';
+import { dueUntil } from '../money/dues';
 import type { Regular } from '../money/money';
-import { nextDue, toDay } from '../money/schedule';
+import { toDay } from '../money/schedule';
 import { noAccounts } from './balances';
 import type { Period } from './periods';
 import { ask, goTo, type Reply, say, type Talk } from './replies';
@@ -14,22 +15,6 @@ export const daysUntil = (day: string, now: Date) => differenceInCalendarDays(pa
 export function when(date: string, { now, day }: Talk): string {
   const days = daysUntil(date, now);
   return days === 1 ? 'tomorrow' : days < 7 ? `on ${format(parseISO(date), 'EEEE')}` : `on ${day(date)}`;
-}
-
-type Due = { bill: Regular; day: string; cents: number };
-
-/** What falls due until a day, soonest first. What comes every week or two does so more than once a month. */
-export function dueUntil(last: string, bills: Regular[]): Due[] {
-  const all = bills.flatMap(bill => {
-    const dues: Due[] = [];
-    let day = bill.nextDay;
-    while (day <= last && day !== dues.at(-1)?.day) {
-      dues.push({ bill, day, cents: bill.cents });
-      day = nextDue(bill.schedule, bill.nextDay, parseISO(day));
-    }
-    return dues;
-  });
-  return all.sort((a, b) => a.day.localeCompare(b.day));
 }
 
 export const knownBills = ({ money }: Talk) =>

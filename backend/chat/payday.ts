@@ -1,9 +1,10 @@
 import { parseISO, subDays } from 'date-fns';
 import { sum } from '../money/amounts';
+import { dueUntil } from '../money/dues';
 import { isExcluded } from '../money/money';
 import { toDay } from '../money/schedule';
 import { balance, mainAccount, noAccounts } from './balances';
-import { daysUntil, dueUntil, knownBills, when } from './bills';
+import { daysUntil, knownBills, when } from './bills';
 import type { Period } from './periods';
 import { ask, plural, type Reply, type Talk } from './replies';
 
