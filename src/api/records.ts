@@ -54,6 +54,11 @@ export type Document = {
  */
 export function deserializeJsonObject(document: Document, camelCase = false): Json {
   if (document.data === undefined) throw new Error('The answer is no document');
+  const revive = reviving(document, camelCase);
+  return Array.isArray(document.data) ? document.data.map(revive) : revive(document.data);
+}
+
+function reviving(document: Document, camelCase: boolean) {
   const included = new Map((document.included ?? []).map(each => [`${each.type}/${each.id}`, each]));
   const named = (record: Record<string, Json> = {}) =>
     camelCase ? hyphenatedObjectPropsToCamelCase(record) : record;
@@ -74,15 +79,13 @@ export function deserializeJsonObject(document: Document, camelCase = false): Js
     return { id: full.id, type: full.type, ...named(full.attributes), ...Object.fromEntries(related) };
   };
 
-  return Array.isArray(document.data)
-    ? document.data.map(each => revive(each, []))
-    : revive(document.data, []);
+  return (resource: Resource | null) => revive(resource, []);
 }
 
-/** The records of a document that must hold a list. */
+/** The records of a document that must hold a list; those that can't be read are left out. */
 export function deserializeJsonList<Item>(document: Document, camelCase = false): Item[] {
   if (!Array.isArray(document.data)) throw new Error('The answer holds no list');
-  return deserializeJsonObject(document, camelCase);
+  return readEach(document.data, reviving(document, camelCase));
 }
 
 /** Reads a list record by record: one that can't be read is reported and left out, and costs the others nothing. */

@@ -19,7 +19,10 @@ import {
 } from './accountsSlice';
 import { type BankAccount, transformRawAccount } from './bankRecords';
 
-const account = (fields: Partial<BankAccount>): BankAccount => ({ ...transformRawAccount({}), ...fields });
+const account = (fields: Partial<BankAccount>): BankAccount => ({
+  ...transformRawAccount({} as never),
+  ...fields,
+});
 const ids = (accounts: { id: string }[]) => accounts.map(({ id }) => id);
 const logins = 'api/v1/logins';
 

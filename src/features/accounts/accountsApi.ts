@@ -1,6 +1,11 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import {
+  type Document,
+  deserializeJsonList,
+  deserializeJsonObject,
+  hyphenatedObjectPropsToCamelCase,
+} from '@/api/records';
 import { transformRawAccount, transformRawSummary } from './bankRecords';
 
 const accountsApiUrls = {
@@ -14,34 +19,35 @@ const accountsApiUrls = {
 type Id = { id: string };
 
 /** Without a body there is no account: nobody has a main account before linking a bank. */
-const toAccount = (body: any) => (body ? transformRawAccount(hyphenatedObjectPropsToCamelCase(body)) : null);
-const documentToAccount = (body: any) => toAccount(body && deserializeJsonObject(body));
+const toAccount = (body?: object | null) =>
+  body ? transformRawAccount(hyphenatedObjectPropsToCamelCase(body)) : null;
+const documentToAccount = (body?: Document) => toAccount(body && deserializeJsonObject(body));
 
 /** A removal says once more in its body what it removes. */
 const removal = ({ id }: Id) => ({ body: { attributes: { id } } });
 
 export const accountsApi = {
   getLogins: () =>
-    endpoint(http.get<any>(accountsApiUrls.logins), answer => {
-      const logins = deserializeJsonObject(answer);
-      return logins && transformRawSummary(logins, answer.meta);
-    }),
+    endpoint(http.get<Document>(accountsApiUrls.logins), answer =>
+      transformRawSummary(deserializeJsonList<object>(answer), answer.meta),
+    ),
   /** The document as sent. */
-  getLoginsData: () => endpoint(http.get<any>(accountsApiUrls.logins)),
+  getLoginsData: () => endpoint(http.get<Document>(accountsApiUrls.logins)),
   toggleAccount: (account: Id & { disconnected: boolean }) =>
     endpoint(
-      http.patch<any>(accountsApiUrls.updateAccount(account.id), buildApiPayload(account)),
+      http.patch<Document>(accountsApiUrls.updateAccount(account.id), buildApiPayload(account)),
       documentToAccount,
     ),
   deleteAccount: (account: Id) =>
     endpoint(http.delete(accountsApiUrls.updateAccount(account.id), removal(account))),
   deleteLogin: (login: Id) => endpoint(http.delete(accountsApiUrls.deleteLogin(login.id), removal(login))),
-  getMainAccount: () => endpoint(http.get<any>(accountsApiUrls.mainAccount), toAccount),
+  getMainAccount: () => endpoint(http.get<object | null>(accountsApiUrls.mainAccount), toAccount),
   /** The backend chooses. */
-  identifyMainAccount: () => endpoint(http.post<any>(accountsApiUrls.identifyMainAccount), toAccount),
+  identifyMainAccount: () =>
+    endpoint(http.post<object | null>(accountsApiUrls.identifyMainAccount), toAccount),
   updateMainAccount: ({ id }: Id) =>
     endpoint(
-      http.put<any>(accountsApiUrls.updateAccount(id), buildApiPayload({ main: true })),
+      http.put<Document>(accountsApiUrls.updateAccount(id), buildApiPayload({ main: true })),
       documentToAccount,
     ),
 };

@@ -65,7 +65,7 @@ function* onUpdateMainAccount({ payload }: ReturnType<typeof updateMainAccount.r
 function* onCheckForTransactions() {
   for (;;) {
     const { success, data: answer } = yield* call(accountsApi.getLoginsData);
-    const logins: { attributes?: Record<string, unknown> }[] | undefined = answer?.data;
+    const logins = Array.isArray(answer?.data) ? answer.data : undefined;
     const isImporting = logins?.some(({ attributes }) => attributes?.['display-status'] === 'importing');
     if (!success || isImporting === false) break;
     yield* delay(IMPORT_POLL_INTERVAL);

@@ -1,4 +1,4 @@
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { hyphenatedObjectPropsToCamelCase, readEach } from '@/api/records';
 
 export const AccountConnectionStatus = { UNKNOWN: 0, CONNECTED: 1, IMPORTING: 2, DISCONNECTED: 3 } as const;
 export type AccountConnectionStatus = (typeof AccountConnectionStatus)[keyof typeof AccountConnectionStatus];
@@ -21,55 +21,89 @@ export const ListTypes = {
   BANK_CONNECTING: 'bank_connecting',
 } as const;
 
-type Raw = Record<string, any>;
+/** An account as the backend sends it, its names in camel case. */
+type RawAccount = {
+  id: string;
+  accountName: string;
+  balance: string;
+  formattedBalance: string;
+  currencyCode: string;
+  /** The user has taken it out of lists and totals. */
+  disconnected: boolean;
+  type: string;
+  transactionCount: number;
+  nature?: string | null;
+  walletLinkable?: boolean;
+  main: boolean;
+};
+
+type RawLogin = {
+  id: string;
+  type: string;
+  active: boolean;
+  refreshing: boolean | null;
+  providerName: string;
+  providerCode: string;
+  providerLogoUrl: string;
+  providerPrimaryColor?: string;
+  transactionCount: number;
+  reconnectUrl?: string;
+  updatedAt: string;
+  displayStatus: string;
+  accounts?: RawAccount[];
+  reconnectAsNewLogin?: boolean;
+  consentExpiresAt?: string;
+  lastSuccessAt?: string;
+  lastFailAt?: string;
+  last30DaysIncomeFormatted?: string;
+};
 
 /** One account, with what is to be known of its bank. */
-export const transformRawAccount = (account: Raw, login?: Raw) => ({
-  id: account.id as string,
-  name: account.accountName as string,
+export const transformRawAccount = (account: RawAccount, login?: RawLogin) => ({
+  id: account.id,
+  name: account.accountName,
   balance: Number.parseFloat(account.balance),
-  balanceFormatted: account.formattedBalance as string,
-  currencyCode: account.currencyCode as string,
-  /** The user has taken it out of lists and totals. */
-  hidden: account.disconnected as boolean,
-  type: account.type as string,
-  transactionCount: account.transactionCount as number,
-  nature: (account.nature || '') as string,
+  balanceFormatted: account.formattedBalance,
+  currencyCode: account.currencyCode,
+  hidden: account.disconnected,
+  type: account.type,
+  transactionCount: account.transactionCount,
+  nature: account.nature || '',
   isWalletLinkable: Boolean(account.walletLinkable),
-  main: account.main as boolean,
-  bankIcon: (login?.providerLogoUrl ?? '') as string,
-  bankPrimaryColor: (login?.providerPrimaryColor ?? '') as string,
-  bankName: (login?.providerName ?? '') as string,
-  bankId: (login?.id ?? '') as string,
-  updatedAt: (login?.updatedAt ?? '') as string,
-  consentExpiresAt: login?.consentExpiresAt as string | undefined,
+  main: account.main,
+  bankIcon: login?.providerLogoUrl ?? '',
+  bankPrimaryColor: login?.providerPrimaryColor ?? '',
+  bankName: login?.providerName ?? '',
+  bankId: login?.id ?? '',
+  updatedAt: login?.updatedAt ?? '',
+  consentExpiresAt: login?.consentExpiresAt,
   loginDisplayStatus: toConnectionStatus(login?.displayStatus),
-  lastSuccessAt: login?.lastSuccessAt as string | undefined,
-  last30DayIncome: login?.last30DaysIncomeFormatted as string | undefined,
+  lastSuccessAt: login?.lastSuccessAt,
+  last30DayIncome: login?.last30DaysIncomeFormatted,
 });
 export type BankAccount = ReturnType<typeof transformRawAccount>;
 
-/** One bank connection, with its accounts. */
-function transformRawLogin(raw: Raw) {
-  const login: Raw = hyphenatedObjectPropsToCamelCase(raw);
+/** One bank connection, with its accounts: none, where the bank has told of none yet. */
+function transformRawLogin(raw: object) {
+  const login: RawLogin = hyphenatedObjectPropsToCamelCase(raw);
   return {
-    id: login.id as string,
-    active: login.active as boolean,
-    refreshing: login.refreshing as boolean | null,
-    name: login.providerName as string,
-    code: login.providerCode as string,
-    icon: login.providerLogoUrl as string,
-    transactionCount: login.transactionCount as number,
-    type: login.type as string,
-    reconnectUrl: login.reconnectUrl as string | undefined,
-    updatedAt: login.updatedAt as string,
+    id: login.id,
+    active: login.active,
+    refreshing: login.refreshing,
+    name: login.providerName,
+    code: login.providerCode,
+    icon: login.providerLogoUrl,
+    transactionCount: login.transactionCount,
+    type: login.type,
+    reconnectUrl: login.reconnectUrl,
+    updatedAt: login.updatedAt,
     displayStatus: toConnectionStatus(login.displayStatus),
-    accounts: (login.accounts as Raw[]).map(account => transformRawAccount(account, login)),
-    reconnectAsNewLogin: login.reconnectAsNewLogin as boolean | undefined,
-    consentExpiresAt: login.consentExpiresAt as string | undefined,
-    lastSuccessAt: login.lastSuccessAt as string | undefined,
-    lastFailAt: login.lastFailAt as string | undefined,
-    last30DayIncome: login.last30DaysIncomeFormatted as string | undefined,
+    accounts: readEach(login.accounts ?? [], account => transformRawAccount(account, login)),
+    reconnectAsNewLogin: login.reconnectAsNewLogin,
+    consentExpiresAt: login.consentExpiresAt,
+    lastSuccessAt: login.lastSuccessAt,
+    lastFailAt: login.lastFailAt,
+    last30DayIncome: login.last30DaysIncomeFormatted,
   };
 }
 export type BankLogin = ReturnType<typeof transformRawLogin> & {
@@ -77,31 +111,39 @@ export type BankLogin = ReturnType<typeof transformRawLogin> & {
   isReconnecting?: boolean;
 };
 
-export const transformRawLogins = (logins: Raw[]) => logins.map(transformRawLogin);
+export const transformRawLogins = (logins: readonly object[]) => readEach(logins, transformRawLogin);
+
+/** What the backend adds to a list of banks. */
+type RawMeta = {
+  accountBalance: number;
+  formattedAccountBalance: string;
+  transactionCount: number;
+  bankAccountsBalance: number;
+  walletBalance?: string;
+  formattedWalletBalance?: string;
+};
 
 /** What one look at all the user's banks gives. */
-export function transformRawSummary(logins: Raw[], rawMeta: Raw) {
-  const meta: Raw = hyphenatedObjectPropsToCamelCase(rawMeta);
+export function transformRawSummary(logins: readonly object[], rawMeta?: object) {
+  const meta: RawMeta = hyphenatedObjectPropsToCamelCase(rawMeta);
   return {
     banks: transformRawLogins(logins),
-    totalBalance: meta.accountBalance as number,
-    totalBalanceFormatted: meta.formattedAccountBalance as string,
-    totalTransactions: meta.transactionCount as number,
-    bankAccountsBalance: meta.bankAccountsBalance as number,
+    totalBalance: meta.accountBalance,
+    totalBalanceFormatted: meta.formattedAccountBalance,
+    totalTransactions: meta.transactionCount,
+    bankAccountsBalance: meta.bankAccountsBalance,
   };
 }
 export type AccountsSummary = Omit<ReturnType<typeof transformRawSummary>, 'banks'> & { banks: BankLogin[] };
 
 /** The totals that an accounts message of the chat carries. */
-export function transformRawMeta(raw?: Raw) {
-  const meta: Raw = hyphenatedObjectPropsToCamelCase(raw ?? {});
+export function transformRawMeta(raw: object = {}) {
+  const meta: Partial<RawMeta> = hyphenatedObjectPropsToCamelCase(raw);
   return {
-    totalBalance: meta.accountBalance as number,
-    totalBalanceFormatted: meta.formattedAccountBalance as string,
-    transactionCount: meta.transactionCount as number,
-    walletBalance: (meta.walletBalance ? Number.parseFloat(meta.walletBalance) : meta.walletBalance) as
-      | number
-      | undefined,
-    walletBalanceFormatted: meta.formattedWalletBalance as string | undefined,
+    totalBalance: meta.accountBalance,
+    totalBalanceFormatted: meta.formattedAccountBalance,
+    transactionCount: meta.transactionCount,
+    walletBalance: meta.walletBalance ? Number.parseFloat(meta.walletBalance) : undefined,
+    walletBalanceFormatted: meta.formattedWalletBalance,
   };
 }

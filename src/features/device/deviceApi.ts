@@ -1,6 +1,6 @@
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { deserializeJsonList } from '@/api/records';
+import { type Document, deserializeJsonList } from '@/api/records';
 import type { AdFeature } from '@/config/enumerations';
 
 /** An advertising campaign that led to this installation. */
@@ -10,7 +10,7 @@ export const deviceApi = {
   /** The headers say which device it is. A visitor's configuration is asked for afterwards. */
   post: () => endpoint(http.post('api/v1/devices', undefined, { givesUp: true }), () => undefined),
   attributions: () =>
-    endpoint(http.get<any>('api/v1/apps_flyer_attribution_records/device_records'), list =>
+    endpoint(http.get<Document>('api/v1/apps_flyer_attribution_records/device_records'), list =>
       deserializeJsonList<DeviceAttribution>(list, true),
     ),
 };

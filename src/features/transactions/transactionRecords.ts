@@ -1,4 +1,4 @@
-import { deserializeJsonList, deserializeJsonObject } from '@/api/records';
+import { type Document, deserializeJsonList, deserializeJsonObject, readEach } from '@/api/records';
 import { randomness } from '@/platform/randomness';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate } from '@/utils/dates';
@@ -102,10 +102,33 @@ export type PendingTransaction = Movement & {
 };
 export type Transaction = PostedTransaction | PendingTransaction;
 
-type Raw = Record<string, any>;
-type Document = Parameters<typeof deserializeJsonObject>[0];
+/** What the backend sends, its names in camel case and related records in their places. */
+type RawMovement = {
+  id: string;
+  displayGroup: TransactionType;
+  amount: string;
+  formattedAmount: string;
+  icon?: string;
+  providerIcon?: string;
+  internalCategory?: InternalCategory;
+};
+export type RawTransaction = RawMovement & {
+  fullDescription: string;
+  correctedMadeOn: string;
+  transactionCategory: TransactionCategory;
+  merchant?: Merchant | null;
+  account?: { id: string } | null;
+  billId?: string;
+  declineCode?: string;
+  recurringIncomeId?: string;
+};
+type RawPendingTransaction = RawMovement & {
+  description: string;
+  madeOn?: string;
+  accountId?: string;
+};
 
-const transformRawCategory = (raw: Raw): TransactionCategory => ({
+const transformRawCategory = (raw: TransactionCategory): TransactionCategory => ({
   id: raw.id,
   icon: raw.icon,
   name: raw.name,
@@ -117,7 +140,7 @@ const transformRawCategory = (raw: Raw): TransactionCategory => ({
 });
 
 export const transformRawCategories = (document: Document) =>
-  deserializeJsonList<Raw>(document, true).map(transformRawCategory);
+  readEach(deserializeJsonList<TransactionCategory>(document, true), transformRawCategory);
 
 export const transformSingleRawCategory = (document: Document) =>
   transformRawCategory(deserializeJsonObject(document, true));
@@ -138,10 +161,9 @@ export function createGeneralMerchant({
   return { id, name: description, icon: category?.icon ?? '', isArtificial: true };
 }
 
-/** From a record whose names are in camel case and whose relations stand in their places. */
-export function transformRawTransaction(raw: Raw): PostedTransaction {
+export function transformRawTransaction(raw: RawTransaction): PostedTransaction {
   const category = transformRawCategory(raw.transactionCategory);
-  const description: string = raw.fullDescription;
+  const description = raw.fullDescription;
   return {
     id: raw.id,
     type: raw.displayGroup,
@@ -164,10 +186,11 @@ export function transformRawTransaction(raw: Raw): PostedTransaction {
 }
 
 export const transformRawTransactions = (document: Document) =>
-  deserializeJsonList<Raw>(document, true).map(transformRawTransaction);
+  readEach(deserializeJsonList<RawTransaction>(document, true), transformRawTransaction);
 
 export const transformRawPendingTransactions = (document: Document) =>
-  deserializeJsonList<Raw>(document, true).map(
+  readEach(
+    deserializeJsonList<RawPendingTransaction>(document, true),
     (raw): PendingTransaction => ({
       id: raw.id,
       type: raw.displayGroup,

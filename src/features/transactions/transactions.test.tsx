@@ -13,7 +13,12 @@ import {
   selectTransactionById,
 } from './state/selectors';
 import { newestFirst } from './transactionLists';
-import { type PostedTransaction, transformRawTransaction } from './transactionRecords';
+import {
+  type PostedTransaction,
+  type RawTransaction,
+  type TransactionCategory,
+  transformRawTransaction,
+} from './transactionRecords';
 
 const transaction = (
   id: string,
@@ -25,9 +30,9 @@ const transaction = (
     correctedMadeOn: date,
     fullDescription: `Payment ${id}`,
     amount: '-5.00',
-    transactionCategory: { id: '9', name: 'Groceries' },
+    transactionCategory: { id: '9', name: 'Groceries' } as TransactionCategory,
     account: { id: 'checking' },
-  }),
+  } as RawTransaction),
   ...fields,
 });
 const ids = (list: { id: string }[]) => list.map(({ id }) => id);

@@ -1,5 +1,6 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
+import type { Document } from '@/api/records';
 import {
   type TransactionCategory,
   transformRawCategories,
@@ -33,7 +34,7 @@ export const transactionsApi = {
   /** One page: what lies beyond it is not asked for. */
   getTransactions: ({ from, to, pageSize = PAGE_SIZE, updatedSince }: TransactionsQuery = {}) =>
     endpoint(
-      http.get<any>(url.transactions, {
+      http.get<Document>(url.transactions, {
         params: {
           include,
           include_declined: true,
@@ -47,11 +48,12 @@ export const transactionsApi = {
       transformRawTransactions,
     ),
 
-  getPendingTransactions: () => endpoint(http.get<any>(url.pending), transformRawPendingTransactions),
+  getPendingTransactions: () => endpoint(http.get<Document>(url.pending), transformRawPendingTransactions),
 
   getMerchantTransactions: ({ merchantId }: { merchantId: string }) =>
-    endpoint(http.get<any>(url.transactions, { params: { include, merchant_uuid: merchantId } }), document =>
-      document ? transformRawTransactions(document) : [],
+    endpoint(
+      http.get<Document>(url.transactions, { params: { include, merchant_uuid: merchantId } }),
+      document => (document ? transformRawTransactions(document) : []),
     ),
 
   markTransactionAsDuplicate: ({ transactionId }: { transactionId: string }) =>
@@ -60,7 +62,7 @@ export const transactionsApi = {
       () => undefined,
     ),
 
-  getCategories: () => endpoint(http.get<any>(url.categories), transformRawCategories),
+  getCategories: () => endpoint(http.get<Document>(url.categories), transformRawCategories),
 
   setTransactionCategory: ({ transactionId, categoryId, applyToAll }: CategoryChoice) =>
     endpoint(
@@ -83,20 +85,23 @@ export const transactionsApi = {
 
   createTransactionCategory: ({ name, emoji, color }: NewCategory) =>
     endpoint(
-      http.post<any>(url.categories, buildApiPayload({ name, emoji, color })),
+      http.post<Document>(url.categories, buildApiPayload({ name, emoji, color })),
       transformSingleRawCategory,
     ),
 
   editTransactionCategory: ({ category, name, emoji, color }: EditedCategory) =>
     endpoint(
-      http.patch<any>(at(url.categories, category.id), buildApiPayload({ category, name, emoji, color })),
+      http.patch<Document>(
+        at(url.categories, category.id),
+        buildApiPayload({ category, name, emoji, color }),
+      ),
       transformSingleRawCategory,
     ),
 
   /** The given categories become the essential ones, all others are not. */
   categoriesClassification: (categories: TransactionCategory[]) =>
     endpoint(
-      http.put<any>(
+      http.put<Document>(
         url.essentialCategories,
         buildApiPayload({ transaction_category_ids: categories.map(({ id }) => id) }),
       ),

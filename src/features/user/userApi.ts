@@ -2,7 +2,12 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { deserializeJsonList, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import {
+  type Document,
+  deserializeJsonList,
+  deserializeJsonObject,
+  hyphenatedObjectPropsToCamelCase,
+} from '@/api/records';
 import type { AdFeature, UserCurrencyCode } from '@/config/enumerations';
 
 export type UserData = {
@@ -38,7 +43,7 @@ const url = {
   findUser: 'api/v1/users/check',
 };
 
-const buildUser = (document: Parameters<typeof deserializeJsonObject>[0]): UserData => {
+const buildUser = (document: Document): UserData => {
   const user = hyphenatedObjectPropsToCamelCase(deserializeJsonObject(document));
   return {
     id: user.id,
@@ -71,11 +76,11 @@ const buildUser = (document: Parameters<typeof deserializeJsonObject>[0]): UserD
 };
 
 export const userApi = {
-  me: () => endpoint(http.get<any>(url.me), buildUser),
+  me: () => endpoint(http.get<Document>(url.me), buildUser),
   attributions: () =>
-    endpoint(http.get<any>(url.attribution), list => deserializeJsonList<Attribution>(list, true)),
+    endpoint(http.get<Document>(url.attribution), list => deserializeJsonList<Attribution>(list, true)),
   notificationTemplate: () =>
-    endpoint(http.get<any>(url.notificationTemplate, { givesUp: true }), hyphenatedObjectPropsToCamelCase),
+    endpoint(http.get<object>(url.notificationTemplate, { givesUp: true }), hyphenatedObjectPropsToCamelCase),
   getUserByPhoneNumber: (phoneNumber: string) =>
     endpoint(
       http.get<{ masked_email: string; last_interaction_at: string }>(url.findUser, {

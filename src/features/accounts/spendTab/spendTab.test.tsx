@@ -54,7 +54,7 @@ it('invites to connect a bank, and shows it as soon as it is linked', async () =
 });
 
 const accounts = (count: number): BankAccount[] =>
-  Array.from({ length: count }, (_, index) => ({ ...transformRawAccount({}), id: `a${index}` }));
+  Array.from({ length: count }, (_, index) => ({ ...transformRawAccount({} as never), id: `a${index}` }));
 const lost = [{ id: 'lost' } as BankLogin];
 
 it.each<[string, string[], Parameters<typeof getCardsArray>]>([

@@ -1,5 +1,5 @@
 import { hyphenatedObjectPropsToCamelCase, readEach } from '@/api/records';
-import { transformRawTransaction } from '@/features/transactions/transactionRecords';
+import { type RawTransaction, transformRawTransaction } from '@/features/transactions/transactionRecords';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import {
   type FlowNodes,
@@ -34,7 +34,7 @@ const toMessage = (raw: Raw): RichChatFlowMessage =>
     ...(Object.hasOwn(defaultDelayValues, raw.type) && defaultDelayValues[raw.type]),
     ...raw,
     ...(raw.type === MessageTypes.TRANSACTION_LIST && {
-      transactions: readEach(raw.transactions as Raw[], transformRawTransaction),
+      transactions: readEach(raw.transactions as RawTransaction[], transformRawTransaction),
     }),
   }) as RichChatFlowMessage;
 

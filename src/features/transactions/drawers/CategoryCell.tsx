@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { LineIcon, LineIconMargin } from '@/ui/icons/LineIcon';
+import { LineIconName } from '@/ui/icons/LineIconName';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -54,8 +56,21 @@ export function BaseCategoryNew({
           <CategoryIcon categoryId={id} size={SIDE - 6} />
         )}
       </View>
-      {canEdit && <Badge icon={SVGName.SELECTED} color={rebrandColors.blackTint1} />}
-      {isMarked && <Badge icon={SVGName.TICK} color={colors.emeraldGreen} />}
+      {canEdit && (
+        <Badge color={rebrandColors.blackTint1}>
+          <LineIcon
+            name={LineIconName.EDIT_PEN}
+            size={11}
+            margin={LineIconMargin.NONE}
+            color={rebrandColors.white}
+          />
+        </Badge>
+      )}
+      {isMarked && (
+        <Badge color={colors.emeraldGreen}>
+          <SVGComponent name={SVGName.TICK} width={9} height={9} fillColor={rebrandColors.white} />
+        </Badge>
+      )}
     </Cell>
   );
 }
@@ -105,10 +120,8 @@ const Cell = ({ name, disabled, isSelected, onPress, children }: CellProps) => (
   </Animated.View>
 );
 
-const Badge = ({ icon, color }: { icon: SVGName; color: string }) => (
-  <View style={[styles.badge, { backgroundColor: color }]}>
-    <SVGComponent name={icon} width={9} height={9} fillColor={rebrandColors.white} />
-  </View>
+const Badge = ({ color, children }: { color: string; children: ReactNode }) => (
+  <View style={[styles.badge, { backgroundColor: color }]}>{children}</View>
 );
 
 const styles = StyleSheet.create({
