@@ -25,6 +25,8 @@ export type LimitSubmission = {
   source?: LimitCreationSource;
   /** How many incomes were found, when the limit is set in place of one. */
   flow?: IncomeFlow;
+  /** Told whether the limit was saved, for whoever can go on only then. */
+  onSettled?: (isSaved: boolean) => void;
 };
 
 export type LimitSetupRequest = {

@@ -125,11 +125,13 @@ function* onSubmitLimits({ payload }: ReturnType<typeof submitCategoryLimits.req
   const { success, errors } = yield* call(budgetApi.setCategoryLimitAmounts, payload);
   if (!success) {
     yield* put(submitCategoryLimits.failure(errors));
+    payload.onSettled?.(false);
     // There the page that could say so has gone.
     if (payload.source === UPSELL_DRAWER || payload.source === ROUNDUP) yield* sendFailure();
     return;
   }
   yield* put(submitCategoryLimits.success(payload));
+  payload.onSettled?.(true);
   if (payload.flow === IncomeFlow.NONE) yield* logFlow(FlowLogName.NO_INCOME_SOURCE);
   yield* put(getBudgets.request());
   yield* goOnFromLimit(payload, page);
