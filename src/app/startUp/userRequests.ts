@@ -1,37 +1,56 @@
 import { put } from 'typed-redux-saga';
 import { FeatureAccess, FeatureFlag } from '@/config/features';
+import { getAccounts, getMainAccount } from '@/features/accounts/accountsSlice';
+import { getBillCandidates, getBills } from '@/features/bills/billsSlice';
+import { getBudgets, getLimitSetup } from '@/features/budget/budgetActions';
+import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
+import { getChatHistory } from '@/features/chat/state/actions';
+import { getIncome } from '@/features/income/incomeActions';
+import { getInsights } from '@/features/insights/insightsSlice';
+import { getActiveSubscriptionState, getSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import {
+  getCategories,
+  getPendingTransactions,
+  getRunningBalance,
+  getTransactionsSinceLastUpdated,
+} from '@/features/transactions/state/actions';
+import { getAttributions, getUserData } from '@/features/user/userSlice';
+import type { AnyAction } from '@/state/reducer';
 import { getUpcomingHolidays } from '@/state/shared/actions';
 import { selectCanUseFeature, selectHasFeatureFlag } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
 
-/** What a signed-in user's data is asked for with, in this order. The features that own the types answer them. */
-const authorisedUserRequests: { type: string; payload?: object }[] = [
-  { type: 'CHAT_GET_CHAT_HISTORY_REQUEST', payload: { direction: 'either', source: 'app_open' } },
-  { type: 'GET_INSIGHTS_REQUEST' },
-  { type: 'GET_RUNNING_BALANCE_REQUEST' },
-  { type: 'GET_TRANSACTIONS_SINCE_LAST_UPDATED' },
-  { type: 'GET_PENDING_TRANSACTIONS_REQUEST' },
-  { type: 'GET_USER_DATA_REQUEST' },
-  { type: 'GET_ACCOUNTS_REQUEST' },
-  { type: 'GET_MAIN_ACCOUNT_REQUEST' },
+/**
+ * What a signed-in user's data is asked for with, in this order. A feature that the app does not have yet is asked by the
+ * type that it will answer to.
+ */
+const authorisedUserRequests: AnyAction[] = [
+  getChatHistory.request({ direction: 'either', source: 'app_open' }),
+  getInsights.request(),
+  getRunningBalance.request(),
+  getTransactionsSinceLastUpdated(),
+  getPendingTransactions.request(),
+  getUserData.request(),
+  getAccounts.request(),
+  getMainAccount.request(),
   { type: 'GET_WALLET_TRANSACTIONS_REQUEST' },
   { type: 'GET_WALLETS_REQUEST' },
   { type: 'GET_DWOLLA_VERIFICATION_STATUS_REQUEST' },
-  { type: 'GET_CATEGORIES_REQUEST' },
-  { type: 'GET_BILLS_REQUEST' },
-  { type: 'GET_INCOME_REQUEST' },
+  getCategories.request(),
+  getBills.request(),
+  getIncome.request(),
   { type: 'GET_AUTO_SAVE_RULES_REQUEST' },
   { type: 'GET_PENDING_AUTOSAVES_REQUEST' },
   { type: 'GET_DISCOVER_PAGE_DATA_REQUEST' },
   { type: 'GET_FENU_STORIES_REQUEST' },
-  { type: 'GET_SMART_BUDGETS_REQUEST' },
-  { type: 'GET_BILL_CANDIDATES_REQUEST' },
-  { type: 'GET_BUDGETS_REQUEST' },
+  getSmartBudgets.request(),
+  getBillCandidates.request(),
+  getBudgets.request(),
   { type: 'GET_ADDRESSES_REQUEST' },
-  { type: 'GET_ATTRIBUTIONS_REQUEST' },
+  getAttributions.request(),
   { type: 'GET_ODC_RANGES_REQUEST' },
-  { type: getUpcomingHolidays.request.type },
-  { type: 'GET_LIMIT_SETUP_REQUEST', payload: { frequency: 'monthly', source: 'upsell_drawer' } },
+  getUpcomingHolidays.request(),
+  getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }),
   { type: 'GET_NOTIFICATIONS_REQUEST' },
 ];
 
@@ -64,11 +83,9 @@ export function* getFenuPlusData() {
     payload: { getDetails: false, doEligibilityCheckInBackground: true },
   });
   yield* put({ type: 'GET_AWARDS_REQUEST', payload: { intent: 'app-initialize' } });
-  yield* ask(
-    'GET_ACTIVE_SUBSCRIPTION_STATE_REQUEST',
-    'GET_SUBSCRIPTION_STATE_REQUEST',
-    'GET_SALARY_ADVANCE_DETAILS_REQUEST',
-  );
+  yield* put(getActiveSubscriptionState.request());
+  yield* put(getSubscriptionState.request());
+  yield* ask('GET_SALARY_ADVANCE_DETAILS_REQUEST');
   if (canUse.quickCover) yield* ask('GET_QUICK_COVER_SETTINGS_REQUEST');
 }
 
