@@ -17,11 +17,13 @@ export type Motion = {
   isLoop?: boolean;
 };
 
+const none: Motion = { keyframes: {}, duration: 0 };
+
 /**
  * A view that moves as soon as it is drawn, off the script thread. On a device that asks for stillness it stands at its
  * end at once, and what would go on for ever doesn't begin.
  */
-export function Clip({ motion, style, ...props }: ViewProps & { motion: Motion }) {
+export function Clip({ motion = none, style, ...props }: ViewProps & { motion?: Motion }) {
   const { keyframes, duration, delay = 0, easing = 'ease-in-out', isLoop = false } = motion;
   const isStill = useReducedMotion();
   const end = usePlayed(keyframes, isLoop ? Number.POSITIVE_INFINITY : delay + duration);
@@ -33,5 +35,6 @@ export function Clip({ motion, style, ...props }: ViewProps & { motion: Motion }
     animationIterationCount: isLoop ? ('infinite' as const) : 1,
     animationFillMode: 'both' as const,
   };
-  return <Animated.View {...props} style={[style, isLoop && isStill ? undefined : (end ?? animation)]} />;
+  const isMoving = motion !== none && !(isLoop && isStill);
+  return <Animated.View {...props} style={[style, isMoving && (end ?? animation)]} />;
 }

@@ -1,13 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import { Clip, type Motion } from '@/ui/animation/Clip';
 
 type Props = {
   children?: ReactNode;
@@ -22,18 +15,16 @@ type Props = {
 
 /** Moves its content along a small circle, lap after lap, without turning it. */
 export function Rotate({ children, style, distance, duration, delay = 0 }: Props) {
-  const angle = useSharedValue(0);
-
-  useEffect(() => {
-    const lap = withTiming(2 * Math.PI, { duration, easing: Easing.linear });
-    angle.value = withDelay(delay, withRepeat(lap, -1));
-  }, [angle, delay, duration]);
-
-  const place = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: distance * Math.sin(angle.value) },
-      { translateY: distance * Math.cos(angle.value) },
-    ],
-  }));
-  return <Animated.View style={[style, place]}>{children}</Animated.View>;
+  const lap = useMemo<Motion>(() => {
+    const place = (turn: number) => ({
+      transform: [{ rotate: `${-turn}deg` }, { translateY: distance }, { rotate: `${turn}deg` }],
+    });
+    const keyframes = { from: place(0), to: place(360) };
+    return { keyframes, duration, delay, easing: 'linear', isLoop: true };
+  }, [distance, duration, delay]);
+  return (
+    <Clip motion={lap} style={style}>
+      {children}
+    </Clip>
+  );
 }

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { BudgetSections } from '@/features/budget/budgetEnums';
+import { headingColors, type IntroOptions } from '@/features/richChat/flow/richChatFlow';
+import { Clip } from '@/ui/animation/Clip';
+import { timeline } from '@/ui/animation/timeline';
+import { SVGComponent } from '@/ui/icons/SVGComponent';
+import { SVGName } from '@/ui/icons/SVGName';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { type CoinChart, CoinChartVisualisation } from '../coins/CoinChartVisualisation';
+import { IntroHeader } from './IntroHeader';
+import { Skew } from './Skew';
+
+const turn = timeline(
+  degrees => ({ transform: [{ rotate: `${degrees}deg` }] }),
+  [0, { to: 360, over: 6500 }],
+  { easing: 'linear', isLoop: true },
+);
+
+/** Nobody's budget: it fills the left stack, and most of the right one. */
+const sample: CoinChart = {
+  id: 'roundup_intro',
+  moneyIn: [{ type: BudgetSections.INCOME, amount: 100 }],
+  moneyOut: [
+    { type: BudgetSections.DUE, amount: 20 },
+    { type: BudgetSections.SPENT, amount: 30 },
+    { type: BudgetSections.SAVED, amount: 10 },
+  ],
+  moneyInTotal: 100,
+  moneyOutTotal: 40,
+  targetAmount: 0,
+};
+
+/** Three lines over a chart that fills with coins. Once it is full, the first line leaves. */
+export function RoundupIntro({ animatesOutTitle, title, loopingTitle, outcome }: IntroOptions) {
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  const [isFull, setIsFull] = useState(false);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={{ marginTop: Math.max((window.height - height) / 2, 0) }}
+    >
+      <Clip aria-hidden motion={turn} style={styles.art}>
+        <SVGComponent name={SVGName.GREENGROCER_PRICE_THING} width={window.width} height={300} />
+      </Clip>
+      <View style={styles.titles}>
+        <Animated.View style={[styles.leaving, { transform: [{ translateX: isFull ? -window.width : 0 }] }]}>
+          <IntroHeader color={rebrandColors.blueTint3} style={styles.line}>
+            {animatesOutTitle}
+          </IntroHeader>
+        </Animated.View>
+        <IntroHeader color={rebrandColors.blueTint3} style={[styles.line, styles.next]}>
+          {title}
+        </IntroHeader>
+        <Skew>
+          <IntroHeader color={headingColors[outcome]} style={[styles.line, styles.next]}>
+            {loopingTitle}
+          </IntroHeader>
+        </Skew>
+      </View>
+      <View style={styles.chart}>
+        <CoinChartVisualisation {...sample} startAnimation onComplete={() => setIsFull(true)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  art: { position: 'absolute', alignSelf: 'center' },
+  titles: { padding: 12 },
+  line: { paddingTop: 24 },
+  next: { marginTop: -24 },
+  leaving: {
+    transitionProperty: 'transform',
+    transitionDuration: AnimationDurations.second,
+    transitionTimingFunction: 'ease-in-out',
+  } as object,
+  chart: { marginTop: -50 },
+});

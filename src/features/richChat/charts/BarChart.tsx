@@ -1,0 +1,125 @@
+import { useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Clip, type Motion } from '@/ui/animation/Clip';
+import { elastic } from '@/ui/animation/curves';
+import { Moving } from '@/ui/animation/Moving';
+import { CustomGradient } from '@/ui/decoration/Gradient';
+import { Text, TextWeight } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { sharedStyles } from '@/ui/tokens/sharedStyles';
+import type { FlowBar, FlowFields } from '../flow/richChatFlow';
+import { largestOf, readAmount } from './amounts';
+import { DashedLine } from './DashedLine';
+
+const HIGHEST_BAR = 155;
+/** The average's line stands this far above the bars' foot, and its label this far below the line. */
+const AVERAGE_OFFSET = 22;
+const LABEL_OFFSET = 40;
+const { normal } = AnimationDurations;
+const spring = elastic(1);
+
+type Props = FlowFields['bar_chart'] & { renderDelay?: number | null };
+
+/** Bars that rise one after the other, and the line of their average. */
+export function BarChart({ bars = [], averageValue, averageLabel, renderDelay }: Props) {
+  const delay = renderDelay || normal;
+  const largest = largestOf(bars.map(({ yAxisValue }) => yAxisValue));
+  const heightOf = (value?: number | string) => (largest ? (HIGHEST_BAR * readAmount(value)) / largest : 0);
+  const average = heightOf(averageValue);
+  if (!bars.length) return null;
+  return (
+    <View>
+      {average > 0 && (
+        <>
+          <Moving
+            motion="fadeInUp"
+            delay={normal + delay}
+            style={[styles.average, { bottom: average + AVERAGE_OFFSET }]}
+          >
+            <DashedLine
+              axis="horizontal"
+              dashLength={5}
+              dashGap={5}
+              dashThickness={2}
+              dashColor={rebrandColors.blackTint2}
+            />
+          </Moving>
+          <Moving
+            motion="fadeInUp"
+            delay={normal + delay}
+            style={[styles.label, { bottom: average + AVERAGE_OFFSET - LABEL_OFFSET }]}
+          >
+            <View style={styles.pointer} />
+            <Text size={12} lineHeight={16}>
+              {averageLabel}
+            </Text>
+          </Moving>
+        </>
+      )}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.bars}>
+        {bars.map((bar, index) => (
+          <Column
+            // biome-ignore lint/suspicious/noArrayIndexKey: two bars may share a label
+            key={index}
+            bar={bar}
+            height={Math.max(heightOf(bar.yAxisValue), 0)}
+            delay={delay + normal * index}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Column({ bar, height, delay }: { bar: FlowBar; height: number; delay: number }) {
+  const growth = useMemo<Motion>(
+    () => ({ keyframes: { from: { height: 0 }, to: { height } }, duration: normal, delay, easing: spring }),
+    [height, delay],
+  );
+  return (
+    <View style={styles.column}>
+      <Text centered size={18} lineHeight={24} weight={TextWeight.BOLD}>
+        {bar.yAxisLabel}
+      </Text>
+      <Clip motion={growth} style={styles.bar}>
+        <CustomGradient
+          gradient={[rebrandColors.redTint1, rebrandColors.hotViolet]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 0, y: 1 }}
+          style={styles.fill}
+        />
+      </Clip>
+      <Text centered size={12} color={rebrandColors.blackTint1}>
+        {bar.xAxisLabel}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bars: { paddingLeft: 16, gap: 20 },
+  column: { minHeight: 240, alignItems: 'center', justifyContent: 'flex-end' },
+  bar: { width: 24, marginVertical: 8, borderRadius: 12, overflow: 'hidden' },
+  fill: { flex: 1 },
+  average: { position: 'absolute', left: 0, right: 0 },
+  label: {
+    position: 'absolute',
+    right: 8,
+    zIndex: 1,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    backgroundColor: rebrandColors.jollyOrange,
+    ...sharedStyles.shadow.amountCardDropShadow,
+  },
+  pointer: {
+    position: 'absolute',
+    top: -5,
+    right: 15,
+    width: 12,
+    height: 12,
+    backgroundColor: rebrandColors.jollyOrange,
+    transform: [{ rotate: '45deg' }],
+  },
+});
