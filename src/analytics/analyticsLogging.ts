@@ -44,7 +44,10 @@ const logToAttribution = (name: string, values: Details) => {
   if (getCurrentEnvironment() !== ENVIRONMENT.LOCAL) quietly(() => attribution.logEvent(name, values));
 };
 
-/** Logs an event by its own name. New code describes what happened with `logEvent` instead. */
+/**
+ * Logs an event by its own name, for those that the backend's reports know by one. What a user does on a page is told
+ * with `logEvent`: which component, on which route.
+ */
 export const logEventDeprecated = (name: string, extra: Details = {}, thirdParties = false) => {
   quietly(() => interactionsApi.logInteraction(name, extra));
   if (thirdParties) logOutside(name, extra, extra);

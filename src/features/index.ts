@@ -29,35 +29,48 @@ import { user } from './user/feature';
 import { verification } from './verification/feature';
 import { wallet } from './wallet/feature';
 
-/** A feature joins the app with one line here. */
+/** A feature joins the app with one line here, where its users meet it. */
 export const features: Feature[] = [
-  accounts,
-  authentication,
-  bankConnect,
-  bills,
-  borrow,
-  budget,
-  chat,
-  device,
-  discover,
-  environment,
-  insights,
-  income,
+  // The way in
   introduction,
-  loginHelp,
-  notifications,
   registration,
   registrationIntent,
   registrationFlow,
-  salaryAdvance,
-  spend,
-  subscription,
-  tabs,
-  transactions,
-  tutorial,
+  authentication,
   twoFactor,
+  loginHelp,
+
+  // The tabs, and the conversation in their middle
+  tabs,
+  tutorial,
+  chat,
+  insights,
+  discover,
+
+  // What the user has, spends and earns
+  spend,
+  accounts,
+  bankConnect,
+  transactions,
+  budget,
+  bills,
+  income,
+
+  // Borrowing
+  borrow,
+  subscription,
+  salaryAdvance,
+
+  // Saving
+  wallet,
+
+  // Who the user is
   user,
   verification,
-  wallet,
+
+  // Everywhere
+  environment,
+  device,
+  notifications,
   devmenu,
 ];

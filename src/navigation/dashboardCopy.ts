@@ -1,3 +1,5 @@
+import { pluralise } from '@/utils/text';
+
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Texts that several money screens share. */
@@ -25,7 +27,7 @@ export const dashboardCopy = {
     /** Counts whole periods of 24 hours, not dates of the calendar. */
     PAYDAY_IN: (date: Date | string | number) => {
       const days = Math.trunc((new Date(date).getTime() - Date.now()) / DAY);
-      return days === 0 ? 'Payday today 🔥' : `Payday in ${days} day${days === 1 ? '' : 's'} 💰`;
+      return days === 0 ? 'Payday today 🔥' : `Payday in ${days} ${pluralise(days, 'day')} 💰`;
     },
   },
 };

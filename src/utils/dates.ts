@@ -16,6 +16,7 @@ import {
   subYears,
 } from 'date-fns';
 import { groupItems } from './lists';
+import { pluralise } from './text';
 
 export const API_DATE_FORMAT = 'YYYY-MM-DD';
 export const US_DOB_DATE_FORMAT = 'MM/DD/YYYY';
@@ -242,7 +243,7 @@ export function previousMonthAsWord(date: Date): string {
 
 /** "1 day", "3 days". */
 export function singularOrPlural(word: string, count: number): string {
-  return `${count} ${word}${count === 1 ? '' : 's'}`;
+  return `${count} ${pluralise(count, word)}`;
 }
 
 export function getTimestamp(date: DateArgument): number {

@@ -1,7 +1,8 @@
 import { differenceInCalendarDays, differenceInDays, formatDistanceToNowStrict, isValid } from 'date-fns';
 import { type DateArgument, readDate } from '@/utils/dates';
+import { pluralise } from '@/utils/text';
 
-const plural = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;
+const plural = (count: number, noun: string) => `${count} ${pluralise(count, noun)}`;
 
 /** "3 hours ago", never more than has passed. */
 const distance = (date: DateArgument) => {

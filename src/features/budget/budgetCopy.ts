@@ -9,6 +9,7 @@ import {
   singularOrPlural,
 } from '@/utils/dates';
 import { money } from '@/utils/money';
+import { pluralise } from '@/utils/text';
 import { BudgetSections, BudgetStage, ChecklistSteps } from './budgetEnums';
 import type { BudgetChecklist } from './budgetRecords';
 
@@ -119,7 +120,7 @@ export const budgetCopy = {
     DUE_DATE: (date: DateArgument) => `Due ${formatDate(date, 'MM/DD')}`,
     INCOMPLETE: '⏱ 2 mins',
     FOUND_BILLS: (count: number) =>
-      `Fenu found ${count > 0 ? count : 'some'} bill${count === 1 ? '' : 's'}...\n`,
+      `Fenu found ${count > 0 ? count : 'some'} ${pluralise(count, 'bill')}...\n`,
     CONFIRM_THEM: (count: number) => `Check if she's got ${count === 1 ? 'it' : 'them'} right`,
     BILLS_SET_UP: 'Set up bills now',
     ADD_BILLS: 'Add bills',

@@ -1,3 +1,4 @@
+import { pluralise } from '@/utils/text';
 import { IncomeStage } from './incomeEnums';
 
 export const incomeCopy = {
@@ -41,7 +42,7 @@ export const incomeCopy = {
     SUBHEADER: "If they're not, swipe them away",
     BUTTON: 'This looks right',
     LATEST: 'Latest paycheck',
-    PREVIOUS: (count: number) => `Previous paycheck${count === 1 ? '' : 's'}`,
+    PREVIOUS: (count: number) => `Previous ${pluralise(count, 'paycheck')}`,
   },
   [IncomeStage.CONFIRM_PAYCHECK]: {
     HEADER: 'PAYCHECK DETAILS',
