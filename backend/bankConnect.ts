@@ -39,7 +39,7 @@ function link(backend: Backend, userId: string, { bank: code, accounts: shared =
   const toId = ({ key }: { key: string }) => `${userId}-${key}`;
 
   if (accounts.length === 0) {
-    person.bank = { life: offer.life, since: toDay(subYears(backend.now(), 1)) };
+    person.bank = { life: offer.life, since: toDay(subYears(backend.now(), 1)), isNew: true };
     changes.removedAccounts = plan.map(toId);
   }
   const added = plan.filter(({ bank, key }) => bank === offer.key && shared.includes(key)).map(toId);

@@ -2,9 +2,11 @@ import { parseISO, subDays } from 'date-fns';
 import { type BackendModule, type Call, refuse } from './backend';
 import { document, type Resource, resource } from './jsonApi';
 import { formatMoney, groupBy } from './money/amounts';
+import { choicesOf } from './money/budget';
 import { type Money, moneyOf, type Regular, type Transaction } from './money/money';
 import { type Schedule, toDay } from './money/schedule';
 import { pictureUrl } from './pictures';
+import { sendPush } from './pushes';
 import { transactionResource, transactionsDocument } from './transactions';
 
 /** What bills and incomes have in common on the wire. */
@@ -26,28 +28,40 @@ export function regularRelations(call: Call, money: Money, { merchant, payments 
   };
 }
 
+/** The last payment was nowhere near what the user expects. */
+const isOff = ({ cents, payments: [latest] }: Regular) =>
+  latest !== undefined && Math.abs(cents + latest.cents) > cents / 2;
+
+/** A payment that did not come, or came with another amount, is asked about in the chat. */
+const unmatchedAttributes = (bill: Regular) => {
+  const postback = `ASK#question=${bill.name}`;
+  if (bill.missedDay) {
+    return { unmatched: true, unmatchedPostback: { text: `I’ve already paid ${bill.name}`, postback } };
+  }
+  return isOff(bill) ? { unmatched: true, unmatchedPostback: { postback } } : { unmatched: false };
+};
+
+export const billAttributes = (call: Call, money: Money, bill: Regular) => ({
+  ...regularAttributes(call, money, bill),
+  schedule: bill.schedule,
+  ...unmatchedAttributes(bill),
+  // What a loan takes, and when, is the lender's to say.
+  editDisabled: bill.merchant.category === 'loans',
+});
+
 const billResource = (call: Call, money: Money, bill: Regular): Resource =>
-  resource(
-    'bill',
-    bill.id,
-    {
-      ...regularAttributes(call, money, bill),
-      schedule: bill.schedule,
-      unmatched: false,
-      editDisabled: false,
-    },
-    regularRelations(call, money, bill),
-  );
+  resource('bill', bill.id, billAttributes(call, money, bill), regularRelations(call, money, bill));
 
 function candidateResource(call: Call, money: Money, bill: Regular): Resource {
   const { amount, ...attributes } = regularAttributes(call, money, bill);
   const amounts = bill.payments.map(({ cents }) => Math.abs(cents) / 100);
   const [min, max] = [Math.min(...amounts), Math.max(...amounts)];
+  const isSteady = max < min * 1.5;
   const account = money.accounts.find(({ id }) => id === bill.payments[0]?.accountId);
   return resource('smart_bill_candidate', bill.id, {
     ...attributes,
     schedule: bill.schedule,
-    nextAmountExpected: String(amount),
+    nextAmountExpected: isSteady ? String(amount) : null,
     originalBillCandidateData: {
       original_schedule: bill.schedule,
       original_amount_min: min,
@@ -74,6 +88,13 @@ function missedBills({ transactions, today }: Money): Transaction[] {
     .map(each => each[0]!);
 }
 
+/** Where a bill stands twice in a list, the second one's id has a number behind a point. */
+function billOf(bills: Regular[], id = ''): Regular {
+  const bill = bills.find(each => each.id === id.split('.')[0]);
+  if (!bill) throw refuse(404, { error: 'not_found' });
+  return bill;
+}
+
 export const bills: BackendModule = backend => ({
   'GET api/v2/recurring/out': call => {
     const money = moneyOf(backend, call.userId);
@@ -90,13 +111,16 @@ export const bills: BackendModule = backend => ({
   },
 
   'POST api/v1/smart_bills/create_multiple_bills': ({ userId, body }) => {
-    const { changes, bills } = moneyOf(backend, userId);
+    const money = moneyOf(backend, userId);
+    const { changes, bills } = money;
     const { selected = [], rejected = [] } = body;
     for (const each of selected) {
       if (!bills.some(({ id }) => id === each.id)) continue;
       changes.regulars[each.id] = { ...expectation(each), state: 'confirmed' };
     }
     for (const { id } of rejected) changes.regulars[id] = { state: 'rejected' };
+    choicesOf(money).hasCheckedBills = true;
+    sendPush(backend, userId, 'bills_updated');
     // Whoever said no to some is asked what was missed.
     return { data: [], meta: { completed: rejected.length === 0 } };
   },
@@ -107,40 +131,41 @@ export const bills: BackendModule = backend => ({
   },
 
   'POST api/v1/bills': call => {
-    const money = moneyOf(backend, call.userId);
-    const { changes, transactions } = money;
+    const { changes, transactions, bills } = moneyOf(backend, call.userId);
     const transaction = transactions.find(({ id }) => id === call.body.ids?.[0]);
     if (!transaction?.merchant) throw refuse(422, { errors: [{ field: 'ids', code: 'invalid' }] });
-    const { merchant, cents, day, billId } = transaction;
-    const { cents: wanted = Math.abs(cents), schedule = 'monthly', nextDay = day } = expectation(call.body);
+    const { merchant, cents, day, recurring } = transaction;
+    const expected = expectation(call.body);
 
-    let id = billId;
+    // One that was turned down or forgotten comes back.
+    let id = bills.find(({ key }) => key === recurring)?.id;
     if (id) {
-      changes.regulars[id] = { ...changes.regulars[id], ...expectation(call.body), state: 'confirmed' };
+      changes.regulars[id] = { ...changes.regulars[id], ...expected, state: 'confirmed' };
     } else {
+      const { cents: wanted = Math.abs(cents), schedule = 'monthly', nextDay = day } = expected;
       const key = `added-${merchant.key}`;
       changes.addedBills.push({ key, merchant: merchant.key, cents: [wanted, wanted], schedule, nextDay });
       id = `${call.userId}-${key}`;
       changes.regulars[id] = { cents: wanted, state: 'confirmed' };
     }
+    sendPush(backend, call.userId, 'bills_updated');
     const updated = moneyOf(backend, call.userId);
     return document(billResource(call, updated, updated.bills.find(bill => bill.id === id)!));
   },
 
   'PATCH api/v1/bills/:id': ({ userId, params, body }) => {
     const { changes, bills } = moneyOf(backend, userId);
-    const bill = bills.find(({ id }) => id === params.id);
-    if (!bill) throw refuse(404, { error: 'not_found' });
+    const bill = billOf(bills, params.id);
     const { bill_zwiddle_rating: rating, ...wanted } = body.data?.attributes ?? {};
     const changed = { ...changes.regulars[bill.id], ...expectation(wanted) };
     changes.regulars[bill.id] = rating ? { ...changed, rating } : changed;
+    if (!rating) sendPush(backend, userId, 'bills_updated');
   },
 
   'DELETE api/v1/bills/:id': ({ userId, params }) => {
     const { changes, bills } = moneyOf(backend, userId);
-    const bill = bills.find(({ id }) => id === params.id);
-    if (!bill) throw refuse(404, { error: 'not_found' });
-    changes.regulars[bill.id] = { state: 'rejected' };
+    changes.regulars[billOf(bills, params.id).id] = { state: 'rejected' };
+    sendPush(backend, userId, 'bills_updated');
   },
 });
 

@@ -1,21 +1,23 @@
 import { addDays, getDate, parseISO, subDays } from 'date-fns';
 import { type BackendModule, type Call, refuse } from './backend';
 import { expectation, regularAttributes, regularRelations } from './bills';
+import { experimentSides } from './environment';
 import { document, type Resource, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
+import { choicesOf, cycleOf, followPay } from './money/budget';
 import { isExcluded, type Money, moneyOf, type Regular, recentIncome } from './money/money';
 import { nextDue, toDay } from './money/schedule';
+import { sendPush } from './pushes';
 import { transactionsDocument } from './transactions';
 
 function incomeResource(call: Call, money: Money, income: Regular): Resource {
-  const main = money.incomes.find(({ state }) => state === 'confirmed');
   return resource(
     'recurring_income',
     income.id,
     {
       ...regularAttributes(call, money, income),
       frequency: income.schedule,
-      main: income.id === main?.id,
+      main: income.id === money.mainIncome?.id,
       mostRecentTransactionDate: income.payments[0]?.day,
     },
     regularRelations(call, money, income),
@@ -81,7 +83,9 @@ export const income: BackendModule = backend => ({
     const candidates = money.incomes.filter(({ state }) => state === 'candidate');
     const flow = candidates.length > 1 ? 'multiple' : candidates.length === 1 ? 'single' : 'none';
     const main = flow === 'single' ? candidateResource(call, money, candidates[0]!) : null;
-    return document(main, { flow, singleIncomeV2: true });
+    // In a test of what follows, some people see another page once it is confirmed.
+    const singleIncomeV2 = experimentSides(backend).single_income_v2 !== 'a_side';
+    return document(main, { flow, singleIncomeV2 });
   },
 
   'POST api/v1/recurring_income_candidates/candidate_for_transactions': call => {
@@ -104,20 +108,29 @@ export const income: BackendModule = backend => ({
     if (!found) throw refuse(422, { errors: [{ field: 'ids', code: 'invalid' }] });
     const expected = expectation({ ...body, next_payment_expected: body.nextTransactionDate });
     money.changes.regulars[found.id] = { ...expected, state: 'confirmed' };
+    money.changes.mainIncome = found.id;
+    followPay(money);
+    sendPush(backend, userId, 'incomes_updated');
   },
 
   'PATCH api/v1/recurring_incomes/:id': ({ userId, params, body }) => {
-    const { changes, incomes } = moneyOf(backend, userId);
+    const money = moneyOf(backend, userId);
+    const { changes, incomes } = money;
     if (!incomes.some(({ id }) => id === params.id)) throw refuse(404, { error: 'not_found' });
     const changed = expectation(body.recurring_income ?? {});
     changes.regulars[params.id!] = { ...changes.regulars[params.id!], ...changed };
+    if (body.budget_type === 'paycheck') followPay(money);
+    sendPush(backend, userId, 'incomes_updated');
   },
 
   'DELETE api/v1/recurring_incomes/:id': ({ userId, params }) => {
-    const { changes, incomes } = moneyOf(backend, userId);
-    if (!incomes.some(({ id }) => id === params.id)) throw refuse(404, { error: 'not_found' });
+    const money = moneyOf(backend, userId);
+    if (!money.incomes.some(({ id }) => id === params.id)) throw refuse(404, { error: 'not_found' });
+    // The budget that followed the pay goes with it.
+    if (money.mainIncome?.id === params.id && cycleOf(money) === 'paycheck') choicesOf(money).limits = [];
     // Its payments go on, so it can be found and confirmed again.
-    changes.regulars[params.id!] = { state: 'candidate' };
+    money.changes.regulars[params.id!] = { state: 'candidate' };
+    sendPush(backend, userId, 'incomes_updated');
   },
 
   'GET api/v1/overdraft_protection/income': ({ userId }) => {

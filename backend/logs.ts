@@ -18,10 +18,19 @@ export function logOf(backend: Backend): Entry[] {
   return entries.get(backend)!;
 }
 
+type Listener = (entry: Entry) => void;
+const listeners = new WeakMap<Backend, Listener[]>();
+
+/** Some things that the app logs change what the backend says afterwards. */
+export const onLog = (backend: Backend, listener: Listener) =>
+  void listeners.set(backend, [...(listeners.get(backend) ?? []), listener]);
+
 export function addToLog(backend: Backend, kind: string, record: object, call: Call) {
   const log = logOf(backend);
   const { userId } = backend.identify(call);
-  log.push({ kind, at: backend.now().toISOString(), userId, record });
+  const entry = { kind, at: backend.now().toISOString(), userId, record };
+  log.push(entry);
+  for (const listener of listeners.get(backend) ?? []) listener(entry);
   if (log.length > LONGEST) log.shift();
 }
 

@@ -2,6 +2,7 @@ import { accounts } from './accounts';
 import type { BackendModule } from './backend';
 import { bankConnect } from './bankConnect';
 import { bills } from './bills';
+import { budget } from './budget';
 import { chat } from './chat/chat';
 import { controls } from './controls';
 import { devices } from './devices';
@@ -40,6 +41,7 @@ export const modules: BackendModule[] = [
   transactions,
   bills,
   income,
+  budget,
   chat,
   pictures,
   pages,

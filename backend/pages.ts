@@ -2,7 +2,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { addMonths, format } from 'date-fns';
 import { type Backend, type BackendModule, type Call, open, reply } from './backend';
+import { decimal } from './money/amounts';
 import { type Person, people } from './people';
+import { ADVANCE_CENTS } from './salaryAdvance';
 
 const escaped = (text: string) => text.replace(/[&"<>]/g, character => `&#${character.charCodeAt(0)};`);
 
@@ -174,7 +176,7 @@ function pdf(title: string) {
   return `${written}xref\n0 ${count}\n0000000000 65535 f \n${places.join('')}trailer<</Size ${count}/Root 1 0 R>>\nstartxref\n${written.length}\n%%EOF`;
 }
 
-const OWED = '$75.00';
+const OWED = `$${decimal(ADVANCE_CENTS)}`;
 
 /** The web app's pages that open inside the app. They know the user by the session cookie. */
 export const pages: BackendModule = backend => {

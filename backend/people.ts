@@ -23,8 +23,11 @@ export type Person = {
   plan: 'free' | 'subscribed';
   /** How the cash advance stands. */
   advance: 'none' | 'repaymentFailed';
-  /** The linked bank: whose kind of money it holds, and the day its history begins. Null before linking. */
-  bank: { life: Life; since: string } | null;
+  /**
+   * The linked bank: whose kind of money it holds, and the day its history begins. Null before linking. Whoever has
+   * linked it in the app has told nothing yet about bills and pay.
+   */
+  bank: { life: Life; since: string; isNew?: boolean } | null;
 };
 
 export type Life = 'saver' | 'spender' | 'londoner' | 'juggler';

@@ -2,6 +2,9 @@ import { format, subDays } from 'date-fns';
 import type { BackendModule } from './backend';
 import { people } from './people';
 
+/** What somebody owes whose repayment has failed. */
+export const ADVANCE_CENTS = 7_500;
+
 /** Cash advances, as far as the app asks about them. */
 export const salaryAdvance: BackendModule = backend => ({
   'GET api/v2/fenu_plus/loans/repayment_status': ({ userId }) => {

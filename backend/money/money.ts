@@ -2,11 +2,12 @@ import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
 import { type Person, people } from '../people';
 import { sum } from './amounts';
+import type { BudgetChoices } from './budget';
 import { type Category, categories } from './categories';
 import { knownDayOf, type Movement, movementsUntil } from './history';
 import { type AccountPlan, type Bank, lives, type Recurring } from './lives';
 import { type Merchant, type MerchantKey, merchants } from './merchants';
-import { nextDue, type Schedule, toDay } from './schedule';
+import { isDue, nextDue, type Schedule, toDay } from './schedule';
 
 export type Account = AccountPlan & {
   id: string;
@@ -41,6 +42,8 @@ export type Regular = {
   cents: number;
   schedule: Schedule;
   nextDay: string;
+  /** The day that the user had given for a payment which has not come. */
+  missedDay?: string;
   merchant: Place;
   payments: Transaction[];
   state: 'confirmed' | 'candidate' | 'rejected';
@@ -65,6 +68,9 @@ type Changes = {
   /** Bills that the user made out of transactions. */
   addedBills: (Recurring & { nextDay: string })[];
   billingCycle?: string;
+  /** The income that the user has called the main one last. */
+  mainIncome?: string;
+  budget?: BudgetChoices;
 };
 
 /** How long it takes to read a bank that was just linked, in milliseconds. */
@@ -108,7 +114,8 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     ? [...plan.pay, ...plan.bills, ...changes.addedBills]
     : [];
   const stateOf = ({ key, unconfirmed }: Recurring) =>
-    changes.regulars[accountId(key)]?.state ?? (unconfirmed ? 'candidate' : 'confirmed');
+    changes.regulars[accountId(key)]?.state ??
+    (unconfirmed || person.bank?.isNew ? 'candidate' : 'confirmed');
   const confirmed = new Set(regulars.filter(each => stateOf(each) === 'confirmed').map(({ key }) => key));
 
   function toTransaction(movement: Movement): Transaction {
@@ -179,13 +186,18 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     const schedule = changed.schedule ?? each.schedule;
     const chosen = changed.nextDay ?? each.nextDay;
     const known = chosen ?? knownDayOf(each, person!.bank!.since);
+    // Some come a little early.
+    const earliest = chosen && toDay(subDays(parseISO(chosen), 3));
+    const hasCome = !earliest || chosen >= today || payments.some(({ day }) => day >= earliest);
+    const isDueToday = isDue(schedule, parseISO(known), now) && payments[0]?.day !== today;
     return {
       id,
       key: each.key,
       name: merchants[each.merchant].name,
       cents: changed.cents ?? Math.abs(payments[0]?.cents ?? each.cents[0]),
       schedule,
-      nextDay: chosen && chosen > today ? chosen : nextDue(schedule, known, now),
+      nextDay: chosen && chosen > today ? chosen : isDueToday ? today : nextDue(schedule, known, now),
+      missedDay: hasCome ? undefined : chosen,
       merchant: places[each.merchant],
       payments,
       state: stateOf(each),
@@ -199,6 +211,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   const known = (knowsRegulars ? regulars : []).map(toRegular).sort(byNextDay);
   const incomes = known.filter(({ key }) => plan!.pay.some(pay => pay.key === key));
   const bills = known.filter(each => !incomes.includes(each));
+  const confirmedIncomes = incomes.filter(({ state }) => state === 'confirmed');
 
   return {
     person,
@@ -214,6 +227,11 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     pending,
     bills,
     incomes,
+    /** The pay that a budget follows. */
+    mainIncome:
+      confirmedIncomes.find(({ id }) => id === changes.mainIncome) ??
+      confirmedIncomes.find(({ key }) => key === plan!.pay[0]!.key) ??
+      confirmedIncomes[0],
 
     /** What the visible accounts held at the end of each day, from the one before the first transaction. */
     balances(from: string, to: string): Record<string, number> {

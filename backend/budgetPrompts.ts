@@ -1,0 +1,83 @@
+import type { Backend, Call } from './backend';
+import { experimentSides } from './environment';
+import { type Checklist, choicesOf, type Period } from './money/budget';
+import type { Money } from './money/money';
+import { pictureUrl, type Scene } from './pictures';
+
+const DAY = 86_400_000;
+
+type Banner = {
+  copy: string;
+  iconUrl: string;
+  color: string;
+  url?: string;
+  appRoute?: string;
+  botRequestBody?: string;
+  postback?: string;
+  inlineChat?: boolean;
+  dismissable?: boolean;
+  closeBannerReference?: string;
+};
+
+/** What most needs saying about the budget, if anything does. */
+export function bannerFor(call: Call, money: Money, current?: Period): Banner | null {
+  const icon = (scene: Scene) => pictureUrl(call, `pictures/scene-${scene}.svg`);
+  const { mainIncome, logins } = money;
+  const broken = logins.find(({ status }) => status === 'needs_reconnect');
+  const period = current?.start;
+
+  const all: (Banner | false | undefined)[] = [
+    mainIncome?.missedDay !== undefined && {
+      copy: `Your pay from ${mainIncome.name} didn’t turn up. Let’s find out why`,
+      iconUrl: icon('broke'),
+      color: '#ffd1d5',
+      inlineChat: true,
+      botRequestBody: 'Where’s my pay?',
+      postback: 'ASK#question=when is payday',
+    },
+    broken && {
+      copy: `${broken.name} has lost its connection, so I can’t see all you spend. Tap to fix it`,
+      iconUrl: icon('broke'),
+      color: '#ffd1d5',
+      appRoute: 'AccountsScreen',
+      dismissable: true,
+      closeBannerReference: `reconnect-${broken.id}`,
+    },
+    current &&
+      current.leftCents < 0 && {
+        copy: 'Over budget. It happens. Want to see where it went?',
+        iconUrl: icon('broke'),
+        color: '#eed8fe',
+        botRequestBody: 'Where did it all go?',
+        postback: 'ASK#question=where did my money go',
+        dismissable: true,
+        closeBannerReference: `over_budget-${period}`,
+      },
+    current?.dayNumber === 1 && {
+      copy: 'New budget, clean slate. Here’s how it works',
+      iconUrl: icon('payday'),
+      color: '#c9ffe4',
+      url: `http://${call.headers.host ?? 'localhost:8080'}/help/how-your-budget-works`,
+      dismissable: true,
+      closeBannerReference: `new_budget-${period}`,
+    },
+  ];
+  const { clearedBanners } = choicesOf(money);
+  const isWanted = (banner: Banner | false | undefined): banner is Banner =>
+    Boolean(banner) && !clearedBanners.includes((banner as Banner).closeBannerReference ?? '');
+  return all.find(isWanted) ?? null;
+}
+
+/**
+ * The drawer that leads on with the set-up: from the start for whoever has no budget, then to the first step that is left.
+ * One that was closed leaves the user alone for a day. In a test of the design there are others.
+ */
+export function drawerFor(backend: Backend, money: Money, checklist: Checklist, current?: Period) {
+  const isTest = experimentSides(backend).budget_upsell_drawers === 'b_side';
+  const { drawerClosedAt = 0 } = choicesOf(money);
+  const isResting = backend.now().getTime() < drawerClosedAt + DAY;
+  const step = Object.entries(checklist).find(([, isDone]) => !isDone)?.[0];
+  if (isResting || !step) return null;
+  if (!current && step === 'income') return isTest ? 'preview_reduced_friction' : 'preview';
+  return isTest ? `${step}_v2` : step;
+}
