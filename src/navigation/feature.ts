@@ -27,6 +27,13 @@ export type SliceModule<State = any> = {
 
 export type ScreenLoader = () => Promise<{ default: ComponentType<any> }>;
 
+/** The messages that a feature can draw, with what each is given. Who shows them names them beside itself. */
+// biome-ignore lint/suspicious/noEmptyInterface: conversations add to it
+export interface MessageProps {}
+export type MessageLoaders = {
+  [Name in keyof MessageProps]?: () => Promise<{ default: ComponentType<MessageProps[Name]> }>;
+};
+
 /** How a feature joins the app. Nothing else in the app changes when a feature arrives. */
 export type Feature = {
   slices?: Partial<Record<SliceKey, SliceModule>>;
@@ -38,4 +45,6 @@ export type Feature = {
   screens?: Partial<Record<RouteKey, ScreenLoader>>;
   /** Its parts of the pages of the tabs, which load with the page. */
   sections?: SectionLoaders;
+  /** Messages that it draws in conversations and flows, by the names that the backend gives them. */
+  messages?: MessageLoaders;
 };

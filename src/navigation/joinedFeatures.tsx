@@ -24,6 +24,12 @@ export const prepareScreen = (key: RouteKey) => prepare(screenLoader(key) ?? pla
 
 export const hasScreen = (key: RouteKey) => Boolean(screenLoader(key));
 
+/** Who draws a message of this name. Names come from the backend. */
+export const findMessageLoader = (name: string): ScreenLoader | undefined =>
+  joined
+    .map(({ messages = {} }) => messages as Record<string, ScreenLoader>)
+    .findLast(messages => Object.hasOwn(messages, name))?.[name];
+
 type SectionName = keyof TabSections;
 const sections: { [Name in SectionName]?: ComponentType<TabSections[Name]> } = {};
 

@@ -27,6 +27,9 @@ export async function prepare(load: ScreenLoader) {
   if (!loaded.has(load)) loaded.set(load, (await load()).default);
 }
 
+/** What has been fetched. */
+export const getPrepared = (load: ScreenLoader) => loaded.get(load);
+
 // React's own `lazy` would hold a screen back for a third of a second after it has arrived.
 function OnceLoaded({ load, props }: { load: ScreenLoader; props: object }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);

@@ -1,55 +1,79 @@
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
-import type { Insight } from '@/features/richChat/insight';
-import { useAppDispatch } from '@/state/hooks';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { Text, TextWeight } from '@/ui/text/Text';
+import { type Insight, TileType } from '@/features/richChat/insight';
+import { isValidSVGComponentName } from '@/ui/icons/SVGComponent';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { styleConstants } from '@/ui/tokens/sharedStyles';
-import { onInsightPress } from './insightPress';
-
-type Props = {
-  insight: Insight;
-  animateIn: boolean;
-  /** From where it comes, see `getItemPosition`. */
-  directions: { horizontal: number; vertical: number };
-};
+import { BaseTile, type TileProps } from './tiles/BaseTile';
+import { TileLines } from './tiles/TileLines';
+import { TilePicture } from './tiles/TilePicture';
+import { TitleGroupTile } from './tiles/TitleGroupTile';
+import { UpcomingBillsTile } from './tiles/UpcomingBillsTile';
 
 /** One finding, to press. */
-export function InsightTileWrapper({ insight, animateIn, directions }: Props) {
-  const dispatch = useAppDispatch();
-  const { horizontal, vertical } = directions;
-  const away = [{ translateX: horizontal * DISTANCE }, { translateY: vertical * DISTANCE }];
-  const here = [{ translateX: 0 }, { translateY: 0 }];
-  return (
-    <Animated.View style={[styles.frame, { opacity: animateIn ? 1 : 0, transform: animateIn ? here : away }]}>
-      <Touchable
-        accessibilityRole="button"
-        onPress={() => dispatch(onInsightPress(insight))}
-        style={styles.tile}
-      >
-        <Text weight={TextWeight.SEMIBOLD} numberOfLines={3}>
-          {insight.displayName ?? insight.name}
-        </Text>
-      </Touchable>
-    </Animated.View>
+export const InsightTileWrapper = (props: TileProps) => (
+  <BaseTile {...props}>
+    <InsightTile insight={props.insight} />
+  </BaseTile>
+);
+
+type DesignProps = { insight: Insight };
+
+const GenericTile = ({ insight }: DesignProps) =>
+  insight.titleGroup ? (
+    <TitleGroupTile insight={insight} />
+  ) : (
+    <>
+      <TilePicture name={insight.image} width={60} height={50} />
+      <TileLines title={insight.title} sizes={[32, 28, 32]} />
+    </>
   );
+
+const RoastTile = ({ insight }: DesignProps) => (
+  <>
+    <Image name={ImageName.FLOATING_FIRE} width={80} height={125} style={styles.fire} />
+    <TileLines title={insight.title} sizes={[36, 32, 36]} />
+  </>
+);
+
+const CaremongeringTile = ({ insight: { image, title, subtitleText } }: DesignProps) => (
+  <>
+    {!isValidSVGComponentName(image) && <TilePicture name={image} width={68} height={68} />}
+    <Header
+      uppercase
+      centered
+      size={28}
+      lineHeight={28}
+      weight={HeaderWeight.BOLD}
+      color={rebrandColors.white}
+    >
+      {title}
+    </Header>
+    {Boolean(subtitleText) && (
+      <Text centered size={14} lineHeight={14} color={rebrandColors.blueTint3}>
+        {subtitleText}
+      </Text>
+    )}
+  </>
+);
+
+const designs: Record<TileType, ComponentType<DesignProps>> = {
+  [TileType.UPCOMING_BILLS]: UpcomingBillsTile,
+  [TileType.UNDERBUDGET]: GenericTile,
+  [TileType.LOW_BUDGET]: GenericTile,
+  [TileType.OVERBUDGET]: GenericTile,
+  [TileType.ROAST]: RoastTile,
+  [TileType.CAREMONGERING]: CaremongeringTile,
+  [TileType.GENERIC]: GenericTile,
+};
+
+function InsightTile({ insight }: DesignProps) {
+  const { tileTypeKey = '' } = insight;
+  const Design = Object.hasOwn(designs, tileTypeKey) ? designs[tileTypeKey as TileType] : GenericTile;
+  return <Design insight={insight} />;
 }
 
-const DISTANCE = 100;
-
-const styles = StyleSheet.create({
-  frame: {
-    width: '50%',
-    padding: 4,
-    transitionProperty: ['opacity', 'transform'],
-    transitionDuration: 250,
-  } as object,
-  tile: {
-    height: 96,
-    padding: 12,
-    justifyContent: 'flex-end',
-    borderRadius: styleConstants.bubbleRadius,
-    backgroundColor: rebrandColors.trustyBlue,
-  },
-});
+const styles = StyleSheet.create({ fire: { position: 'absolute', top: 30 } });

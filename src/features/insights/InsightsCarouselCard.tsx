@@ -1,25 +1,27 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { getItemPosition } from '@/features/chat/components/message/getItemPosition';
 import { InsightTileGroup } from '@/features/chat/components/message/InsightTileGroup';
 import { openWebviewURL } from '@/features/notifications/webview';
 import type { Insight } from '@/features/richChat/insight';
 import { useAppDispatch } from '@/state/hooks';
 import { Moving } from '@/ui/animation/Moving';
-import { Fold } from '@/ui/lists/Fold';
-import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/tokens/colors';
+import { Text, TextWeight } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { groupItems } from '@/utils/lists';
 import { InsightTileWrapper } from './InsightTileWrapper';
 import type { FeedbackSurvey } from './insightsSlice';
 import { tilesWidth } from './tilesWidth';
 
-type Props = { insights: readonly Insight[]; feedbackSurvey?: FeedbackSurvey };
+type Props = { insights?: readonly Insight[]; feedbackSurvey?: FeedbackSurvey };
 
 /** The findings as tiles, which come in one after the other, by groups where all of them have one. */
-export function InsightsCarouselCard({ insights, feedbackSurvey }: Props) {
+export function InsightsCarouselCard({ insights = [], feedbackSurvey }: Props) {
   const dispatch = useAppDispatch();
   const [count, setCount] = useState(0);
+  const [height, setHeight] = useState(0);
   const isComplete = count >= insights.length;
   useEffect(() => {
     if (isComplete) return;
@@ -29,34 +31,36 @@ export function InsightsCarouselCard({ insights, feedbackSurvey }: Props) {
 
   const animatedInArray = insights.map((_, index) => index < count);
   const groups = toGroups(insights);
-  const rowsShown = insights.slice(0, Math.max(2 * Math.ceil(count / 2), 2));
+  /** Two to a row; the next row makes room as its first tile comes. */
+  const inRows = insights.slice(0, 2 * Math.ceil(count / 2));
   return (
     <View style={{ width: tilesWidth(insights.length) }}>
-      <Fold duration={AnimationDurations.normal}>
-        {groups ? (
-          groups.map(({ title, tiles, indexStart }) => (
-            <InsightTileGroup key={title} insights={tiles} {...{ title, indexStart, animatedInArray }} />
-          ))
-        ) : (
-          <View style={styles.tiles}>
-            {rowsShown.map((insight, index) => (
-              <InsightTileWrapper
-                key={insight.id}
-                insight={insight}
-                animateIn={animatedInArray[index] ?? false}
-                directions={getItemPosition(index, insights.length)}
-              />
-            ))}
-          </View>
-        )}
-      </Fold>
+      <Animated.View style={[styles.area, { height }]}>
+        <View style={styles.tiles} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          {groups
+            ? groups
+                .filter(({ indexStart }) => indexStart < count)
+                .map(({ type, title, tiles, indexStart }) => (
+                  <InsightTileGroup key={type} insights={tiles} {...{ title, indexStart, animatedInArray }} />
+                ))
+            : inRows.map((insight, index) => (
+                <InsightTileWrapper
+                  key={insight.id}
+                  insight={insight}
+                  animateIn={animatedInArray[index] ?? false}
+                  directions={getItemPosition(index, insights.length)}
+                />
+              ))}
+        </View>
+      </Animated.View>
       {feedbackSurvey && insights.length > 0 && isComplete && (
         <Moving motion="fadeIn" delay={AnimationDurations.normal}>
           <Text
             centered
             numberOfLines={1}
             accessibilityRole="link"
-            color={colors.blue}
+            weight={TextWeight.BOLD}
+            color={rebrandColors.blue}
             onPress={() => dispatch(openWebviewURL({ url: feedbackSurvey.link }))}
             style={styles.survey}
           >
@@ -68,20 +72,26 @@ export function InsightsCarouselCard({ insights, feedbackSurvey }: Props) {
   );
 }
 
-type Group = { title: string; tiles: Insight[]; indexStart: number };
+type Group = { type: string; title: string; tiles: Insight[]; indexStart: number };
+
+const groupOf = ({ categoryGroupName }: Insight) => categoryGroupName?.type;
 
 function toGroups(insights: readonly Insight[]): Group[] | undefined {
-  const titleOf = ({ categoryGroupName: name }: Insight) => (name as { text?: string } | undefined)?.text;
-  if (!insights.length || !insights.every(titleOf)) return undefined;
+  if (!insights.length || !insights.every(groupOf)) return undefined;
   let indexStart = 0;
-  return [...new Set(insights.map(insight => titleOf(insight)!))].map(title => {
-    const tiles = insights.filter(insight => titleOf(insight) === title);
+  return Object.entries(groupItems(insights, groupOf)).map(([type, tiles]) => {
     indexStart += tiles.length;
-    return { title, tiles, indexStart: indexStart - tiles.length };
+    const title = tiles[0]?.categoryGroupName?.text ?? '';
+    return { type, title, tiles, indexStart: indexStart - tiles.length };
   });
 }
 
 const styles = StyleSheet.create({
+  area: {
+    transitionProperty: 'height',
+    transitionDuration: AnimationDurations.normal,
+    transitionTimingFunction: 'ease-in-out',
+  } as object,
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
-  survey: { padding: 12 },
+  survey: { paddingVertical: 8 },
 });

@@ -11,6 +11,7 @@ export const ErrorBoundaryComponentKey = {
   SCREEN: 'SCREEN',
   SCREEN_TEMPLATE_HEADER: 'SCREEN_TEMPLATE_HEADER',
   SCREEN_TEMPLATE_BODY: 'SCREEN_TEMPLATE_BODY',
+  MESSAGE: 'MESSAGE',
 } as const;
 export type ErrorBoundaryComponentKey =
   (typeof ErrorBoundaryComponentKey)[keyof typeof ErrorBoundaryComponentKey];

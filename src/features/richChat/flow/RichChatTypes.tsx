@@ -1,8 +1,33 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
+import type { Bill } from '@/features/bills/billRecord';
+import { RoundupIntro } from '@/features/insights/roundup/RoundupIntro';
+import { TilePreviewCarousel } from '@/features/insights/tiles/TilePreviewCarousel';
 import { TransactionList } from '@/features/transactions/components/TransactionList';
+import { HandedMessage } from '@/navigation/HandedMessage';
+import { DraggableCarousel } from '../answers/DraggableCarousel';
+import { MultiSelectQuiz } from '../answers/MultiSelectQuiz';
+import { BarChart } from '../charts/BarChart';
+import { ConveyorBelt } from '../charts/ConveyorBelt';
+import { StackedBarChart } from '../charts/StackedBarChart';
+import { AnimationAssetSwitcher } from '../illustrations/AnimationAssetSwitcher';
+import { CardCarousel } from '../pictures/CardCarousel';
+import { ImageMessage } from '../pictures/ImageMessage';
+import { LocalVideo } from '../pictures/LocalVideo';
+import { TargetInteractiveMessage } from '../target/TargetInteractiveMessage';
+import { ScrollingTitle } from '../titles/ScrollingTitle';
+import { TitleGroup } from '../titles/TitleGroup';
 import { FlowBubble } from './FlowBubble';
 import { FlowHeading } from './FlowHeading';
 import { type FlowMessage, MessageTypes, type RichChatFlowMessage } from './richChatFlow';
+
+/** Kinds that are drawn elsewhere. */
+declare module '@/navigation/feature' {
+  interface MessageProps {
+    bill_zwiddle: { bills?: Bill[]; onComplete: () => void };
+    bill_zwiddle_summary: object;
+    bills_carousel: FlowMessage<'bills_carousel'>;
+  }
+}
 
 type Props = {
   message: RichChatFlowMessage;
@@ -12,17 +37,95 @@ type Props = {
 };
 
 /** Draws a message of a flow by its kind. */
-export const RichChatTypes = memo(function RichChatTypes({ message, onActionCompleted }: Props) {
+export const RichChatTypes = memo(function RichChatTypes(props: Props) {
+  const { message, onActionCompleted, additionalParams } = props;
   switch (message.type) {
+    case MessageTypes.SPENDING_LIMIT:
+      return (
+        <TargetInteractiveMessage
+          days={message.days}
+          onActionCompleted={() => onActionCompleted(message.onCompleteToNode)}
+        />
+      );
+    case MessageTypes.DRAGGABLE:
+      return (
+        <DraggableCarousel
+          isQuiz
+          hasEyeTarget
+          cardHeight={180}
+          options={message.options ?? []}
+          onReleaseInDropZone={({ correct }) =>
+            onActionCompleted(correct ? message.onCorrectToNode : message.onIncorrectToNode)
+          }
+        />
+      );
+    case MessageTypes.MULTI_SELECT_QUIZ:
+      return (
+        <MultiSelectQuiz
+          {...message}
+          onAnswer={isCorrect =>
+            onActionCompleted(isCorrect ? message.onCorrectToNode : message.onIncorrectToNode)
+          }
+        />
+      );
     case MessageTypes.HEADING:
       return <FlowHeading {...message} />;
+    case MessageTypes.TITLE_GROUP:
+      return <TitleGroup animateIn titles={message.titles} additionalParams={additionalParams} />;
+    case MessageTypes.SCROLLING_TITLE:
+      return <ScrollingTitle {...message} />;
+    case MessageTypes.ROUNDUP_INTRO:
+      return message.introOptions ? <RoundupIntro {...message.introOptions} /> : null;
+    case MessageTypes.ANIMATION_ASSET:
+      return <AnimationAssetSwitcher name={message.name} animationDelay={message.animationDelay} />;
+    case MessageTypes.IMAGE:
+      return <ImageMessage {...message} />;
+    case MessageTypes.CARD_CAROUSEL:
+      return <CardCarousel cards={message.cards} />;
+    case MessageTypes.CONVEYOR_BELT:
+      return (
+        <ConveyorBelt
+          animateIn
+          image={message.imageName}
+          imageWidth={message.width}
+          imageHeight={message.height}
+        />
+      );
+    case MessageTypes.BAR_CHART:
+      return <BarChart {...message} />;
+    case MessageTypes.STACKED_BAR_CHART:
+      return <StackedBarChart {...message} />;
     case MessageTypes.TRANSACTION_LIST:
       return <TransactionList {...message} />;
+    case MessageTypes.TILE_PREVIEW_CAROUSEL:
+      return <TilePreviewCarousel {...message} />;
+    case MessageTypes.LOCAL_VIDEO:
+      return <LocalVideo />;
     case MessageTypes.QUICK_REPLIES_GROUP:
       return null;
+    case MessageTypes.BILL_ZWIDDLE: {
+      const onComplete = () => onActionCompleted(message.onCompleteToNode);
+      return (
+        <HandedMessage
+          name={message.type}
+          message={{ bills: message.bills, onComplete }}
+          fallback={<Skipped onSkip={onComplete} />}
+        />
+      );
+    }
+    case MessageTypes.BILL_ZWIDDLE_SUMMARY:
+    case MessageTypes.BILLS_CAROUSEL:
+      return <HandedMessage name={message.type} message={message} />;
     default:
       return (
         <FlowBubble message={message as FlowMessage<'chat_bubble'>} onActionCompleted={onActionCompleted} />
       );
   }
 });
+
+/** In the place of a game that can't be played: the flow goes on. */
+function Skipped({ onSkip }: { onSkip: () => void }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(onSkip, []);
+  return null;
+}

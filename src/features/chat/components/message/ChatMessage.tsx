@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Tones } from '@/config/enumerations';
+import { HandedMessage } from '@/navigation/HandedMessage';
 import { useAppSelector } from '@/state/hooks';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
 import { LoadingElement, LoadingElementWhite, styles as typingStyles } from '@/ui/spinners/ChatTyping';
@@ -9,7 +10,6 @@ import { isHexColor, lightOrDark } from '@/ui/tokens/colorUtils';
 import { chatConfig } from '../../chatConfig';
 import { ChatMessageType } from '../../chatMessage';
 import { getMessageSideStyles } from '../../messageHelpers';
-import { interactiveComponents } from '../interactiveComponents';
 import { CarouselMessage } from './CarouselMessage';
 import { DefaultChatMessage } from './DefaultChatMessage';
 import { ImageMessageWrapper } from './ImageMessage';
@@ -42,12 +42,10 @@ const isLight = (color: string) => isHexColor(color) && lightOrDark(color) === T
 const TextBubble = inBubble(TextMessage);
 const Unknown = (props: ChatMessageProps) => <TextBubble {...props} text={NOT_UNDERSTOOD} />;
 
-function InteractiveMessage(props: ChatMessageProps) {
-  const { class: messageClass } = props.jsonPayload;
-  const Component = interactiveComponents[messageClass as keyof typeof interactiveComponents];
-  if (Component) return <Component {...props} />;
-  return props.text ? <TextBubble {...props} /> : <Unknown {...props} />;
-}
+/** Drawn by whichever feature knows its class. */
+const InteractiveMessage = (props: ChatMessageProps) => (
+  <HandedMessage name={props.jsonPayload.class} message={props} fallback={<TextBubble {...props} />} />
+);
 
 const components: Record<ChatMessageType, ComponentType<ChatMessageProps>> = {
   [ChatMessageType.TEXT]: TextBubble,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
 import type { ChatMessagePosition, ChatMessageRecord } from '../../chatMessage';
 
@@ -19,3 +20,7 @@ export type ChatMessageProps = ChatMessageRecord & {
   textStyles?: StyleProp<TextStyle>;
   children?: ReactNode;
 };
+
+declare module '@/navigation/feature' {
+  interface MessageProps extends Record<INTERACTIVE_MESSAGE_TYPES, ChatMessageProps> {}
+}

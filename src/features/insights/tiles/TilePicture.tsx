@@ -1,0 +1,21 @@
+import { Image as CachedImage } from 'expo-image';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { isValidSVGComponentName, SVGComponent } from '@/ui/icons/SVGComponent';
+import { pictureNamed } from '@/ui/pictures/Image';
+
+type Props = { name?: string; width: number; height: number; style?: StyleProp<ViewStyle> };
+
+/** An icon or a picture, by its name; a name that is neither draws nothing. */
+export function TilePicture({ name, width, height, style }: Props) {
+  if (isValidSVGComponentName(name)) {
+    return <SVGComponent name={name} width={width} height={height} style={style} />;
+  }
+  const source = pictureNamed(name);
+  if (!source) return null;
+  return (
+    <View style={style}>
+      <CachedImage source={source as number} contentFit="contain" style={{ width, height }} />
+    </View>
+  );
+}

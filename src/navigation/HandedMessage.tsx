@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect, useReducer, useState } from 'react';
+import { ErrorBoundary, ErrorBoundaryComponentKey } from '@/ui/templates/ErrorBoundary';
+import { findMessageLoader } from './joinedFeatures';
+import { getPrepared, prepare } from './lazyScreen';
+
+type Props = {
+  /** As the backend calls it. */
+  name?: string;
+  /** What the message's component is given. */
+  message: object;
+  /** For a message that nobody draws, or that can't be drawn. */
+  fallback?: ReactNode;
+};
+
+/** A message that a feature draws. Its code loads when the first of its kind is shown, or is on its way. */
+export function HandedMessage({ name = '', message, fallback = null }: Props) {
+  const load = findMessageLoader(name);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [hasFailed, setHasFailed] = useState(false);
+  const Component = load && getPrepared(load);
+  useEffect(() => {
+    if (load && !getPrepared(load)) prepare(load).then(redraw, () => setHasFailed(true));
+  }, [load]);
+
+  if (!load || hasFailed) return fallback;
+  if (!Component) return null;
+  return (
+    <ErrorBoundary componentKey={ErrorBoundaryComponentKey.MESSAGE} Fallback={() => fallback}>
+      <Component {...message} />
+    </ErrorBoundary>
+  );
+}
+
+/** Fetches the code of messages that are about to be shown. */
+export function prepareMessages(names: readonly (string | undefined)[]) {
+  for (const name of new Set(names)) {
+    const load = name && findMessageLoader(name);
+    // What doesn't arrive now is asked for again when it is drawn.
+    if (load) prepare(load).catch(() => {});
+  }
+}
