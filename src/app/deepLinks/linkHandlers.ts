@@ -3,9 +3,9 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { buildConfig } from '@/config/buildConfig';
 import { setAuthToken } from '@/features/authentication/authenticationSlice';
-import { authenticateLoginAttempt } from '@/features/authentication/sessionWorkers';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { openWebviewURL } from '@/features/notifications/webview';
+import { logInOnceOnline } from '@/features/registration/logInOnceOnline';
 import { updateSignUpDetails } from '@/features/registration/registrationSlice';
 import { findOpenRoute, navigatorNavigate, navigatorReset } from '@/navigation/navigationService';
 import { isRouteKey, Routes } from '@/navigation/routes';
@@ -54,7 +54,7 @@ function* handlePlaidUkConnect({ url }: LinkParameters) {
 function* handleLogin({ token, is_onboarding }: LinkParameters) {
   logEvent({ component: 'signInEmailRecognisedEmail' });
   if (!token) return;
-  yield* authenticateLoginAttempt({ authenticationToken: token, isNewUser: is_onboarding === 'true' });
+  yield* logInOnceOnline({ authenticationToken: token, isNewUser: is_onboarding === 'true' });
 }
 
 function* handleWebview({ webview }: LinkParameters) {

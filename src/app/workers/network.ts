@@ -1,20 +1,13 @@
 import { Keyboard } from 'react-native';
 import { put } from 'typed-redux-saga';
-import { dismiss, send } from '@/features/notifications/toasts';
+import { dismissNoInternet, sendNoInternet } from '@/features/notifications/toasts';
 import { network } from '@/platform/network';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { selectNetworkConnected } from '@/state/shared/selectors';
 import { followEvents, select, takeEvery } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
-
-const NO_INTERNET_TOAST = 'nointernet';
 
 function* createNotification({ payload: isConnected }: ReturnType<typeof changeConnectionStateAction>) {
-  yield* put(
-    isConnected
-      ? dismiss(NO_INTERNET_TOAST)
-      : send({ id: NO_INTERNET_TOAST, text: sharedStrings.NO_INTERNET }),
-  );
+  yield* put(isConnected ? dismissNoInternet() : sendNoInternet());
 }
 
 function* onConnectionReport(isConnected: boolean) {

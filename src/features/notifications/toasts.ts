@@ -5,6 +5,7 @@ import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { takeEvery } from '@/state/workers';
+import { sharedStrings } from '@/utils/copy';
 import { addMessage, removeMessage } from './messageList';
 
 export const ToastType = { error: 'error', success: 'success' } as const;
@@ -57,6 +58,11 @@ export const send = Object.assign(
   { type: sendAction.type, toString: () => sendAction.type },
 );
 export const dismiss = action<string>()('TOAST_DISMISS');
+
+const NO_INTERNET = 'nointernet';
+/** Says why nothing happens. It goes by itself, at the latest when the connection returns. */
+export const sendNoInternet = () => send({ id: NO_INTERNET, text: sharedStrings.NO_INTERNET });
+export const dismissNoInternet = () => dismiss(NO_INTERNET);
 
 const initialState: ToastPayload[] = [];
 

@@ -1,10 +1,12 @@
 import { people } from '@backend/people';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { buildConfig } from '@/config/buildConfig';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack, navigatorPopToTop } from '@/navigation/navigationService';
 import { selectSelfReportedAttribution } from '@/state/shared/selectors';
 import { setAuthToken, setVerifiedPhoneNumber } from '../authentication/authenticationSlice';
+import { REBRANDED_INPUT_STRINGS } from './copy/registrationCopy';
 import { toDateOfBirthText, validateSignUp } from './registrationSchema';
 import { initialSignUpDetails, signIn, updateSignUpDetails } from './registrationSlice';
 import { SignInType } from './signInEnums';
@@ -69,6 +71,41 @@ it('keeps a code that was typed without a connection until there is one', async 
   expect(app.route()?.name).toBe('EnterCodeScreen');
   act(() => app.device.goOnline());
   await app.wait(5000);
+  expect(app.state().shared.authenticated).toBe(true);
+});
+
+it.each([' 146918', '146 918', '146918\n'])('takes the pasted code %j, once', async pasted => {
+  const app = await openApp();
+  await askForMail(app, 'maya@fenu.test');
+  app.device.clipboardText = pasted;
+  await app.press('I’ll put the code in');
+  await app.wait(500);
+  const offer = screen.getByText('146918');
+  fireEvent.changeText(screen.getByTestId('code_input'), pasted);
+  fireEvent.press(offer);
+  const codes = app.actions.filter(({ type }) => type === 'SUBMIT_FALL_BACKCODE');
+  expect(codes.map(({ payload }) => payload.fallbackCode)).toEqual(['146918']);
+});
+
+it.each([
+  ['when there is one', false, 'EmailVerificationSucessScreen'],
+  ['unless the user has left', true, 'CheckEmailScreen'],
+])('uses a link that was opened without a connection %s', async (_, leaves, route) => {
+  const app = await openApp();
+  await askForMail(app, 'maya@fenu.test');
+  act(() => app.device.goOffline());
+  await followLink(app);
+  expect(screen.getByText(/Waiting for a connection/)).toBeOnTheScreen();
+  if (leaves) act(navigatorGoBack);
+  await app.wait(500);
+  act(() => app.device.goOnline());
+  await app.wait(5000);
+  expect(app.route()?.name).toBe(route);
+});
+
+it('opens no page that waits for a log-in without one', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'VerifyingEmailScreen' });
+  expect(openRoutes()).toEqual(['ScreenTabNavigator']);
   expect(app.state().shared.authenticated).toBe(true);
 });
 
@@ -150,6 +187,44 @@ it.each<[what: string, fail: (app: TestApp) => Promise<unknown>]>([
   expect(openRoutes()).toEqual(['IntroductionScreen']);
 });
 
+it('takes an invitation and an address that come while the form is open', async () => {
+  const app = await openApp();
+  app.dispatch(updateSignUpDetails({ ...ada, attribution: '' }));
+  await app.open('SignUpScreen');
+  act(() => app.device.reportInstallConversion({ referrer_name: 'Grace' }));
+  await app.wait(100);
+  expect(screen.getByText('Grace invited me')).toBeOnTheScreen();
+  app.device.followDeepLink({ deep_link_value: 'sign_up', token: 't', email: 'lovelace@fenu.test' });
+  await app.wait(1500);
+  expect(screen.getByLabelText('Email address')).toHaveDisplayValue('lovelace@fenu.test');
+  await app.press('Next 👉');
+  await app.wait(2000);
+  const expected = { email: 'lovelace@fenu.test', self_reported_attribution: 'referral' };
+  expect(bodyOf(app, 'api/v1/users')).toMatchObject(expected);
+});
+
+it('takes an address with the blank that phone keyboards add', async () => {
+  const app = await openApp();
+  await askForMail(app, 'maya@fenu.test ');
+  expect(bodyOf(app, '/api/v1/email_authentications').email).toBe('maya@fenu.test');
+  app.dispatch(updateSignUpDetails({ ...ada, email: '' }));
+  await app.open('SignUpScreen');
+  await app.type('Email address', `${ada.email} `);
+  await app.press('Next 👉');
+  await app.wait(2000);
+  expect(bodyOf(app, 'api/v1/users').email).toBe(ada.email);
+});
+
+it('leads whoever is signed in back into the app after a link that is used up', async () => {
+  jest.replaceProperty(buildConfig, 'ENV', 'production');
+  const app = await openApp({ signedInAs: 'saver' });
+  app.device.followDeepLink({ deep_link_value: 'login', token: 'used up' });
+  await app.wait(5000);
+  await app.press('K let’s go again');
+  await app.wait(500);
+  expect(openRoutes()).toEqual(['ScreenTabNavigator']);
+});
+
 it('fetches the answers to choose from when the start has missed them', async () => {
   const given = (backend: TestApp['backend']) => backend.force('api/v1/environment', 'error', { times: 2 });
   const app = await openApp({ given });
@@ -159,10 +234,26 @@ it('fetches the answers to choose from when the start has missed them', async ()
   expect(selectSelfReportedAttribution(app.state())).toHaveProperty(ada.attribution);
 });
 
-it('does not tell strangers whether an address is known, nor that the request failed', async () => {
-  const app = await openApp({ given: backend => backend.force('api/v1/email_authentications', 'error') });
+it('does not tell strangers whether an address is known, nor that the request failed, and can repeat it', async () => {
+  const given = (backend: TestApp['backend']) =>
+    backend.force('api/v1/email_authentications', 'error', { times: 1 });
+  const app = await openApp({ given });
   await askForMail(app, 'maya@fenu.test');
   expect(app.route()?.name).toBe('CheckEmailScreen');
+  await app.press('Didn’t get one 😑');
+  await app.wait(1000);
+  await app.press('Once more with feeling');
+  await app.wait(1000);
+  expect(lastMail(app).to).toBe('maya@fenu.test');
+});
+
+it('shows no error of a form that was left', async () => {
+  const app = await openApp();
+  await askForMail(app, 'maya');
+  expect(screen.getByText(REBRANDED_INPUT_STRINGS.INVALID_EMAIL)).toBeOnTheScreen();
+  await app.open('IntroductionScreen');
+  await app.open('SignUpScreen');
+  expect(screen.queryByText(REBRANDED_INPUT_STRINGS.INVALID_EMAIL)).toBeNull();
 });
 
 it.each(['refuse', 'silent'] as const)(

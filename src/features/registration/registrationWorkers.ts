@@ -10,11 +10,11 @@ import { sendDeviceRiskData } from '@/state/shared/actions';
 import { selectDeviceId } from '@/state/shared/selectors';
 import { select, takeEvery } from '@/state/workers';
 import { setVerifiedPhoneNumber } from '../authentication/authenticationSlice';
-import { authenticateLoginAttempt } from '../authentication/sessionWorkers';
 import { selectHasSeenAd } from '../device/deviceSlice';
 import { selectUserReferralCode, setUserLocalAttributionData } from '../user/userSlice';
 import { VALIDATION_ERRORS } from './copy/registrationCopy';
 import { localChatApi } from './localChatApi';
+import { logInOnceOnline } from './logInOnceOnline';
 import {
   registrationLoading,
   resendRegistrationEmail,
@@ -72,7 +72,7 @@ function* signUpUser({ payload: { authToken } }: ReturnType<typeof signUp.reques
     yield* put(signUp.success(Routes.CheckEmailScreen));
     return;
   }
-  yield* call(authenticateLoginAttempt, {
+  yield* call(logInOnceOnline, {
     authenticationToken: authToken,
     isNewUser: true,
     isEmailPreviouslyVerified: true,
@@ -93,10 +93,11 @@ function* signInUser({ payload }: ReturnType<typeof signIn.request>) {
 
 function* validateEmail({ email }: EmailSignIn) {
   yield* put(setVerifiedPhoneNumber(''));
+  // Also when the request fails: the next page offers to send the e-mail again.
+  yield* put(setRegistrationEmail(email));
   const deviceId = yield* select(selectDeviceId);
   const { success } = yield* call(localChatApi.verifyEmailUser, { email, deviceId });
   if (!success) return false;
-  yield* put(setRegistrationEmail(email));
   yield* askForTestLink(email, deviceId);
   logEventDeprecated(AnalyticEvents.LOGIN_SUCCESS, { flow: 'login', signInType: SignInType.EMAIL });
   yield* delay(UI_DELAY);
@@ -104,10 +105,10 @@ function* validateEmail({ email }: EmailSignIn) {
 }
 
 function* validatePhone({ phoneNumber, maskedEmail }: PhoneSignIn) {
+  yield* put(setRegistrationEmail(maskedEmail));
   const deviceId = yield* select(selectDeviceId);
   const { success } = yield* call(localChatApi.verifyPhoneUser, { phoneNumber, deviceId });
   if (!success) return false;
-  yield* put(setRegistrationEmail(maskedEmail));
   logEventDeprecated(AnalyticEvents.LOGIN_SUCCESS, { flow: 'login', signInType: SignInType.PHONE });
   yield* delay(UI_DELAY);
   return true;
@@ -130,7 +131,7 @@ function* triggerResendRegistrationEmail({ payload }: ReturnType<typeof resendRe
 
 function* submitCode({ payload }: ReturnType<typeof submitFallbackCode>) {
   logEventDeprecated(AnalyticEvents.AUTH_WITH_CODE);
-  yield* call(authenticateLoginAttempt, payload);
+  yield* call(logInOnceOnline, payload);
 }
 
 const goToRoute = ({ payload }: { type: string; payload: RouteName }) => navigatorNavigate(payload);

@@ -15,6 +15,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
 import { selectRegistrationEmail } from '../registration/registrationSlice';
 import { PASSCODE_STATE_DELAY, PasscodeEntry } from './PasscodeEntry';
+import { useSendOnceOnline } from './useSendOnceOnline';
 
 const DIGITS = 4;
 const { TITLE, RESEND_CTA, HELP_CTA, templates } = sharedStrings.TWOFA.TwoFAEnterCodeScreen;
@@ -51,9 +52,10 @@ export default function EnterCodeScreen({ navigation, route }: ScreenProps<'TwoF
     return () => clearTimeout(timer);
   }, [state, dispatch]);
 
+  const send = useSendOnceOnline(code => onCodeEntry?.(code));
   const submit = (code: string) => {
     dispatch(setSharedRequestState({ key: SharedRequest.TWO_FA_CODE, value: RequestState.PROCESSING }));
-    onCodeEntry?.(code);
+    send(code);
   };
   const getHelp = () => {
     const initialMessage = templates.INTERCOM_MESSAGE(email, sentToDigits);

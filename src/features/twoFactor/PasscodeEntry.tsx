@@ -111,8 +111,8 @@ export function PasscodeEntry({
             testID={`wrap-${cell}`}
             accessibilityLabel={passcodeCopy.DIGIT(cell + 1, digits)}
             value={value}
-            // The next digits may arrive before the next cell has the focus.
-            maxLength={digits - cell}
+            // The next digits may arrive before the next cell has the focus, or all of them at once, with blanks.
+            maxLength={cell === digits - 1 ? 1 : undefined}
             onChangeText={text => !isLocked && onValueChange(text, cell, 1)}
             onKeyPress={({ nativeEvent }) => !isLocked && onKeyPress(cell, nativeEvent.key)}
             onFocus={() => enterFrom(cell)}

@@ -1,5 +1,5 @@
 import { configurationChanges } from '@backend/environment';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { getUserData } from '../user/userSlice';
 import { PASSCODE_STATE_DELAY, PasscodeEntry } from './PasscodeEntry';
@@ -29,6 +29,12 @@ describe('the code, digit by digit', () => {
     expect(shown()).toBe('12__');
 
     fireEvent.changeText(cell(2), '34');
+    expect(onComplete.mock.calls).toEqual([['1234']]);
+  });
+
+  it('can be pasted, blanks and all', () => {
+    const onComplete = open();
+    fireEvent.changeText(cell(0), ' 12 34');
     expect(onComplete.mock.calls).toEqual([['1234']]);
   });
 
@@ -69,6 +75,18 @@ describe('a call that needs a code', () => {
     await app.wait(1000);
     expect(app.route()?.name).not.toBe('TwoFAEnterCodeScreen');
     expect(app.state().user.userData.firstName).not.toBe('');
+  });
+
+  it('keeps a code that was typed without a connection until there is one', async () => {
+    const app = await challenged();
+    act(() => app.device.goOffline());
+    type(texts(app).at(-1)!.code!);
+    await app.wait(3000);
+    expect(app.route()?.name).toBe('TwoFAEnterCodeScreen');
+    act(() => app.device.goOnline());
+    await app.wait(1000);
+    expect(app.route()?.name).toBe('ChatScreen');
+    expect(texts(app)).toHaveLength(1);
   });
 
   it('sends the code again once it has been confirmed, and says when that fails', async () => {

@@ -4,6 +4,8 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useProfiledNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
+import { useAppSelector } from '@/state/hooks';
+import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
@@ -13,17 +15,21 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { castShadow } from '@/ui/tokens/castShadow';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { getInitialLoginRoutes } from '../../notifications/initialLoginRoutes';
 import { VERIFICATION_FAILURE as copy } from '../copy/registrationCopy';
+import { selectisOnboarding } from '../registrationSlice';
 import { rebrandStyles } from './emailScreenStyles';
 import { PosterHeading } from './PosterHeading';
 import { useNoWayBack } from './useNoWayBack';
 
 const timestamp = () => ({ timestamp: new Date().toISOString() });
 
-/** Where a wrong or used-up link or code leads. The way in starts anew. */
+/** Where a wrong or used-up link or code leads. The way in starts anew, unless the user is in all the same. */
 export default function EmailVerificationFailureScreen() {
   useNoWayBack();
   const { reset } = useProfiledNavigation();
+  const isSignedIn = useAppSelector(isAuthenticatedUser);
+  const isOnboarding = useAppSelector(selectisOnboarding);
   const { width, height } = useWindowDimensions();
 
   useEffect(() => {
@@ -32,10 +38,10 @@ export default function EmailVerificationFailureScreen() {
 
   const startOver = () => {
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILURE_CTA_PRESSED, timestamp());
-    reset(
-      { source: Routes.EmailVerificationFailureScreen },
-      { index: 0, routes: [{ name: Routes.IntroductionScreen }] },
-    );
+    const routes = isSignedIn
+      ? getInitialLoginRoutes({ isUserRegistering: isOnboarding, isFreeUser: false })
+      : [{ name: Routes.IntroductionScreen }];
+    reset({ source: Routes.EmailVerificationFailureScreen }, { index: 0, routes });
   };
 
   return (

@@ -39,11 +39,14 @@ declare module '@/navigation/routes' {
 
 // On a low screen they leave the text alone.
 const scale = scaleHeight(0.63, 1);
-const thumbs = [
+const thumbsAbove = [
   { left: -58 * scale, top: -14 * scale },
   { right: -50 * scale, top: 96 * scale },
-  { left: -51 * scale, bottom: 173 * scale },
-  { right: -90 * scale, bottom: 80 * scale },
+];
+/** From the end of the text, however long it is. */
+const thumbsBelow = [
+  { left: -51 * scale, top: Spacing.XS },
+  { right: -90 * scale, top: 92 * scale },
 ];
 const Thumb = () => <Image name={ImageName.THUMBS_UP} width={197 * scale} height={185 * scale} />;
 
@@ -122,7 +125,7 @@ export default function EmailVerificationSucessScreen({
       }
     >
       <View style={[rebrandStyles.page, styles.body]}>
-        <IconArrangement Icon={Thumb} iconPositions={thumbs} />
+        <IconArrangement Icon={Thumb} iconPositions={thumbsAbove} />
         <PosterHeading
           width={width - 2 * Spacing.M}
           height={height * 0.42}
@@ -141,6 +144,9 @@ export default function EmailVerificationSucessScreen({
         >
           {copy.TEXT}
         </Text>
+        <View style={styles.below}>
+          <IconArrangement Icon={Thumb} iconPositions={thumbsBelow} />
+        </View>
       </View>
     </ScreenTemplate>
   );
@@ -154,4 +160,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   text: { marginTop: Spacing.M },
+  below: { marginHorizontal: -Spacing.M },
 });

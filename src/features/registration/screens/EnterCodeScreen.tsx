@@ -2,10 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { onNoNetworkPress } from '@/navigation/navigationService';
 import { useClipboard } from '@/navigation/useClipboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectNetworkConnected } from '@/state/shared/selectors';
 import { useKeyboardHeight } from '@/state/useKeyboardHeight';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
@@ -18,6 +16,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useSendOnceOnline } from '../../twoFactor/useSendOnceOnline';
 import { ENTER_CODE_STRINGS as copy } from '../copy/registrationCopy';
 import { selectIsNewUser, selectRegistrationEmail, submitFallbackCode } from '../registrationSlice';
 import { rebrandStyles } from './emailScreenStyles';
@@ -25,7 +24,7 @@ import { rebrandStyles } from './emailScreenStyles';
 const CODE_LENGTH = 6;
 const slots = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 
-const sanitiseCode = (text: string) => text.replace(/[^0-9]/g, '');
+const sanitiseCode = (text: string) => text.replace(/[^0-9]/g, '').slice(0, CODE_LENGTH);
 const isCode = (text: string) => /^[0-9]{6}$/.test(text);
 const timestamp = () => ({ timestamp: new Date().toISOString() });
 
@@ -36,31 +35,24 @@ export default function EnterCodeScreen() {
   const isNewUser = useAppSelector(selectIsNewUser);
   const [clipboardText] = useClipboard();
   const [code, setCode] = useState('');
-  const isOnline = useAppSelector(selectNetworkConnected);
-  const waiting = useRef(false);
+  const latestCode = useRef(code);
   const { top } = useSafeArea();
 
   useEffect(() => logEventDeprecated(AnalyticEvents.ENTER_CODE_SCREEN_RENDERED, timestamp()), []);
 
-  const submit = (fallbackCode: string) => {
+  const send = useSendOnceOnline(fallbackCode => {
     logEventDeprecated(AnalyticEvents.ENTER_CODE_SCREEN_SUBMIT_CODE, timestamp());
     dispatch(submitFallbackCode({ fallbackCode, isNewUser }));
-  };
+  });
   const handleChange = (text: string) => {
     const typed = sanitiseCode(text);
+    // A code serves once: the second tap on an offer must not use it again.
+    if (typed === latestCode.current) return;
+    latestCode.current = typed;
     setCode(typed);
-    waiting.current = typed.length === CODE_LENGTH && !isOnline;
-    if (waiting.current) onNoNetworkPress();
-    else if (typed.length === CODE_LENGTH) submit(typed);
+    send(typed.length === CODE_LENGTH ? typed : undefined);
   };
-
-  // A code that was typed without a connection is as good as before when it returns.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the connection alone decides
-  useEffect(() => {
-    if (!isOnline || !waiting.current) return;
-    waiting.current = false;
-    submit(code);
-  }, [isOnline]);
+  const copiedCode = clipboardText.replace(/\s/g, '');
 
   return (
     <ScreenTemplate
@@ -104,7 +96,6 @@ export default function EnterCodeScreen() {
             aria-label={copy.TITLE}
             value={code}
             onChangeText={handleChange}
-            maxLength={CODE_LENGTH}
             selection={{ start: code.length, end: code.length }}
             keyboardType="number-pad"
             autoCapitalize="none"
@@ -115,12 +106,12 @@ export default function EnterCodeScreen() {
             style={[styles.input, noBrowserOutline]}
           />
         </View>
-        {isCode(clipboardText) && (
+        {isCode(copiedCode) && (
           <PasteOffer
-            text={clipboardText}
+            text={copiedCode}
             onPress={() => {
               logEventDeprecated(AnalyticEvents.PASTE_AUTH_CODE);
-              handleChange(clipboardText);
+              handleChange(copiedCode);
             }}
           />
         )}

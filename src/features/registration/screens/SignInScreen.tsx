@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
@@ -21,7 +21,7 @@ import {
 } from '../registrationSlice';
 import { SignInType } from '../signInEnums';
 import { FormHeading } from './FormHeading';
-import { loadNextScreens } from './loadNextScreens';
+import { useFormOpening } from './useFormOpening';
 
 /** Asks for the address to which a link and a code go. */
 export default function SignInScreen() {
@@ -33,7 +33,7 @@ export default function SignInScreen() {
   const isOnline = useAppSelector(selectNetworkConnected);
   const isBSide = useIsInMultivariateTest(MultivariateTests.BETTER_LOGIN_UX, MultivariateTestBucket.B_SIDE);
 
-  useEffect(loadNextScreens, []);
+  useFormOpening();
 
   const onChangeText = (text: string) => {
     setEmail(wasPasted.current ? text.trim() : text);
@@ -49,7 +49,9 @@ export default function SignInScreen() {
     });
     if (!isOnline) return onNoNetworkPress();
     if (isValidEmail(email)) {
-      dispatch(signIn.request({ type: SignInType.EMAIL, email, goToRoute: Routes.CheckEmailScreen }));
+      // Phone keyboards add a blank to what they complete.
+      const address = { type: SignInType.EMAIL, email: email.trim() };
+      dispatch(signIn.request({ ...address, goToRoute: Routes.CheckEmailScreen }));
     } else {
       dispatch(setRegistrationError(fieldCopy.INVALID_EMAIL));
     }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
@@ -44,7 +44,7 @@ import {
   updateSignUpDetails,
 } from '../registrationSlice';
 import { FormHeading } from './FormHeading';
-import { loadNextScreens } from './loadNextScreens';
+import { useFormOpening } from './useFormOpening';
 
 const logTap = logActionEvent(AnalyticsEventAction.TAPPED, Routes.SignUpScreen);
 
@@ -71,7 +71,7 @@ export default function SignUpScreen() {
   const attribution = useRef<{ focus: () => void }>(null);
   const hasNewDate = useRef(false);
 
-  useEffect(loadNextScreens, []);
+  useFormOpening();
   const showTop = () => page.current?.scrollTo({ y: 0, animated: true });
   useEffect(() => {
     // The message stands by the first field, which a small phone has scrolled away.
@@ -147,8 +147,9 @@ export default function SignUpScreen() {
           returnKeyType="next"
           editable={!isBSide}
           isDisabled={isBSide}
-          defaultValue={details.email}
-          onChangeText={text => set('email', text)}
+          value={details.email}
+          // Phone keyboards add a blank to what they complete.
+          onChangeText={text => set('email', text.trim())}
           onBlur={() => validate('email')}
           onSubmit={() => details.dob || dateOfBirth.current?.focus()}
           errorMessage={errors.email?.message}
@@ -202,37 +203,42 @@ export default function SignUpScreen() {
   );
 }
 
-/** The form, whose values the store keeps too: they are still there when the screen opens again. */
+/**
+ * The form, whose values the store keeps too: they are sent from there, and are still there when the screen opens again.
+ */
 function useSignUpForm(isInvited: boolean) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(selectSignUpDetails);
-  const form = useForm<SignUpDetails>({
-    defaultValues: {
-      ...stored,
-      // A link without an address leaves none.
-      email: stored.email ?? '',
-      ...(isInvited && { attribution: REFERRAL }),
-    },
+  // A link without an address leaves none.
+  const email = stored.email ?? '';
+  const { control, formState, setValue, trigger } = useForm<SignUpDetails>({
+    defaultValues: { ...stored, email, ...(isInvited && { attribution: REFERRAL }) },
     resolver: validateSignUp,
   });
-  const details = useWatch({ control: form.control }) as SignUpDetails;
+  const details = useWatch({ control }) as SignUpDetails;
 
-  // What is sent comes from the store.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the answer given when the form opens
+  const show = useEffectEvent((field: keyof SignUpDetails, value: string) => {
+    if (value === details[field]) return;
+    setValue(field, value, { shouldValidate: Boolean(formState.errors[field]) });
+  });
+  // A link with another address, or an invitation, may come while the form is open.
+  useEffect(() => show('email', email), [email]);
   useEffect(() => {
-    if (isInvited) dispatch(updateSignUpDetails({ attribution: REFERRAL }));
-  }, []);
+    if (!isInvited) return;
+    dispatch(updateSignUpDetails({ attribution: REFERRAL }));
+    show('attribution', REFERRAL);
+  }, [isInvited, dispatch]);
 
   return {
     details,
-    errors: form.formState.errors,
+    errors: formState.errors,
     /** Without a look at the rules: nobody is corrected while typing. */
     set(field: keyof SignUpDetails, value: string) {
       dispatch(updateSignUpDetails({ [field]: value }));
-      form.setValue(field, value);
+      setValue(field, value);
     },
-    validate: (field: keyof SignUpDetails) => void form.trigger(field),
-    isValid: () => form.trigger(),
+    validate: (field: keyof SignUpDetails) => void trigger(field),
+    isValid: () => trigger(),
   };
 }
 
