@@ -1,8 +1,9 @@
-import { render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { getGeneratedComponent as getLineDrawing, LineIcon } from './LineIcon';
 import { LineIconName } from './LineIconName';
+import { later } from './later';
 import { getGeneratedComponent, isValidSVGComponentName, SVGComponent } from './SVGComponent';
 import { SVGName } from './SVGName';
 
@@ -86,4 +87,17 @@ it('draws a line icon at 24 points with a margin of 8, and points the chevron ri
   const { root, style } = draw(<LineIcon name={LineIconName.CHEVRON} rotate="left" />);
   expect(root).toMatchObject({ width: 24, height: 24 });
   expect(style).toEqual({ margin: 8, transform: [{ rotate: '-90deg' }] });
+});
+
+const Star = () => <Path d="M0 0" />;
+it('asks again for drawings that could not be fetched', async () => {
+  jest.useFakeTimers();
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline'));
+  load.mockResolvedValue({ Star });
+  const Later = later([24, 24], load, 'Star')();
+  render(<Later />);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(screen.UNSAFE_queryByType(Path)).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.UNSAFE_queryByType(Path)).not.toBeNull();
 });
