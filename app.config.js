@@ -1,56 +1,121 @@
-// The native project's part of outside services. Each is built in when its settings are there; without any, the app
-// is built without them all, and src/platform leaves their kits alone.
+// What the phones' projects are made of by `npx expo prebuild --clean`. Its settings come from the environment or .env:
+//
+//   EXPO_PUBLIC_ENV, EXPO_PUBLIC_BASE_API_URL  "staging" or "production", and where its backend is
+//   BUILD_NUMBER                               a higher one for every upload to a store
+//
+// An outside service is built in when its settings are there. Without them its kit stays out of the app, and
+// src/platform does without it.
 //
 //   BUGSNAG_API_KEY                            crash reports
 //   GOOGLE_SERVICES_ANDROID, _IOS              Firebase: paths of google-services.json, GoogleService-Info.plist
 //   INTERCOM_APP_ID, _IOS_KEY, _ANDROID_KEY    support chat
-//   EXPO_PUBLIC_APPS_FLYER_DEV_KEY             attribution and deep links
-//   UPDATES_URL, UPDATES_CERTIFICATE           updates over the air, and the certificate that signs them
+//   EXPO_PUBLIC_APPS_FLYER_DEV_KEY             attribution, and the links that open the app. Their domains:
+//   EXPO_PUBLIC_BRANDED_LINK_DOMAIN              the app's own
+//   EXPO_PUBLIC_EMAIL_LINK_DOMAINS               those of links in e-mails, with commas between them
+//   EXPO_PUBLIC_CUSTOMER_IO_SITE_ID, _API_KEY  messaging events
+//   EXPO_PUBLIC_SMART_LOOK_KEY                 session recordings
+//   UPDATES_URL, UPDATES_CERTIFICATE           updates over the air, and the certificate that signs them. The app
+//   EXPO_PUBLIC_DISABLE_UPDATES=false            looks for them only with this
 //
-// An update is published with UPDATE_LABEL and UPDATE_IS_MANDATORY=true or =false.
-const {
-  AndroidConfig,
-  withAndroidManifest,
-  withAppDelegate,
-  withGradleProperties,
-  withMainApplication,
-  withPodfileProperties,
-} = require('expo/config-plugins');
+// An update is published with the EXPO_PUBLIC_ settings of the app that it is for, with UPDATE_LABEL, and with
+// UPDATE_IS_MANDATORY=true or =false.
+const project = require('./scripts/phones/project');
 
 const { env } = process;
+const BRAND_BLUE = '#341cff';
 
 module.exports = ({ config }) => {
-  const services = [];
-  const build = [withRoomForData];
+  const { android, ios, plugins } = config;
+  const build = [
+    project.withCheckedBackend,
+    project.withRoomForData,
+    project.withOwnBackupRules,
+    project.withOtherApps,
+  ];
+  const leftOut = [];
+  const has = (kits, ...settings) => {
+    const isComplete = settings.every(setting => setting && setting !== 'false');
+    if (!isComplete) leftOut.push(...kits);
+    return isComplete;
+  };
 
-  if (env.BUGSNAG_API_KEY) {
-    services.push('bugsnag');
-    build.push(withCrashReports);
-  }
-  if (env.GOOGLE_SERVICES_ANDROID && env.GOOGLE_SERVICES_IOS) {
-    services.push('firebase');
-    config.android.googleServicesFile = env.GOOGLE_SERVICES_ANDROID;
-    config.ios.googleServicesFile = env.GOOGLE_SERVICES_IOS;
-    config.plugins.push(
-      '@react-native-firebase/app',
+  android.versionCode = buildNumber();
+  ios.buildNumber = String(buildNumber());
+
+  if (has(['@bugsnag/react-native'], env.BUGSNAG_API_KEY))
+    build.push(project.withCrashReports(env.BUGSNAG_API_KEY));
+
+  const firebase = ['app', 'analytics', 'messaging'].map(part => `@react-native-firebase/${part}`);
+  if (has(firebase, env.GOOGLE_SERVICES_ANDROID, env.GOOGLE_SERVICES_IOS)) {
+    android.googleServicesFile = env.GOOGLE_SERVICES_ANDROID;
+    ios.googleServicesFile = env.GOOGLE_SERVICES_IOS;
+    plugins.push(
+      // Its Swift packages can't be linked into static frameworks.
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      // Before the next one, which marks the colour as the one that holds.
+      ['expo-notifications', { icon: './assets/app/notification.png', color: BRAND_BLUE }],
       '@react-native-firebase/messaging',
-      'expo-notifications',
     );
-    build.push(withStaticFrameworks);
-  }
-  if (env.INTERCOM_APP_ID) {
-    services.push('intercom');
-    const keys = { iosApiKey: env.INTERCOM_IOS_KEY, androidApiKey: env.INTERCOM_ANDROID_KEY };
-    config.plugins.push(['@intercom/intercom-react-native', { appId: env.INTERCOM_APP_ID, ...keys }]);
-  }
-  if (env.EXPO_PUBLIC_APPS_FLYER_DEV_KEY) config.plugins.push('react-native-appsflyer');
+    build.push(project.withStaticFrameworks);
+  } else build.push(project.withoutPushes);
 
-  const extra = { services, updateLabel: env.UPDATE_LABEL, isMandatory: env.UPDATE_IS_MANDATORY === 'true' };
+  if (has(['@intercom/intercom-react-native'], env.INTERCOM_APP_ID)) {
+    const keys = { iosApiKey: env.INTERCOM_IOS_KEY, androidApiKey: env.INTERCOM_ANDROID_KEY };
+    plugins.push(['@intercom/intercom-react-native', { appId: env.INTERCOM_APP_ID, ...keys }]);
+    ios.infoPlist = {
+      ...ios.infoPlist,
+      NSCameraUsageDescription: 'This lets you take photos for our support team.',
+      NSMicrophoneUsageDescription: 'This lets you speak your messages to our support team.',
+      NSPhotoLibraryUsageDescription: 'This lets you send photos to our support team.',
+    };
+  }
+
+  if (has(['react-native-appsflyer'], env.EXPO_PUBLIC_APPS_FLYER_DEV_KEY)) {
+    plugins.push('react-native-appsflyer');
+    build.push(project.withLinksWhileOpen);
+    openLinks(config);
+  }
+
+  has(['customerio-reactnative'], env.EXPO_PUBLIC_CUSTOMER_IO_SITE_ID, env.EXPO_PUBLIC_CUSTOMER_IO_API_KEY);
+  has(['react-native-smartlook-analytics'], env.EXPO_PUBLIC_SMART_LOOK_KEY);
+  build.push(project.withoutKits(leftOut));
+
+  const extra = { updateLabel: env.UPDATE_LABEL, isMandatory: env.UPDATE_IS_MANDATORY === 'true' };
   return build.reduce((built, plugin) => plugin(built), { ...config, extra, updates: updates() });
 };
 
+function buildNumber() {
+  const number = Number(env.BUILD_NUMBER || 1);
+  if (!Number.isInteger(number) || number < 1) throw new Error('BUILD_NUMBER must be a whole number.');
+  return number;
+}
+
+/** The phone hands links on these domains to the app alone, once the domains have vouched for it. */
+function openLinks({ android, ios }) {
+  const domains = [
+    env.EXPO_PUBLIC_BRANDED_LINK_DOMAIN,
+    ...(env.EXPO_PUBLIC_EMAIL_LINK_DOMAINS ?? '').split(','),
+  ]
+    .map(domain => domain?.trim())
+    .filter(Boolean);
+  if (!domains.length) return;
+  ios.associatedDomains = domains.map(domain => `applinks:${domain}`);
+  android.intentFilters = [
+    {
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: domains.map(host => ({ scheme: 'https', host })),
+    },
+  ];
+}
+
 /** Downloaded scripts run only if they are signed: there is no way to have updates without a certificate. */
 function updates() {
+  if ((env.UPDATES_URL || env.UPDATE_LABEL) && env.EXPO_PUBLIC_DISABLE_UPDATES !== 'false')
+    throw new Error(
+      'Updates need EXPO_PUBLIC_DISABLE_UPDATES=false: the app would look for none after this.',
+    );
   if (!env.UPDATES_URL) return { enabled: false };
   if (!env.UPDATES_CERTIFICATE)
     throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: updates must be signed.');
@@ -62,49 +127,3 @@ function updates() {
     checkAutomatically: 'NEVER',
   };
 }
-
-/** Android stores no more than 6 MB unless told otherwise: a year of money needs more. */
-const withRoomForData = config =>
-  withGradleProperties(config, built => {
-    built.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '200' });
-    return built;
-  });
-
-const withStaticFrameworks = config =>
-  withPodfileProperties(config, built => {
-    built.modResults['ios.useFrameworks'] = 'static';
-    return built;
-  });
-
-/** The crash reporter starts with the process, before any script, and takes its key from there. */
-function withCrashReports(config) {
-  config.ios.infoPlist = { ...config.ios.infoPlist, bugsnag: { apiKey: env.BUGSNAG_API_KEY } };
-
-  const withKey = withAndroidManifest(config, built => {
-    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults);
-    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
-      application,
-      'com.bugsnag.android.API_KEY',
-      env.BUGSNAG_API_KEY,
-    );
-    return built;
-  });
-  const withStart = withMainApplication(
-    withKey,
-    insertAfter(/super\.onCreate\(\)/, 'com.bugsnag.android.Bugsnag.start(this)'),
-  );
-  // By its name: the kit offers Swift nothing to import.
-  return withAppDelegate(
-    withStart,
-    insertAfter(
-      /didFinishLaunchingWithOptions[^{]*\{/,
-      '(NSClassFromString("Bugsnag") as? NSObject.Type)?.perform(NSSelectorFromString("start"))',
-    ),
-  );
-}
-
-const insertAfter = (place, line) => built => {
-  if (!place.test(built.modResults.contents)) throw new Error(`Found no place for: ${line}`);
-  built.modResults.contents = built.modResults.contents.replace(place, found => `${found}\n    ${line}`);
-  return built;
-};

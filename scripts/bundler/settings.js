@@ -1,3 +1,4 @@
+const checkBackend = require('../phones/checkBackend');
 require('./chunks');
 
 /** What the app needs of the bundler, on top of Expo's own settings. */
@@ -14,9 +15,10 @@ module.exports = config => {
       : context.resolveRequest(context, name, platform);
 
   // A module runs when something of it is first used: the start runs only what the first screen needs.
-  transformer.getTransformOptions = async () => ({
-    transform: { experimentalImportSupport: true, inlineRequires: true },
-  });
+  transformer.getTransformOptions = async (_, { platform }) => {
+    if (platform !== 'web') checkBackend();
+    return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+  };
 
   return config;
 };

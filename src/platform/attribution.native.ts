@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 import { buildConfig } from '@/config/buildConfig';
 import { quietly } from '@/utils/quietly';
 import type { Attribution } from './attribution';
-import { isSet } from './services.native';
+import { isBuiltIn, isSet } from './services.native';
 
 const kit = () =>
-  isSet(buildConfig.APPS_FLYER_DEV_KEY)
+  isSet(buildConfig.APPS_FLYER_DEV_KEY) && isBuiltIn('appsFlyer')
     ? (require('react-native-appsflyer') as typeof import('react-native-appsflyer')).default
     : undefined;
 

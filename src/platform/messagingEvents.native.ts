@@ -1,10 +1,10 @@
 import { buildConfig } from '@/config/buildConfig';
 import { quietly } from '@/utils/quietly';
 import type { MessagingEvents } from './messagingEvents';
-import { isSet } from './services.native';
+import { isBuiltIn, isSet } from './services.native';
 
 const kit = () =>
-  isSet(buildConfig.CUSTOMER_IO_SITE_ID) && isSet(buildConfig.CUSTOMER_IO_API_KEY)
+  isSet(buildConfig.CUSTOMER_IO_SITE_ID) && isSet(buildConfig.CUSTOMER_IO_API_KEY) && isBuiltIn('customerIo')
     ? (require('customerio-reactnative') as typeof import('customerio-reactnative'))
     : undefined;
 

@@ -48,6 +48,14 @@ export const pushMessaging: PushMessaging = {
   },
   onTokenRefresh(handle) {
     const loaded = kit();
-    return loaded ? loaded.onTokenRefresh(loaded.getMessaging(), handle) : nothingToStop;
+    if (!loaded) return nothingToStop;
+    const stop = loaded.onTokenRefresh(loaded.getMessaging(), handle);
+    // On Android new tokens go to the support chat, if there is one: it hands them on here.
+    if (Platform.OS !== 'android' || !isBuiltIn('intercom')) return stop;
+    const handedOn = permissions().addPushTokenListener(({ data }) => handle(data));
+    return () => {
+      stop();
+      handedOn.remove();
+    };
   },
 };

@@ -1,11 +1,20 @@
-import Constants from 'expo-constants';
+import { TurboModuleRegistry } from 'react-native';
 
 /** A key that is empty or the text "false" turns its service off. Its kit is then never loaded. */
 export const isSet = (key: string) => key !== '' && key !== 'false';
 
+/** What each kit is called in the installed app. */
+const modules = {
+  appsFlyer: 'RNAppsFlyer',
+  bugsnag: 'BugsnagReactNative',
+  customerIo: 'NativeCustomerIO',
+  firebase: 'NativeRNFBTurboApp',
+  intercom: 'IntercomModule',
+  smartlook: 'SmartlookAnalytics',
+};
+
 /**
- * Some kits take their keys from the native project. Their services are on when the project was made with the
- * keys: see app.config.js.
+ * A kit is there when the app was built with its settings: see app.config.js. The scripts can't know, since they may
+ * come from an update that was published without them.
  */
-export const isBuiltIn = (service: 'bugsnag' | 'firebase' | 'intercom') =>
-  Boolean(Constants.expoConfig?.extra?.services?.includes(service));
+export const isBuiltIn = (kit: keyof typeof modules) => TurboModuleRegistry.get(modules[kit]) !== null;

@@ -2,11 +2,11 @@ import { type ComponentType, createElement } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { buildConfig } from '@/config/buildConfig';
 import { quietly } from '@/utils/quietly';
-import { isSet } from './services.native';
+import { isBuiltIn, isSet } from './services.native';
 import type { SessionRecorder } from './sessionRecorder';
 
 const kit = () =>
-  isSet(buildConfig.SMART_LOOK_KEY)
+  isSet(buildConfig.SMART_LOOK_KEY) && isBuiltIn('smartlook')
     ? (require('react-native-smartlook-analytics') as typeof import('react-native-smartlook-analytics'))
     : undefined;
 

@@ -5,6 +5,6 @@ import type { WebsiteData } from './websiteData';
 const kit = () => requireNativeModule<WebsiteData>('WebsiteData');
 
 export const websiteData: WebsiteData = {
-  clear: () => kit().clear(),
-  clearCookies: () => kit().clearCookies(),
+  clear: async () => kit().clear(),
+  clearCookies: async () => kit().clearCookies(),
 };

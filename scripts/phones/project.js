@@ -1,0 +1,117 @@
+// What the native projects need on top of the template and the kits' own plugins.
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+  withEntitlementsPlist,
+  withGradleProperties,
+  withMainActivity,
+  withMainApplication,
+  withPodfileProperties,
+} = require('expo/config-plugins');
+const checkBackend = require('./checkBackend');
+
+const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
+
+const insertAfter = (place, lines) => built => {
+  if (!place.test(built.modResults.contents)) throw new Error(`Found no place for: ${lines}`);
+  built.modResults.contents = built.modResults.contents.replace(place, found => `${found}\n${lines}`);
+  return built;
+};
+
+const withGradleProperty = (key, value) => config =>
+  withGradleProperties(config, built => {
+    built.modResults.push({ type: 'property', key, value });
+    return built;
+  });
+
+const withPodfileProperty = (key, value) => config =>
+  withPodfileProperties(config, built => {
+    built.modResults[key] = value;
+    return built;
+  });
+
+exports.withCheckedBackend = config =>
+  ['android', 'ios'].reduce(
+    (checked, platform) =>
+      withDangerousMod(checked, [
+        platform,
+        built => {
+          checkBackend();
+          return built;
+        },
+      ]),
+    config,
+  );
+
+/** Android stores no more than 6 MB unless told otherwise: a year of money needs more. */
+exports.withRoomForData = withGradleProperty('AsyncStorage_db_size_in_MB', '200');
+
+/** react-native.config.js reads them there: what is linked has to fit what the project was made with. */
+exports.withoutKits = kits => config =>
+  withPodfileProperty('leftOutKits', kits.join())(withGradleProperty('leftOutKits', kits.join())(config));
+
+exports.withStaticFrameworks = withPodfileProperty('ios.useFrameworks', 'static');
+
+/** Of all rules for the phone's backup, those of the secure store hold: they keep secrets out of it. */
+exports.withOwnBackupRules = config =>
+  withAndroidManifest(config, built => {
+    const application = getMainApplicationOrThrow(built.modResults);
+    application.$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules';
+    return built;
+  });
+
+/** Android shows an app only those others that it asks for. Web pages lead to them, and the way to one's e-mail. */
+exports.withOtherApps = config =>
+  withAndroidManifest(config, built => {
+    const action = [{ $: { 'android:name': 'android.intent.action.VIEW' } }];
+    const intent = ['mailto', 'tel'].map(scheme => ({ action, data: [{ $: { 'android:scheme': scheme } }] }));
+    const { manifest } = built.modResults;
+    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    return built;
+  });
+
+/** Who reads links asks for the activity's intent, which stays the first one unless it is set anew. */
+exports.withLinksWhileOpen = config =>
+  withMainActivity(
+    config,
+    insertAfter(
+      /class MainActivity : ReactActivity\(\) \{/,
+      `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+    ),
+  );
+
+/** An Apple account that is free signs no app that asks for pushes. */
+exports.withoutPushes = config =>
+  withEntitlementsPlist(config, built => {
+    delete built.modResults['aps-environment'];
+    return built;
+  });
+
+/** The crash reporter starts with the process, before any script, and takes its key from there. */
+exports.withCrashReports = apiKey => config => {
+  config.ios.infoPlist = { ...config.ios.infoPlist, bugsnag: { apiKey } };
+
+  const withKey = withAndroidManifest(config, built => {
+    const application = getMainApplicationOrThrow(built.modResults);
+    addMetaDataItemToMainApplication(application, 'com.bugsnag.android.API_KEY', apiKey);
+    return built;
+  });
+  const withStart = withMainApplication(
+    withKey,
+    insertAfter(/super\.onCreate\(\)/, '    com.bugsnag.android.Bugsnag.start(this)'),
+  );
+  // By its name: the kit offers Swift nothing to import.
+  return withAppDelegate(
+    withStart,
+    insertAfter(
+      /didFinishLaunchingWithOptions[^{]*\{/,
+      '    (NSClassFromString("Bugsnag") as? NSObject.Type)?.perform(NSSelectorFromString("start"))',
+    ),
+  );
+};
