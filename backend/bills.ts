@@ -3,9 +3,10 @@ import { type BackendModule, type Call, refuse } from './backend';
 import { document, type Resource, resource } from './jsonApi';
 import { formatMoney, groupBy } from './money/amounts';
 import { choicesOf } from './money/budget';
+import { categories } from './money/categories';
 import { type Money, moneyOf, type Regular, type Transaction } from './money/money';
 import { type Schedule, toDay } from './money/schedule';
-import { pictureUrl } from './pictures';
+import { iconOf, pictureUrl } from './pictures';
 import { sendPush } from './pushes';
 import { transactionResource, transactionsDocument } from './transactions';
 
@@ -15,7 +16,7 @@ export const regularAttributes = (call: Call, { person }: Money, regular: Regula
   amount: regular.cents / 100,
   displayAmount: formatMoney(regular.cents, person.currency),
   nextPaymentExpected: regular.nextDay,
-  icon: pictureUrl(call, `pictures/merchant-${regular.merchant.key}.svg`),
+  icon: iconOf(call, { merchant: regular.merchant, category: categories[regular.merchant.category] }),
 });
 
 /** The merchant and the latest payments; the others are among the transactions. */

@@ -34,6 +34,7 @@ export const environment: BackendModule = backend => {
       chat_quick_reply_haptic_feedback: true,
       chat_button_haptic_feedback: true,
       kafka_events: true,
+      budget_repeat_visit_drawers: true,
       make_font_size_respond_to_accessibility_settings: true,
     };
   };

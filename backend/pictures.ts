@@ -9,8 +9,13 @@ export const pictureUrl = (call: Pick<Call, 'headers'>, path: string) =>
 
 /** A purchase shows the shop's logo, and without a shop its category. */
 export const iconOf = (call: Pick<Call, 'headers'>, { merchant, category }: Purchase) =>
-  pictureUrl(call, merchant ? `pictures/merchant-${merchant.key}.svg` : `category_icons/${category.id}.svg`);
-type Purchase = { merchant?: { key: string }; category: { id: string } };
+  pictureUrl(
+    call,
+    merchant && !merchant.hasNoLogo
+      ? `pictures/merchant-${merchant.key}.svg`
+      : `category_icons/${category.id}.svg`,
+  );
+type Purchase = { merchant?: { key: string; hasNoLogo?: boolean }; category: { id: string } };
 
 /** Large pictures for the chat: an emoji, and the two colours behind it. */
 const scenes = {

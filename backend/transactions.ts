@@ -4,6 +4,7 @@ import { decimal, formatMoney } from './money/amounts';
 import type { Category } from './money/categories';
 import { type Money, moneyOf, type Transaction } from './money/money';
 import { iconOf, pictureUrl } from './pictures';
+import { sendPush } from './pushes';
 
 const categoryResource = (call: Call, { changes }: Money, category: Category) =>
   resource(category.type, category.id, {
@@ -138,5 +139,6 @@ export const transactions: BackendModule = backend => ({
   'PUT api/v1/essential_category_list': ({ userId, body }) => {
     const ids: unknown[] = body.data?.attributes?.transaction_category_ids ?? [];
     moneyOf(backend, userId).changes.essentialCategories = ids.map(String);
+    sendPush(backend, userId, 'budget_updated');
   },
 });

@@ -12,6 +12,7 @@ import { ADVANCE_CENTS } from '../salaryAdvance';
 import { groupBy, sum } from './amounts';
 import { type Category, categories } from './categories';
 import { type Due, dueUntil } from './dues';
+import { lives } from './lives';
 import { isExcluded, type Money, type Transaction } from './money';
 import { nextDue, toDay } from './schedule';
 
@@ -44,8 +45,14 @@ export type BudgetChoices = {
   hasGivenUpSmartBudget?: boolean;
 };
 
-export function choicesOf({ changes }: Money): BudgetChoices {
-  changes.budget ??= { limits: [], clearedBanners: [] };
+export function choicesOf({ changes, person: { bank } }: Money): BudgetChoices {
+  const cents = bank && !bank.isNew && lives[bank.life].limitCents;
+  changes.budget ??= {
+    limits: cents
+      ? [{ cycle: 'paycheck', since: bank.since, cents, isByCategory: false, categories: {} }]
+      : [],
+    clearedBanners: [],
+  };
   return changes.budget;
 }
 

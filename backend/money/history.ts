@@ -83,8 +83,9 @@ function live({ id, life, since }: Plot, end: Date): Movement[] {
     };
     const pay = (recurring: Recurring, sign: 1 | -1) => {
       const { name, category } = merchants[recurring.merchant];
+      const { key, merchant, hour = 0 } = recurring;
       const cents = sign * between(recurring.cents, random());
-      move({ cents, category, description: name, merchant: recurring.merchant, recurring: recurring.key });
+      move({ cents, category, description: name, merchant, hour, recurring: key });
     };
 
     const due = ({ schedule, known }: Dated) => isDue(schedule, known, date);

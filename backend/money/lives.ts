@@ -28,6 +28,8 @@ export type Recurring = {
   day?: number;
   /** For yearly ones: 1 to 12. */
   month?: number;
+  /** Of the day; the night without one. */
+  hour?: number;
   /** What the bank detected, and the user has not said yes to. */
   unconfirmed?: true;
 };
@@ -58,6 +60,10 @@ type LifePlan = {
   overdraftFeeCents?: number;
   /** Spends without a thought for the next bill. */
   careless?: true;
+  /** What they mean to spend from payday to payday, bills included. */
+  limitCents?: number;
+  /** They have a budget of the older kind, for some categories. */
+  hasSmartBudget?: true;
 };
 
 export const lives: Record<Life, LifePlan> = {
@@ -103,6 +109,7 @@ export const lives: Record<Life, LifePlan> = {
         cents: [1_099, 1_099],
         schedule: 'monthly',
         day: 27,
+        hour: 20,
         unconfirmed: true,
       },
       {
@@ -138,8 +145,10 @@ export const lives: Record<Life, LifePlan> = {
       },
       { merchants: ['lumen', 'velvetOtter'], perWeek: 0.6, cents: [1_400, 4_800], hour: 21, weekend: true },
       { merchants: ['paperPlane'], perWeek: 0.06, cents: [18_000, 46_000], hour: 20 },
+      { merchants: ['piggyPot'], perWeek: 1.2, cents: [1_500, 4_000], hour: 7 },
     ],
     saves: { into: 'savings', keepCents: 190_000 },
+    limitCents: 200_000,
   },
 
   spender: {
@@ -199,6 +208,7 @@ export const lives: Record<Life, LifePlan> = {
     ],
     overdraftFeeCents: 1_500,
     careless: true,
+    hasSmartBudget: true,
   },
 
   londoner: {
@@ -233,6 +243,7 @@ export const lives: Record<Life, LifePlan> = {
       { merchants: ['velvetOtter', 'lumen'], perWeek: 1.6, cents: [900, 4_600], hour: 21, weekend: true },
       { merchants: ['threadbare', 'everythingBazaar'], perWeek: 0.8, cents: [1_400, 7_900], hour: 15 },
       { merchants: ['paperPlane'], perWeek: 0.08, cents: [8_900, 31_000], hour: 20 },
+      { merchants: ['piggyPot'], perWeek: 0.8, cents: [1_000, 2_500], hour: 7 },
     ],
     saves: { into: 'savings', keepCents: 35_000 },
   },
@@ -268,6 +279,13 @@ export const lives: Record<Life, LifePlan> = {
         cents: [1_599, 1_599],
         schedule: 'monthly',
         day: 25,
+        unconfirmed: true,
+      },
+      {
+        key: 'storage',
+        merchant: 'storage',
+        cents: [1_900, 1_900],
+        schedule: 'four_weekly',
         unconfirmed: true,
       },
     ],

@@ -6,6 +6,8 @@ export type Merchant = {
   color: string;
   /** What people call such places when they ask about them. */
   words: string;
+  /** Its category's picture stands in. */
+  hasNoLogo?: true;
 };
 
 const merchant = (name: string, category: CategoryKey, color: string, words = ''): Merchant => ({
@@ -39,6 +41,7 @@ export const merchants = {
   everythingBazaar: merchant('Everything Bazaar', 'shopping', '#e07b00', 'online'),
   gadgetGrove: merchant('Gadget Grove', 'shopping', '#33658a', 'electronics tech'),
   paperPlane: merchant('Paper Plane Travel', 'holidays', '#3fa7d6', 'flight flights trip'),
+  piggyPot: merchant('Piggy Pot', 'savings', '#ff7a84', 'piggy'),
 
   homeRent: merchant('Hearth & Key Rentals', 'bills', '#5b4b8a', 'rent'),
   energy: merchant('Brightside Energy', 'bills', '#f0a202', 'brightside electricity energy gas'),
@@ -49,6 +52,7 @@ export const merchants = {
   gym: merchant('Iron Otter Gym', 'bills', '#343a40', 'workout gym fitness'),
   insurance: merchant('Umbrella & Daughters', 'bills', '#1d3557', 'insurance'),
   council: merchant('Borough Council Tax', 'bills', '#6a994e', 'council tax'),
+  storage: { ...merchant('Attic Upon Attic', 'bills', '#8d6e63', 'attic storage'), hasNoLogo: true },
   studentLoan: merchant('Ladder Student Loans', 'loans', '#9a031e', 'student loan'),
 
   clinic: merchant('Willow Street Clinic', 'salary', '#118ab2'),
