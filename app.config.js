@@ -33,7 +33,8 @@ module.exports = ({ config }) => {
     project.withOtherApps,
   ];
   const leftOut = [];
-  const has = (kits, ...settings) => {
+  /** Kits come with all of their settings, or stay out of the app. */
+  const uses = (kits, ...settings) => {
     const isComplete = settings.every(setting => setting && setting !== 'false');
     if (!isComplete) leftOut.push(...kits);
     return isComplete;
@@ -42,11 +43,11 @@ module.exports = ({ config }) => {
   android.versionCode = buildNumber();
   ios.buildNumber = String(buildNumber());
 
-  if (has(['@bugsnag/react-native'], env.BUGSNAG_API_KEY))
+  if (uses(['@bugsnag/react-native'], env.BUGSNAG_API_KEY))
     build.push(project.withCrashReports(env.BUGSNAG_API_KEY));
 
   const firebase = ['app', 'analytics', 'messaging'].map(part => `@react-native-firebase/${part}`);
-  if (has(firebase, env.GOOGLE_SERVICES_ANDROID, env.GOOGLE_SERVICES_IOS)) {
+  if (uses(firebase, env.GOOGLE_SERVICES_ANDROID, env.GOOGLE_SERVICES_IOS)) {
     android.googleServicesFile = env.GOOGLE_SERVICES_ANDROID;
     ios.googleServicesFile = env.GOOGLE_SERVICES_IOS;
     plugins.push(
@@ -59,7 +60,7 @@ module.exports = ({ config }) => {
     build.push(project.withStaticFrameworks);
   } else build.push(project.withoutPushes);
 
-  if (has(['@intercom/intercom-react-native'], env.INTERCOM_APP_ID)) {
+  if (uses(['@intercom/intercom-react-native'], env.INTERCOM_APP_ID)) {
     const keys = { iosApiKey: env.INTERCOM_IOS_KEY, androidApiKey: env.INTERCOM_ANDROID_KEY };
     plugins.push(['@intercom/intercom-react-native', { appId: env.INTERCOM_APP_ID, ...keys }]);
     ios.infoPlist = {
@@ -70,14 +71,14 @@ module.exports = ({ config }) => {
     };
   }
 
-  if (has(['react-native-appsflyer'], env.EXPO_PUBLIC_APPS_FLYER_DEV_KEY)) {
+  if (uses(['react-native-appsflyer'], env.EXPO_PUBLIC_APPS_FLYER_DEV_KEY)) {
     plugins.push('react-native-appsflyer');
     build.push(project.withLinksWhileOpen);
     openLinks(config);
   }
 
-  has(['customerio-reactnative'], env.EXPO_PUBLIC_CUSTOMER_IO_SITE_ID, env.EXPO_PUBLIC_CUSTOMER_IO_API_KEY);
-  has(['react-native-smartlook-analytics'], env.EXPO_PUBLIC_SMART_LOOK_KEY);
+  uses(['customerio-reactnative'], env.EXPO_PUBLIC_CUSTOMER_IO_SITE_ID, env.EXPO_PUBLIC_CUSTOMER_IO_API_KEY);
+  uses(['react-native-smartlook-analytics'], env.EXPO_PUBLIC_SMART_LOOK_KEY);
   build.push(project.withoutKits(leftOut));
 
   const extra = { updateLabel: env.UPDATE_LABEL, isMandatory: env.UPDATE_IS_MANDATORY === 'true' };
@@ -92,11 +93,9 @@ function buildNumber() {
 
 /** The phone hands links on these domains to the app alone, once the domains have vouched for it. */
 function openLinks({ android, ios }) {
-  const domains = [
-    env.EXPO_PUBLIC_BRANDED_LINK_DOMAIN,
-    ...(env.EXPO_PUBLIC_EMAIL_LINK_DOMAINS ?? '').split(','),
-  ]
-    .map(domain => domain?.trim())
+  const domains = [env.EXPO_PUBLIC_BRANDED_LINK_DOMAIN, env.EXPO_PUBLIC_EMAIL_LINK_DOMAINS]
+    .join()
+    .split(',')
     .filter(Boolean);
   if (!domains.length) return;
   ios.associatedDomains = domains.map(domain => `applinks:${domain}`);
