@@ -1,112 +1,124 @@
-import { noAccounts } from './balances';
-import { isBill } from './bills';
-import { quiz, rateMe, skipQuiz, swipeBills, swipeSpends } from './games';
-import { findPeriod, type Period, withMonths } from './periods';
-import { ask, type Reply, type Talk } from './replies';
-import { endRoast, remark, roast } from './roast';
-import { lost, menu, smallTalk, upset } from './smallTalk';
-import { startFlow } from './startedFlows';
-import { findSubject } from './subjects';
-import { type About, topicOf, topics } from './topics';
-import { nameIn, plain, spelt } from './words';
+import { startFlow } from './flows';
+import { nextPay } from './outlook';
+import type { Moment } from './reading/calendar';
+import { type Question, read } from './reading/question';
+import { findSubject } from './reading/subjects';
+import { plain } from './reading/words';
+import { ask, menu, type Reply, type Talk } from './replies';
+import { noAccounts } from './topics/balance';
+import { isBill } from './topics/bills';
+import { inQuiz } from './topics/games';
+import { postbacks, topics, troubles } from './topics/index';
+import { inRoast, remark } from './topics/roast';
+import { lost } from './topics/smallTalk';
+import type { Postback, Topic } from './topics/topic';
 
 export type Said = { text: string; postback?: string };
 
-const isFollowUp = /^(and|what about|how about|or|same for|and for)\b/;
-
-function answer(text: string, talk: Talk): Reply[] {
-  const comfort = upset.test(text) && smallTalk(text, talk);
-  if (comfort) return comfort;
-
-  const { money, memory, now } = talk;
-  const lastPayday = money.incomes
-    .flatMap(({ payments }) => payments[0]?.day ?? [])
-    .sort()
-    .at(-1);
-  const { period, rest } = findPeriod(text, now, lastPayday);
-  const subject = findSubject(rest, money);
-  const about: About = { period, subject, text };
-  let name = topicOf(text);
-
-  if (!name || (name === 'spending' && !subject && !period)) {
-    const chat = smallTalk(text, talk);
-    if (chat) return chat;
-  }
-
-  // "Uber this week?" is a question too, and so is "unicorns?" after one.
-  const former = memory.question;
-  const unknown = subject ? undefined : nameIn(rest);
-  const isAsked = name
-    ? asksForNames.includes(name)
-    : period || isFollowUp.test(text) || (former && rest === unknown);
-  if (unknown && isAsked && money.accounts.length > 0) return notFound(talk, unknown, period);
-
-  // "And last month?" and "what about coffee" lean on the question before.
-  const leans = former && isShort(text) && (isFollowUp.test(text) || (!name && !period !== !subject));
-  if (leans) {
-    if (!name && isFollowUp.test(text) && (period || subject)) name = former.topic;
-    about.period ??= findPeriod(former.period ?? '', now, lastPayday).period;
-    about.subject ??= former.subject ? findSubject(former.subject, money) : undefined;
-  }
-  if ((!name || name === 'spending') && subject && !about.period && isBill(talk, subject)) name = 'bills';
-  if (!name && (subject || (period && isShort(text)))) name = 'spending';
-  if (!name) return lost(talk);
-  if (money.accounts.length === 0) return noAccounts(talk);
-
-  memory.question = {
-    topic: name,
-    subject: about.subject && plain(about.subject.name),
-    period: about.period && plain(about.period.name),
+function momentOf({ now, money, memory }: Talk): Moment {
+  const paydays = money.incomes.flatMap(({ payments }) => payments[0]?.day ?? []).sort();
+  return {
+    now,
+    lastPayday: paydays.at(-1),
+    nextPayday: nextPay(money)?.nextDay,
+    firstDay: money.person.bank?.since,
+    former: memory.question?.past,
   };
-  const replies = topics[name]!.answer(talk, about);
+}
+
+const nameIn = (list: Record<string, Topic>, text: string) =>
+  Object.keys(list).find(name => list[name]!.asked.some(pattern => pattern.test(text)));
+
+const followUp = /^(?:ok |so )?(?:and|what about|how about|or|same for|now)\b/;
+/** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
+const bare =
+  /^(?:(?:ok|so|and|what about|how about|or|same for|now|but|just|then|also|on|in|at|for|the|my|please|_\w+) ?)+$/;
+
+const withoutName = ({ gist, unknown }: Question) => (unknown ? gist.replace(unknown, '_thing') : gist);
+const isBare = (question: Question) => bare.test(withoutName(question));
+
+/** The topic of a question. One that only names a thing or a time leans on the question before. */
+function topicOf(question: Question, talk: Talk): string | undefined {
+  const { gist, subject, past, ahead, price, unknown } = question;
+  const former = talk.memory.question;
+  const name = nameIn(topics, gist) ?? nameIn(topics, withoutName(question));
+  if (name || !isBare(question)) return name;
+
+  const about = former && topics[former.topic]?.about;
+  if (former?.topic === 'afford' && price) return 'afford';
+  if (followUp.test(gist) && (about === 'things' || (about === 'times' && !subject && !unknown)))
+    return former!.topic;
+  if (subject && !past && !former?.past && isBill(talk, subject)) return 'bills';
+  return subject || unknown || past ? 'spending' : ahead ? 'bills' : undefined;
+}
+
+/** What has not been lived yet can only be guessed, going by habit. */
+const lived = ['spending', 'count', 'biggest', 'latest'];
+
+function answer(question: Question, talk: Talk): Reply[] {
+  const { money, memory } = talk;
+  const trouble = nameIn(troubles, question.words);
+  if (trouble) {
+    memory.theme = undefined;
+    memory.troubledOn = money.today;
+    return [troubles[trouble]!.answer(talk, question)].flat();
+  }
+  const going = inRoast(question.words, talk) ?? inQuiz(question.words, talk);
+  if (going) return going;
+
+  const name = topicOf(question, talk);
+  const topic = name ? topics[name] : undefined;
+  if (!name || !topic) return [lost(talk, question)].flat();
+  if (!topic.about) return [topic.answer(talk, question)].flat();
+  if (money.accounts.length === 0) return noAccounts(talk);
+  if (question.unclear && topic.about !== 'money') return [whenWasThat(question.unclear)];
+  if (question.unknown && topic.about === 'things') return [notFound(talk, question)];
+
+  const about = inContext(question, talk);
+  memory.question = { topic: name, subject: about.subject && plain(about.subject.name), past: about.past };
+  const isGuess = !about.past && about.ahead && lived.includes(name);
+  const replies = [(isGuess ? topics.average! : topic).answer(talk, about)].flat();
   return memory.theme ? [remark(talk), ...replies] : replies;
 }
 
-const isShort = (text: string) => text.split(' ').length <= 7;
+/** "And last month?" is about the coffee of the question before, and "and groceries?" about its month. */
+function inContext(question: Question, { money, memory }: Talk): Question {
+  const former = memory.question;
+  if (!former || !isBare(question) || !question.subject === !question.past) return question;
+  return {
+    ...question,
+    past: question.past ?? former.past,
+    subject: question.subject ?? (former.subject ? findSubject(former.subject, money).subject : undefined),
+  };
+}
 
-/** With these, a name that no transaction knows is what the question is about. */
-const asksForNames = ['spending', 'latest', 'bills', 'biggest', 'average', 'comparison'];
+const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({
+  text: pick([
+    `I looked everywhere and found no “${unknown}”. Either you’re innocent, or it goes by another name.`,
+    `No trace of “${unknown}” in your transactions. Maybe try the name of the shop?`,
+  ]),
+  quick_replies: [
+    ask('Where did it all go?', `spending ${past?.name ?? 'this month'}`),
+    ask('Latest transactions'),
+  ],
+});
 
-const notFound = ({ pick }: Talk, thing: string, period?: Period): Reply[] => [
-  {
-    text: pick([
-      `I looked everywhere and found no “${thing}”. Either you’re innocent, or it goes by another name.`,
-      `No trace of “${thing}” in your transactions. Maybe try the name of the shop?`,
-    ]),
-    quick_replies: [
-      ask('Where did it all go?', `spending ${period?.name ?? 'this month'}`),
-      ask('Latest transactions'),
-    ],
-  },
-];
+const whenWasThat = (time: string): Reply => ({
+  text: `I didn’t get when “${time}” is. I know days, months and paydays, like “since May 3” or “in March”.`,
+  quick_replies: [
+    ask('This month', 'spending this month'),
+    ask('Last month', 'spending last month'),
+    ask('Since payday', 'spending since payday'),
+  ],
+});
 
-type Action = (talk: Talk, parameters: Record<string, string>, said: Said) => Reply[] | undefined;
-
-/** What buttons and quick replies ask for. */
-const actions: Record<string, Action> = {
+const actions: Record<string, Postback> = {
+  ...postbacks,
   MENU_HOME: talk => [
     menu(talk.pick([`What’ll it be, ${talk.name}?`, 'Home sweet home. Pick your poison:'])),
   ],
-  ASK: (talk, { question = '' }) => respond({ text: question }, talk),
+  ASK: (talk, { question = '' }) => respond(question, talk),
   START_CHAT_FLOW: (talk, { flow_root_name, key }) => startFlow(talk, flow_root_name, key),
-  PLAY_SPENDS: swipeSpends,
-  PLAY_BILLS: swipeBills,
-  ROAST: roast,
-  ROAST_END: endRoast,
-  QUIZ: (talk, { step, mood }) => quiz(talk, Number(step), mood),
-  QUIZ_SKIP: skipQuiz,
-  RATE: () => [rateMe],
-  // Only arrives when the app doesn't hold the transaction.
-  USER_CATEGORY_RECATEGORISATION_DRAWER: () => [
-    { text: 'Find it among your transactions and tap its category. I’ll remember what you choose.' },
-  ],
-  USER_CATEGORY_ANNOTATION_DRAWER_ANNOTATION: ({ money, pick }, parameters) => {
-    const category = money.categories.find(({ id }) => id === parameters.new_category_id);
-    const transaction = money.transactions.find(({ id }) => id === parameters.transaction_uuid);
-    if (!category || !transaction) return undefined;
-    money.changes.categoryOfTransaction[transaction.id] = { categoryId: category.id, on: money.today };
-    return [{ text: `${category.name} it is. ${pick(['I stand corrected.', 'I’ll pretend I knew that.'])}` }];
-  },
 };
 
 function parsePostback(postback: string) {
@@ -115,34 +127,28 @@ function parsePostback(postback: string) {
   return { name, parameters: Object.fromEntries(pairs) as Record<string, string> };
 }
 
-function respond(said: Said, talk: Talk): Reply[] {
-  const { memory } = talk;
-  const text = spelt(plain(withMonths(said.text, talk.money.person.country)));
-  if (/\b(zorbin|swipe)\b|^(lets )?play\b/.test(text)) return swipeSpends(talk);
-  if (/\broast\b/.test(text) || (memory.theme === 'roast' && /^(again|more|another)\b/.test(text)))
-    return roast(talk);
-  if (memory.theme === 'roast' && /\b(stop|enough|be nice|ouch|mercy)\b/.test(text)) return endRoast(talk);
-  if (/^quiz\b/.test(text)) return quiz(talk, 0);
-  if (/^rate\b|\brate (you|this)\b/.test(text)) return [rateMe];
-  if (memory.quizStep !== undefined && text === 'no') return quiz(talk, memory.quizStep + 1);
-  return answer(text, talk);
-}
+const respond = (text: string, talk: Talk) => answer(read(text, talk.money, momentOf(talk)), talk);
 
 /** The assistant's replies to what someone typed or pressed: always at least one. */
-export function converse(said: Said, talk: Talk): Reply[] {
-  const { memory } = talk;
-  memory.turns += 1;
-  const { name, parameters } = parsePostback(said.postback ?? '');
+export function converse({ text, postback }: Said, talk: Talk): Reply[] {
+  talk.memory.turns += 1;
+  const { name, parameters } = parsePostback(postback ?? '');
   const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
-  const replies = action?.(talk, parameters, said) ?? respond(said, talk);
-  return dressed(replies, talk);
+  return dressed(action?.(talk, parameters) ?? respond(text, talk), talk);
 }
 
-/** While a theme is on, every message wears it; the app takes it off with the first one that doesn't. */
-export function dressed(replies: Reply[], { memory }: Talk): Reply[] {
-  if (!memory.theme) return replies;
-  return replies.map(each => ({
-    ...each,
-    json_payload: { ...each.json_payload, chat_theme_id: memory.theme },
+const isRoast = ({ postback }: { postback: string }) => postback === 'ROAST';
+
+/**
+ * While a theme is on, every message wears it; the app takes it off with the first one that doesn't. Nobody is offered a
+ * roast on a day on which they were in trouble.
+ */
+export function dressed(replies: Reply[], { memory, money }: Talk): Reply[] {
+  const isTroubled = memory.troubledOn === money.today;
+  return replies.map(reply => ({
+    ...reply,
+    ...(isTroubled &&
+      reply.quick_replies && { quick_replies: reply.quick_replies.filter(each => !isRoast(each)) }),
+    ...(memory.theme && { json_payload: { ...reply.json_payload, chat_theme_id: memory.theme } }),
   }));
 }

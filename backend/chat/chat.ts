@@ -1,8 +1,7 @@
 import { type BackendModule, type Call, refuse } from '../backend';
 import { conversation } from './conversation';
-import { HOST } from './replies';
-import { menu } from './smallTalk';
-import { startFlow } from './startedFlows';
+import { startFlow } from './flows';
+import { HOST, menu } from './replies';
 import { themes } from './themes';
 
 /** Pictures are kept without the host they are served from. */

@@ -4,9 +4,9 @@ import { formatMoney } from '../money/amounts';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
 import { converse, dressed, type Said } from './assistant';
-import { repayment } from './balances';
 import { greet, welcome } from './greetings';
 import type { Memory, Reply, Talk } from './replies';
+import { repayment } from './topics/advance';
 
 type Message = Reply & { uuid: string; created_at: string; from: 'fenu' | 'user' };
 type Kept = { messages: Message[]; memory: Memory };

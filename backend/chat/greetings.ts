@@ -1,10 +1,10 @@
 import { addDays, differenceInCalendarDays, format, parseISO } from 'date-fns';
 import { groupBy, sum } from '../money/amounts';
 import { isExcluded } from '../money/money';
-import { mainAccount } from './balances';
-import { findPeriod } from './periods';
+import { knownBills, mainAccount, onItsWay } from './outlook';
+import { whole } from './reading/periods';
 import { ask, goTo, type Reply, say, scene, type Talk } from './replies';
-import { spent } from './spending';
+import { spent } from './topics/spending';
 
 const hello = (now: Date) =>
   now.getHours() < 12 ? 'Morning' : now.getHours() < 18 ? 'Afternoon' : 'Evening';
@@ -47,7 +47,8 @@ export function greet(talk: Talk): Reply[] {
     ];
   }
 
-  const left = mainAccount(money)?.cents ?? 0;
+  const main = mainAccount(money);
+  const left = main ? main.cents - onItsWay(money.pending, main.id) : 0;
   if (left > 0 && left < 1_000 && now.getDate() % 2 === 0) {
     return [
       {
@@ -59,16 +60,16 @@ export function greet(talk: Talk): Reply[] {
     ];
   }
 
-  const yesterday = spent(talk, findPeriod('yesterday', now).period!);
-  const main = groupBy(yesterday, ({ description }) => description).sort((a, b) => sum(a) - sum(b))[0]?.[0];
+  const yesterday = spent(talk, whole('day', -1, now, 'yesterday'));
+  const top = groupBy(yesterday, ({ description }) => description).sort((a, b) => sum(a) - sum(b))[0]?.[0];
   const total = cash(-sum(yesterday));
-  const news = !main
+  const news = !top
     ? 'You spent nothing yesterday. Are you feeling all right?'
     : yesterday.length === 1
-      ? `Yesterday cost you ${total}, all of it at ${main.description}. ${pick(['Restraint!', 'Elegant.'])}`
-      : `Yesterday cost you ${total}, most of it at ${main.description}.`;
+      ? `Yesterday cost you ${total}, all of it at ${top.description}. ${pick(['Restraint!', 'Elegant.'])}`
+      : `Yesterday cost you ${total}, most of it at ${top.description}.`;
 
-  const next = money.bills.find(({ state, payments }) => state !== 'rejected' && payments.length > 0);
+  const [next] = knownBills(money);
   const days = next ? differenceInCalendarDays(parseISO(next.nextDay), now) : 99;
   const reminder =
     next && days <= 3

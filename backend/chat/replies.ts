@@ -1,9 +1,18 @@
 import type { Money } from '../money/money';
 import { pictureUrl, type Scene } from '../pictures';
+import type { Period } from './reading/periods';
 
 export type Button = {
   text: string;
-  type: 'postback' | 'url' | 'app_navigation' | 'intercom' | 'native_share' | 'clipboard' | 'misc';
+  type:
+    | 'postback'
+    | 'url'
+    | 'deeplink'
+    | 'app_navigation'
+    | 'intercom'
+    | 'native_share'
+    | 'clipboard'
+    | 'misc';
   postback?: string;
   url?: string;
   app_route?: string;
@@ -39,8 +48,10 @@ export type Reply = {
 export type Memory = {
   turns: number;
   /** The last question about money, so that "and last month?" makes sense. */
-  question?: { topic: string; subject?: string; period?: string };
+  question?: { topic: string; subject?: string; past?: Period };
   theme?: string;
+  /** The day on which they were in trouble: no jokes at their expense until the next one. */
+  troubledOn?: string;
   /** Transactions judged in the swipe game, and how. */
   judged: Record<string, string>;
   games: number;
@@ -64,7 +75,7 @@ export type Talk = {
 /** A quick reply that asks a question in plain words, whatever its label says. */
 export const ask = (text: string, question = text): QuickReply => ({
   text,
-  postback: `ASK#question=${question}`,
+  postback: `ASK#question=${question.replace(/[#=]/g, ' ')}`,
 });
 export const say = (text: string, postback: string): QuickReply => ({ text, postback });
 export const goTo = (text: string, app_route: string, route_params?: object): Button => ({
@@ -73,6 +84,25 @@ export const goTo = (text: string, app_route: string, route_params?: object): Bu
   app_route,
   route_params,
 });
+
+/** What can be asked, when nothing else suggests itself. */
+export const menu = (text: string): Reply => ({
+  text,
+  quick_replies: [
+    ask('My balance'),
+    ask('What’s left until payday?', 'left until payday'),
+    ask('This month’s spending', 'spending this month'),
+    ask('Upcoming bills', 'bills'),
+    say('Swipe my spends', 'PLAY_SPENDS'),
+    say('Roast me 🔥', 'ROAST'),
+  ],
+});
+
+export const human: Button = {
+  text: 'Talk to a human',
+  type: 'intercom',
+  intercom_message: 'Hi, I need some help',
+};
 
 /** Stands for the host in stored messages: it is filled in when they are sent. */
 export const HOST = 'pictures.fenu.invalid';

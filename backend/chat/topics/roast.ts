@@ -1,18 +1,19 @@
-import { sum } from '../money/amounts';
-import { noAccounts } from './balances';
-import { findPeriod } from './periods';
-import { ask, type Reply, say, scene, type Talk } from './replies';
+import { sum } from '../../money/amounts';
+import { lastDays } from '../reading/periods';
+import { findSubject } from '../reading/subjects';
+import { ask, type Reply, say, scene, type Talk } from '../replies';
+import { noAccounts } from './balance';
 import { spent } from './spending';
-import { findSubject } from './subjects';
+import type { Topic } from './topic';
 
 const again = [say('Again! 🔥', 'ROAST'), say('Enough, be nice', 'ROAST_END')];
 
 /** What can be said about someone's last 30 days. The figures are true, the manners are not. */
 function burns(talk: Talk): string[] {
   const { cash } = talk;
-  const month = findPeriod('last 30 days', talk.now).period!;
+  const month = lastDays(30, talk.now);
   const on = (word: string) => {
-    const subject = findSubject(word, talk.money);
+    const { subject } = findSubject(word, talk.money);
     const list = subject ? spent(talk, month, subject) : [];
     return { cents: -sum(list), times: list.length, place: list[0]?.description };
   };
@@ -53,7 +54,7 @@ function burns(talk: Talk): string[] {
   return lines.filter(([isTrue]) => isTrue).map(([, line]) => line);
 }
 
-export function roast(talk: Talk): Reply[] {
+function roast(talk: Talk): Reply[] {
   const { memory, money, pick } = talk;
   if (money.accounts.length === 0) {
     return [{ text: 'With no bank to read, I’m all fire and no fuel.' }, ...noAccounts(talk)];
@@ -78,7 +79,7 @@ export function roast(talk: Talk): Reply[] {
   ];
 }
 
-export function endRoast({ memory, name, money }: Talk): Reply[] {
+function endRoast({ memory, name, money }: Talk): Reply[] {
   memory.theme = undefined;
   const paid = money.bills.filter(({ state }) => state === 'confirmed').length;
   const praise =
@@ -93,3 +94,16 @@ export function endRoast({ memory, name, money }: Talk): Reply[] {
 export const remark = ({ pick }: Talk): Reply => ({
   text: pick(['You really want to see this? Fine.', 'Brace yourself.', 'I’d sit down for this one.']),
 });
+
+export const roasting: Topic = {
+  asked: [/\broast\b/],
+  answer: roast,
+  postbacks: { ROAST: roast, ROAST_END: endRoast },
+};
+
+/** While it lasts, "another" and "enough" are about the roast. */
+export function inRoast(words: string, talk: Talk): Reply[] | undefined {
+  if (talk.memory.theme !== 'roast') return undefined;
+  if (/^(?:again|more|another)\b/.test(words)) return roast(talk);
+  return /\b(?:stop|enough|be nice|ouch|mercy)\b/.test(words) ? endRoast(talk) : undefined;
+}

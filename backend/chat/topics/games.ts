@@ -1,14 +1,14 @@
-import { sum } from '../money/amounts';
-import { iconOf } from '../pictures';
-import { findPeriod } from './periods';
-import { ask, HERE, picture, type Reply, say, type Talk } from './replies';
+import { sum } from '../../money/amounts';
+import { iconOf } from '../../pictures';
+import { lastDays } from '../reading/periods';
+import { ask, HERE, picture, type Reply, say, type Talk } from '../replies';
 import { spent } from './spending';
+import type { Topic } from './topic';
 
 /** A deck of recent transactions that the user judges by swiping. */
-export function swipeSpends(talk: Talk): Reply[] {
+function swipeSpends(talk: Talk): Reply[] {
   const { memory, cash, money, pick } = talk;
-  const fortnight = findPeriod('last 14 days', talk.now).period!;
-  const recent = spent(talk, fortnight).filter(({ category }) => category.id !== '3');
+  const recent = spent(talk, lastDays(14, talk.now)).filter(({ category }) => category.id !== '3');
   const deck = recent.filter(({ id }) => !memory.judged[id]).slice(0, 5);
   if (recent.length === 0) return [{ text: 'Nothing to swipe yet. Go and buy something silly. (Don’t.)' }];
 
@@ -159,7 +159,30 @@ export function quiz(talk: Talk, step: number, answer?: string): Reply[] {
   return (steps[step] ?? steps.at(-1)!)(talk, answer).map(each => ({ ...each, flow_root_id: QUIZ_ROOT }));
 }
 
-export function skipQuiz({ memory }: Talk): Reply[] {
+function skipQuiz({ memory }: Talk): Reply[] {
   memory.quizStep = undefined;
   return [{ text: 'Straight to business. I respect it.' }, ...reading];
 }
+
+export const games: Record<string, Topic> = {
+  swipeSpends: {
+    asked: [/\b(?:zorbin|swipe)\b(?!.* bill)|^(?:lets )?play\b(?! some)/],
+    answer: swipeSpends,
+    postbacks: { PLAY_SPENDS: swipeSpends },
+  },
+  swipeBills: { asked: [/\bswipe my bill\b/], answer: swipeBills, postbacks: { PLAY_BILLS: swipeBills } },
+  quiz: {
+    asked: [/^quiz\b/],
+    answer: talk => quiz(talk, 0),
+    postbacks: { QUIZ: (talk, { step, mood }) => quiz(talk, Number(step), mood), QUIZ_SKIP: skipQuiz },
+  },
+  rating: {
+    asked: [/^rate\b|\brate (?:you|this)\b/],
+    answer: () => rateMe,
+    postbacks: { RATE: () => [rateMe] },
+  },
+};
+
+/** A swiped card can also be answered by typing. */
+export const inQuiz = (words: string, talk: Talk) =>
+  talk.memory.quizStep !== undefined && words === 'no' ? quiz(talk, talk.memory.quizStep + 1) : undefined;

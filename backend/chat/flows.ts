@@ -1,15 +1,10 @@
-import { bills } from './bills';
-import { quiz, rateMe, swipeBills } from './games';
-import { income, left } from './payday';
-import { ask, goTo, type Reply, say, type Talk } from './replies';
-import { menu } from './smallTalk';
+import { ask, goTo, human, menu, type Reply, say, type Talk } from './replies';
+import { bills } from './topics/bills';
+import { quiz, rateMe, swipeBills } from './topics/games';
+import { left } from './topics/left';
+import { payday } from './topics/pay';
 
 const advance = { text: 'Cash advance', type: 'misc', action: { path: 'goto_salary_advance_tab' } } as const;
-const human = {
-  text: 'Talk to a human',
-  type: 'intercom',
-  intercom_message: 'Hi, I need some help',
-} as const;
 const one = (reply: Reply) => () => [reply];
 
 /** Conversations that other screens start: by message type, or by the name of the flow. */
@@ -31,7 +26,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   }),
   new_user_income_alignment_success: talk => [
     { text: 'Your billing day now follows your payday. See? I can be considerate.' },
-    ...income(talk),
+    ...payday(talk),
   ],
   smart_insight_feedback: one(rateMe),
   successfully_subscribed: one({
@@ -74,7 +69,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
 
   BUDGET_GONE_WRONG: (talk, problem) =>
     problem === 'income_incorrect'
-      ? [{ text: 'Let’s check. This is the pay I know about:' }, ...income(talk)]
+      ? [{ text: 'Let’s check. This is the pay I know about:' }, ...payday(talk)]
       : problem === 'bills_incorrect'
         ? [{ text: 'Here’s what I have. Anything missing can be added from the list.' }, ...bills(talk)]
         : [

@@ -1,0 +1,84 @@
+import {
+  addDays,
+  addMonths,
+  addYears,
+  differenceInCalendarDays,
+  endOfMonth,
+  endOfQuarter,
+  endOfWeek,
+  endOfYear,
+  parseISO,
+  startOfMonth,
+  startOfQuarter,
+  startOfWeek,
+  startOfYear,
+  subDays,
+  subMonths,
+} from 'date-fns';
+import { toDay } from '../../money/schedule';
+
+/** Some days, both ends included, and how they are called in a sentence: "this month", "in March". */
+export type Period = { name: string; from: string; to: string };
+
+export const days = (name: string, from: Date, to = from): Period => ({
+  name,
+  from: toDay(from),
+  to: toDay(to),
+});
+
+const same = (date: Date) => date;
+const units = {
+  day: { start: same, end: same, add: addDays },
+  week: { start: startOfWeek, end: endOfWeek, add: (date: Date, count: number) => addDays(date, 7 * count) },
+  month: { start: startOfMonth, end: endOfMonth, add: addMonths },
+  quarter: {
+    start: startOfQuarter,
+    end: endOfQuarter,
+    add: (date: Date, count: number) => addMonths(date, 3 * count),
+  },
+  year: { start: startOfYear, end: endOfYear, add: addYears },
+} satisfies Record<string, { start(d: Date): Date; end(d: Date): Date; add(d: Date, n: number): Date }>;
+export type Unit = keyof typeof units;
+
+/** A whole day, week, month, counted from the present one: -1 is the last one. */
+export function whole(unit: Unit, offset: number, now: Date, name: string): Period {
+  const { start, end, add } = units[unit];
+  const date = add(start(now), offset);
+  return days(name, start(date), end(date));
+}
+
+/** As many days, weeks, months as end today, or begin tomorrow. */
+export function rolling(unit: Unit, count: number, now: Date): Period {
+  const { add } = units[unit];
+  const name = `in the ${count < 0 ? 'last' : 'next'} ${Math.abs(count) === 1 ? unit : `${Math.abs(count)} ${unit}s`}`;
+  return count < 0
+    ? days(name, addDays(add(now, count), 1), now)
+    : days(name, addDays(now, 1), add(now, count));
+}
+
+export const thisMonth = (now: Date) => days('this month', startOfMonth(now), now);
+export const lastDays = (count: number, now: Date) => rolling('day', -count, now);
+
+const formerNames: Record<string, string> = {
+  today: 'yesterday',
+  yesterday: 'the day before',
+  'this week': 'by this time last week',
+  'last week': 'the week before',
+  'this month': 'by this time last month',
+};
+
+/** As many days just before, for comparison; a month so far is compared with the same days of the last one. */
+export function before({ from, to, name }: Period): Period {
+  const [start, end] = [parseISO(from), parseISO(to)];
+  const length = differenceInCalendarDays(end, start) + 1;
+  if (length > 1 && start.getDate() === 1 && start.getMonth() === end.getMonth()) {
+    const isWhole = toDay(endOfMonth(end)) === to;
+    const earlier = subMonths(end, 1);
+    return isWhole
+      ? days('the month before', subMonths(start, 1), endOfMonth(earlier))
+      : days(formerNames[name] ?? 'in the same days of the month before', subMonths(start, 1), earlier);
+  }
+  const step = name === 'this week' ? 7 : length;
+  const former = length === 1 ? 'the day before' : `the ${length} days before`;
+  return days(formerNames[name] ?? former, subDays(start, step), subDays(end, step));
+}

@@ -1,0 +1,97 @@
+/** One word for each meaning, so that topics need not know them all. The longest phrase goes first. */
+const synonyms: Record<string, string> = {
+  spend:
+    'splash, splash out, shell out, fork out, fork over, lash out, dish out, cough up, blow, burn, burn through, waste, splurge, fritter away, fritter, squander, throw away, piss away, chuck away, part with, rack up, use up, drop',
+  spending:
+    'splashing, splashing out, shelling out, forking out, lashing out, blowing, burning, burning through, wasting, splurging, frittering away, squandering, throwing away, chucking away, racking up, dropping, expenses, expense, outgoings, outgoing, expenditure',
+  spent:
+    'splashed, splashed out, shelled out, forked out, forked over, lashed out, dished out, coughed up, blew, blown, burned, burnt, burned through, burnt through, wasted, splurged, frittered away, frittered, squandered, threw away, thrown away, pissed away, chucked, got through, parted with, racked up, used up, ran up, dropped, sunk',
+  cost: 'costs, costing, set me back, sets me back, run me, runs me',
+  earn: 'earns, bring home, take home, pull in, rake in',
+  earned: 'brought home, took home, taken home, pulled in, pulled, raked in, brought in',
+  buy: 'buys, get myself, treat myself to, treat myself',
+  buying: 'purchasing, ordering, getting myself',
+  bought: 'purchased, got myself, treated myself to, ordered, picked up',
+  payment: 'payments, transaction, transactions, purchase, purchases, spends, debits',
+  wages:
+    'wage, salary, salaries, paycheck, paychecks, paycheque, paycheques, pay check, pay checks, pay cheque, payslip, payslips, pay slip, pay packet, wage packet, my pay',
+  payday: 'pay day, paydays',
+  income: 'earnings, incomings, incoming, deposits',
+  money: 'cash, dough, dosh, funds, wonga, moolah, monies, dollars, bucks, quid, pounds, pennies',
+  account: 'accounts, acct, acc',
+  card: 'debit card, bank card, cards, debit cards',
+  bill: 'bills, direct debit, direct debits, standing order, standing orders, utilities, utility bills',
+  subscription: 'subscriptions, subs, memberships, membership',
+  month: 'months',
+  week: 'weeks',
+  day: 'days',
+  year: 'years',
+  'real person':
+    'human, human being, actual human, actual person, real human, live person, actual human being',
+};
+
+/** The short form of what may be said in full or in letters. */
+const shortForms: Record<string, string> = {
+  cant: 'cannot, can not, unable to, not able to, couldnt, could not, wont be able to, not be able to, not going to be able to, no way i can, no longer able to, struggling to, struggle to',
+  dont: 'do not',
+  didnt: 'did not',
+  havent: 'have not',
+  hasnt: 'has not',
+  isnt: 'is not',
+  wasnt: 'was not',
+  wont: 'will not',
+  doesnt: 'does not',
+  im: 'i am',
+  'i have': 'ive',
+  'i would': 'id',
+  'want to': 'wanna',
+  'going to': 'gonna',
+  'have to': 'gotta, got to',
+  whats: 'what is',
+  wheres: 'where is',
+  whens: 'when is',
+  hows: 'how is',
+  thats: 'that is',
+  theres: 'there is, there are',
+  youre: 'you are, ur',
+  you: 'u',
+  are: 'r',
+  please: 'pls, plz',
+  today: '2day',
+  tonight: 'tonite, 2nite',
+  tomorrow: 'tmrw, tmr, tmw, tomoz, 2moro',
+  yesterday: 'yday, ystrdy, yest',
+  week: 'wk, wks',
+  weekend: 'wkend, wknd',
+  month: 'mth, mths, mnth, mnths',
+  year: 'yr, yrs',
+};
+
+type Meanings = { of: Map<string, string>; longest: number };
+
+function meaningsIn(table: Record<string, string>): Meanings {
+  const pairs = Object.entries(table).flatMap(([meaning, phrases]) =>
+    phrases.split(', ').map(phrase => [phrase, meaning] as const),
+  );
+  return { of: new Map(pairs), longest: Math.max(...pairs.map(([phrase]) => phrase.split(' ').length)) };
+}
+
+const replace = ({ of, longest }: Meanings, text: string) => {
+  const words = text.split(' ');
+  const said: string[] = [];
+  for (let at = 0; at < words.length; ) {
+    let length = Math.min(longest, words.length - at);
+    while (length > 1 && !of.has(words.slice(at, at + length).join(' '))) length--;
+    const phrase = words.slice(at, at + length).join(' ');
+    said.push(of.get(phrase) ?? phrase);
+    at += length;
+  }
+  return said.join(' ');
+};
+
+const [terms, forms] = [meaningsIn(synonyms), meaningsIn(shortForms)];
+
+export const inShortForms = (text: string) => replace(forms, text);
+export const inPlainTerms = (text: string) => replace(terms, text);
+
+export const synonymWords = [...terms.of, ...forms.of].flat().join(' ').split(' ');

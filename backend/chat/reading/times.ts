@@ -1,0 +1,176 @@
+import { addDays, differenceInCalendarDays, parseISO, subDays } from 'date-fns';
+import { toDay } from '../../money/schedule';
+import { calendar, type Moment, type Time } from './calendar';
+import { days, type Period } from './periods';
+
+/** How a time may begin without meaning another one. */
+const LEAD =
+  '(?:(?:so far )?(?:in|on|for|during|over|throughout|across|of|at|from|within|as of|so far|just) )?(?:the |my |these )?(?:month of |year )?';
+const rules = calendar.map(([pattern, read]) => ({
+  pattern: new RegExp(`${LEAD}(?:${pattern})(?= |$)`, 'y'),
+  read,
+}));
+
+const PAYDAY =
+  /(?:my |the )?(?:last |next )?(?:pay ?day|pay ?che(?:ck|que)|wages?|salary|i (?:last |next )?(?:got|get|was|am) (?:last |next )?paid)(?= |$)/y;
+
+type Reading = { end: number; read(moment: Moment): Time | undefined };
+
+/** One time of the calendar at a place in a text. */
+function readOne(text: string, start: number, moment: Moment): Reading | undefined {
+  for (const { pattern, read } of rules) {
+    pattern.lastIndex = start;
+    const found = pattern.exec(text);
+    if (found && read(found, moment)) return { end: pattern.lastIndex, read: at => read(found, at) };
+  }
+  return undefined;
+}
+
+/** After "since" and "until", payday is a time like any other. */
+function readAny(text: string, start: number, moment: Moment): Reading | undefined {
+  PAYDAY.lastIndex = start;
+  if (!PAYDAY.test(text)) return readOne(text, start, moment);
+  const on = (day?: string) => (day ? { name: 'payday', from: day, to: day } : undefined);
+  return { end: PAYDAY.lastIndex, read: at => ({ past: on(at.lastPayday), ahead: on(at.nextPayday) }) };
+}
+
+const bare = ({ name }: Period) => name.replace(/^(?:in|on|over) /, '');
+
+/** Both ends included. In "from November to January" the first one depends on the second. */
+function between(first: Reading, last: Reading, moment: Moment): Time {
+  const [start, end] = [first.read(moment), last.read(moment)];
+  const join = (from?: Period, to?: Period) =>
+    from && to && from.from <= to.to
+      ? { name: `from ${bare(from)} to ${bare(to)}`, from: from.from, to: to.to }
+      : undefined;
+  const at = (day?: string) => ({ ...moment, now: day ? parseISO(day) : moment.now });
+  return {
+    past: join(start?.past, end?.past) ?? join(first.read(at(end?.past?.to))?.past, end?.past),
+    ahead: join(start?.ahead, end?.ahead) ?? join(start?.ahead, last.read(at(start?.ahead?.from))?.ahead),
+  };
+}
+
+/** The share of a month or a year that lies at its beginning, in its middle or at its end. */
+const parts: [RegExp, string, (length: number) => [first: number, last: number]][] = [
+  [/(?:the )?first week (?:of|in) /y, 'in the first week of', () => [0, 6]],
+  [/(?:the )?last week (?:of|in) /y, 'in the last week of', length => [length - 7, length - 1]],
+  [/(?:the )?(?:first|1st) half of /y, 'in the first half of', length => [0, Math.floor(length / 2) - 1]],
+  [
+    /(?:the )?(?:second|2nd|other) half of /y,
+    'in the second half of',
+    length => [Math.floor(length / 2), length - 1],
+  ],
+  [
+    /(?:the )?(?:start|beginning) of |early (?:in )?/y,
+    'at the beginning of',
+    length => [0, Math.round(length / 3) - 1],
+  ],
+  [
+    /(?:the )?middle of |mid /y,
+    'in the middle of',
+    length => [Math.round(length / 3), Math.round((length * 2) / 3) - 1],
+  ],
+  [/(?:the )?end of |late (?:in )?/y, 'at the end of', length => [Math.round((length * 2) / 3), length - 1]],
+];
+
+function partOf(period: Period | undefined, name: string, share: (length: number) => [number, number]) {
+  if (!period) return undefined;
+  const first = parseISO(period.from);
+  const [from, to] = share(differenceInCalendarDays(parseISO(period.to), first) + 1);
+  return days(`${name} ${bare(period)}`, addDays(first, from), addDays(first, to));
+}
+
+function readPart(text: string, start: number, moment: Moment): Reading | undefined {
+  for (const [pattern, name, share] of parts) {
+    pattern.lastIndex = start;
+    const found = pattern.test(text) && readOne(text, pattern.lastIndex, moment);
+    if (!found) continue;
+    const read = (at: Moment) => {
+      const { past, ahead } = found.read(at) ?? {};
+      return { past: partOf(past, name, share), ahead: partOf(ahead, name, share) };
+    };
+    return { end: found.end, read };
+  }
+  return readOne(text, start, moment);
+}
+
+const START = /(?<!difference )(?:between|from) /y;
+const JOIN = / (?:and|to|until|till|through|thru|up to) /y;
+const SINCE = /(?:ever )?(?:since|after|starting) /y;
+const UNTIL = /(until|till|til|by|before|up to|between now and) (the end of (?=the|this|next))?/y;
+
+const follow = (pattern: RegExp, text: string, start: number) => {
+  pattern.lastIndex = start;
+  return pattern.exec(text);
+};
+
+/** The longest time that begins at a place in a text. */
+function timeAt(text: string, start: number, moment: Moment): (Time & { end: number }) | undefined {
+  const { now } = moment;
+  const [from, since, until] = [START, SINCE, UNTIL].map(pattern => follow(pattern, text, start));
+
+  const first = readPart(text, start + (from?.[0].length ?? 0), moment);
+  const join = first && follow(JOIN, text, first.end);
+  const last = join && (from || !/and/.test(join[0])) && readPart(text, first.end + join[0].length, moment);
+  if (last) return { ...between(first, last, moment), end: last.end };
+
+  if (since) {
+    const found = readAny(text, start + since[0].length, moment);
+    const past = found?.read(moment)?.past;
+    const isAfter = since[0].startsWith('after');
+    if (found && past) {
+      const begin = isAfter ? addDays(parseISO(past.to), 1) : parseISO(past.from);
+      return { past: days(`${isAfter ? 'after' : 'since'} ${bare(past)}`, begin, now), end: found.end };
+    }
+  }
+  if (until) {
+    const found = readAny(text, start + until[0].length, moment);
+    const ahead = found?.read(moment)?.ahead;
+    if (found && ahead) {
+      const isBefore = until[1] === 'before' || ahead.name === 'payday';
+      const end = isBefore ? subDays(parseISO(ahead.from), 1) : parseISO(ahead.to);
+      const name = `${isBefore ? 'before' : 'until'} ${until[2] ?? ''}${bare(ahead)}`;
+      return { ahead: days(name, addDays(now, 1), end), end: found.end };
+    }
+  }
+  const found = readPart(text, start, moment);
+  return found && { ...found.read(moment), end: found.end };
+}
+
+/** What is over ends today at the latest, and what is ahead begins tomorrow: today's bills have been paid. */
+function clip({ past, ahead }: Time, now: Date): Time {
+  const [today, tomorrow] = [toDay(now), toDay(addDays(now, 1))];
+  const rest = ahead && ahead.from < tomorrow && /^this (\w+)$/.exec(ahead.name);
+  return {
+    past: past && past.from <= today ? { ...past, to: [past.to, today].sort()[0]! } : undefined,
+    ahead:
+      ahead && ahead.to >= tomorrow
+        ? {
+            name: rest ? `for the rest of the ${rest[1]}` : ahead.name,
+            from: [ahead.from, tomorrow].sort()[1]!,
+            to: ahead.to,
+          }
+        : undefined,
+  };
+}
+
+/** The times that a text speaks of, and the text with a mark in the place of each: _past, _ahead, or _time for either. */
+export function findTimes(text: string, moment: Moment): { times: Time[]; rest: string } {
+  const times: Time[] = [];
+  let rest = '';
+  for (let at = 0; at < text.length; ) {
+    const found = timeAt(text, at, moment);
+    const time = found && clip(found, moment.now);
+    if (found && (time?.past || time?.ahead)) {
+      times.push(time);
+      rest += `${time.past && time.ahead ? '_time' : time.past ? '_past' : '_ahead'} `;
+      at = found.end + 1;
+    } else {
+      const end = text.indexOf(' ', at);
+      const next = end < 0 ? text.length : end + 1;
+      rest += text.slice(at, next);
+      at = next;
+    }
+  }
+  return { times, rest: rest.trim() };
+}
