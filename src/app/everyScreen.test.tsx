@@ -1,21 +1,43 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { hasScreen } from '@/navigation/joinedFeatures';
 import { navigatorReset } from '@/navigation/navigationService';
 import { rootRoutes } from '@/navigation/rootRoutes';
 import { type RouteKey, Routes } from '@/navigation/routes';
-import { openApp } from './testing/openApp';
+import { takeFaults } from '@/state/testing/faults';
+import { openApp, type TestApp } from './testing/openApp';
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
+
+/** The first things that can be pressed on a page, each once; whoever is led away comes back for the next. */
+async function press(count: number, app: TestApp, open: () => Promise<void>) {
+  await open();
+  let page = app.route()?.key;
+  for (let i = 0; i < count; i++) {
+    const button = screen.queryAllByRole('button')[i];
+    if (!button) return;
+    fireEvent.press(button);
+    await settle();
+    if (app.route()?.key === page) continue;
+    await open();
+    page = app.route()?.key;
+  }
+}
 
 // Links and the backend open routes by name alone.
-it('opens every screen without parameters', async () => {
+it('opens every screen without parameters, and survives presses', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   const failed: string[] = [];
 
   for (const key of (Object.keys(rootRoutes) as RouteKey[]).filter(hasScreen)) {
     const logged = app.events().length;
     const routes = [{ name: Routes.ScreenTabNavigator }, { name: Routes[key], params: {} }];
-    act(() => navigatorReset({ index: 1, routes }));
-    await app.wait(500);
+    await press(3, app, async () => {
+      act(() => navigatorReset({ index: 1, routes }));
+      await settle();
+    });
+    const faults = takeFaults();
     if (app.events().slice(logged).includes('error_boundary')) failed.push(key);
+    if (faults.length) failed.push(`${key}: ${faults[0]}`);
   }
   expect(failed).toEqual([]);
-}, 60_000);
+}, 180_000);
