@@ -43,8 +43,6 @@ const stroke = (own: string) => `strokeColor:${own}`;
 const white = ink.white;
 const tick = 'M9.500 16.600l4.300 4.300 8.700-9.400';
 const person = `${circle(16, 11.5, 5)}M16 18.500c5.400 0 9 3.300 9 7.200a1.300 1.300 0 0 1-1.300 1.300H8.300A1.300 1.300 0 0 1 7 25.700c0-3.900 3.600-7.200 9-7.200z`;
-const pencil =
-  'M21.300 4.600a3.300 3.300 0 0 1 4.700 0l1.400 1.400a3.300 3.300 0 0 1 0 4.700L12.300 25.800 4.800 27.200l1.400-7.500z';
 const thumb =
   'M8.600 14.700h2.300a.9.9 0 0 1 .9.900v6.800a.9.9 0 0 1-.9.900H8.600a.9.9 0 0 1-.9-.9v-6.800a.9.9 0 0 1 .9-.9zM13.200 15.100l2.900-6.300c.3-.6.800-.9 1.400-.9 1.300 0 2.200 1.100 2 2.400l-.5 3.200h3.700c1.400 0 2.400 1.300 2 2.700l-1.300 5.200c-.3 1.100-1.200 1.900-2.400 1.900h-5c-1.600 0-2.800-1.300-2.800-2.800z';
 const gear = without(
@@ -274,7 +272,7 @@ export const vectorIcons: Record<Key, Recipe> = {
   PADLOCK: art(emoji('locked')),
   PLANET: art(emoji('ringed-planet')),
   PLUS: art(line('M16 6v20M6 16h20', ink.blue, 2.8)),
-  POOP: art(emoji('pile-of-poo')),
+  POOP: art(emoji('pile-of-poo', { '#b35f47': '#A566E8' })),
   PRIVACY: art(
     shape(shield, ink.blue),
     shape(
@@ -479,11 +477,11 @@ export const vectorIcons: Record<Key, Recipe> = {
   SCROLL_INDICATOR: sized(
     24,
     40,
-    line(rect(2, 2, 20, 27, 10), ink.blue, 2.4),
-    line('M12 8.500v5', ink.blue, 2.8),
-    line('M7.500 33.500l4.500 4 4.500-4', ink.blueSoft, 2.4),
+    line('M5 6l7 7 7-7', ink.bluePale, 3.4),
+    line('M5 16.500l7 7 7-7', ink.blueSoft, 3.4),
+    line('M5 27l7 7 7-7', ink.blueLight, 3.4),
   ),
-  SELECTED: art(shape(pencil, '#000000'), line('M18 8l6 6', white, 1.8)),
+  SELECTED: art(disc(ink.blueLight, 14.5), line(tick, white, 3.4)),
   SNOWFLAKE_CIRCLE: art(disc(ink.blue), snow),
   SPEECH_BUBBLE: art(
     shape(bubble(2.5, 5, 27, 22, 8), ink.purple),

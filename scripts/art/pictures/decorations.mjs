@@ -4,6 +4,7 @@ import {
   C,
   clip,
   ellipse,
+  emoji,
   fill,
   gloss,
   line,
@@ -85,6 +86,15 @@ export const rainbow = (
     .join('');
   return at(x, y, puff(bands, (outer - inner) / 12, { darkness: 0.35 }), { rot });
 };
+
+/** The pile, in the brand's purple wherever it turns up. */
+export const poop = (x, y, size) =>
+  emoji('pile-of-poo', x, y, size, {
+    map: ([h, s, l]) =>
+      s > 0.1 && h < 60
+        ? [282 - h * 0.6, Math.min(0.85, s + 0.38), Math.min(0.86, l * 1.12 + 0.16)]
+        : [h, s, l],
+  });
 
 // ---- eyes ----
 
@@ -226,4 +236,34 @@ export const envelope = (x, y, width, { paper = '#FFFFFF', inner = '#DAD6FA', ro
       { darkness: 0.25 },
     ),
     { rot, scale: width / 100 },
+  );
+
+/** A hat, 170 × 110 at its own size. */
+export const cowboyHat = (x, y, width, { rot = 0 } = {}) =>
+  at(
+    x,
+    y,
+    `<g transform="translate(-85 -55)">${
+      puff(
+        fill(
+          linear(['#C98A5E', '#9A5A34', '#6B371C'], 70),
+          path(
+            'M4 70C14 62 26 78 44 80C70 86 100 86 126 80C144 78 156 62 166 70C170 84 132 104 85 104S0 84 4 70Z',
+          ),
+        ),
+        4,
+      ) +
+      puff(
+        fill(
+          linear(['#D99A6C', '#A9663D', '#7A4325'], 60),
+          path(
+            'M40 82C42 44 46 14 62 10C72 6 78 18 85 18S98 6 108 10C124 14 128 44 130 82C104 92 66 92 40 82Z',
+          ),
+        ),
+        5,
+      ) +
+      fill(C.purple, path('M41 66C66 76 104 76 129 66L130 82C104 92 66 92 40 82Z')) +
+      star(85, 80, 18, '#FFC629')
+    }</g>`,
+    { rot, scale: width / 170 },
   );

@@ -81,12 +81,23 @@ export const dye =
   };
 /** The same purple for whatever comes in blue, red or orange and should look like ours. */
 export const toPurple = (from, more) => dye(264, { from, reach: 60, ...more });
+/**
+ * Hands come in yellow that turns to orange where they lie in shadow. In one other hue that would look flat, so the
+ * orange becomes dark.
+ */
+const skin =
+  (hue, { s = 1, l = 0.7, turn = 0 } = {}) =>
+  ([h, sat, light]) => {
+    if (sat < 0.12 || (h > 75 && h < 330)) return [h, sat, light];
+    const shadow = 42 - (((h + 30) % 360) - 30);
+    const out = l + (light - 0.63) * 0.55 - shadow * 0.0085;
+    return [hue - shadow * turn, s, Math.min(0.94, Math.max(0.12, out))];
+  };
 export const SKIN = {
-  purple: dye(272, { s: 0.92, l: 0.1 }),
-  pink: dye(338, { s: 1, l: 0.1 }),
-  green: dye(146, { s: 0.75, l: 0.02 }),
-  blue: dye(246, { s: 1, l: 0.12 }),
-  lime: dye(95, { s: 0.6, l: 0.05 }),
+  purple: skin(272, { s: 0.92, l: 0.72, turn: 0.5 }),
+  pink: skin(341, { l: 0.72, turn: 0.3 }),
+  green: skin(142, { s: 0.74, l: 0.64, turn: -0.9 }),
+  blue: skin(241, { l: 0.76, turn: -0.2 }),
 };
 
 const recolour = (body, map) =>

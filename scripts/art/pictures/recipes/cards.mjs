@@ -1,4 +1,4 @@
-import { parachute, rainbow, sparkle, wings } from '../decorations.mjs';
+import { parachute, poop, rainbow, sparkle, wings } from '../decorations.mjs';
 import {
   at,
   C,
@@ -17,6 +17,7 @@ import {
   radial,
   rect,
   text,
+  thick,
 } from '../kit.mjs';
 import { card, cardFace, coin, logo } from '../objects.mjs';
 import { pic } from './recipe.mjs';
@@ -96,7 +97,7 @@ export const cards = {
     166,
     () =>
       parachute(60, 54, 114, [C.green, C.white, C.green, C.white, C.green], { lines: 70, spread: 8 }) +
-      emoji('pile-of-poo', 60, 128, 66),
+      poop(60, 128, 66),
   ),
   CARD_QUILL_AND_SCROLL: pic(
     160,
@@ -115,14 +116,14 @@ export const cards = {
       emoji('cloud', 134, 92, 54, { flip: true }) +
       card(80, 100, 92, { rot: -6 }),
   ),
+  // Stands 27 points wide in a menu.
   CARD_RAINBOW_ALTERNATIVE: pic(90, 90, () => {
-    const bands = [C.pink, C.orange, C.yellow, C.green, C.purple]
-      .map(
-        (c, i) =>
-          `<path d="M6 ${36 + i * 8}C22 ${30 + i * 8} 30 ${44 + i * 8} 50 ${38 + i * 8}" fill="none" stroke="${c}" stroke-width="8.3"/>`,
-      )
-      .join('');
-    return puff(bands, 2, { darkness: 0.3 }) + card(53, 46, 60, { rot: -14 });
+    const stripe = (colour, y) =>
+      `<path d="M4 ${y}C20 ${y - 9} 34 ${y + 7} 56 ${y - 2}" fill="none" stroke="${colour}" stroke-width="16.500"/>`;
+    return (
+      puff(stripe(C.pink, 26) + stripe('#FFC629', 42) + stripe(C.green, 58), 2.4, { darkness: 0.3 }) +
+      card(51, 54, 66, { rot: -12, details: false, edge: [3, 6] })
+    );
   }),
   CAKE_CARD: pic(
     160,
@@ -144,15 +145,7 @@ export const cards = {
     106,
     () => ground(50, 96, 32, 5) + card(50, 46, 84, { rot: -22, lean: ASKEW, edge: [2, 6] }),
   ),
-  DAMAGED_CARD: pic(320, 200, () => {
-    const crack = 'M176 0L150 46L178 74L146 112L172 144L152 200';
-    const half = (d, move) => `<g transform="${move}">${clip(path(d), face(320, 200, { look: 'grey' }))}</g>`;
-    return (
-      half(`${crack}H0V0Z`, 'translate(6 8) rotate(-2.5 80 100) scale(.92)') +
-      half(`${crack}H320V0Z`, 'translate(14 8) rotate(3 240 100) scale(.9)') +
-      line('M66 40L84 58L74 70M250 150L234 134L246 122', '#45455c', 2.6, 'opacity=".7"')
-    );
-  }),
+  DAMAGED_CARD: pic(320, 200, () => damagedCard()),
   CREDIT_BUILDER_CARD: pic(220, 140, () => card(110, 66, 200, { edge: [1.5, 4] })),
   CREDIT_BUILDER_CARD_TILT: pic(240, 190, () => card(120, 92, 206, { rot: 18, edge: [2.5, 6] })),
   // The balance is written over the middle.
@@ -273,19 +266,15 @@ export const cards = {
       { dx: 0, dy: 3, blur: 3, opacity: 0.2 },
     ),
   ),
-  NOTIFICATIONS_EXAMPLE_BUDGET: pic(
-    340,
-    190,
-    () =>
-      notice(8, ['You’re $42 under budget', 'Treat yourself. A small treat. 👀'], 'now', C.blue) +
-      notice(98, ['Rent is due on Friday', 'You’ve got it covered 💙'], '9:41', C.purple),
+  NOTIFICATIONS_EXAMPLE_BUDGET: notice(
+    ['You’re $42 under budget', 'Treat yourself. A small treat.'],
+    'eyes',
+    C.blue,
   ),
-  NOTIFICATIONS_EXAMPLE_CASH_ADVANCE: pic(
-    340,
-    190,
-    () =>
-      notice(8, ['Your advance has landed', '$100 is in your account 💸'], 'now', C.greenDeep) +
-      notice(98, ['You can get more cash', 'You’re now eligible for $150'], '9:41', C.pink),
+  NOTIFICATIONS_EXAMPLE_CASH_ADVANCE: notice(
+    ['Your advance has landed', '$100 is in your account'],
+    'money-with-wings',
+    C.greenDeep,
   ),
 };
 
@@ -306,14 +295,82 @@ function ledge(look) {
   );
 }
 
-function notice(y, [title, words], time, colour) {
-  return cast(
-    fill(linear(['#FFFFFF', '#F7F6FF']), rect(8, y, 324, 78, 20)) +
-      fill(gloss(colour), rect(22, y + 18, 42, 42, 11)) +
-      logo(43, y + 39, 32, { ink: colour }) +
-      text(title, 76, y + 35, 17, { colour: '#12004a', weight: 700, stretch: 100, anchor: 'start' }) +
-      text(words, 76, y + 58, 15.5, { colour: '#4E5969', weight: 450, stretch: 100, anchor: 'start' }) +
-      text(time, 318, y + 22, 11.5, { colour: '#A8A8B5', weight: 500, stretch: 100, anchor: 'end' }),
-    { dx: 0, dy: 3, blur: 4, opacity: 0.18 },
+/** A card that has snapped in two, with cracks running from the break like those in glass. */
+function damagedCard() {
+  const snap = [
+    [186, 0],
+    [170, 34],
+    [190, 66],
+    [162, 104],
+    [184, 138],
+    [166, 200],
+  ];
+  const edge = snap.map(p => p.join(' ')).join('L');
+  const half = (d, move) =>
+    cast(
+      `<g transform="${move}">${thick(path(d), '#8f8fa6', 2, 5, clip(path(d), face(320, 200, { look: 'grey' })))}</g>`,
+      { dy: 5, blur: 5, opacity: 0.25 },
+    );
+  const cracks = paths => {
+    const art = paths.map(points => path(crack(points))).join('');
+    return `<g fill="#fff" opacity=".6" transform="translate(1.2 1.6)">${art}</g><g fill="#37334f">${art}</g>`;
+  };
+  return (
+    half(`M9 0H186L${edge}H9Q0 200 0 191V9Q0 0 9 0Z`, 'translate(9 13) rotate(-3 80 100) scale(.87)') +
+    half(
+      `M186 0L${edge}H311Q320 200 320 191V9Q320 0 311 0Z`,
+      'translate(28 10) rotate(3.500 240 100) scale(.87)',
+    ) +
+    cracks([
+      '154 109 136 116 122 133 98 138 82 154 56 160',
+      '122 133 118 152 104 166 102 182',
+      '136 116 116 110 104 99 88 98',
+      '173 63 160 60 146 46 128 42',
+      '194 72 216 64 226 46 250 40 262 22',
+      '226 46 222 30 228 16',
+      '216 64 240 72 254 88 284 90',
+      '254 88 256 108 270 124',
+      '184 142 204 146 216 160 236 164',
+    ])
+  );
+}
+
+/** A line through points ("x y x y …") that gets thinner to its end. */
+function crack(points) {
+  const [x, y] = [0, 1].map(axis =>
+    points
+      .split(' ')
+      .map(Number)
+      .filter((_, i) => i % 2 === axis),
+  );
+  const side = sign =>
+    x.map((px, i) => {
+      const [from, to] = [Math.max(i - 1, 0), Math.min(i + 1, x.length - 1)];
+      const [dx, dy] = [x[to] - x[from], y[to] - y[from]];
+      const half = (sign * 2.3 * (1 - i / (x.length - 1))) / Math.hypot(dx, dy);
+      return `${(px - dy * half).toFixed(1)} ${(y[i] + dx * half).toFixed(1)}`;
+    });
+  return `M${[...side(1), ...side(-1).reverse()].join('L')}Z`;
+}
+
+/** A notification as it stands on a locked phone, to be read at 320 points. */
+function notice([title, words], emojiName, colour) {
+  return pic(
+    320,
+    88,
+    () =>
+      cast(fill(linear(['#FFFFFF', '#F7F6FF']), rect(6, 4, 308, 76, 18)), {
+        dx: 0,
+        dy: 2,
+        blur: 2.4,
+        opacity: 0.22,
+      }) +
+      fill(gloss(colour), rect(18, 20, 44, 44, 11)) +
+      logo(40, 42, 33, { ink: colour }) +
+      text(title, 73, 37, 16, { colour: '#12004a', weight: 700, stretch: 96, anchor: 'start' }) +
+      text(words, 73, 59, 14.5, { colour: '#4E5969', weight: 450, stretch: 96, anchor: 'start' }) +
+      emoji(emojiName, 292, 54, 19) +
+      text('now', 302, 34, 11.5, { colour: '#6A6D85', weight: 500, stretch: 96, anchor: 'end' }),
+    { density: 4 },
   );
 }

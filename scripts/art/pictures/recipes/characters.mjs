@@ -1,4 +1,4 @@
-import { eye, iris, sclera, sparkle, star } from '../decorations.mjs';
+import { eye, iris, poop, sclera, sparkle, star } from '../decorations.mjs';
 import {
   at,
   C,
@@ -20,6 +20,8 @@ import {
 import { coin } from '../objects.mjs';
 import { pic, solo } from './recipe.mjs';
 
+/** The set's reds run into magenta. */
+const plainRed = ([_h, s, l]) => [354, s, l * 0.98];
 const grey = ([_h, s, l]) => [250, Math.min(s, 0.12), l * 0.82];
 const bony =
   (to, l = 0) =>
@@ -28,6 +30,28 @@ const bony =
 const skull = (x, y, size, more) => emoji('skull', x, y, size, more);
 const stitches = (x, y, rot = 0) =>
   at(x, y, line('M-9 0H9M-6 -3.500V3.500M0 -3.500V3.500M6 -3.500V3.500', '#0b4a2c', 1.8), { rot });
+/** The undead's forearm, 44 wide, up to a hand at (0, 0), out of what moths and graves have left of a sleeve. */
+const zombieArm = (x, y, { rot = 0, scale = 1, colour = C.purple } = {}) =>
+  at(
+    x,
+    y,
+    fill(
+      gloss(shade(colour, -0.55)),
+      path('M-33 34L-27 25L-18 30L-9 22L2 29L12 23L20 30L28 24L33 34V50H-33Z'),
+    ) +
+      puff(fill(linear(['#78EB97', '#4FE07F', '#22B072'], 10), path('M-23 -22H23L25 52H-25Z')), 5, {
+        dark: '#00503a',
+      }) +
+      puff(
+        fill(
+          gloss(colour),
+          path('M-33 34L-25 45L-17 36L-8 48L1 37L10 46L18 35L26 44L33 33L38 74Q0 83 -38 74Z'),
+        ),
+        4,
+      ) +
+      line('M-24 62H-10M-21 58.500V65.500M-15 58.500V65.500', shade(colour, -0.6), 1.8),
+    { rot, scale },
+  );
 
 /** A foam hand that says "number one", as waved at a match; `bar` hides its cheek. */
 const foamHand = (colour, bar) =>
@@ -63,7 +87,7 @@ export const characters = {
   MIDDLE_FINGER: foamHand(C.lavender, true),
   MIDDLE_FINGER_UNCENSORED: foamHand(C.pink, false),
   HAND_WAVE: pic(225, 225, () => emoji('waving-hand', 112, 112, 222, { map: SKIN.pink })),
-  MOSH: pic(280, 300, () => emoji('sign-of-the-horns', 140, 152, 292, { map: SKIN.purple })),
+  MOSH: pic(280, 300, () => emoji('sign-of-the-horns', 140, 152, 292, { flip: true })),
   ROCK_ON_HAND: pic(
     118,
     110,
@@ -72,23 +96,25 @@ export const characters = {
       emoji('love-you-gesture', 59, 58, 100, { map: SKIN.pink }),
   ),
   OK_HAND_PINK: pic(120, 120, () => emoji('ok-hand', 60, 62, 112, { flip: true, rot: 10, map: SKIN.pink })),
-  PERFECT: pic(
-    80,
-    80,
-    () => emoji('ok-hand', 38, 42, 74, { map: SKIN.blue }) + sparkle(68, 14, 15, '#FFC629'),
-  ),
+  PERFECT: pic(80, 80, () => emoji('ok-hand', 40, 42, 76) + sparkle(13, 14, 15, C.white)),
   OK_ZOMBIE_HAND: pic(
-    150,
+    121,
     190,
     () =>
-      puff(fill(gloss('#4a2a8f'), path('M38 142L112 142L122 186H28Z')), 4) +
-      emoji('ok-hand', 75, 80, 156, { map: SKIN.green }) +
-      stitches(80, 120, -18) +
-      stitches(104, 92, 70),
+      zombieArm(57, 125, { scale: 0.8 }) +
+      emoji('ok-hand', 62, 67, 138, { flip: true, map: SKIN.green }) +
+      stitches(45, 103, 24) +
+      stitches(34, 71, 100),
   ),
   OPEN_PALM_HAND: pic(130, 130, () => emoji('palm-up-hand', 65, 65, 128, { map: SKIN.purple })),
   PEACE: pic(130, 130, () => emoji('victory-hand', 65, 65, 128, { map: SKIN.blue })),
-  PRAY: pic(130, 130, () => emoji('folded-hands', 65, 65, 128, { map: SKIN.pink })),
+  // White sleeves, for it stands on pink.
+  PRAY: pic(130, 130, () =>
+    emoji('folded-hands', 65, 65, 128, {
+      map: ([h, s, l]) =>
+        h > 200 && h < 320 && s > 0.2 ? [250, 0.75, Math.min(0.985, 0.67 + (l - 0.2) * 0.64)] : [h, s, l],
+    }),
+  ),
   THUMBS_UP: pic(200, 196, () => emoji('thumbs-up', 100, 98, 194, { map: SKIN.purple })),
   THUMBS_UP_SHAPES: pic(
     346,
@@ -105,19 +131,18 @@ export const characters = {
     130,
     110,
     () =>
-      puff(fill(gloss('#4a2a8f'), path('M4 34L36 40V92L4 98Z')), 3) +
-      emoji('backhand-index-pointing-left', 74, 62, 104, { flip: true, map: SKIN.green }) +
-      stitches(52, 56, 80),
+      zombieArm(56, 62, { rot: 90, scale: 0.72 }) +
+      emoji('backhand-index-pointing-left', 82, 58, 92, { flip: true, map: SKIN.green }) +
+      stitches(62, 62, 80),
   ),
   ZOMBIE_HAND_POINTER_LARGE: pic(
     200,
     220,
     () =>
-      puff(fill(gloss('#4a2a8f'), path('M58 4H142L134 56H66Z')), 4) +
-      line('M66 22L78 30L90 20L102 30L114 20L126 30', '#b79bff', 4) +
-      emoji('backhand-index-pointing-down', 100, 126, 180, { map: SKIN.green }) +
-      stitches(104, 84, 10) +
-      stitches(76, 110, 76),
+      zombieArm(94, 82, { rot: 180 }) +
+      emoji('backhand-index-pointing-down', 104, 136, 160, { map: SKIN.green }) +
+      stitches(104, 96, 10) +
+      stitches(78, 122, 76),
   ),
 
   // Skulls
@@ -156,10 +181,10 @@ export const characters = {
   EYE_IRIS: pic(96, 96, () => iris(48, 48, 95)),
   EYE_WRAPPER: pic(240, 160, () => {
     const lid =
-      'M4 84C40 20 84 4 120 4S200 20 236 84C200 140 160 156 120 156S40 140 4 84ZM22 84C56 132 88 142 120 142S184 132 218 84C184 38 152 26 120 26S56 38 22 84Z';
+      'M14 96C46 42 86 28 120 28S194 42 226 96C194 142 158 154 120 154S46 142 14 96ZM33 96C62 132 92 140 120 140S178 132 207 96C178 58 148 43 120 43S62 58 33 96Z';
     return (
-      puff(fill(gloss(C.purple), `<path fill-rule="evenodd" d="${lid}"/>`), 4) +
-      line('M40 40L28 22M78 16L72 2M162 16L168 2M200 40L212 22', C.navy, 6)
+      line('M50 54L37 35M84 34L77 13M120 27V5M156 34L163 13M190 54L203 35', C.navy, 6.5) +
+      puff(fill(gloss(C.purple), `<path fill-rule="evenodd" d="${lid}"/>`), 4)
     );
   }),
   EYES: pic(80, 50, () => eye(20.5, 25, 39, { look: [0.5, 0.2] }) + eye(59.5, 25, 39, { look: [0.5, 0.2] })),
@@ -182,12 +207,10 @@ export const characters = {
       emoji('red-heart', 72, 72, 142, { map: dye(334, { from: 345, reach: 60 }) }) +
       sparkle(112, 36, 20, C.white),
   ),
-  RED_HEART: solo('red-heart', 90),
+  RED_HEART: pic(90, 90, () => emoji('red-heart', 45, 45, 88, { map: plainRed })),
   GHOST: solo('ghost', 120),
   SAD: solo('crying-face', 110),
-  POOP: pic(200, 200, () =>
-    emoji('pile-of-poo', 100, 100, 198, { map: dye(274, { from: 15, s: 0.9, l: 0.14 }) }),
-  ),
+  POOP: pic(200, 200, () => poop(100, 100, 198)),
   DUCK: pic(100, 94, () => emoji('duck', 50, 47, 98)),
   OCTOPUS_DRINK: pic(
     260,

@@ -2,6 +2,7 @@ import { star } from '../decorations.mjs';
 import {
   at,
   C,
+  cast,
   clip,
   dye,
   ellipse,
@@ -14,6 +15,7 @@ import {
   path,
   puff,
   rect,
+  text,
   toPurple,
 } from '../kit.mjs';
 import { note } from '../objects.mjs';
@@ -88,8 +90,7 @@ export const food = {
   CAKE: solo('birthday-cake', 130),
   CHEESE: solo('cheese-wedge', 120),
   CHILLI: solo('hot-pepper', 130),
-  // Opening downwards: on its side it looks like a mouth.
-  FORTUNE: solo('fortune-cookie', 110, { rot: -95 }),
+  FORTUNE: pic(130, 120, () => fortuneCookie()),
   MARTINI: solo('cocktail-glass', 130),
   MARTINI_WITH_STAR: pic(
     130,
@@ -227,5 +228,34 @@ function bananaSkin() {
     ]) +
     fill('#6b4a14', ellipse(19, 131, 6, 4)) +
     fill('#6b4a14', ellipse(281, 131, 6, 4))
+  );
+}
+
+function fortuneCookie() {
+  const dough = ['#FFE0A0', '#F9B650', '#D9801F'];
+  return (
+    puff(
+      fill(linear(dough, 40), path('M62 14C104 12 128 46 122 82C119 98 101 98 93 84C86 70 76 62 60 60Z')),
+      5,
+      { dark: '#8a3d00' },
+    ) +
+    cast(
+      at(
+        74,
+        86,
+        fill(linear(['#FFFFFF', '#EDEBFF'], 90), path('M-36 -9C-16 -13 12 -5 38 -10V9C12 14 -16 6 -36 10Z')) +
+          text('$ $ $', 4, 6, 16, { colour: C.blue, stretch: 100 }),
+        { rot: 14 },
+      ),
+      { dy: 2, blur: 2 },
+    ) +
+    puff(
+      fill(
+        linear(dough, 60),
+        path('M70 14C28 8 2 44 8 82C11 100 31 100 39 86C47 72 58 64 70 60C80 48 80 28 70 14Z'),
+      ),
+      6,
+      { dark: '#8a3d00' },
+    )
   );
 }

@@ -13,6 +13,7 @@ import {
   linear,
   path,
   puff,
+  SKIN,
   text,
 } from '../kit.mjs';
 import { bank, coin, note, piggy, pile } from '../objects.mjs';
@@ -136,14 +137,14 @@ export const money = {
       note(72, 38, 72, { rot: 24 }) +
       note(56, 34, 76, { rot: -6 }) +
       note(44, 44, 74, { rot: -30 }) +
-      emoji('palm-up-hand', 60, 76, 112, { map: dye(246, { l: 0.12 }) }),
+      emoji('palm-up-hand', 60, 76, 112, { map: SKIN.blue }),
   ),
   MONEY_HEART: pic(
     120,
     120,
     () =>
-      emoji('green-heart', 60, 60, 118) +
-      puff(text('$', 60, 84, 70, { colour: C.white, stretch: 100 }), 1.6, { darkness: 0.25 }),
+      emoji('red-heart', 60, 60, 118, { map: ([h, s, l]) => [h > 300 ? 158 : 146, s * 0.95, l * 0.82] }) +
+      text('$', 60, 82, 66, { colour: C.white, stretch: 100 }),
   ),
 
   // Bags
@@ -160,11 +161,11 @@ export const money = {
   ),
   MONEY_BAG_WINGS: pic(328, 225, () => wings(164, 96, 128, 64) + bag(164, 116, 200)),
   MONEY_BAG_SPEED: pic(
-    60,
-    57,
+    120,
+    114,
     () =>
-      line('M3 22H17M8 32H19M2 42H15', C.purple, 4) +
-      bag(37, 28, 54, { rot: 12, map: dye(146, { from: 38, s: 0.85 }) }),
+      line('M6 44H34M16 64H38M4 84H30', C.purple, 8) +
+      bag(74, 56, 108, { rot: 12, map: dye(146, { from: 38, s: 0.85 }) }),
   ),
   WINGED_BAG: pic(160, 120, () => wings(80, 52, 54, 42) + emoji('purse', 80, 64, 92)),
 
@@ -221,8 +222,8 @@ export const money = {
     170,
     () =>
       ground(95, 158, 84, 8) +
-      piggy(95, 88, 168, { dead: true, money: false, rot: 172, colour: '#C8A6E8', slot: false }) +
-      line('M84 112L94 124L88 134L100 146', '#5a2b8a', 3.6),
+      piggy(95, 88, 168, { dead: true, money: false, rot: 172, slot: false }) +
+      line('M84 112L94 124L88 134L100 146', '#a12c62', 3.6),
   ),
   PADLOCK_PIG: pic(
     77,

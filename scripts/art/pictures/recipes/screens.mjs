@@ -1,7 +1,7 @@
-import { eye, sparkle, star } from '../decorations.mjs';
+import { cowboyHat, eye, sparkle, star } from '../decorations.mjs';
 import { at, C, ellipse, emoji, fill, ground, line, linear, path, puff, starPath } from '../kit.mjs';
 import { card, coin, logo, note, pile } from '../objects.mjs';
-import { pic, solo } from './recipe.mjs';
+import { pic } from './recipe.mjs';
 
 const arm = '#A44FE8';
 /** Tapers along a list of points [x, y, radius], with suckers on its inner side. */
@@ -19,6 +19,8 @@ const limb = ([x, y, r], next) => {
   });
 };
 const curve = (count, at_) => [...Array(count + 1)].map((_, i) => at_(i / count));
+
+const face = name => pic(120, 120, () => emoji(name, 60, 60, 86));
 
 /** A background that leaves the upper left to the words over it. */
 const tips = art => pic(390, 844, art, { density: 2, quality: 78 });
@@ -75,18 +77,17 @@ export const screens = {
     );
   }),
 
-  // The credit score's gauge
-  scoreEmpty: solo('melting-face', 90),
+  // The credit score's gauge: each stands on the polygon, which shows around it.
+  scoreEmpty: face('melting-face'),
   scoreSadWithHat: pic(
-    90,
-    90,
-    () =>
-      emoji('pensive-face', 45, 52, 76) + emoji('cowboy-hat-face', 45, 51, 84, { crop: [0, 0, 32, 11.6] }),
+    120,
+    120,
+    () => emoji('pensive-face', 60, 72, 78) + cowboyHat(60, 36, 96, { rot: -4 }),
   ),
-  scoreNonplussed: solo('neutral-face', 90),
-  scoreHappy: solo('smiling-face-with-smiling-eyes', 90),
-  scoreRocket: pic(90, 90, () => emoji('rocket', 45, 45, 88)),
-  scoreThinking: solo('thinking-face', 90),
+  scoreNonplussed: face('neutral-face'),
+  scoreHappy: face('smiling-face-with-smiling-eyes'),
+  scoreRocket: pic(120, 120, () => emoji('rocket', 60, 60, 96)),
+  scoreThinking: face('thinking-face'),
   scorePolygon: pic(140, 140, () =>
     at(70, 70, fill(linear(['#F1EFFE', '#DAD6FA']), path(starPath(9, 68, 62, 0.5)))),
   ),

@@ -200,12 +200,12 @@ export const signs = {
   CIRCLE_SHADOWED: pic(110, 110, () =>
     cast(fill(linear(['#fff', '#F7F6FF']), ellipse(55, 53, 46)), { dx: 0, dy: 3, blur: 4, opacity: 0.25 }),
   ),
-  SCRIBBLES: pic(
-    150,
-    90,
-    () =>
-      line('M8 58C20 8 40 6 34 46S60 76 62 34S92 10 84 52S112 78 112 38S138 16 142 40', C.purple, 6) +
-      line('M14 76C40 66 60 84 90 74S126 70 138 78', C.green, 5),
+  SCRIBBLES: pic(150, 90, () =>
+    line(
+      'M8 50C14 30 26 12 31 16S16 62 22 66S48 10 55 12S32 74 40 77S72 8 80 10S54 78 63 80S98 10 105 12S78 78 88 79S122 16 127 20S104 72 112 73S138 38 143 34',
+      C.purple,
+      6.5,
+    ),
   ),
   STRIKE_THROUGH: pic(
     160,

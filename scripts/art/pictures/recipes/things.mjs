@@ -1,4 +1,4 @@
-import { phone, sparkle, star } from '../decorations.mjs';
+import { cowboyHat, phone, poop, sparkle, star } from '../decorations.mjs';
 import {
   at,
   C,
@@ -106,7 +106,9 @@ export const things = {
       fill('#fff', ellipse(48, 104, 15, 9), 'opacity=".75" transform="rotate(-38 48 104)"'),
   ),
   BOUQUET: solo('bouquet', 130),
-  CLOCK: pic(90, 90, () => emoji('alarm-clock', 45, 45, 88, { map: toPurple(355) })),
+  CLOCK: pic(90, 90, () =>
+    emoji('alarm-clock', 45, 45, 88, { map: toPurple(10, { reach: 75, spread: 0.2 }) }),
+  ),
   CLOUD: solo('cloud', 130),
   COG: pic(100, 100, () => emoji('gear', 50, 50, 98, { map: ([_h, _s, l]) => [252, 0.55, l] })),
   DIAMOND: pic(90, 90, () => emoji('gem-stone', 45, 45, 88, { map: toPurple(210, { l: 0.06 }) })),
@@ -161,7 +163,11 @@ export const things = {
   ),
   RAINDROP: solo('droplet', 90),
   SCROLL: solo('scroll', 110),
-  UMBRELLA: pic(110, 110, () => emoji('umbrella', 55, 55, 108)),
+  UMBRELLA: pic(110, 110, () =>
+    emoji('umbrella', 55, 55, 108, {
+      map: ([h, s, l]) => (h > 200 ? [268, Math.min(0.9, s + 0.35), l * 1.12 + 0.1] : [h, s, l]),
+    }),
+  ),
   CRYSTAL_BALL: pic(110, 110, () =>
     emoji('crystal-ball', 55, 55, 108, {
       map: ([h, s, l]) =>
@@ -183,32 +189,30 @@ export const things = {
   TOILET_PAPER_POO: pic(
     150,
     150,
-    () =>
-      `<g transform="translate(150 0) scale(-1 1)">${roll(76, 72, 136)}</g>` +
-      emoji('pile-of-poo', 98, 98, 60),
+    () => `<g transform="translate(150 0) scale(-1 1)">${roll(76, 72, 136)}</g>${poop(98, 98, 60)}`,
   ),
   TROWEL: pic(120, 89, () => trowel(58, 46, 122, 62)),
   DIG_IT_UP: pic(
     150,
     140,
     () =>
-      coin(108, 62, 23, { rot: 16, squash: 0.9, rim: 7 }) +
-      emoji('gem-stone', 40, 74, 34, { rot: -16 }) +
-      trowel(78, 56, 108, 12) +
+      coin(112, 74, 22, { rot: 16, squash: 0.9, rim: 7 }) +
+      emoji('gem-stone', 36, 80, 34, { rot: -16 }) +
+      trowel(76, 60, 108, 12) +
       puff(
         fill(
           linear(['#A9705A', '#7A4632', '#4f271b'], 75),
           path(
-            'M6 128C10 100 34 102 46 90C58 78 92 78 106 92C118 102 140 100 144 128Q144 134 136 134H14Q6 134 6 128Z',
+            'M6 130C10 106 34 108 46 98C58 88 92 88 106 98C118 107 140 106 144 130Q144 136 136 136H14Q6 136 6 130Z',
           ),
         ),
         5,
       ) +
       [
-        [40, 114],
-        [70, 104],
-        [104, 116],
-        [86, 124],
+        [40, 118],
+        [70, 109],
+        [104, 119],
+        [86, 126],
       ]
         .map(([x, y]) => fill('#c99078', ellipse(x, y, 4, 2.8), 'opacity=".7"'))
         .join(''),
@@ -230,31 +234,7 @@ export const things = {
       sparkle(118, 110, 18) +
       sparkle(20, 96, 14, C.green),
   ),
-  COWBOY_HAT_NO_STRING: pic(
-    170,
-    110,
-    () =>
-      puff(
-        fill(
-          linear(['#C98A5E', '#9A5A34', '#6B371C'], 70),
-          path(
-            'M4 70C14 62 26 78 44 80C70 86 100 86 126 80C144 78 156 62 166 70C170 84 132 104 85 104S0 84 4 70Z',
-          ),
-        ),
-        4,
-      ) +
-      puff(
-        fill(
-          linear(['#D99A6C', '#A9663D', '#7A4325'], 60),
-          path(
-            'M40 82C42 44 46 14 62 10C72 6 78 18 85 18S98 6 108 10C124 14 128 44 130 82C104 92 66 92 40 82Z',
-          ),
-        ),
-        5,
-      ) +
-      fill(C.purple, path('M41 66C66 76 104 76 129 66L130 82C104 92 66 92 40 82Z')) +
-      star(85, 80, 18, '#FFC629'),
-  ),
+  COWBOY_HAT_NO_STRING: pic(170, 110, () => cowboyHat(85, 55, 170)),
   CAR_SIDE_VIEW: pic(150, 110, () => emoji('automobile', 75, 48, 148, { map: toPurple(355) })),
   CONVERTIBLE_CAR: pic(210, 110, () => convertible()),
   GAVEL: pic(230, 138, () => gavel()),
@@ -410,22 +390,27 @@ function gavel() {
 }
 
 function gauge() {
-  const zone = (from, to, colour) => {
-    const p = a => `${(75 + Math.cos(a) * 46).toFixed(1)} ${(70 + Math.sin(a) * 46).toFixed(1)}`;
-    return `<path d="M${p(from)}A46 46 0 0 1 ${p(to)}" fill="none" stroke="${colour}" stroke-width="13"/>`;
-  };
-  const a = i => Math.PI * (0.86 + i * 0.32);
+  const [x, y, r] = [75, 65, 43];
+  const point = (turn, radius) =>
+    `${(x + Math.cos(turn) * radius).toFixed(1)} ${(y + Math.sin(turn) * radius).toFixed(1)}`;
+  // Open at the bottom, from seven o'clock to five.
+  const at_ = part => Math.PI * (0.72 + part * 1.56);
+  const colours = [C.red, '#FF9500', '#FFD12E', '#7BE88B', C.greenDeep];
+  const zones = colours
+    .map((colour, i) => {
+      const [from, to] = [at_(i / 5 + 0.012), at_((i + 1) / 5 - 0.012)];
+      return `<path d="M${point(from, r)}A${r} ${r} 0 0 1 ${point(to, r)}" fill="none" stroke="${colour}" stroke-width="12"/>`;
+    })
+    .join('');
+  const end = at_(0.95);
+  const needle = `M${point(end, 40)}L${point(end + 1.75, 6)}L${point(end - 1.75, 6)}Z`;
   return (
-    puff(fill(linear(['#9A8EFF', C.lavender, '#4030B8'], 60), rect(61, 108, 28, 20, 6)), 3) +
-    puff(fill(gloss(C.lavender), ellipse(75, 66, 62)), 6) +
-    fill(linear(['#E1DFFC', '#FFFFFF'], 70), ellipse(75, 66, 53)) +
-    zone(a(0), a(1), C.red) +
-    zone(a(1), a(2), '#FFC629') +
-    zone(a(2), a(3), '#7BE88B') +
-    zone(a(3), a(4), C.greenDeep) +
-    puff(fill(gloss('#2A1B78'), path('M70 74L104 38L82 80Z')), 1.4) +
-    puff(fill(gloss('#2A1B78'), ellipse(75, 76, 9)), 2) +
-    text('MAX', 75, 103, 11, { colour: '#7766F1', stretch: 100 })
+    puff(fill(gloss(C.lavender), ellipse(x, y, 63)), 6) +
+    fill(linear(['#E1DFFC', '#FFFFFF'], 70), ellipse(x, y, 53.5)) +
+    zones +
+    puff(fill('#2A1B78', path(needle), 'stroke="#2A1B78" stroke-width="3" stroke-linejoin="round"'), 1) +
+    puff(fill(gloss('#2A1B78'), ellipse(x, y, 9.5)), 2) +
+    text('MAX', x, 106, 13, { colour: C.greenDeep, stretch: 100 })
   );
 }
 

@@ -4,8 +4,8 @@ import { type Art, Artwork, type DrawingProps } from '../../Artwork';
 const art: Art = {
   size: [32, 32],
   shapes: [
-    { d: 'M21.3 4.6a3.3 3.3 0 0 1 4.7 0l1.4 1.4a3.3 3.3 0 0 1 0 4.7l-15.1 15.1-7.5 1.4 1.4-7.5z', fill: '#000000' },
-    { d: 'M18 8l6 6', stroke: '#FFFFFF', strokeWidth: 1.8, strokeLinecap: 'round', strokeLinejoin: 'round' },
+    { d: 'M1.5 16a14.5 14.5 0 1 0 29 0 14.5 14.5 0 1 0-29 0z', fill: '#4C50F6' },
+    { d: 'M9.5 16.6l4.3 4.3 8.7-9.4', stroke: '#FFFFFF', strokeWidth: 3.4, strokeLinecap: 'round', strokeLinejoin: 'round' },
   ],
 };
 
