@@ -148,13 +148,15 @@ export function DrawerWrapper<Result = unknown>({
       >
         <Animated.View style={[styles.backdrop, !disableDarkenedBackground && styles.dark, backdropStyle]} />
       </Pressable>
-      <Animated.View style={[styles.atBottom, glide]}>
-        {withKeyboardAvoidingView ? (
-          <KeyboardAvoidingView behavior="padding">{sheet}</KeyboardAvoidingView>
-        ) : (
-          sheet
-        )}
-      </Animated.View>
+      {/* It reckons with its place in its parent, so it must be the one that stands at the bottom of the page. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={withKeyboardAvoidingView}
+        style={styles.atBottom}
+        pointerEvents="box-none"
+      >
+        <Animated.View style={glide}>{sheet}</Animated.View>
+      </KeyboardAvoidingView>
     </Dialog>
   );
 }

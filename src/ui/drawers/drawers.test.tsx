@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text, TextInput } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Provider } from 'react-redux';
@@ -85,6 +85,17 @@ describe('a drawer that is a route', () => {
     ]);
   });
 
+  it('goes away also when what it was asked to do fails', () => {
+    openOver('Confirm', {
+      onConfirm: () => {
+        throw new Error('Gone already');
+      },
+    });
+    expect(() => fireEvent.press(screen.getByText('Delete'))).toThrow('Gone already');
+    wait(1000);
+    expect(routes()).toEqual(['Page', 'Goal']);
+  });
+
   it('takes only itself away when it is closed twice', () => {
     openOver('Bottom');
     const close = screen.getByTestId(TestIds.ACTION_BUTTON);
@@ -97,15 +108,18 @@ describe('a drawer that is a route', () => {
 });
 
 describe('DrawerWrapper', () => {
-  const drag = (translationY: number) => {
+  /** Platforms recognise a drag after some way, and count its translation from there. */
+  const drag = (distance: number) => {
+    const recognised = Math.sign(distance) * Math.min(Math.abs(distance), 11);
+    const end = { absoluteY: 500 + distance, translationY: distance - recognised };
     act(() =>
       fireGestureHandler(getByGestureTestId('drawer_grip'), [
-        { state: State.BEGAN },
-        { state: State.ACTIVE, translationY },
-        { state: State.END, translationY },
+        { state: State.BEGAN, absoluteY: 500, translationY: 0 },
+        { state: State.ACTIVE, absoluteY: 500 + recognised, translationY: 0 },
+        { state: State.ACTIVE, ...end },
+        { state: State.END, ...end },
       ]),
     );
-    wait(1000);
   };
 
   it.each([
@@ -117,7 +131,51 @@ describe('DrawerWrapper', () => {
     draw(<DrawerWrapper maxHeight={300} onClose={onClose} />);
     wait(1000);
     drag(distance);
+    wait(1000);
     expect(onClose).toHaveBeenCalledTimes(closings);
+  });
+
+  it('leaves by itself, whatever a finger does to it by then', () => {
+    const onClose = jest.fn();
+    const drawer: { current: DrawerWrapperRef | null } = { current: null };
+    draw(<DrawerWrapper ref={drawer} maxHeight={300} onClose={onClose} />);
+    wait(1000);
+    act(() => drawer.current?.triggerAnimateClose());
+    wait(100);
+    drag(20);
+    wait(1000);
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  it('stands on the keyboard, however often it is laid out', async () => {
+    const listeners = new Map<string, (event: object) => void>();
+    jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+      listeners.set(name, listener as (event: object) => void);
+      return { remove: () => {} } as never;
+    });
+    draw(
+      <DrawerWrapper maxHeight={240} withKeyboardAvoidingView testID="content">
+        <Text>Why?</Text>
+      </DrawerWrapper>,
+    );
+    // What the platform would report of a view at the bottom of a phone 844 points high.
+    const place = screen.UNSAFE_getByType(KeyboardAvoidingView);
+    const frame = () => StyleSheet.flatten(place.findByType(View).props.style);
+    const layOut = () => {
+      const height = 240 + (frame().paddingBottom ?? 0);
+      const isAtBottom = frame().position === 'absolute' && frame().bottom === 0;
+      const layout = { x: 0, width: 390, height, y: isAtBottom ? 844 - height : 0 };
+      return act(async () =>
+        fireEvent(place.findByType(View), 'layout', { nativeEvent: { layout }, persist() {} }),
+      );
+    };
+    await layOut();
+    await act(async () =>
+      listeners.get('keyboardWillShow')?.({ endCoordinates: { screenY: 508, height: 336 } }),
+    );
+    await layOut();
+    await layOut();
+    expect(frame().paddingBottom).toBe(336);
   });
 
   it('hands back a result, even when only its owner can close it', () => {

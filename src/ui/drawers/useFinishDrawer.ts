@@ -14,8 +14,11 @@ export function useFinishDrawer() {
     (action?: () => void) => {
       if (isFinished.current) return;
       isFinished.current = true;
-      action?.();
-      if (key) popRoute(key);
+      try {
+        action?.();
+      } finally {
+        if (key) popRoute(key);
+      }
     },
     [key],
   );

@@ -45,6 +45,8 @@ export function useSheetMotion({
   const offset = useSharedValue(height);
   const [isClosing, setIsClosing] = useState(false);
   const hasClosed = useRef(false);
+  /** The same for the interface thread, where a finger may still hold the sheet. */
+  const isLeaving = useSharedValue(false);
   const newest = useRef({ height, onCloseStart, onClosed });
   newest.current = { height, onCloseStart, onClosed };
 
@@ -62,12 +64,13 @@ export function useSheetMotion({
       hasClosed.current = true;
       setIsClosing(true);
       newest.current.onCloseStart?.();
+      isLeaving.value = true;
       offset.value = withTiming(newest.current.height, slideDown, isFinished => {
         if (isFinished) scheduleOnRN(finish);
       });
       return true;
     };
-  }, [offset]);
+  }, [offset, isLeaving]);
 
   const sheetStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.min(Math.max(offset.value, 0), height) }],
@@ -76,7 +79,7 @@ export function useSheetMotion({
     opacity: 1 - Math.min(Math.max(offset.value / height, 0), 1),
   }));
 
-  return { offset, isClosing, close, sheetStyle, backdropStyle };
+  return { offset, isClosing, isLeaving, close, sheetStyle, backdropStyle };
 }
 
 type Pull = {
@@ -87,10 +90,11 @@ type Pull = {
 
 /** The drag that pulls a sheet down. */
 export function usePull(
-  { offset, close }: Pick<ReturnType<typeof useSheetMotion>, 'offset' | 'close'>,
+  { offset, isLeaving, close }: Pick<ReturnType<typeof useSheetMotion>, 'offset' | 'isLeaving' | 'close'>,
   height: number,
   { isEnabled = true, scroller }: Pull = {},
 ) {
+  const touchedAt = useSharedValue(0);
   const start = useSharedValue(0);
   const scrolled = scroller?.offset;
   const scrolling = scroller?.gesture;
@@ -99,18 +103,24 @@ export function usePull(
     const pan = Gesture.Pan()
       .enabled(isEnabled)
       .activeOffsetY([-10, 10])
-      .onStart(() => {
-        start.value = 0;
+      .onBegin(({ absoluteY }) => {
+        touchedAt.value = absoluteY;
+      })
+      .onStart(({ absoluteY, translationY }) => {
+        // The translation counts from where the drag was recognised, the sheet follows from where it was touched.
+        start.value = translationY - (absoluteY - touchedAt.value);
       })
       .onUpdate(({ translationY }) => {
+        if (isLeaving.value) return;
         if (scrolled && scrolled.value > 0) start.value = translationY;
         offset.value = Math.max(translationY - start.value, 0);
       })
       .onEnd(({ translationY }, isComplete) => {
+        if (isLeaving.value) return;
         const pulled = translationY - start.value;
         if (isComplete && pulled > height * PULL_TO_CLOSE) scheduleOnRN(close);
         else if (pulled > 0) offset.value = withSpring(0, spring);
       });
     return scrolling ? pan.simultaneousWithExternalGesture(scrolling) : pan;
-  }, [isEnabled, scrolled, scrolling, height, offset, close, start]);
+  }, [isEnabled, scrolled, scrolling, height, offset, isLeaving, close, touchedAt, start]);
 }
