@@ -4,6 +4,7 @@ import { UserCurrencySymbol } from '@/config/enumerations';
 import { getLoggedOutUserCurrencySymbol } from '@/state/deviceInformation';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { getDeprecatedStatusBarHeight } from '@/ui/tokens/deprecatedInsets';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { HypeMessage, RoastMessage, UserMessage } from '../chat/bubbles/ChatBubble';
 import { chats, titles } from './introductionCopy';
@@ -136,12 +137,12 @@ export const usFeatures = (hasSeenAd = false): IntroductionSlide[] => [
     order: hasSeenAd ? 1 : 0,
     Title: <TallTitle text={titles.salaryAdvance} width={3.52} />,
     Icons: (
-      <Scale style={centred(180)}>
+      // Under the title, which it would cover.
+      <Scale style={centred(getDeprecatedStatusBarHeight() + scaleHeight(212, 278))}>
         <SlidePicture
           name={ImageName.OK_ZOMBIE_HAND}
           width={scaleHeight(74, 121)}
           height={scaleHeight(115, 190)}
-          zoom={1.36}
         />
       </Scale>
     ),

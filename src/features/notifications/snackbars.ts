@@ -86,7 +86,7 @@ export const snackbarDismiss = action<
     }
 >()('SNACKBAR_DISMISS');
 /** Takes all of them away, for a screen that is about to leave. */
-const snackbarsDismiss = action()('SNACKBARS_DISMISS');
+export const snackbarsDismiss = action()('SNACKBARS_DISMISS');
 
 const initialState: SnackbarPayload[] = [];
 

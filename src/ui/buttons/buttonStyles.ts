@@ -25,7 +25,7 @@ export const baseButtonStyle = StyleSheet.create({
   },
   text: { textAlign: 'center', fontWeight: '500' },
   pendingText: { opacity: 0.2 },
-  grow: { flexGrow: 1 },
+  grow: { flexGrow: 1, justifyContent: 'center' },
   loadingWrap: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center' },
   loading: { width: 50, height: 50 },
 });

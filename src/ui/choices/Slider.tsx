@@ -150,7 +150,7 @@ function trackLook({ height, top, borderRadius, backgroundColor }: TrackLook = {
 
 const HEIGHT = 24;
 
-const sliderStyles = StyleSheet.create({
+export const sliderStyles = StyleSheet.create({
   container: { height: HEIGHT, width: '100%', justifyContent: 'center' },
   trackBackground: { position: 'absolute', width: '100%' },
   trackFill: {

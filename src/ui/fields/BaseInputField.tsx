@@ -64,7 +64,7 @@ export function BaseInputField({
         tabIndex={isButton ? 0 : -1}
         role={isButton ? 'button' : undefined}
         aria-disabled={isButton ? isDisabled : undefined}
-        aria-label={isButton ? [label, spokenValue].filter(Boolean).join(', ') : undefined}
+        aria-label={isButton ? [label, spokenValue, errorMessage].filter(Boolean).join(', ') : undefined}
       >
         <View style={[styles.container, containerStyle]}>
           <View

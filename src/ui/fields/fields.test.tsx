@@ -130,6 +130,11 @@ describe('a date field', () => {
     expect(screen.getByText(left)).toBeOnTheScreen();
   });
 
+  it('says what is wrong with it to a screen reader', () => {
+    draw(<DateInputField label="Date of birth" placeholder="MM/DD/YYYY" errorMessage="Too young" />);
+    expect(screen.getByRole('button')).toHaveAccessibleName('Date of birth, MM/DD/YYYY, Too young');
+  });
+
   it('opens nothing while it is disabled, then or later', () => {
     const { rerender } = draw(<DateInputField testID="date" isDisabled />);
     fireEvent.press(screen.getByTestId('date'));

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { processColor, StyleSheet, View } from 'react-native';
+import { Tones } from '@/config/enumerations';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { Box } from '@/ui/tokens/Box';
 import { colorRoles, colors, rebrandColors } from '@/ui/tokens/colors';
-import { calculateContrastingColor, isHexColor } from '@/ui/tokens/colorUtils';
+import { lightOrDark } from '@/ui/tokens/colorUtils';
 import { Divider } from '@/ui/tokens/Divider';
 import { Shadows } from '@/ui/tokens/shadows';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
@@ -79,9 +80,7 @@ export default function Tokens() {
 }
 
 function Swatch({ name, value }: { name: string; value: string }) {
-  // Translucent colours are read against the page behind them.
-  const isOpaque = isHexColor(value) && value.length === 7;
-  const color = isOpaque ? calculateContrastingColor(value) : colors.black;
+  const color = lightOrDark(onWhite(value)) === Tones.DARK ? colors.white : colors.black;
   return (
     <View style={[styles.swatch, { backgroundColor: value }]}>
       <Text size={11} weight={TextWeight.MEDIUM} color={color}>
@@ -92,6 +91,14 @@ function Swatch({ name, value }: { name: string; value: string }) {
       </Text>
     </View>
   );
+}
+
+/** Any colour as it looks on the white page behind it, in hex digits. */
+function onWhite(color: string): string {
+  const argb = Number(processColor(color)) >>> 0;
+  const alpha = (argb >>> 24) / 255;
+  const channels = [16, 8, 0].map(shift => Math.round(255 - alpha * (255 - ((argb >>> shift) & 255))));
+  return `#${channels.map(channel => channel.toString(16).padStart(2, '0')).join('')}`;
 }
 
 const styles = StyleSheet.create({

@@ -19,6 +19,7 @@ export const ImageLocal = ({ src, style, tint, resizeMode = 'cover', onError }: 
     contentFit={contentFits[resizeMode]}
     tintColor={tint}
     onError={onError}
+    alt=""
   />
 );
 

@@ -40,9 +40,13 @@ export function AttentionModal({ title, heading, subheading, svgName, ...actions
         </Text>
       </View>
       <View style={styles.actions}>
-        <Button label={actionText} onPress={actionPress} />
+        <Button label={actionText} onPress={actionPress} textStyle={styles.label} />
         {secondaryActionPress && (
-          <SecondaryButton label={secondaryActionText ?? ''} onPress={secondaryActionPress} />
+          <SecondaryButton
+            label={secondaryActionText ?? ''}
+            onPress={secondaryActionPress}
+            textStyle={styles.label}
+          />
         )}
       </View>
     </ScreenTemplate>
@@ -63,4 +67,5 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center', gap: 8, maxWidth: 320 },
   subheading: { lineHeight: 20 },
   actions: { alignSelf: 'stretch', gap: 12 },
+  label: { fontWeight: 'bold' },
 });

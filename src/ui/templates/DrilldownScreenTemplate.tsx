@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import type { SVGName } from '@/ui/icons/SVGName';
@@ -50,6 +50,8 @@ export function DrilldownScreenTemplate({
   const backgroundColor = isHexColor(headerColor) ? headerColor : rebrandColors.trustyBlue;
   const color = calculateContrastingColor(backgroundColor);
 
+  const { width } = useWindowDimensions();
+
   const icon = useCallback(() => {
     if (categoryId) return <CategoryIcon categoryId={categoryId} size={ICON_SIZE} disableBubble />;
     return svgName && <SVGComponent name={svgName} width={ICON_SIZE} height={ICON_SIZE} />;
@@ -71,6 +73,7 @@ export function DrilldownScreenTemplate({
       />
       <View style={{ backgroundColor }}>
         <View style={styles.header}>
+          <IconArrangement Icon={icon} iconPositions={positionsIn(width)} />
           <Currency
             amount={total}
             isSplitStyle
@@ -83,7 +86,6 @@ export function DrilldownScreenTemplate({
               {subtitle}
             </Text>
           )}
-          <IconArrangement Icon={icon} iconPositions={iconPositions} />
           {FixedHeader}
         </View>
         <View style={styles.panel}>{children}</View>
@@ -93,11 +95,18 @@ export function DrilldownScreenTemplate({
 }
 
 const ICON_SIZE = 54;
-const iconPositions = [
-  { top: 30, left: 10 },
-  { top: -40, right: 15 },
-  { bottom: -25, right: 15 },
-];
+/** Title and amount have the middle for themselves. */
+const ROOM_FOR_WORDS = 250 + 2 * Spacing.XXXS;
+
+/** Near the edges, on narrow screens partly beyond them. */
+function positionsIn(width: number) {
+  const aside = (width - ROOM_FOR_WORDS) / 2 - ICON_SIZE;
+  return [
+    { top: 30, left: Math.min(aside, 10) },
+    { top: -40, right: Math.min(aside, 15) },
+    { bottom: -25, right: Math.min(aside, 15) },
+  ];
+}
 
 const styles = StyleSheet.create({
   footer: { backgroundColor: rebrandColors.white },

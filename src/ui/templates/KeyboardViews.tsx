@@ -2,16 +2,13 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { platformUtils } from '@/state/deviceInformation';
 
-/** Lifts what it holds above the keyboard where the system doesn't do it. */
+/** Lifts what it holds above the keyboard. */
 export function KeyboardAvoidingViewComponent({
   children,
   style,
 }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   return (
-    <KeyboardAvoidingView
-      behavior={platformUtils.isIOS() ? 'padding' : undefined}
-      style={[styles.avoiding, style]}
-    >
+    <KeyboardAvoidingView behavior="padding" style={[styles.avoiding, style]}>
       {children}
     </KeyboardAvoidingView>
   );

@@ -91,7 +91,7 @@ export function OnboardingScreenTemplate({
 }
 
 /** Also for screens that look like such a step, and are none. */
-const templateStyles = StyleSheet.create({
+export const templateStyles = StyleSheet.create({
   footer: {
     backgroundColor: rebrandColors.white,
     borderColor: rebrandColors.border,

@@ -74,7 +74,7 @@ export function ScreenTemplateHeader(props: ScreenTemplateHeaderProps) {
           ]}
         />
         <View style={[styles.bar, { top }, isTransparent && styles.transparent, props.headerStyle]}>
-          {Left ?? (
+          {Left || (
             <BackNavButton
               isVisible={hasBackButton}
               onPress={props.onBack}
@@ -89,7 +89,7 @@ export function ScreenTemplateHeader(props: ScreenTemplateHeaderProps) {
               heading
             )}
           </View>
-          {Right ?? (
+          {Right || (
             <CloseNavButton
               isVisible={hasCloseButton}
               onPress={props.onClose}

@@ -64,6 +64,12 @@ it('does what it is told instead', () => {
   expect(logged).not.toHaveBeenCalled();
 });
 
+it('keeps its buttons where a condition leaves nothing to take their place', () => {
+  open({ hasBackButton: true, hasCloseButton: true, Left: false, Right: false });
+  expect(screen.getByLabelText('Back')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Close')).toBeOnTheScreen();
+});
+
 const bills = { areBroken: false };
 function Bills() {
   if (bills.areBroken) throw new TypeError('No bills');

@@ -1,10 +1,11 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 
 const SCREEN_HEIGHTS = { IPHONE_8: 667, IPHONE_12: 896, IPHONE_12_MINI: 812, PIXEL_3: 760 } as const;
 const SCREEN_WIDTHS = { IPHONE_8: 375, IPHONE_11: 414 } as const;
 
-// Read once: layouts chosen by the size of the phone must not change while it is turned.
-const { width, height: SCREEN_HEIGHT } = Dimensions.get('screen');
+// Read once: layouts chosen by the size of the phone must not change while it is turned. A browser's screen is the
+// whole monitor, of which the app has a window only.
+const { width, height: SCREEN_HEIGHT } = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen');
 export const SCREEN_WIDTH = width;
 
 export const isSmallDevice = SCREEN_HEIGHT <= SCREEN_HEIGHTS.PIXEL_3;

@@ -5,7 +5,7 @@ import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
-import TransactionIcon from '@/ui/pictures/TransactionIcon';
+import TransactionIcon, { ICON_SIZE } from '@/ui/pictures/TransactionIcon';
 import { LoadingElementBlack, LoadingElementWhite } from '@/ui/spinners/ChatTyping';
 import { Currency } from '@/ui/text/Currency';
 import { getHeadingFontFamily, HeaderWeight } from '@/ui/text/Header';
@@ -97,12 +97,13 @@ const CardLabel = ({ value, isAlert }: { value: string; isAlert?: boolean }) => 
 );
 
 export function BankBadge({ icon, name }: { icon: string; name: string }) {
-  const { textColor } = useContext(Look);
+  const { textColor, scale } = useContext(Look);
+  const side = ICON_SIZE * scale;
   return (
     <View style={styles.column}>
-      <TransactionIcon primarySrc={icon} iconStyle={styles.logo} />
+      <TransactionIcon primarySrc={icon} style={{ width: side, height: side }} iconStyle={styles.logo} />
       {Boolean(name) && (
-        <Text size={12} color={textColor} numberOfLines={1} style={styles.bankName}>
+        <Text size={12} color={textColor} numberOfLines={1} style={{ marginTop: 10 * scale ** 2 }}>
           {name}
         </Text>
       )}
@@ -130,7 +131,8 @@ export function Amount({
         amount={balance}
         size={60 * scale}
         fractionalSize={30 * scale}
-        currencyStyles={{ color: textColor, fontFamily }}
+        // No taller than its digits: on a small phone with large text, the card has room for no more.
+        currencyStyles={{ color: textColor, fontFamily, lineHeight: 60 * scale }}
       />
       <View style={styles.row}>
         <Text size={18 * scale} color={textColor}>
@@ -179,7 +181,8 @@ const styles = StyleSheet.create({
   frame: { padding: MARGIN },
   face: {
     flex: 1,
-    padding: MARGIN,
+    paddingVertical: MARGIN / 2,
+    paddingHorizontal: MARGIN,
     borderRadius: 20,
   },
   // Of many cards, the shadows would add up to black.
@@ -198,7 +201,6 @@ const styles = StyleSheet.create({
   alertText: { color: rebrandColors.white },
   column: { alignItems: 'center' },
   logo: { borderWidth: 0 },
-  bankName: { marginTop: 10 },
   row: { flexDirection: 'row', alignItems: 'center' },
   arrow: { marginLeft: 5 },
 });

@@ -1,22 +1,28 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageRemote } from '@/ui/pictures/ImageLocal';
 import { ChatBubbles } from '@/ui/templates/featureComponents';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { Answers, type DesignProps, Headline, PromptPage, SubHeadline, useTopUnderLogo } from './PromptPage';
 
-/** In points, partly beyond the edges of the screen. */
-const places = [
-  { top: 55, left: -100 },
-  { top: 170, right: -50 },
-  { bottom: 75, left: -95 },
-  { bottom: -30, right: -20 },
-];
+const PICTURE = { width: 154, height: 164 };
+
+/** In points, partly beyond the edges of the screen. Beside the headline there is only a margin to look out of. */
+function placesIn(width: number) {
+  const besideHeadline = Math.round(width * 0.1) - PICTURE.width;
+  return [
+    { top: 55, left: besideHeadline },
+    { top: 170, right: besideHeadline },
+    { bottom: 75, left: -95 },
+    { bottom: -30, right: -20 },
+  ];
+}
 
 /** The assistant says what notifications are good for, among pictures. */
 export function ChatMessagesTemplate(props: DesignProps) {
   const { vars } = props;
   const paddingTop = useTopUnderLogo();
+  const { width } = useWindowDimensions();
 
   return (
     <PromptPage
@@ -24,7 +30,7 @@ export function ChatMessagesTemplate(props: DesignProps) {
       hasLogo
       behind={
         <View style={styles.pictures}>
-          {places.map(place => (
+          {placesIn(width).map(place => (
             <ImageRemote
               key={JSON.stringify(place)}
               src={vars.illustrationUrl}
@@ -54,5 +60,5 @@ export function ChatMessagesTemplate(props: DesignProps) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'space-evenly', gap: Spacing.S, paddingHorizontal: Spacing.S },
   pictures: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  picture: { position: 'absolute', width: 154, height: 164 },
+  picture: { position: 'absolute', ...PICTURE },
 });

@@ -21,7 +21,7 @@ import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { scaleHeight, scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getInitialLoginRoutes } from '../../notifications/initialLoginRoutes';
 import { selectActiveSubscriptionState } from '../../subscription/subscriptionSlice';
@@ -39,9 +39,11 @@ declare module '@/navigation/routes' {
 
 // On a low screen they leave the text alone.
 const scale = scaleHeight(0.63, 1);
+/** How much further they lie beyond the edges of a narrow one. */
+const aside = scaleWidth(20, 0);
 const thumbsAbove = [
-  { left: -58 * scale, top: -14 * scale },
-  { right: -50 * scale, top: 96 * scale },
+  { left: -58 * scale - aside, top: -14 * scale },
+  { right: -50 * scale - aside, top: 96 * scale },
 ];
 /** From the end of the text, however long it is. */
 const thumbsBelow = [

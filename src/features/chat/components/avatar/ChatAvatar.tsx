@@ -93,6 +93,7 @@ export function ChatAvatar({
         {logoImageUrl && (
           <CachedImage
             source={{ uri: logoImageUrl }}
+            alt=""
             contentFit="contain"
             style={[styles.themed, themedSize(drawn.chatTheme)]}
           />

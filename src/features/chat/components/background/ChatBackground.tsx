@@ -83,6 +83,7 @@ export function ChatThemeBackground({ chatTheme, onLoad, onError }: ThemeProps) 
     return (
       <Image
         source={{ uri: picture }}
+        alt=""
         contentFit="cover"
         contentPosition="top"
         onLoad={onLoad}

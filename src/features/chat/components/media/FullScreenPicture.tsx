@@ -25,7 +25,7 @@ export function FullScreenPicture({ url, description, style, children }: Props) 
         <Pressable accessible={false} onPress={close} style={styles.page}>
           <Image
             source={{ uri: url }}
-            accessibilityLabel={description}
+            alt={description ?? ''}
             contentFit="contain"
             style={styles.fill}
           />

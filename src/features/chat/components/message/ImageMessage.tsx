@@ -67,7 +67,7 @@ export function ImageMessage(props: ImageMessageProps) {
   const picture = (
     <CachedImage
       source={{ uri: image }}
-      accessibilityLabel={descriptiveText}
+      alt={descriptiveText ?? ''}
       contentFit="cover"
       onLoad={({ source }) => onSize?.(source)}
       onError={onError}
