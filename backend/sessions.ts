@@ -107,8 +107,11 @@ export function claimLogin(backend: Backend, token: string, { id, email }: Perso
 export const sessions: BackendModule = backend => {
   const kept = keptSessions(backend);
 
+  const bearerOf = ({ authorisation = '' }: Record<string, string>) =>
+    kept.byBearer[authorisation.replace('Bearer ', '')];
+
   backend.identify = ({ headers }) => {
-    const bearer = kept.byBearer[headers.authorisation?.replace('Bearer ', '') ?? ''];
+    const bearer = bearerOf(headers);
     if (bearer) return { userId: bearer.userId, mayWrite: true };
     const session = kept.byCookie[cookieOf(headers) ?? ''];
     return {
@@ -160,8 +163,13 @@ export const sessions: BackendModule = backend => {
       const cookie = cookieOf(headers) ?? '';
       if (body.auth_token || body.fallback_code) {
         const userId = takeLogin(body);
-        delete kept.byCookie[cookie];
+        endSessions(deviceId);
         return startSession(userId, deviceId);
+      }
+      const bearer = bearerOf(headers);
+      if (bearer) {
+        const session = Object.values(kept.byCookie).find(each => each.deviceId === deviceId);
+        return { authenticated: true, csrfToken: session?.csrfToken };
       }
       const current = kept.byCookie[cookie];
       return current

@@ -14,6 +14,8 @@ export type Configuration = {
   body?: string;
   /** Somebody waits for the outcome: when no answer comes for long, the call fails as it does without a connection. */
   givesUp?: boolean;
+  /** It signs somebody in, whoever is signed in now: it speaks for nobody else, and its session is the next one. */
+  logsIn?: boolean;
 };
 
 export type Answer<Data = unknown> = {

@@ -71,8 +71,9 @@ const authorisationBearerTokenHeaders = () => {
   };
 };
 
-export const generateRequestHeaders = (method = 'get'): { headers: Record<string, string> } => ({
-  headers: shouldUseAuthorisationBearerToken(getState())
-    ? authorisationBearerTokenHeaders()
-    : authenticatedRequestHeaders(method),
+export const generateRequestHeaders = (
+  method = 'get',
+  isByToken = shouldUseAuthorisationBearerToken(getState()),
+): { headers: Record<string, string> } => ({
+  headers: isByToken ? authorisationBearerTokenHeaders() : authenticatedRequestHeaders(method),
 });

@@ -20,7 +20,7 @@ let interceptors: Interceptors = {
   },
 };
 
-type Options = Pick<Configuration, 'params' | 'headers' | 'givesUp'>;
+type Options = Pick<Configuration, 'params' | 'headers' | 'givesUp' | 'logsIn'>;
 
 const toBody = (body: unknown) =>
   body === undefined || typeof body === 'string' ? (body as string | undefined) : JSON.stringify(body);

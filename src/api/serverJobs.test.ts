@@ -1,6 +1,10 @@
 import { startJob } from '@backend/jobs';
-import { openApp } from '@/app/testing/openApp';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+import { logOut } from '@/state/shared/actions';
 import { asyncJobsApi } from './serverJobs';
+
+const polls = (app: TestApp) =>
+  app.requests().filter(request => request.includes('async_submission_logs')).length;
 
 it('follows a job to its end, and tells why it failed', async () => {
   const app = await openApp({ signedInAs: 'saver' });
@@ -15,5 +19,34 @@ it('follows a job to its end, and tells why it failed', async () => {
   expect(done).toHaveBeenCalledWith(
     expect.objectContaining({ status: 'failed', errors, failureReason: 'validation_error' }),
   );
-  expect(app.requests().filter(request => request.includes('async_submission_logs'))).toHaveLength(3);
+  expect(polls(app)).toBe(3);
+});
+
+it('goes on when an answer gets lost, but not for ever', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const { data } = startJob(app.backend, { takes: 1000 });
+  app.backend.force('api/v1/async_submission_logs', 'silent', { times: 2 });
+  const done = jest.fn();
+  asyncJobsApi.waitForJob(data.id).then(done);
+  await app.wait(60_000);
+  expect(done).toHaveBeenCalledWith(expect.objectContaining({ status: 'success' }));
+
+  app.backend.force('api/v1/async_submission_logs', 'offline');
+  const failed = jest.fn();
+  asyncJobsApi.waitForJob(data.id).catch(failed);
+  await app.wait(60_000);
+  expect(failed).toHaveBeenCalled();
+});
+
+it('stops with the session that the job was begun in', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const { data } = startJob(app.backend, { takes: 60_000 });
+  const failed = jest.fn();
+  asyncJobsApi.waitForJob(data.id).catch(failed);
+  await app.wait(1000);
+  app.dispatch(logOut.request({ restartApp: false }));
+  const before = polls(app);
+  await app.wait(10_000);
+  expect(failed).toHaveBeenCalled();
+  expect(polls(app)).toBe(before);
 });

@@ -1,3 +1,5 @@
+import { currentVisit } from '@/state/visits';
+import { type Configuration, HttpError, METHOD } from './exchange';
 import { http } from './http';
 import { AsyncJobErrorType, AsyncJobFormErrorField, AsyncJobStatus } from './jobEnumerations';
 
@@ -20,6 +22,8 @@ type AsyncJobError =
   | { type: typeof AsyncJobErrorType.FORM_ERROR; field: string; message: string };
 
 const POLL_PAUSE = 3000;
+/** So many answers in a row may get lost on the way: they say nothing of the job. */
+const MOST_LOST = 5;
 
 export const timeout = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
@@ -27,18 +31,27 @@ const asyncJobsUrls = {
   statusCheck: (id: string) => `/api/v1/async_submission_logs/${encodeURIComponent(id)}`,
 };
 
-/** Follows a job that the backend does in the background until it ends, however long that takes. */
+/** Follows a job that the backend does in the background until it ends, or until whoever began it has left. */
 async function waitForJob(id: string): Promise<AsyncJobResult> {
-  for (;;) {
-    const { data } = await http.get<{ data: { attributes: JobRecord } }>(asyncJobsUrls.statusCheck(id));
-    const payload = data.data.attributes;
+  const visit = currentVisit();
+  const poll: Configuration = { method: METHOD.GET, path: asyncJobsUrls.statusCheck(id), givesUp: true };
+  for (let lost = 0; ; await timeout(POLL_PAUSE)) {
+    if (visit !== currentVisit()) throw new HttpError('Whoever began the job has left', poll);
+    let payload: JobRecord;
+    try {
+      payload = (await http.request<{ data: { attributes: JobRecord } }>(poll)).data.data.attributes;
+      lost = 0;
+    } catch (error) {
+      const isLost = error instanceof HttpError && error.kind === 'no_answer';
+      if (!isLost || ++lost > MOST_LOST) throw error;
+      continue;
+    }
     const { status, extra } = payload;
     if (status === AsyncJobStatus.SUCCESS) return { payload, status };
     if (status !== AsyncJobStatus.PENDING) {
       if (!extra) throw new Error('A failed job says nothing of its failure');
       return { payload, errors: extra.errors ?? [], status, failureReason: extra['failure-reason'] ?? '' };
     }
-    await timeout(POLL_PAUSE);
   }
 }
 

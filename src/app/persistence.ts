@@ -1,8 +1,12 @@
 import type { Reducer } from 'redux';
-import { persistReducer, type Storage } from 'redux-persist';
+import { persistReducer, REHYDRATE, type Storage } from 'redux-persist';
+import { take } from 'typed-redux-saga';
+import { timeout } from '@/api/serverJobs';
 import type { SliceModule } from '@/navigation/feature';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import type { RootState } from '@/state/rootState';
+import { select } from '@/state/workers';
 import { isSameKind } from '@/utils/isSameKind';
 
 type Entry = Record<string, any>;
@@ -31,6 +35,14 @@ export function persisted(key: string | undefined, { reducer, persist, initialSt
       ),
   };
   return persistReducer(config as never, reducer as Reducer);
+}
+
+const isRestored = (state: RootState) =>
+  Object.values(state).every(slice => slice._persist?.rehydrated !== false);
+
+/** Waits until every slice has brought back what the device kept: it would replace what has come in the meantime. */
+export function* untilRestored() {
+  while (!(yield* select(isRestored))) yield* take(REHYDRATE);
 }
 
 /** A slice that has been restored is written at once, just as it was read: with a year of money that takes a while. */
@@ -63,6 +75,17 @@ const write = (entry: Entry) =>
     Object.fromEntries(Object.entries(entry).map(([field, value]) => [field, JSON.stringify(value)])),
   );
 
+const secretName = (key: string, path: string) => `fenu_${key}_${path.replace('.', '_')}`;
+
+const MOST_READS = 3;
+const UNTIL_NEXT_READ = 200;
+
+/** What the secure store would not give out at this start. It may still be there, and belongs to whoever uses the app. */
+const unread = new Set<string>();
+export const isSessionUnread = () => unread.has(secretName('shared', 'apiAuthToken'));
+/** Whoever uses the app has left: what could not be read is deleted like the rest. */
+export const giveUpUnread = () => unread.clear();
+
 /**
  * Keeps a slice's secrets out of its plain entry: each lives in the secure store under a name of its own, is deleted
  * there when it becomes empty, and comes back together with the rest. Paths may lead into a field: "userData.ssn".
@@ -77,25 +100,31 @@ function withSecrets(paths: readonly string[]): Storage {
     const [field = '', inner] = path.split('.');
     return inner ? [entry[field], inner] : [entry, field];
   };
-  const secretName = (key: string, path: string) => `fenu_${key}_${path.replace('.', '_')}`;
 
-  /** A secret that can't be read back is absent, like after a log-out. */
   async function readSecret(key: string, path: string) {
-    try {
-      const secret = (await secureStorage.getItem(secretName(key, path))) ?? undefined;
-      stored.set(path, secret);
-      return secret;
-    } catch {
-      return undefined;
+    const name = secretName(key, path);
+    unread.add(name);
+    for (let reads = 0; reads < MOST_READS; reads++) {
+      try {
+        const secret = (await secureStorage.getItem(name)) ?? undefined;
+        unread.delete(name);
+        stored.set(path, secret);
+        return secret;
+      } catch {
+        await timeout(UNTIL_NEXT_READ);
+      }
     }
+    return undefined;
   }
 
   async function writeSecret(key: string, path: string, secret: string | undefined) {
     if (stored.has(path) && stored.get(path) === secret) return;
     const name = secretName(key, path);
+    if (!secret && unread.has(name)) return;
     try {
       await (secret ? secureStorage.setItem(name, secret) : secureStorage.removeItem(name));
       stored.set(path, secret);
+      unread.delete(name);
     } catch {
       // It stays in place for this process, and is written again with the next change.
       stored.delete(path);

@@ -58,16 +58,44 @@ it('fails the call with the demand when its code screen is left', async () => {
   expect(call.error.answer.status).toBe(401);
 });
 
-it('asks for one code at a time: the later call gets it, the earlier one fails', async () => {
+it('asks for one code when several calls need one, and sends all of them again', async () => {
   const { app, call } = await asked('api/v1/users/me', 'get');
   app.backend.force('api/v1/logins', 'challenge', { times: 1 });
   const later = settled(http.get('api/v1/logins'));
-  await app.wait(3000);
-  expect(call.error.answer.status).toBe(401);
+  await app.wait(5000);
+  expect([call, later]).toEqual([{}, {}]);
 
+  await enterCode(app, '0');
+  expect([call, later]).toEqual([{}, {}]);
   await enterCode(app, sentCode(app));
-  expect(later.value.status).toBe(200);
+  await app.wait(500);
+  expect([call.value.status, later.value.status]).toEqual([200, 200]);
   expect(app.route()?.name).not.toBe('TwoFAEnterCodeScreen');
+
+  app.backend.force('api/v1', 'challenge', { times: 2 });
+  const left = [settled(http.get('api/v1/users/me')), settled(http.get('api/v1/logins'))];
+  await app.wait(1000);
+  act(navigatorGoBack);
+  await app.wait(3000);
+  expect(left.map(({ error }) => error.answer.status)).toEqual([401, 401]);
+});
+
+it('opens whole after a start whose calls all need a code', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => {
+      for (const path of ['api/v1/users/me', 'api/v1/logins', 'api/v1/transactions']) {
+        backend.force(path, 'challenge', { times: 1 });
+      }
+    },
+  });
+  await enterCode(app, sentCode(app));
+  await app.wait(3000);
+  const { user, accounts, transactions } = app.state();
+  expect(app.route()?.name).toBe('ChatScreen');
+  expect(user.userData.firstName).toBe('Maya');
+  expect(accounts.accountsFinishedSyncing).toBe(true);
+  expect(transactions.data).not.toEqual([]);
 });
 
 it('asks for a code also for the session itself, while the app starts', async () => {
@@ -155,4 +183,10 @@ it('uses a bearer token in place of the cookie once the backend asks for it', as
   const { headers } = app.sent.at(-1)!;
   expect(headers).toMatchObject({ Authorisation: `Bearer ${authorisationBearerToken}`, Cookie: '' });
   expect(headers).not.toHaveProperty('X-CSRF-Token');
+
+  act(() => app.device.goOffline());
+  await app.wait(100);
+  act(() => app.device.goOnline());
+  await app.wait(2000);
+  expect(app.state().shared).toMatchObject({ authenticated: true, authorisationBearerToken });
 });

@@ -8,6 +8,7 @@ import { Routes } from '@/navigation/routes';
 import { setSharedRequestState } from '@/state/shared/actions';
 import { SharedRequest } from '@/state/shared/sharedState';
 import { dispatch } from '@/state/store';
+import { currentVisit } from '@/state/visits';
 
 /** Names that the backend knows, as it spells them. */
 export const apiStrings = {
@@ -53,63 +54,75 @@ const toRecord = ({ body }: Configuration): Body | undefined => {
 const hadCode = ({ body, params }: Configuration) =>
   Boolean(params?.[`${CONTAINER}[${CODE}]`]) || Boolean(body?.includes(`"${CONTAINER}"`));
 
-/** Phones drop the body of a "get": its code travels in the query. */
-const withCode = (
+/** The call once more, with the code or without one. Phones drop the body of a "get": its code travels in the query. */
+const repeated = (
   configuration: Configuration,
   body: Body,
-  code: string,
-  checkpointId: string,
+  authentication?: { [CODE]: string; [CHECKPOINT_ID]: string },
 ): Configuration =>
   configuration.method === METHOD.GET
     ? {
         ...configuration,
         params: {
           ...configuration.params,
-          [`${CONTAINER}[${CODE}]`]: code,
-          [`${CONTAINER}[${CHECKPOINT_ID}]`]: checkpointId,
+          [`${CONTAINER}[${CODE}]`]: authentication?.[CODE],
+          [`${CONTAINER}[${CHECKPOINT_ID}]`]: authentication?.[CHECKPOINT_ID],
         },
       }
-    : {
-        ...configuration,
-        body: JSON.stringify({ ...body, [CONTAINER]: { [CODE]: code, [CHECKPOINT_ID]: checkpointId } }),
-      };
+    : { ...configuration, body: JSON.stringify({ ...body, [CONTAINER]: authentication }) };
+
+/** All demands share one, from the first until a code is accepted or the code screen is left without one. */
+type Round = { isTrying?: boolean; outcome?: 'accepted' | 'left' };
+let round: Round = {};
+
+function endRound(ended: Round, outcome: Round['outcome']) {
+  ended.outcome ??= outcome;
+  if (round === ended) round = {};
+}
+
+const openCodeScreen = () => findOpenRoute(({ name }) => name === Routes.TwoFAEnterCodeScreen);
 
 /**
  * A call that the backend answers with the demand for a code: asks the user for it on the code screen and sends the
- * call again. The caller never learns of it. When the screen is left, never opens, or is taken over by a later
- * demand, the call fails with the demand's own error.
+ * call again. The caller never learns of it. Of several demands the latest has the screen; once its code is accepted,
+ * the others' calls go again, too. When the screen is left, or never opens, all fail with the demand's own error.
  */
 export async function stepUp(error: HttpError): Promise<Answer> {
   const { configuration, answer } = error;
   const body = toRecord(configuration);
   if (!body) throw error;
+  const shared = round;
   if (hadCode(configuration)) {
+    shared.isTrying = false;
     dispatch(setSharedRequestState({ key: SharedRequest.TWO_FA_CODE, value: RequestState.FAILURE }));
   }
 
+  const visit = currentVisit();
   const { checkpointId, sentToDigits } = toChallenge(answer?.data);
   let code = '';
   const onCodeEntry = (entered: string) => {
     code = entered;
   };
-  const ownScreen = () =>
-    findOpenRoute(
-      ({ name, params }) => name === Routes.TwoFAEnterCodeScreen && params?.onCodeEntry === onCodeEntry,
-    );
   for (let waited = 0; !navigationIsReadyRef.current && waited < LONGEST_START; waited += LOOK_EVERY) {
     await timeout(LOOK_EVERY);
   }
-  navigatorNavigate(Routes.TwoFAEnterCodeScreen, { onCodeEntry, checkpointId, sentToDigits });
-  for (let waited = 0; !code; waited += LOOK_EVERY) {
-    if (!ownScreen() && waited > LONGEST_OPENING) throw error;
-    await timeout(LOOK_EVERY);
+  if (!shared.outcome) {
+    navigatorNavigate(Routes.TwoFAEnterCodeScreen, { onCodeEntry, checkpointId, sentToDigits });
   }
+  for (let waited = 0; !code && !shared.outcome; waited += LOOK_EVERY) {
+    if (!openCodeScreen() && !shared.isTrying && waited > LONGEST_OPENING) endRound(shared, 'left');
+    else await timeout(LOOK_EVERY);
+  }
+  if (visit !== currentVisit() || (!code && shared.outcome === 'left')) throw error;
+  if (!code) return http.request(repeated(configuration, body));
 
+  shared.isTrying = true;
   try {
-    return await http.request(withCode(configuration, body, code, checkpointId));
+    return await http.request(repeated(configuration, body, { [CODE]: code, [CHECKPOINT_ID]: checkpointId }));
   } finally {
-    // A second demand has taken the screen over by now; otherwise it has done its work.
-    const screen = ownScreen();
+    // A refused code has opened the screen again, and this has waited for the next one.
+    const screen = shared.outcome ? undefined : openCodeScreen();
+    endRound(shared, 'accepted');
     if (screen) navigatorRemove(screen.key);
   }
 }

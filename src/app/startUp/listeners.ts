@@ -20,11 +20,14 @@ import {
   selectHasFeatureFlag,
   selectNetworkConnected,
 } from '@/state/shared/selectors';
-import { select, takeEvery } from '@/state/workers';
+import { select, takeEvery, takeLatest } from '@/state/workers';
 import { getFenuPlusData, getVordaData } from './userRequests';
 
-/** The state already holds the new connection when this runs. */
+/** A connection that comes and goes, as in a lift, is worth one reload: once it has stayed for a moment. */
+const UNTIL_STEADY = 1000;
+
 function* checkForInitialOffline() {
+  yield* delay(UNTIL_STEADY);
   if (yield* select(selectNetworkConnected)) yield* updateSession();
 }
 
@@ -79,7 +82,7 @@ function* maybeGetAppAuthToken() {
 
 /** The app's common verbs: whoever dispatches one needs to know nothing of the device. */
 export function* listeners() {
-  yield* takeEvery(actions.changeConnectionStateAction, checkForInitialOffline);
+  yield* takeLatest(actions.changeConnectionStateAction, checkForInitialOffline);
   yield* takeEvery(actions.dismissKeyboard, () => Keyboard.dismiss());
   yield* takeEvery(actions.openEmailApp, triggerOpenEmailApp);
   yield* takeEvery(actions.quitApplication, () => lifecycle.exit());

@@ -1,5 +1,6 @@
 import { device } from '@/platform/testing/device';
 import type { FacilityName } from '@/platform/testing/facility';
+import { takeFaults } from '@/state/testing/faults';
 import { openApp } from '../testing/openApp';
 
 // Here much is meant to go wrong.
@@ -14,6 +15,7 @@ it.each(['error', 'unauthorised', 'refuse', 'nonsense', 'empty', 'slow', 'silent
     const app = await openApp({ given: backend => backend.force('', behaviour) });
     await app.wait(LONGEST_START);
     expect(app.route()?.name).toBe('IntroductionScreen');
+    takeFaults();
   },
 );
 
@@ -23,6 +25,7 @@ it.each(['error', 'nonsense', 'empty', 'slow', 'silent'] as const)(
     const app = await openApp({ signedInAs: 'saver', given: backend => backend.force('api', behaviour) });
     await app.wait(LONGEST_START);
     expect(app.route()?.name).toBe('ChatScreen');
+    takeFaults();
   },
 );
 
@@ -46,6 +49,7 @@ it.each(['fail', 'silence'] as const)(
       if (how === 'silence') await app.wait(LONGEST_START);
       expect([facility, app.route()?.name]).toEqual([facility, 'ChatScreen']);
     }
+    takeFaults();
   },
   // The app opens once for each facility.
   120_000,

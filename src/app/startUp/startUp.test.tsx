@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
 import { logOut } from '@/state/shared/actions';
+import { takeFaults } from '@/state/testing/faults';
 import { openApp, type TestApp } from '../testing/openApp';
 
 const types = ({ actions }: TestApp) => actions.map(({ type }) => type);
@@ -78,7 +79,12 @@ it('brings a signed-in user to the tabs, and asks for their data in order', asyn
     'GET_RUNNING_BALANCE_REQUEST',
   ]);
   expect(app.events()).toEqual(
-    expect.arrayContaining(['refresh_authentication_success', 'opened_app', 'cold_open']),
+    expect.arrayContaining([
+      'refresh_authentication_success',
+      'opened_app',
+      'cold_open',
+      'splash_animation_complete',
+    ]),
   );
 });
 
@@ -155,6 +161,7 @@ it('leaves nothing of a session on the device after a log-out, whatever fails on
   expect(secrets.map(([name]) => name)).not.toContain('fenu_user_userData_ssn');
   expect([...app.device.storage.values()].join()).not.toContain('Maya');
   expect(app.state().shared).toMatchObject({ deviceId, authenticated: false });
+  takeFaults();
 });
 
 it('never writes a secret into the plain storage', async () => {

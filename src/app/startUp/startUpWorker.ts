@@ -33,7 +33,9 @@ import { startUpSteps } from '@/state/startUpSteps';
 import { briefly, guarded, select, startAll } from '@/state/workers';
 import { deepLinkWorker } from '../deepLinks/deepLinkWorker';
 import { experimentsWorker } from '../experiments';
-import { finishLogOut, sessionWorker } from '../session/logOut';
+import { untilRestored } from '../persistence';
+import { resumeLeaving } from '../session/leaving';
+import { sessionWorker } from '../session/logOut';
 import { avatarWorker } from '../workers/avatar';
 import { clipboardWorker, hapticsWorker, shareSheetWorker } from '../workers/deviceActions';
 import { holidaysWorker } from '../workers/holidays';
@@ -64,7 +66,7 @@ export function* startUpWorker() {
   startUpSteps.initialize = initialize;
   yield* startAll(appLevelWorkers);
   yield* waitForSharedState();
-  yield* guarded(finishLogOut)();
+  yield* guarded(resumeLeaving)();
   yield* briefly(generateDeviceId)();
   yield* briefly(storePlatform)();
   yield* briefly(storeAnalyticsInstance)();
@@ -123,6 +125,7 @@ function* initialize() {
   yield* put(getDeviceAttributions.request());
   if (yield* select(isAuthenticatedUser)) {
     yield* put(getEnvironmentVariables.request());
+    yield* briefly(untilRestored)();
     yield* getAuthorisedUserData();
   } else {
     yield* call(deviceApi.post);

@@ -124,6 +124,7 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
      */
     async start({ dieAfter = Number.POSITIVE_INFINITY } = {}) {
       await endProcess();
+      bindStore(undefined);
       device.die(dieAfter);
       wantsToRestart = false;
       actions.length = 0;
@@ -144,7 +145,6 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
       screen.unmount();
       running?.stop();
       device.restart();
-      bindStore(undefined);
     },
   };
 

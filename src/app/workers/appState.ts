@@ -2,10 +2,11 @@ import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AppOpenType, AppStateEventTypes } from '@/config/enumerations';
+import { updateSession } from '@/features/authentication/sessionWorkers';
+import { resetFilters } from '@/features/transactions/state/actions';
 import { lifecycle } from '@/platform/lifecycle';
 import { changeAppState } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectAppState } from '@/state/shared/selectors';
-import { startUpSteps } from '@/state/startUpSteps';
 import { followEvents, select } from '@/state/workers';
 
 const { ACTIVE, INACTIVE, BACKGROUND, UNKNOWN } = AppStateEventTypes;
@@ -15,10 +16,11 @@ function* onStateChange(next: string) {
   if (previous !== next) yield* put(changeAppState(next));
 
   if (previous === UNKNOWN && next === ACTIVE) {
-    yield* put({ type: 'TRANSACTIONS_RESET_FILTERS' });
+    yield* put(resetFilters());
   } else if (previous === BACKGROUND && next === ACTIVE) {
     const isAuthenticated = yield* select(isAuthenticatedUser);
-    if (isAuthenticated) yield* call(startUpSteps.initialize);
+    // The session may have ended while the app was away.
+    if (isAuthenticated) yield* call(updateSession);
     logEventDeprecated(AnalyticEvents.OPENED_APP, { type: AppOpenType.SOFT, isAuthenticated }, true);
   } else if (previous === ACTIVE && (next === BACKGROUND || next === INACTIVE)) {
     logEventDeprecated(AnalyticEvents.CLOSED_APP);

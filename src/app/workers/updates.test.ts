@@ -1,6 +1,7 @@
 import { buildConfig } from '@/config/buildConfig';
 import { SyncStatus } from '@/config/syncStatus';
 import { device } from '@/platform/testing/device';
+import { takeFaults } from '@/state/testing/faults';
 import { openApp, type TestApp } from '../testing/openApp';
 
 const { CHECKING_FOR_UPDATE, DOWNLOADING_PACKAGE, UNKNOWN_ERROR, UP_TO_DATE, UPDATE_IGNORED } = SyncStatus;
@@ -59,4 +60,5 @@ it.each(['updates.check', 'updates.sync'] as const)('starts when %s fails', asyn
   });
   expect(isOpen(app)).toBe(true);
   expect(releases(app)).toBe(1);
+  takeFaults();
 });

@@ -1,18 +1,20 @@
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
-import { type ApiResponse, endpoint, toMessage } from '@/api/endpoint';
+import { endpoint, toMessage } from '@/api/endpoint';
+import { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import { timeout } from '@/api/serverJobs';
 import { getDeviceOs } from '@/state/deviceInformation';
+import { endSession, oweLogOut, payLogOut, SESSIONS } from './owedLogOut';
 
 type SessionAnswer = { authenticated?: boolean; csrfToken?: string };
 
-const SESSIONS = 'mobile_sessions';
 const toSession = ({ authenticated, csrfToken }: SessionAnswer) => ({ authenticated, csrfToken });
 
 // A backend that takes the call and never answers must hold up neither the start nor a log-in.
 const givesUp = true;
 const LONGEST_TURN = 20_000;
+const LONGEST_PAYMENT = 5000;
 
 let previousCall: Promise<unknown> = Promise.resolve();
 
@@ -20,12 +22,17 @@ let previousCall: Promise<unknown> = Promise.resolve();
  * Calls about the session go one after the other: neither a late answer for a visitor nor the log-out of whoever was
  * here before can undo a fresh log-in.
  */
-function inTurn<Data>(ask: () => Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
+function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = previousCall.then(ask);
   // A call for which the user types a two-factor code may take any time.
   previousCall = Promise.race([answer, timeout(LONGEST_TURN)]);
   return answer;
 }
+
+/** Only the backend itself ends a session: no throttle does, no missing route, and no page of some proxy's. */
+const isRefusal = ({ answer }: HttpError) =>
+  answer?.status === 401 ||
+  ([403, 422].includes(answer?.status ?? 0) && typeof answer?.data === 'object' && answer.data !== null);
 
 /** Sessions with the backend, by cookie. The client has stored the cookie itself before an answer gets here. */
 export const authApi = {
@@ -36,17 +43,28 @@ export const authApi = {
       fallback_code: login.fallbackCode,
       platform: getDeviceOs(),
     };
-    return inTurn(() =>
-      endpoint(http.post<SessionAnswer>(SESSIONS, body, { givesUp }), toSession, toMessage),
-    );
+    return inTurn(async () => {
+      await payLogOut();
+      const call = http.post<SessionAnswer>(SESSIONS, body, { givesUp, logsIn: true });
+      return endpoint(call, toSession, toMessage);
+    });
   },
   refreshAuthentication: () =>
-    inTurn(() => endpoint(http.post<SessionAnswer>(SESSIONS, undefined, { givesUp }), toSession, toMessage)),
+    inTurn(async () => {
+      await Promise.race([payLogOut(), timeout(LONGEST_PAYMENT)]);
+      let isRefused = false;
+      const call = http.post<SessionAnswer>(SESSIONS, undefined, { givesUp });
+      const answer = await endpoint(call, toSession, error => {
+        isRefused = error instanceof HttpError && isRefusal(error);
+        return toMessage(error);
+      });
+      return { ...answer, isRefused };
+    }),
   getAuthorisationBearerToken: async () =>
     (await endpoint(http.post<{ token?: string }>('api/v1/authentication_tokens'))).data,
-  logout: async ({ fcmToken }: { fcmToken?: string | null }) => {
-    const params = { fcm_token: fcmToken };
-    return (await inTurn(() => endpoint(http.delete(SESSIONS, { params, givesUp })))).data;
+  logout: ({ fcmToken }: { fcmToken?: string | null }) => {
+    const owed = oweLogOut(fcmToken);
+    return inTurn(async () => endSession(await owed));
   },
 };
 

@@ -1,4 +1,4 @@
-import { all, call, delay, put, race, take } from 'typed-redux-saga';
+import { all, call, delay, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getCurrentEnvironment } from '@/config/buildConfig';
@@ -6,18 +6,16 @@ import { ENVIRONMENT } from '@/config/enumerations';
 import { MultivariateTests } from '@/config/experiments';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { action } from '@/state/actions';
-import { USER_CHANGED } from '@/state/reducer';
 import { getMultivariateTest, logOut, setAuthenticated, setCSRFToken } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectDeviceId } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
+import { currentVisit } from '@/state/visits';
 import { select } from '@/state/workers';
 import { setIsOnboarding } from '../registration/registrationSlice';
 import { authApi } from './authApi';
 
 /** The verifying screen has arrived before the next one comes in. */
 const SHORTEST_WAIT = 1000;
-const LONGEST_WAIT = 30_000;
 
 type LoginAttempt = {
   authenticationToken?: string;
@@ -29,16 +27,17 @@ type LoginAttempt = {
 /** Logs this device in with the token of an e-mailed link, or with a typed code. */
 export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   const { authenticationToken, fallbackCode, isNewUser, isEmailPreviouslyVerified = false } = attempt;
-  const wasSignedIn = yield* select(isAuthenticatedUser);
-  if (wasSignedIn && getCurrentEnvironment() !== ENVIRONMENT.PRODUCTION) {
+  if ((yield* select(isAuthenticatedUser)) && getCurrentEnvironment() !== ENVIRONMENT.PRODUCTION) {
     yield* put(logOut.request({ restartApp: false }));
   }
   const deviceToken = yield* select(selectDeviceId);
   navigatorNavigate(Routes.VerifyingEmailScreen);
-  if (isNewUser) yield* put(setIsOnboarding(true));
+  // Whoever is signed in goes on as they are, unless the log-in succeeds.
+  const isVisitor = !(yield* select(isAuthenticatedUser));
+  if (isNewUser && isVisitor) yield* put(setIsOnboarding(true));
 
   const login = { deviceToken, authToken: authenticationToken, fallbackCode };
-  const { answer } = yield* all({ answer: call(authApi.login, login), shown: delay(SHORTEST_WAIT) });
+  const { answer } = yield* all({ answer: call(openSession, login), shown: delay(SHORTEST_WAIT) });
   const { data, errors } = answer;
   if (!data) {
     // Whoever closed the demand for a second code has left: no failure runs after them.
@@ -48,12 +47,8 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
     return;
   }
 
-  const authenticated = data.authenticated ?? false;
-  // What a visitor has gathered, such as the advert that led here, goes along into the account.
-  if (authenticated && wasSignedIn) yield* put(action()(USER_CHANGED)());
-  yield* put(setCSRFToken(data.csrfToken ?? null));
-  yield* put(setAuthenticated(authenticated));
-  if (authenticated) {
+  if (data.authenticated) {
+    if (isNewUser) yield* put(setIsOnboarding(true));
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_SUCCESS, { is_milestone_event: true });
     yield* call(handlePostAuthenticationSuccess, isEmailPreviouslyVerified);
   } else {
@@ -62,13 +57,22 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   yield* call(startUpSteps.initialize);
 }
 
+/** Whoever has a session is signed in: also when the app ends a moment later, while the verifying screen still shows. */
+function* openSession(login: Parameters<typeof authApi.login>[0]) {
+  const answer = yield* call(authApi.login, login);
+  const { authenticated = false, csrfToken = null } = answer.data ?? {};
+  // An answer that signs nobody in leaves a signed-in user's session alone.
+  if (answer.data && (authenticated || !(yield* select(isAuthenticatedUser)))) {
+    yield* put(setCSRFToken(csrfToken));
+    yield* put(setAuthenticated(authenticated));
+  }
+  return answer;
+}
+
 /** The next screens depend on the side of an experiment, which must be known before they open. */
 function* handlePostAuthenticationSuccess(isEmailPreviouslyVerified: boolean) {
   yield* put(getMultivariateTest.request(MultivariateTests.REGISTRATION_CHOOSE_INTENT));
-  yield* race([
-    take([getMultivariateTest.success.type, getMultivariateTest.failure.type]),
-    delay(LONGEST_WAIT),
-  ]);
+  yield* take([getMultivariateTest.success.type, getMultivariateTest.failure.type]);
   navigatorNavigate(Routes.EmailVerificationSucessScreen, { isEmailPreviouslyVerified });
 }
 
@@ -78,9 +82,10 @@ function* handlePostAuthenticationSuccess(isEmailPreviouslyVerified: boolean) {
  * returns.
  */
 export function* reauthenticateLoggedInUser() {
-  const { data, errors, kind } = yield* call(authApi.refreshAuthentication);
+  const visit = currentVisit();
+  const { data, errors, isRefused } = yield* call(authApi.refreshAuthentication);
   // Whoever logged out in the meantime stays logged out.
-  if (!(yield* select(isAuthenticatedUser))) return;
+  if (visit !== currentVisit()) return;
   if (data) {
     const authenticated = data.authenticated ?? false;
     yield* put(setCSRFToken(data.csrfToken ?? null));
@@ -96,7 +101,7 @@ export function* reauthenticateLoggedInUser() {
   }
 
   logEventDeprecated(AnalyticEvents.REFRESH_AUTHENTICATION_FAILED, { error_message: errors });
-  if (kind === 'refused' || kind === 'not_signed_in') {
+  if (isRefused) {
     yield* put(setAuthenticated(false));
     yield* put(logOut.request({ restartApp: true }));
   } else {
@@ -105,7 +110,10 @@ export function* reauthenticateLoggedInUser() {
 }
 
 export function* updateVisitorSession() {
+  const visit = currentVisit();
   const { data, errors } = yield* call(authApi.refreshAuthentication);
+  // Whoever signed in in the meantime has a session of their own.
+  if (visit !== currentVisit()) return;
   if (data) {
     logEventDeprecated(AnalyticEvents.VISITOR_SESSION_SUCCESS);
     yield* put(setCSRFToken(data.csrfToken ?? null));

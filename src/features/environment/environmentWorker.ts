@@ -8,13 +8,17 @@ import {
   setUserAgent,
 } from '@/state/shared/actions';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
+import { currentVisit } from '@/state/visits';
 import { select, takeEvery } from '@/state/workers';
 import { setNoHeaderUrls } from '../notifications/webview';
 import { environmentApi } from './environmentApi';
 
 /** Can also be called as a step, by workers that need the new configuration before they go on. */
 export function* getEnvironmentVariables() {
+  const visit = currentVisit();
   const { data } = yield* call(environmentApi.get);
+  // What holds for a visitor does not hold for who has signed in since.
+  if (visit !== currentVisit()) return;
   if (!data) {
     yield* put(environmentVariables.failure());
     return;

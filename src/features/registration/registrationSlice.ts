@@ -88,30 +88,25 @@ const initialState: RegistrationState = {
   registrationIntent: RegistrationIntent.BUDGET,
 };
 
-const reducer = createReducer(
-  initialState,
-  on => {
-    for (const { request } of [signIn, signUp]) {
-      on.addCase(request, state => ({ ...state, error: undefined, loading: true }));
-    }
-    for (const end of [signIn.success, signIn.failure, signUp.success, signUp.failure]) {
-      on.addCase(end, state => ({ ...state, loading: false }));
-    }
-    on.set(registrationLoading, 'loading');
-    on.set(setIsOnboarding, 'isOnboarding');
-    on.set(setIsUpselling, 'isUpselling');
-    on.set(setRegistrationError, 'error');
-    on.set(setRegistrationEmail, 'registrationEmail');
-    on.set(setIsNewUser, 'isNewUser');
-    on.set(setRegistrationIntent, 'registrationIntent');
-    on.addCase(updateSignUpDetails, (state, { payload }) => ({
-      ...state,
-      signUpDetails: { ...state.signUpDetails, ...payload },
-    }));
-  },
-  // A sign-in is part of the registration that led to it.
-  { onUserChange: 'keep' },
-);
+const reducer = createReducer(initialState, on => {
+  for (const { request } of [signIn, signUp]) {
+    on.addCase(request, state => ({ ...state, error: undefined, loading: true }));
+  }
+  for (const end of [signIn.success, signIn.failure, signUp.success, signUp.failure]) {
+    on.addCase(end, state => ({ ...state, loading: false }));
+  }
+  on.set(registrationLoading, 'loading');
+  on.set(setIsOnboarding, 'isOnboarding');
+  on.set(setIsUpselling, 'isUpselling');
+  on.set(setRegistrationError, 'error');
+  on.set(setRegistrationEmail, 'registrationEmail');
+  on.set(setIsNewUser, 'isNewUser');
+  on.set(setRegistrationIntent, 'registrationIntent');
+  on.addCase(updateSignUpDetails, (state, { payload }) => ({
+    ...state,
+    signUpDetails: { ...state.signUpDetails, ...payload },
+  }));
+});
 
 export const selectRegistrationLoading = (state: RootState) => state.registration.loading;
 export const selectisOnboarding = (state: RootState) => state.registration.isOnboarding;

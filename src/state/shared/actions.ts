@@ -11,6 +11,7 @@ import type { RouteName } from '@/navigation/routes';
 import type { StatusBarStyle } from '@/platform/statusBar';
 import { action, asyncAction } from '../actions';
 import type { DevicePlatformInfo } from '../deviceInformation';
+import { USER_CHANGED } from '../reducer';
 import type { EnvironmentConfiguration } from './environment';
 import type {
   ChatThemeRecord,
@@ -50,6 +51,7 @@ export const logOut = asyncAction<{ restartApp: boolean } | undefined>()(
   'LOG_OUT_SUCCESS',
   'LOG_OUT_FAILED',
 );
+export const userChanged = action()(USER_CHANGED);
 export const resendTwoFACode = asyncAction<{ checkpointId: string }>()(
   'RESEND_TWO_FA_CODE_REQUEST',
   'RESEND_TWO_FA_CODE_SUCCESS',

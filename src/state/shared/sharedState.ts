@@ -129,6 +129,31 @@ export const initialState: SharedState = {
   isDiscoverFocused: false,
 };
 
+/** What is the device's or the running app's, whoever uses it, and the new user's session. */
+export const keptOnUserChange = [
+  'baseURL',
+  'deviceId',
+  'devicePersistedId',
+  'fcmToken',
+  'userAgent',
+  'appsFlyerId',
+  'firebaseAppInstanceId',
+  'codePushVersion',
+  'networkConnected',
+  'appState',
+  'appIsReady',
+  'devicePlatform',
+  'deviceAccessibilityInfo',
+  'deviceMultivariateTests',
+  'codepush',
+  'activeScreen',
+  'isNotificationsEnabled',
+  'rehydrateFinished',
+  'apiAuthToken',
+  'csrfToken',
+  'authenticated',
+] as const satisfies (keyof SharedState)[];
+
 /** What is found again at the next start. The session's secrets are kept apart, in the secure store. */
 export const keptFields = [
   'baseURL',

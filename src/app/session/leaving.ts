@@ -1,0 +1,31 @@
+import { call, put } from 'typed-redux-saga';
+import { timeout } from '@/api/serverJobs';
+import { storage } from '@/platform/storage';
+import { reportFault } from '@/state/faults';
+import { flushPersistedState } from '@/state/persistedState';
+import { logOut, userChanged } from '@/state/shared/actions';
+import { guarded } from '@/state/workers';
+import { untilRestored } from '../persistence';
+
+type Leaving = 'log-out' | 'user change';
+
+const UNFINISHED = 'unfinishedLogOut';
+const LONGEST_MARK = 1000;
+
+/** Says on the device that a user is leaving. An app that ends on the way has forgotten some of what was theirs, but not all. */
+export const markLeaving = (how: Leaving) =>
+  Promise.race([storage.setItem(UNFINISHED, how).catch(reportFault), timeout(LONGEST_MARK)]);
+
+/** Once every slice has stored what is left of it, nobody is leaving any more. */
+export function* endLeaving() {
+  yield* guarded(flushPersistedState)();
+  yield* guarded(storage.removeItem)(UNFINISHED);
+}
+
+/** Goes on where the last run of the app has ended. */
+export function* resumeLeaving() {
+  const how = yield* call(storage.getItem, UNFINISHED);
+  if (!how) return;
+  yield* untilRestored();
+  yield* put(how === 'user change' ? userChanged() : logOut.request({ restartApp: false }));
+}

@@ -1,0 +1,158 @@
+import { deviceOf } from '@backend/devices';
+import { configurationChanges } from '@backend/environment';
+import { people } from '@backend/people';
+import { createLogin } from '@backend/sessions';
+import { act } from '@testing-library/react-native';
+import { buildConfig } from '@/config/buildConfig';
+import { submitFallbackCode } from '@/features/registration/registrationSlice';
+import { device } from '@/platform/testing/device';
+import { logOut, setDismissableAlert, setPendingDeletionDate } from '@/state/shared/actions';
+import { openApp, type TestApp } from '../testing/openApp';
+
+// Maya and Jordan share a phone. In other builds than the production one a log-in logs out first.
+beforeEach(() => void jest.replaceProperty(buildConfig, 'ENV', 'production'));
+
+const signIn = (app: TestApp, who: string) => {
+  const { id } = people(app.backend).find(who)!;
+  const { code } = createLogin(app.backend, { userId: id }, app.state().shared.deviceId!);
+  app.dispatch(submitFallbackCode({ fallbackCode: code, isNewUser: false }));
+};
+
+/** All that the device keeps, in plain text or not. */
+const onDevice = () => [...device.storage.values(), ...device.secureStorage.values()].join();
+
+/** Who uses the app, and whose payments and names are still to be found on the phone. */
+function traces(app: TestApp, former: { paymentId: string }) {
+  const kept = onDevice();
+  return {
+    user: app.state().shared.authenticated ? app.state().user.userData.firstName : 'nobody',
+    names: ['Maya', 'Jordan'].filter(name => kept.includes(name)),
+    hasFormerPayments: kept.includes(former.paymentId),
+  };
+}
+const mayas = { user: 'Maya', names: ['Maya'], hasFormerPayments: true };
+const jordans = { user: 'Jordan', names: ['Jordan'], hasFormerPayments: false };
+const nobodys = { user: 'nobody', names: [], hasFormerPayments: false };
+
+async function openedByMaya(changes: object = {}) {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => void Object.assign(configurationChanges(backend), changes),
+  });
+  await app.wait(3000);
+  const former = { paymentId: app.state().transactions.data[0]!.id };
+  expect(traces(app, former)).toEqual(mayas);
+  return { app, former };
+}
+const byToken = { app_feature_flags: { us_user: true, token_based_auth_override: true } };
+
+it.each([
+  ['cookie', {}],
+  ['token', byToken],
+])('shows whoever signs in over somebody else nothing of theirs, by %s', async (_, changes) => {
+  const { app, former } = await openedByMaya(changes);
+  const { authorisationBearerToken: formerToken } = app.state().shared;
+  app.dispatch(setPendingDeletionDate('2027-03-09'));
+  app.dispatch(setDismissableAlert('builder_no_card_upsell'));
+
+  signIn(app, 'spender');
+  await app.wait(5000);
+  expect(traces(app, former)).toEqual(jordans);
+  expect(app.state().shared).toMatchObject({ pendingDeletionDate: null, dismissedAlerts: [] });
+  if (formerToken) expect(app.state().shared.authorisationBearerToken).not.toBe(formerToken);
+  // The support chat would go on with the former user's conversation.
+  const { calls, order } = app.device;
+  const [first, second] = calls.supportChat.loginIdentified.flat();
+  expect(second).not.toBe(first);
+  expect(order.filter(name => /supportChat.log/.test(name))).toEqual([
+    'supportChat.loginIdentified',
+    'supportChat.logout',
+    'supportChat.loginIdentified',
+  ]);
+
+  app.close();
+  await app.start();
+  await app.wait(2000);
+  expect(traces(app, former)).toEqual(jordans);
+  expect(app.route()?.name).toBe('ChatScreen');
+});
+
+it.each([4, 10, 16, 21, 25, 40])(
+  'changes the user wholly or not at all, killed after %i operations',
+  async dieAfter => {
+    const { app, former } = await openedByMaya();
+    app.device.die(dieAfter);
+    signIn(app, 'spender');
+    await app.wait(3000);
+    app.close();
+    await app.start();
+    await app.wait(3000);
+    expect([mayas, jordans, nobodys]).toContainEqual(traces(app, former));
+  },
+);
+
+it('changes the user wholly also when the new session is all that the phone has stored of the change', async () => {
+  const { app, former } = await openedByMaya();
+  const write = device.storage.set.bind(device.storage);
+  jest.spyOn(device.storage, 'set').mockImplementation((key, value) => {
+    // The first word of it; the slices themselves are large, and take longer than the app lives.
+    if (key === 'unfinishedLogOut') device.silence('storage.setItem');
+    return write(key, value);
+  });
+  signIn(app, 'spender');
+  await app.wait(2000);
+  expect(onDevice()).toContain(former.paymentId);
+  app.close();
+  device.mend('storage.setItem');
+  await app.start();
+  await app.wait(2000);
+  expect(traces(app, former)).toEqual(jordans);
+});
+
+it('leaves a signed-in user alone when a log-in fails', async () => {
+  const { app, former } = await openedByMaya();
+  app.dispatch(submitFallbackCode({ fallbackCode: '000000', isNewUser: true }));
+  await app.wait(5000);
+  expect(traces(app, former)).toEqual(mayas);
+  app.close();
+  await app.start();
+  expect(traces(app, former)).toEqual(mayas);
+  expect(app.route()?.name).toBe('ChatScreen');
+});
+
+it.each(['offline', 'error', 'silent'] as const)(
+  'makes up for a log-out that met a backend that was: %s',
+  async behaviour => {
+    const { app } = await openedByMaya();
+    const { apiAuthToken } = app.state().shared;
+    const answersMaya = async () => {
+      const headers = { cookie: `_fenu_session=${apiAuthToken}`, 'device-id': 'device-1' };
+      const request = { method: 'get', path: 'api/v1/users/me', query: {}, headers, body: {} };
+      return (await app.backend.handle(request)).status === 200;
+    };
+    const getsPushes = () => Boolean(deviceOf(app.backend, device.pushToken));
+
+    app.backend.force('mobile_sessions', behaviour, { method: 'delete' });
+    if (behaviour === 'offline') act(() => device.goOffline());
+    app.dispatch(logOut.request({ restartApp: true }));
+    await app.wait(8000);
+    expect([await answersMaya(), getsPushes()]).toEqual([true, true]);
+
+    app.backend.switches.length = 0;
+    act(() => device.goOffline());
+    await app.wait(100);
+    act(() => device.goOnline());
+    await app.wait(2000);
+    expect([await answersMaya(), getsPushes()]).toEqual([false, false]);
+
+    // It was asked for once: who signs in now stays.
+    signIn(app, 'spender');
+    await app.wait(3000);
+    act(() => device.goOffline());
+    await app.wait(100);
+    act(() => device.goOnline());
+    await app.wait(3000);
+    expect(app.state().shared.authenticated).toBe(true);
+    expect(app.state().user.userData.firstName).toBe('Jordan');
+  },
+);
