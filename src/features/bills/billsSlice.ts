@@ -141,12 +141,13 @@ export const selectBillCandidatesByNextPaymentExpected = createDeepEqualSelector
   byNextPayment,
 );
 export const selectBillsByNextExpectedAt = createDeepEqualSelector([selectScheduledBills], byNextPayment);
-/** From today on. */
-export const selectFutureBillsByNextExpectedAt = createDeepEqualSelector(
-  [selectBillsByNextExpectedAt, () => formatISODate(getCurrentDate())],
-  (bills, today) =>
-    bills.filter(({ nextPaymentExpected = '' }) => formatISODate(nextPaymentExpected) >= today),
+const billsFrom = createDeepEqualSelector(
+  [selectBillsByNextExpectedAt, (_: RootState, day: string) => day],
+  (bills, day) => bills.filter(({ nextPaymentExpected = '' }) => formatISODate(nextPaymentExpected) >= day),
 );
+/** From today on. */
+export const selectFutureBillsByNextExpectedAt = (state: RootState) =>
+  billsFrom(state, formatISODate(getCurrentDate()));
 
 export const billsSlice = {
   reducer,

@@ -13,9 +13,8 @@ export const selectIsLoading = (state: RootState) => state.income.loading;
 /** The last request has failed. */
 export const selectHasError = (state: RootState) => state.income.error;
 
-/** The next pay day, which may be today. */
-export const selectNextScheduledIncome = createDeepEqualSelector(
-  [selectScheduledIncome, () => formatISODate(getCurrentDate())],
+const payDayFrom = createDeepEqualSelector(
+  [selectScheduledIncome, (_: RootState, today: string) => today],
   (incomes, today) => {
     const [next] = incomes
       .map(({ nextPaymentExpected }) => formatISODate(nextPaymentExpected))
@@ -24,6 +23,9 @@ export const selectNextScheduledIncome = createDeepEqualSelector(
     return next ? readDate(next) : undefined;
   },
 );
+/** The next pay day, which may be today. */
+export const selectNextScheduledIncome = (state: RootState) =>
+  payDayFrom(state, formatISODate(getCurrentDate()));
 
 export const selectScheduledIncomeMain = (state: RootState) =>
   selectScheduledIncome(state).find(({ main }) => main);
