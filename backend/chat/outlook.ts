@@ -1,5 +1,6 @@
-import { differenceInCalendarDays, format, parseISO, subDays } from 'date-fns';
+import { addDays, differenceInCalendarDays, format, parseISO, subDays } from 'date-fns';
 import { sum } from '../money/amounts';
+import { currentBudget } from '../money/budget';
 import { dueUntil } from '../money/dues';
 import type { Money, Transaction } from '../money/money';
 import { toDay } from '../money/schedule';
@@ -26,12 +27,37 @@ export function when(date: string, { now, day }: Talk): string {
 export const onItsWay = (pending: Transaction[], accountId?: string) =>
   -sum(pending.filter(each => each.cents < 0 && each.accountId === accountId));
 
-/** What the main account still has to give before the next pay, once what is pending and the bills are paid. */
-export function untilPayday({ money, now }: Talk) {
+/**
+ * What may still be spent, and until when: what the budget says, where there is one. Otherwise what the main account has
+ * to give before the next pay, once what is pending and the bills are paid.
+ */
+export function untilPayday(talk: Talk) {
+  const { money, now } = talk;
+  const budget = currentBudget(money);
+  if (budget) {
+    const { bills: due, daysLeft: days, leftCents: cents, cycle, end } = budget;
+    const isMonthly = cycle === 'monthly';
+    const after = toDay(addDays(parseISO(end), 1));
+    return {
+      due,
+      pending: 0,
+      days,
+      cents,
+      end: isMonthly ? 'the end of the month' : 'payday',
+      deadline: isMonthly ? `A new month starts ${when(after, talk)}` : `Payday’s ${when(after, talk)}`,
+    };
+  }
   const main = mainAccount(money);
   const pay = nextPay(money);
   if (!main || !pay) return undefined;
   const due = dueUntil(toDay(subDays(parseISO(pay.nextDay), 1)), knownBills(money));
   const pending = onItsWay(money.pending, main.id);
-  return { pay, due, pending, days: daysUntil(pay.nextDay, now), cents: main.cents - pending - sum(due) };
+  return {
+    due,
+    pending,
+    days: daysUntil(pay.nextDay, now),
+    cents: main.cents - pending - sum(due),
+    end: 'payday',
+    deadline: `Payday’s ${when(pay.nextDay, talk)}`,
+  };
 }

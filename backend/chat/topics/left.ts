@@ -1,5 +1,5 @@
 import { sum } from '../../money/amounts';
-import { untilPayday, when } from '../outlook';
+import { untilPayday } from '../outlook';
 import { ask, plural, type Reply, type Talk } from '../replies';
 import { balance } from './balance';
 import type { Topic } from './topic';
@@ -19,14 +19,13 @@ export function left(talk: Talk): Reply[] {
   const { cash } = talk;
   const rest = untilPayday(talk);
   if (!rest) return balance(talk);
-  const { pay, days, cents } = rest;
-  const payday = `Payday’s ${when(pay.nextDay, talk)}`;
+  const { deadline, days, cents } = rest;
   const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills'), ask('Where did it all go?')];
 
   if (cents <= 0) {
     return [
       {
-        text: `${payday}, and you’re ${cash(-cents)} short${takenOff(talk, rest)}. I’ve seen tighter escapes, though not many.`,
+        text: `${deadline}, and you’re ${cash(-cents)} short${takenOff(talk, rest)}. I’ve seen tighter escapes, though not many.`,
       },
       {
         text: 'An advance could bridge the gap. Or a few very quiet days in.',
@@ -45,7 +44,7 @@ export function left(talk: Talk): Reply[] {
   return [
     { text: `${cash(cents)} left to spend${takenOff(talk, rest)}.` },
     {
-      text: days === 1 ? `${payday}. ${advice}` : `${payday}, so that’s ${cash(daily)} a day. ${advice}`,
+      text: days === 1 ? `${deadline}. ${advice}` : `${deadline}, so that’s ${cash(daily)} a day. ${advice}`,
       quick_replies,
     },
   ];
@@ -59,8 +58,8 @@ function afford(talk: Talk, price?: number): Reply[] {
   if (!price) {
     const free =
       rest.cents > 0
-        ? `You have ${cash(rest.cents)} to play with until payday.`
-        : `I ask because you’re ${cash(-rest.cents)} short until payday already.`;
+        ? `You have ${cash(rest.cents)} to play with until ${rest.end}.`
+        : `I ask because you’re ${cash(-rest.cents)} short until ${rest.end} already.`;
     return [
       {
         text: `How much is it? ${free}`,
@@ -71,10 +70,10 @@ function afford(talk: Talk, price?: number): Reply[] {
   const after = rest.cents - price;
   const verdict =
     after < 0
-      ? `Honestly? No. You’d be ${cash(-after)} short before payday. I’m sorry. So is my spreadsheet.`
+      ? `Honestly? No. You’d be ${cash(-after)} short before ${rest.end}. I’m sorry. So is my spreadsheet.`
       : after / rest.days < 1_000
-        ? `Technically, yes. But you’d have ${cash(after)} for the ${plural(rest.days, 'day')} until payday. Sleep on it?`
-        : `Yes! You’d still have ${cash(after)} until payday. Go on, you have my blessing.`;
+        ? `Technically, yes. But you’d have ${cash(after)} for the ${plural(rest.days, 'day')} until ${rest.end}. Sleep on it?`
+        : `Yes! You’d still have ${cash(after)} until ${rest.end}. Go on, you have my blessing.`;
   return [
     {
       text: verdict,
