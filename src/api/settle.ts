@@ -5,7 +5,7 @@ import type { ApiResponse } from './endpoint';
 
 type Ask<Request, Data> = (payload: Request) => Promise<ApiResponse<Data>>;
 
-/** The worker that most requests need: asks the endpoint and dispatches how it went. */
+/** The worker that most requests need: asks the endpoint, dispatches how it went, and returns whether it did well. */
 export const settle = <Request, Data>(
   { success, failure }: AsyncAction<Request, Data, any>,
   ask: Ask<Request, Data>,
@@ -14,9 +14,10 @@ export const settle = <Request, Data>(
     const answer = yield* call(ask, payload);
     if (answer.success) yield* put((success as (data: Data) => any)(answer.data));
     else yield* put(failure(answer.errors));
+    return answer.success;
   };
 
-/** Stores what was fetched. A failure is silent: what is stored stays on the screen. */
+/** Stores what was fetched, and returns whether anything was. What is stored stays on the screen when it fails. */
 export const fetching = <Request, Data>(
   ask: Ask<Request, Data>,
   store: (data: NonNullable<Data>) => AnyAction,
@@ -24,6 +25,7 @@ export const fetching = <Request, Data>(
   function* ({ payload }: { payload: Request }) {
     const { data } = yield* call(ask, payload);
     if (data) yield* put(store(data));
+    return Boolean(data);
   };
 
 /** A change that the backend only accepts or refuses: the request itself tells what has changed. */

@@ -1,6 +1,7 @@
 import type { ApiGroup } from '@/api/apiGroups';
 import { features } from '@/features';
 import type { Feature, SliceModule, Worker } from '@/navigation/feature';
+import { fetchesReducer } from '@/state/fetches';
 import { sharedReducer } from '@/state/shared/reducer';
 import { initialState, keptFields, secretFields } from '@/state/shared/sharedState';
 import { type SliceKey, storageKeys } from '@/state/storageKeys';
@@ -19,7 +20,11 @@ export const allFeatures: Feature[] = [core, ...features];
 const joined = <Key extends 'slices' | 'workers' | 'api'>(key: Key): NonNullable<Feature[Key]> =>
   Object.assign({}, ...allFeatures.map(feature => feature[key]));
 
-const given = { ...joined('slices'), shared: sharedSlice };
+const given = {
+  ...joined('slices'),
+  shared: sharedSlice,
+  fetches: { reducer: fetchesReducer, initialState: {} },
+};
 const sliceKeys = getKeys(storageKeys);
 
 /** A slice whose feature does not exist yet holds an empty record. */

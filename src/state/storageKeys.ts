@@ -4,6 +4,7 @@
  */
 export const storageKeys = {
   shared: 'shared',
+  fetches: undefined,
   chat: 'chat',
   webview: undefined,
   referral: 'referral',
