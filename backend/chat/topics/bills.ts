@@ -38,7 +38,10 @@ export function bills(talk: Talk, subject?: Subject, ahead?: Period): Reply[] {
   if (asked.length === 1) return oneBill(talk, asked[0]!);
 
   const { name, from, to } = ahead ?? { name: 'in the next month', from: '', to: toDay(addDays(now, 31)) };
-  const dues = dueUntil(to, asked.length > 0 ? asked : known).filter(due => due.day >= from);
+  // What only looks like a bill counts while the user has called nothing one.
+  const confirmed = known.filter(({ state }) => state === 'confirmed');
+  const meant = [asked, confirmed, known].find(list => list.length > 0) ?? [];
+  const dues = dueUntil(to, meant).filter(due => due.day >= from);
   const [first] = dues;
   const quick_replies = [
     ask('What’s left after that?', 'left until payday'),
