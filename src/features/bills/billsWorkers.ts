@@ -6,8 +6,9 @@ import { send } from '@/features/notifications/toasts';
 import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { ActionCreator } from '@/state/actions';
+import { untilFetched } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
-import { onEach } from '@/state/workers';
+import { on, onEach } from '@/state/workers';
 import { billsApi } from './billsApi';
 import {
   addMoreBills,
@@ -141,7 +142,7 @@ export function* rootSaga() {
   yield* onEach(confirmMissedBillCandidate.request, onConfirmMissedBill);
   yield* onEach(openBills, onOpenBills);
   yield* onEach(addMoreBills.request, onAddMoreBills);
-  yield* onEach(getBills.request, settle(getBills, billsApi.getBills));
+  yield* on(getBills.request, untilFetched(settle(getBills, billsApi.getBills)));
   yield* onEach(createBill.request, onCreateBill);
   yield* onEach(updateBill.request, editing(updateBill, billsApi.updateBill));
   yield* onEach(deleteBill.request, editing(deleteBill, billsApi.deleteBill));

@@ -11,6 +11,7 @@ import { send } from '@/features/notifications/toasts';
 import { setTransactionCategory } from '@/features/transactions/state/actions';
 import { navigateFrom, navigatorPopToTop, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { untilFetched } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
 import { setTabBadge } from '@/state/shared/actions';
 import { briefly, on, onEach, select } from '@/state/workers';
@@ -64,6 +65,7 @@ const logDataError = (type: string) => logEventDeprecated(AnalyticEvents.BUDGET_
 function* onGetBudgets() {
   const { data: budgetsPayload } = yield* call(budgetApi.getBudgets);
   yield* put(budgetsPayload ? getBudgets.success({ budgetsPayload }) : getBudgets.failure());
+  return Boolean(budgetsPayload);
 }
 
 function* onGetBudgetsAndNavigate() {
@@ -223,7 +225,7 @@ const logging = (
   };
 
 export function* rootSaga() {
-  yield* on(getBudgets.request, onGetBudgets);
+  yield* on(getBudgets.request, untilFetched(onGetBudgets));
   yield* on(getBudgets.success, onBudgets);
   yield* on(getBudgets.failure, () => logDataError('getBudget'));
   yield* on(getBudgetsAndNavigate.request, onGetBudgetsAndNavigate);

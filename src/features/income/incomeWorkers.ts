@@ -27,6 +27,7 @@ import {
   pageInFront,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
+import { untilFetched } from '@/state/fetches';
 import { briefly, on, select } from '@/state/workers';
 import { billingCycleWorker } from './billingCycleWorkers';
 import {
@@ -219,7 +220,7 @@ export function* rootSaga() {
   yield* on(createIncome.request, onCreateIncome);
   yield* on(deleteIncome.request, onDeleteIncome);
   yield* on(updateIncome.request, onUpdateIncome);
-  yield* on(getIncome.request, settle(getIncome, incomeApi.getIncome));
+  yield* on(getIncome.request, untilFetched(settle(getIncome, incomeApi.getIncome)));
   yield* on(deleteExistingIncome.request, onDeleteExistingIncome);
   yield* on(
     getRecurringIncomeCandidate.request,
