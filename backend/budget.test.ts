@@ -1,12 +1,13 @@
 import { addDays, addHours, parseISO } from 'date-fns';
 import { bills } from './bills';
 import { budget } from './budget';
+import { chat } from './chat/chat';
 import { income } from './income';
 import { toDay } from './money/schedule';
 import { signIn } from './testing';
 import { transactions } from './transactions';
 
-const modules = [transactions, bills, income, budget];
+const modules = [transactions, bills, income, budget, chat];
 const begin = new Date(2027, 0, 20, 10);
 const cents = (amount: unknown) => Math.round(Number(amount) * 100);
 const total = (list: { amount: unknown }[]) => list.reduce((sum, { amount }) => sum + cents(amount), 0);
@@ -75,6 +76,9 @@ it.each(['saver', 'spender', 'londoner', 'juggler'])(
       const current = currentOf(periods);
       expect(current['start-date'] <= today && today <= current['end-date']).toBe(true);
       expect(current['days-left']).toBeGreaterThan(0);
+      const said = await ask('POST api/v1/chat', { message: true, message_text: 'left until payday' });
+      const text = said.fenu_messages[0].text.replaceAll(',', '');
+      expect(cents(/[$£](\d+(\.\d+)?)/.exec(text)?.[1])).toBe(Math.abs(cents(current['left-after-bills'])));
       expect(new Set(current['upcoming-bills'].map(({ id }: any) => id)).size).toBe(
         current['upcoming-bills'].length,
       );
