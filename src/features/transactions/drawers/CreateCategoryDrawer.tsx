@@ -51,7 +51,6 @@ export default function CreateCategoryDrawer({ navigation, route }: ScreenProps<
   return (
     <DrawerWrapper
       maxHeight={height - 100}
-      withKeyboardAvoidingView
       onClose={() => navigation.popToTop()}
       contentStyle={styles.drawer}
     >

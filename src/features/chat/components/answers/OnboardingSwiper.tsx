@@ -37,6 +37,8 @@ export function OnboardingSwiper({ message, isFirstSwiperMessage }: Props) {
   const next = useSharedValue(0);
   const afterNext = useSharedValue(-1);
   const isAnswered = useSharedValue(false);
+  const touchedAt = useSharedValue(0);
+  const start = useSharedValue(0);
   const sending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -72,11 +74,18 @@ export function OnboardingSwiper({ message, isFirstSwiperMessage }: Props) {
   const drag = Gesture.Pan()
     .withTestId('onboarding_swiper')
     .activeOffsetX([-MOVEMENT_BEFORE_ACTIVATED, MOVEMENT_BEFORE_ACTIVATED])
+    .onBegin(({ absoluteX }) => {
+      touchedAt.value = absoluteX;
+    })
+    .onStart(({ absoluteX, translationX }) => {
+      // The translation counts from where the drag was recognised, the card follows from where it was touched.
+      start.value = translationX - (absoluteX - touchedAt.value);
+    })
     .onUpdate(({ translationX }) => {
-      if (!isAnswered.value) offset.value = translationX;
+      if (!isAnswered.value) offset.value = translationX - start.value;
     })
     .onFinalize(({ translationX }, isDone) => {
-      scheduleOnRN(release, isDone ? translationX : 0);
+      scheduleOnRN(release, isDone ? translationX - start.value : 0);
     });
 
   const question = useAnimatedStyle(() => {
