@@ -115,7 +115,7 @@ export const characters = {
         h > 200 && h < 320 && s > 0.2 ? [250, 0.75, Math.min(0.985, 0.67 + (l - 0.2) * 0.64)] : [h, s, l],
     }),
   ),
-  THUMBS_UP: pic(200, 196, () => emoji('thumbs-up', 100, 98, 194, { map: SKIN.purple })),
+  THUMBS_UP: pic(200, 196, () => emoji('thumbs-up', 100, 98, 194, { map: SKIN.purple }), { density: 4 }),
   THUMBS_UP_SHAPES: pic(
     346,
     191,
@@ -146,7 +146,7 @@ export const characters = {
   ),
 
   // Skulls
-  SKULL: pic(200, 200, () => skull(100, 100, 196)),
+  SKULL: pic(200, 200, () => skull(100, 100, 196), { density: 4 }),
   SKULL_PURPLE: pic(255, 221, () => skull(127, 110, 216, { map: bony(272) })),
   SKULL_STARS: pic(
     120,
@@ -210,7 +210,7 @@ export const characters = {
   RED_HEART: pic(90, 90, () => emoji('red-heart', 45, 45, 88, { map: plainRed })),
   GHOST: solo('ghost', 120),
   SAD: solo('crying-face', 110),
-  POOP: pic(200, 200, () => poop(100, 100, 198)),
+  POOP: pic(200, 200, () => poop(100, 100, 198), { density: 4 }),
   DUCK: pic(100, 94, () => emoji('duck', 50, 47, 98)),
   OCTOPUS_DRINK: pic(
     260,

@@ -164,7 +164,7 @@ export const food = {
     () => emoji('cheese-wedge', 66, 50, 96) + emoji('ring-buoy', 65, 88, 84, { map: toPurple(350) }),
   ),
   POPCORN_BOMB: pic(90, 129, () => emoji('bomb', 48, 36, 66, { rot: -8 }) + emoji('popcorn', 45, 80, 96)),
-  ICE_CUBE: pic(244, 229, () => emoji('ice', 122, 114, 228)),
+  ICE_CUBE: pic(244, 229, () => emoji('ice', 122, 114, 228), { density: 4 }),
 };
 
 function donut() {

@@ -110,7 +110,7 @@ export const money = {
       note(58, 104, 88, { rot: 12 }) +
       note(128, 146, 80, { rot: -20 }),
   ),
-  FLYIN_MONEY: pic(110, 92, () => wings(55, 40, 39, 24) + note(55, 50, 66, { rot: -8 })),
+  FLYIN_MONEY: pic(110, 92, () => wings(55, 38, 40, 22) + note(55, 50, 78, { rot: -8 })),
   WINGED_MONEY: pic(
     48,
     48,
@@ -121,8 +121,8 @@ export const money = {
     160,
     160,
     () =>
-      wings(80, 68, 64, 30) +
-      note(80, 72, 88, { rot: -4 }) +
+      wings(80, 64, 62, 30) +
+      note(80, 74, 112, { rot: -4 }) +
       puff(
         `<ellipse cx="80" cy="24" rx="26" ry="7.5" fill="none" stroke="${C.yellow}" stroke-width="6"/>`,
         1.6,
