@@ -1,4 +1,8 @@
+import { people } from '@backend/people';
+import { timeout } from '@/api/serverJobs';
+import { logOut } from '@/state/shared/actions';
 import { storageKeys } from '@/state/storageKeys';
+import { takeFaults } from '@/state/testing/faults';
 import { slices } from './composition';
 import { openApp } from './testing/openApp';
 
@@ -40,6 +44,52 @@ it('starts without the session that an earlier installation has left in the keyc
 
   expect(app.sent.findLast(({ url }) => url.endsWith('mobile_sessions'))?.headers.Cookie).toBe('');
   expect([...app.device.secureStorage.keys()].filter(name => name.startsWith('fenu_user'))).toEqual([]);
+});
+
+it('keeps the session when the keychain can not be read at one start', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(1000);
+  app.close();
+  app.device.fail('secureStorage.getItem');
+  await app.start();
+  app.dispatch({ type: 'SET_IS_NOTIFICATIONS_ENABLED', payload: true });
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('ChatScreen');
+
+  app.close();
+  app.device.mend('secureStorage.getItem');
+  await app.start();
+  await app.wait(1000);
+  expect(app.state().shared.authenticated).toBe(true);
+  expect(app.events()).toContain('refresh_authentication_success');
+});
+
+it('deletes on log-out also what it could not read', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(1000);
+  app.close();
+  app.device.fail('secureStorage.getItem');
+  await app.start();
+  app.dispatch(logOut.request({ restartApp: false }));
+  await app.wait(1000);
+  const left = [...app.device.secureStorage.keys()].filter(name => /shared|user/.test(name));
+  expect(left).toEqual([]);
+  takeFaults();
+});
+
+it('does not put old data in the place of new when the device is slow to give it out', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(2000);
+  app.close();
+  people(app.backend).find('saver')!.firstName = 'May';
+  const read = app.device.storage.get.bind(app.device.storage);
+  jest
+    .spyOn(app.device.storage, 'get')
+    .mockImplementation(((key: string) =>
+      key === 'user' ? timeout(1500).then(() => read(key)) : read(key)) as never);
+  await app.start();
+  await app.wait(3000);
+  expect(app.state().user.userData.firstName).toBe('May');
 });
 
 it('stores again when the device has refused a write', async () => {

@@ -1,4 +1,5 @@
 import { people } from '@backend/people';
+import { createLogin } from '@backend/sessions';
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
@@ -130,17 +131,52 @@ it('opens in a tunnel, says so, and catches up when the connection returns', asy
   expect(order(app, 'SET_AUTHENTICATED', 'GET_ENVIRONMENT_VARS_SUCCESS')).toHaveLength(2);
 });
 
-it('signs a user out whose session the backend refuses', async () => {
-  const app = await openApp({
-    signedInAs: 'saver',
-    given: backend => backend.force('mobile_sessions', 'refuse', { times: 1 }),
-  });
-  await app.wait(5000);
+const page = '<html>Sign in to the network</html>';
+it.each([
+  [401, '', true],
+  [403, '{}', true],
+  [422, '{}', true],
+  [403, page, false],
+  [404, '{}', false],
+  [407, page, false],
+  [408, '{}', false],
+  [429, '{}', false],
+])(
+  'signs a user out only when the backend itself refuses the session: %i %s',
+  async (status, body, isOut) => {
+    const app = await openApp({
+      signedInAs: 'saver',
+      given: () => {
+        const { answer } = device;
+        device.answer = request => {
+          if (!request.url.endsWith('mobile_sessions')) return answer(request);
+          device.answer = answer;
+          return { status, headers: {}, body, url: request.url };
+        };
+      },
+    });
+    await app.wait(5000);
 
-  expect(app.device.calls.lifecycle.restart).toHaveLength(1);
-  expect(app.state().shared.authenticated).toBe(false);
-  expect(app.state().user.userData.firstName).toBe('');
-  expect(app.route()?.name).toBe('IntroductionScreen');
+    expect(app.device.calls.lifecycle.restart).toHaveLength(isOut ? 1 : 0);
+    expect(app.state().shared.authenticated).toBe(!isOut);
+    expect(app.state().user.userData.firstName).toBe(isOut ? '' : 'Maya');
+    expect(app.route()?.name).toBe(isOut ? 'IntroductionScreen' : 'ChatScreen');
+  },
+);
+
+it('gives whoever a link signs in their own configuration, also when the one for visitors comes late', async () => {
+  const app = await openApp();
+  const { id } = people(app.backend).find('saver')!;
+  const { token } = createLogin(app.backend, { userId: id }, app.state().shared.deviceId!);
+  app.close();
+  app.backend.force('api/v1/environment_configuration', 'slow', { times: 1, delayMs: 4000 });
+  app.device.followDeepLink({ deep_link_value: 'login', token });
+  await app.start();
+  await app.wait(10_000);
+  expect(app.state().shared).toMatchObject({
+    authenticated: true,
+    environment: { appFeatureFlags: { us_user: true } },
+  });
 });
 
 it('leaves nothing of a session on the device after a log-out, whatever fails on the way', async () => {

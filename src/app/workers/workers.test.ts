@@ -46,6 +46,31 @@ it('follows the app into the background and back, also while it is busy', async 
   expect(app.state().shared.appState).toBe('background');
 });
 
+it('notices on return that the session has ended at the backend', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  act(() => app.device.moveTo('background'));
+  const headers = { 'device-id': 'device-1' };
+  await app.backend.handle({ method: 'delete', path: 'mobile_sessions', query: {}, headers, body: {} });
+  act(() => app.device.moveTo('active'));
+  await app.wait(3000);
+  expect(app.state().shared.authenticated).toBe(false);
+  expect(app.route()?.name).toBe('IntroductionScreen');
+});
+
+it('loads everything anew once, however often the connection comes and goes', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(3000);
+  app.actions.length = 0;
+  for (let losses = 0; losses < 10; losses++) {
+    act(() => app.device.goOffline());
+    await app.wait(150);
+    act(() => app.device.goOnline());
+    await app.wait(150);
+  }
+  await app.wait(3000);
+  expect(types(app, 'GET_TRANSACTIONS_SINCE_LAST_UPDATED')).toHaveLength(1);
+});
+
 it.each([
   ['ios', 'Look', 'https://fenu.test'],
   ['android', 'Look https://fenu.test', 'https://fenu.test'],
