@@ -9,6 +9,7 @@ import { devices } from './devices';
 import { environment } from './environment';
 import { eventStream } from './eventStream';
 import { income } from './income';
+import { insights } from './insights';
 import { jobs } from './jobs';
 import { logs } from './logs';
 import { metrics } from './metrics';
@@ -16,8 +17,10 @@ import { pages } from './pages';
 import { pictures } from './pictures';
 import { pushes } from './pushes';
 import { registration } from './registration';
+import { richChat } from './richChat';
 import { salaryAdvance } from './salaryAdvance';
 import { sessions } from './sessions';
+import { smartBudget } from './smartBudget';
 import { stepUp } from './stepUp';
 import { subscription } from './subscription';
 import { transactions } from './transactions';
@@ -42,7 +45,10 @@ export const modules: BackendModule[] = [
   bills,
   income,
   budget,
+  smartBudget,
   chat,
+  richChat,
+  insights,
   pictures,
   pages,
   pushes,

@@ -18,6 +18,7 @@ import { notifications } from './notifications/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
 import { registrationIntent } from './registrationIntent/feature';
+import { richChat } from './richChat/feature';
 import { salaryAdvance } from './salaryAdvance/feature';
 import { spend } from './spend/feature';
 import { subscription } from './subscription/feature';
@@ -44,6 +45,7 @@ export const features: Feature[] = [
   tabs,
   tutorial,
   chat,
+  richChat,
   insights,
   discover,
 

@@ -281,6 +281,7 @@ export const sessionRecorder: SessionRecorder = {
 
 export const typefaces: Typefaces = { useLoaded: () => true };
 
+export { ClippedView } from './clippedView';
 export { PdfDocument } from './pdfDocument';
 export { WebPage } from './webPage';
 

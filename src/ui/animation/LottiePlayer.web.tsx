@@ -27,7 +27,7 @@ export function LottiePlayer({
   useEffect(() => {
     let isGone = false;
     // The engine comes as a file of its own when the first animation is shown.
-    import('lottie-web/build/player/lottie_light').then(({ default: engine }) => {
+    const play = ({ default: engine }: typeof import('lottie-web/build/player/lottie_light')) => {
       if (isGone) return;
       const item = engine.loadAnimation({
         container: view.current as unknown as Element,
@@ -45,7 +45,9 @@ export function LottiePlayer({
       item.addEventListener('complete', () => finish.current?.());
       if (waiting.current) item.playSegments(waiting.current, true);
       waiting.current = null;
-    });
+    };
+    // Whoever waits for the end of an animation that can't be played goes on.
+    import('lottie-web/build/player/lottie_light').then(play, () => isGone || finish.current?.());
     return () => {
       isGone = true;
       player.current?.destroy();

@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Clip, type Motion } from '@/ui/animation/Clip';
+import { Clip } from '@/ui/animation/Clip';
+import { timeline } from '@/ui/animation/timeline';
 
 type Props = {
   children?: ReactNode;
@@ -13,14 +14,23 @@ type Props = {
   delay?: number;
 };
 
+/** Straight ways from here to there look round enough. */
+const CORNERS = 24;
+
 /** Moves its content along a small circle, lap after lap, without turning it. */
 export function Rotate({ children, style, distance, duration, delay = 0 }: Props) {
-  const lap = useMemo<Motion>(() => {
-    const place = (turn: number) => ({
-      transform: [{ rotate: `${-turn}deg` }, { translateY: distance }, { rotate: `${turn}deg` }],
-    });
-    const keyframes = { from: place(0), to: place(360) };
-    return { keyframes, duration, delay, easing: 'linear', isLoop: true };
+  const lap = useMemo(() => {
+    const place = (turn: number) => {
+      const angle = 2 * Math.PI * turn;
+      return {
+        transform: [{ translateX: distance * Math.sin(angle) }, { translateY: distance * Math.cos(angle) }],
+      };
+    };
+    const steps = Array.from({ length: CORNERS }, (_, corner) => ({
+      to: (corner + 1) / CORNERS,
+      over: duration / CORNERS,
+    }));
+    return timeline(place, [0, ...steps], { delay, easing: 'linear', isLoop: true });
   }, [distance, duration, delay]);
   return (
     <Clip motion={lap} style={style}>

@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
     width: WIDTH,
     height: TILE_HEIGHT,
     paddingRight: 10,
+    paddingBottom: 10,
     transitionProperty: ['opacity', 'transform'],
     transitionDuration: 250,
     transitionTimingFunction: 'ease-out',

@@ -55,7 +55,7 @@ export function ConveyorBelt({ image, imageWidth = 100, imageHeight = 100 }: Pro
       <Clip motion={first} style={[styles.row, { width }]}>
         {slots}
       </Clip>
-      <Clip motion={second} style={[styles.row, { width, left: '100%' }]}>
+      <Clip motion={second} style={[styles.row, { width, left: width }]}>
         {slots}
       </Clip>
     </View>

@@ -67,7 +67,8 @@ export function SpringBar(props: Props) {
             iconSize={iconSize}
             picture={image}
             pictureStart={lastGrown}
-            picturePlace={Math.max(Math.min(area, barWidth - labelWidth), 0)}
+            // Right before the label
+            picturePlace={Math.max(Math.min(area, barWidth - labelWidth) - (ICON_SIZE - iconSize), 0)}
           >
             <HorizontalGradient
               gradient={[rebrandColors.hotViolet, rebrandColors.redTint1]}

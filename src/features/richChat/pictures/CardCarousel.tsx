@@ -89,7 +89,7 @@ const CardCarouselScrollDots = ({ numberOfDots, activeDotIndex }: DotsProps) => 
 
 const styles = StyleSheet.create({
   scroller: { overflow: 'visible' },
-  page: { paddingVertical: 16, paddingRight: 16 },
+  page: { height: HEIGHT, paddingVertical: 16, paddingRight: 16 },
   face: {
     flex: 1,
     borderRadius: 20,

@@ -31,17 +31,21 @@ export function CarouselMessage({ uuid, carousel }: ChatMessageProps) {
     >
       <Animated.View style={[styles.cards, sliding]}>
         {isShown && carousel.length > 1 && (
-          <InsightsCarouselCard insights={insights} feedbackSurvey={feedbackSurvey} />
-        )}
-        {carousel.map((item, index) => (
-          <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a card's place is all that tells it from the others
-            key={`${uuid}_${index}`}
-            style={[styles.step, index < carousel.length - 1 && styles.apart]}
-          >
-            <CarouselItem {...item} msgUuid={uuid} />
+          <View style={styles.findings}>
+            <InsightsCarouselCard insights={insights} feedbackSurvey={feedbackSurvey} />
           </View>
-        ))}
+        )}
+        <View style={styles.items}>
+          {carousel.map((item, index) => (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a card's place is all that tells it from the others
+              key={`${uuid}_${index}`}
+              style={[styles.step, index < carousel.length - 1 && styles.apart]}
+            >
+              <CarouselItem {...item} msgUuid={uuid} />
+            </View>
+          ))}
+        </View>
       </Animated.View>
     </ScrollView>
   );
@@ -76,7 +80,10 @@ const RADIUS = styleConstants.bubbleRadius;
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0, marginVertical: -SHADOW },
   content: { paddingHorizontal: INSET, paddingVertical: SHADOW },
-  cards: { flexDirection: 'row' },
+  // The findings may be much higher than the cards, which are all as high as the highest of them.
+  cards: { flexDirection: 'row', alignItems: 'flex-start' },
+  findings: { scrollSnapAlign: 'start' } as object,
+  items: { flexDirection: 'row' },
   // The snapping that `snapToInterval` gives phones, for browsers
   snapping: { scrollSnapType: 'x mandatory', scrollPaddingLeft: INSET } as object,
   step: { width: CARD_STEP, scrollSnapAlign: 'start' } as object,

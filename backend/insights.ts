@@ -1,0 +1,188 @@
+import { type BackendModule, type Call, refuse } from './backend';
+import { cash, ranked, recentSpends } from './flows/script';
+import { document, resource } from './jsonApi';
+import { sum } from './money/amounts';
+import { currentBudget } from './money/budget';
+import { dueUntil } from './money/dues';
+import { type Money, moneyOf } from './money/money';
+import { pictureUrl } from './pictures';
+
+type Finding = {
+  id: string;
+  insight_type_key: string;
+  insight_type_data?: object;
+  tile_type_key: string;
+  tile_type_data: object;
+  upcoming_bills?: object[];
+};
+
+const groups = {
+  spending: { type: 'spending', text: 'What you did' },
+  ahead: { type: 'ahead', text: 'What you could do' },
+};
+
+const line = (text: string, isSmall = false, color?: string) => ({ text, is_small: isSmall, color });
+const flow = (value: string) => ({ insight_type_key: 'rich_chat_flow', insight_type_data: { value } });
+
+function spendingFindings(money: Money): Finding[] {
+  const spends = recentSpends(money);
+  const [first] = ranked(spends, ({ description }) => description);
+  if (!first) return [];
+  return [
+    {
+      id: 'spendiest_days',
+      ...flow('spendiest_days'),
+      tile_type_key: 'generic',
+      tile_type_data: {
+        category_text: 'Spend trends',
+        title_group: [line('Three'), line('spendiest', true, '#6100FF'), line('days')],
+        image: 'cowboyHatNoString',
+        background_color: '#8A9EFB',
+      },
+    },
+    {
+      id: 'top_merchants',
+      ...flow('top_merchants'),
+      tile_type_key: 'generic',
+      tile_type_data: {
+        category_text: 'Looking back',
+        title_group: [line('Your big 3'), line('got', true, '#6100FF'), line(cash(money, first.cents))],
+        image: 'trowel',
+        background_color: '#FFE36D',
+        secondary_background_color: '#FFA800',
+      },
+    },
+  ];
+}
+
+function budgetFinding(money: Money): Finding[] {
+  const budget = currentBudget(money);
+  if (!budget) return [];
+  const isOver = budget.leftCents < 0;
+  const isLow = !isOver && budget.leftCents < 10_000;
+  const left = cash(money, Math.abs(budget.leftCents));
+  return [
+    {
+      id: 'budget',
+      insight_type_key: 'rich_chat',
+      tile_type_key: isOver ? 'overbudget' : isLow ? 'low_budget' : 'underbudget',
+      tile_type_data: {
+        category_text: 'Budget',
+        title_group: [line(left), line(isOver ? 'over' : 'left', true)],
+        image: isOver ? 'bomb' : 'peace',
+        background_color: isOver ? '#FF7A84' : '#99FFCB',
+      },
+    },
+  ];
+}
+
+function billsFinding(call: Call, money: Money): Finding[] {
+  const bills = dueUntil(
+    money.mainIncome?.nextDay ?? money.today,
+    money.bills.filter(({ state }) => state === 'confirmed'),
+  );
+  if (!bills.length) return [];
+  return [
+    {
+      id: 'upcoming_bills',
+      insight_type_key: 'postback',
+      insight_type_data: { text: 'Upcoming bills', postback: 'ASK#question=bills' },
+      tile_type_key: 'upcoming_bills',
+      tile_type_data: {
+        category_text: 'Upcoming bills',
+        subtitle_text: 'Until payday',
+        total_upcoming_bill_amount: cash(money, sum(bills)),
+        background_color: '#E2BEFD',
+      },
+      upcoming_bills: bills.map(({ bill, cents, day }) => ({
+        id: `${bill.id}-${day}`,
+        amount: cents / 100,
+        description: bill.name,
+        next_payment_expected: day,
+        icon: pictureUrl(call, `pictures/merchant-${bill.merchant.key}.svg`),
+      })),
+    },
+  ];
+}
+
+const ideas: Finding[] = [
+  {
+    id: 'roast',
+    insight_type_key: 'postback',
+    insight_type_data: { text: 'Roast me', postback: 'ROAST' },
+    tile_type_key: 'roast',
+    tile_type_data: {
+      category_text: 'Need self control?',
+      title: 'It’s roast mode',
+      background_color: '#FF3C4D',
+    },
+  },
+  {
+    id: 'tips',
+    insight_type_key: 'app_route',
+    insight_type_data: { value: 'DiscoverScreen' },
+    tile_type_key: 'caremongering',
+    tile_type_data: {
+      category_text: 'Tips and tricks',
+      title: 'Low on cash?',
+      subtitle_text: 'Resources for help',
+      image: 'lifesaver',
+      background_color: '#4C50F6',
+    },
+  },
+  {
+    id: 'everything',
+    ...flow('everything'),
+    tile_type_key: 'generic',
+    tile_type_data: {
+      category_text: 'Showing off',
+      title: 'All my tricks',
+      image: 'crystalBall',
+      background_color: '#C2D2FD',
+    },
+  },
+];
+
+/** What the assistant has noticed about someone's money, in two groups. */
+export function findingsOf(call: Call, money: Money): (Finding & { category_group_name: object })[] {
+  if (!money.accounts.length) return [];
+  const noticed = [...spendingFindings(money), ...budgetFinding(money), ...billsFinding(call, money)];
+  return [
+    ...noticed.map(each => ({ ...each, category_group_name: groups.spending })),
+    ...ideas.map(each => ({ ...each, category_group_name: groups.ahead })),
+  ];
+}
+
+export const insights: BackendModule = backend => {
+  /** By person, the day on which each finding was last pressed. */
+  const presses = () => backend.keep<Record<string, Record<string, string>>>('insightPresses', () => ({}));
+
+  return {
+    'GET api/v2/smart_insights': call => {
+      const money = moneyOf(backend, call.userId);
+      const pressed = presses()[call.userId] ?? {};
+      return document(
+        findingsOf(call, money).map(({ id, ...attributes }) =>
+          resource('smart_insight', id, { ...attributes, triggered_today: pressed[id] === money.today }),
+        ),
+        {
+          feedback_survey: {
+            text: 'Any good? Tell us',
+            link: `http://${call.headers.host ?? 'localhost'}/help/insights`,
+          },
+        },
+      );
+    },
+
+    'POST api/v1/smart_insight_triggers': ({ userId, body }) => {
+      const { smart_insight_id: id, triggered_at: time } = body.data?.attributes ?? {};
+      if (!id || Number.isNaN(Date.parse(time)))
+        throw refuse(422, { errors: [{ field: 'smart_insight_id' }] });
+      presses()[userId] = { ...presses()[userId], [id]: moneyOf(backend, userId).today };
+    },
+
+    'POST api/v1/smart_insight_views/batch_create': ({ body }) => {
+      if (!Array.isArray(body.data?.attributes?.smart_insight_ids)) throw refuse(422);
+    },
+  };
+};

@@ -1,0 +1,151 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
+import type { ChatMessageProps } from '@/features/chat/components/message/messageProps';
+import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
+import { selectIsMessageLatest } from '@/features/chat/state/selectors';
+import { selectSeenInsightMessages } from '@/features/insights/insightSelectors';
+import { setInsightMessageAsSeen } from '@/features/insights/insightsSlice';
+import { ClippedView } from '@/platform/clippedView';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { CustomGradient } from '@/ui/decoration/Gradient';
+import { ImageRemote } from '@/ui/pictures/ImageLocal';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { InsightsFlowHandlerInlineWrapper } from '../flow/InsightsFlowHandlerInlineWrapper';
+import { INITIAL_CONTENT_HEIGHT, type RichChatFlowPayload, RichChatSource } from '../flow/richChatFlow';
+import { Placeholder } from './Placeholder';
+
+/** The panel's way to its height. */
+const GROWTH = AnimationDurations.long;
+
+/** A flow that plays in the conversation, and folds away once somebody says something after it. */
+export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps) {
+  const { insightTypeData, tileTypeKey } = jsonPayload as {
+    insightTypeData: RichChatFlowPayload;
+    tileTypeKey?: string;
+  };
+  const { id, chatFlow, presentation = {} } = insightTypeData;
+  const { backgroundColor = rebrandColors.naughtyNavy, backgroundImageUrl } = presentation;
+  const dispatch = useAppDispatch();
+  const window = useWindowDimensions();
+  const isNewest = useAppSelector(state => selectIsMessageLatest(state, uuid));
+  const { isFlowShown, isFolded, contentHeight, setContentHeight } = useFolding(isNewest);
+  const height = usePanelHeight(uuid, isFolded ? INITIAL_CONTENT_HEIGHT : contentHeight);
+
+  return (
+    <View
+      style={[
+        styles.outer,
+        // The colour goes on behind the input.
+        isNewest && { backgroundColor, paddingBottom: window.height / 2, marginBottom: -window.height / 2 },
+      ]}
+    >
+      <ClippedView path={notched(window.width)} style={styles.raised}>
+        <Animated.View style={[styles.panel, { height, backgroundColor }]}>
+          <CustomGradient
+            gradient={[rebrandColors.black, 'transparent']}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 0, y: 1 }}
+            style={[styles.shade, { width: window.width }]}
+          />
+          {isFlowShown && backgroundImageUrl && (
+            <View style={styles.pictures}>
+              {Array.from({ length: Math.ceil(contentHeight / window.height) + 1 }, (_, index) => (
+                <ImageRemote
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the copies differ by nothing else
+                  key={index}
+                  src={backgroundImageUrl}
+                  style={{ width: window.width, height: window.height }}
+                />
+              ))}
+            </View>
+          )}
+          {isFlowShown && (
+            <InsightsFlowHandlerInlineWrapper
+              isActive
+              isMessageMargin
+              id={id}
+              flow={chatFlow}
+              presentation={presentation}
+              logging={{ source: RichChatSource.INSIGHTS, tileTypeKey }}
+              onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+              onComplete={() =>
+                dispatch(
+                  triggerChatFlowByMessageType.request({
+                    feature: ChatFlowFeatures.SMART_INSIGHTS,
+                    messageType: ChatFlowMessageTypes.SMART_INSIGHT_FEEDBACK,
+                  }),
+                )
+              }
+            />
+          )}
+          <Placeholder shouldRender={isFlowShown && !isFolded} backgroundColor={backgroundColor} />
+        </Animated.View>
+      </ClippedView>
+    </View>
+  );
+}
+
+/** A flow that is over doesn't come back. */
+function useFolding(isNewest: boolean) {
+  const [isFlowShown, setIsFlowShown] = useState(isNewest);
+  const [isFolded, setIsFolded] = useState(!isNewest);
+  const [contentHeight, setContentHeight] = useState<number>(INITIAL_CONTENT_HEIGHT);
+  useEffect(() => {
+    if (isNewest) return;
+    setIsFolded(true);
+    const end = setTimeout(() => setIsFlowShown(false), AnimationDurations.second);
+    return () => clearTimeout(end);
+  }, [isNewest]);
+  return { isFlowShown, isFolded, contentHeight, setContentHeight };
+}
+
+/** It unfolds from nothing when it has never been seen. */
+function usePanelHeight(uuid: string, target: number) {
+  const dispatch = useAppDispatch();
+  const isSeen = useAppSelector(state => selectSeenInsightMessages(state).includes(uuid));
+  const [height, setHeight] = useState(isSeen ? INITIAL_CONTENT_HEIGHT : 0);
+  useEffect(() => {
+    setHeight(target);
+    const end = setTimeout(() => dispatch(setInsightMessageAsSeen(uuid)), GROWTH);
+    return () => clearTimeout(end);
+  }, [target, uuid, dispatch]);
+  return height;
+}
+
+/** A panel of any height, with a notch in the middle of its upper edge that points down. */
+function notched(width: number) {
+  const middle = width / 2;
+  return [
+    `M0 0 H${middle - 21} L${middle - 5} 14.4 Q${middle} 19 ${middle + 5} 14.4 L${middle + 21} 0`,
+    `H${width} V99999 H0 Z`,
+  ].join(' ');
+}
+
+const RAISED = 20;
+
+const styles = StyleSheet.create({
+  outer: { marginTop: RAISED },
+  raised: { marginTop: -RAISED },
+  panel: {
+    width: '100%',
+    paddingHorizontal: 12,
+    alignItems: 'flex-start',
+    overflow: 'hidden',
+    transitionProperty: 'height',
+    transitionDuration: GROWTH,
+    transitionTimingFunction: 'linear',
+  } as object,
+  shade: {
+    position: 'absolute',
+    top: 1,
+    left: 0,
+    height: 30,
+    zIndex: 2,
+    opacity: 0.2,
+    pointerEvents: 'none',
+  },
+  pictures: { position: 'absolute', left: 0, top: 0 },
+});
