@@ -19,7 +19,7 @@ const body = z.array(
 
 /** Where the app reports how fast it starts and opens its screens. */
 export const metrics: BackendModule = backend => ({
-  'POST _metrics/v1': open(call => {
+  'POST metric/v1': open(call => {
     if (call.headers['api-key'] === undefined) throw refuse(403, { error: 'no_key' });
     const read = body.safeParse(call.body);
     if (!read.success) throw refuse(400, { error: z.prettifyError(read.error) });

@@ -21,7 +21,7 @@ const backend = createBackend(modules, {
 
 /** The first part of the backend's addresses; the last two lines are pages of the web app. */
 const backendPaths = [
-  ...['api', '_backend', '_events', '_metrics', 'mobile_sessions', 'pictures', 'images', 'category_icons'],
+  ...['api', '_backend', '_events', 'metric', 'mobile_sessions', 'pictures', 'images', 'category_icons'],
   ...['pages', 'accounts', 'en', 'help', 'incomes', 'legal', 'onboarding', 'page', 'privacy', 'profile'],
   ...['registrations', 'smart-budget', 'terms', 'users', 'wallet'],
 ];

@@ -3,6 +3,7 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import type { FacilityName } from '@/platform/testing/facility';
+import { takeFaults } from '@/state/testing/faults';
 import * as logging from './analyticsLogging';
 
 const build = { ...buildConfig };
@@ -168,4 +169,5 @@ it('fails nobody, whatever fails', async () => {
   // What could not be sent is not sent later.
   const sentLater = app.device.calls.httpTransport.send.map(([{ body }]) => body);
   expect(sentLater.filter(body => /"app_(a|ChatScreen|page_view_ChatScreen)"/.test(body ?? ''))).toEqual([]);
+  takeFaults();
 });

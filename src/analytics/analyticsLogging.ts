@@ -9,6 +9,7 @@ import { type FlowLogName, generatePageViewEvent } from './analyticsEventNames';
 import { BreadcrumbName, leaveBreadcrumb } from './errorLogger';
 import { flowLogsApi } from './flowLogs';
 import { interactionsApi } from './interactionsApi';
+import { screenFocused } from './renderProfiler';
 
 export { AnalyticEvents } from './analyticsEventNames';
 
@@ -73,6 +74,7 @@ export const logEventApiResponse = (payload: ApiResponseEventPayload) => {
 };
 
 export const logPageEvent = (screenName: string, previousRoute?: string) => {
+  screenFocused(screenName);
   const name = generatePageViewEvent(screenName);
   quietly(() => outsideAnalytics.logEvent(validateFirebaseNameLength(name)));
   quietly(() => outsideAnalytics.logScreenView({ screen_name: screenName, screen_class: screenName }));

@@ -1,5 +1,6 @@
 import { logOf } from '@backend/logs';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { takeFaults } from '@/state/testing/faults';
 import { finishFlowLog, recordFlowLog } from './analyticsLogging';
 import { flowLogsActions } from './flowLogs';
 import { createPayload, flowTrackingEvent } from './flowTrackingEvents';
@@ -81,4 +82,5 @@ it('goes on after a flow log only once the backend has it', async () => {
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(await finishFlowLog('no_income_source')).toMatchObject({ success: false });
   expect(await finishFlowLog('no_income_source', new Date(Number.NaN))).toMatchObject({ success: false });
+  takeFaults();
 });

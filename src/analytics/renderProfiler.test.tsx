@@ -4,6 +4,7 @@ import { openApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
 import { device } from '@/platform/testing/device';
+import { logPageEvent } from './analyticsLogging';
 import { ProfilerWrapper } from './ProfilerWrapper';
 import { MeasureView, useStartRenderFlow } from './renderProfiler';
 
@@ -98,6 +99,19 @@ it('reports how long a screen took from the press, and not the screen where it w
     'interval.ms': 300,
     attributes: { sourceScreen: 'Home', destinationScreen: 'Goals', renderPassName: 'interactive' },
   });
+});
+
+it('does not count the time that a user spends on a screen that is not measured', async () => {
+  const app = await launch();
+  await app.show({ Home: true }, 0);
+  press('Home');
+  logPageEvent('Form');
+  await app.show({ Home: true, Goals: true }, 9000);
+  expect(app.metrics()).toHaveLength(1);
+  press('Goals');
+  logPageEvent('Home');
+  await app.show({ Goals: true, Home: true, Savings: true }, 100);
+  expect(app.metrics()).toHaveLength(1);
 });
 
 it('gives up a screen after 15 seconds', async () => {

@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import { lifecycle } from '@/platform/lifecycle';
 
@@ -15,7 +16,13 @@ export type RenderReport = {
   destinationScreen: string;
 };
 
-type Flow = { startedAt: number; timeToBoot?: number; source?: string };
+type Flow = {
+  startedAt: number;
+  timeToBoot?: number;
+  source?: string;
+  /** The first route that has taken the focus since: it is the one whose drawing counts. */
+  leadsTo?: string;
+};
 
 /** One flow at a time: whoever goes elsewhere before a screen is there no longer waits for it. */
 class Profiler {
@@ -35,9 +42,17 @@ class Profiler {
 
   current = () => this.flow;
 
-  /** A screen that was there before the flow started is not where it leads. */
-  rendered(flow: Flow | undefined, destinationScreen: string, interactive: boolean) {
+  focused(route: string) {
+    if (this.flow) this.flow.leadsTo ??= route;
+  }
+
+  /** A screen that was there before the flow started is not where it leads, nor is one that follows where it led. */
+  rendered(flow: Flow | undefined, route: string, destinationScreen: string, interactive: boolean) {
     if (!flow || flow !== this.flow) return;
+    if (flow.leadsTo && flow.leadsTo !== route) {
+      this.flow = undefined;
+      return;
+    }
     const { startedAt, timeToBoot, source: sourceScreen } = flow;
     const timeToRenderMillis = Date.now() - startedAt - (timeToBoot ?? 0);
     const isTooLate = timeToRenderMillis > this.timeout;
@@ -57,6 +72,11 @@ class Profiler {
 
 const ProfilerContext = createContext<Profiler | undefined>(undefined);
 
+let running: Profiler | undefined;
+
+/** Ends what no measured screen has ended: the time that a user spends on the others is not the app's. */
+export const screenFocused = (route: string) => running?.focused(route);
+
 type RenderProfilerProps = {
   enabled: boolean;
   /** A screen that takes longer, in milliseconds, is not reported. */
@@ -72,9 +92,10 @@ export function RenderProfiler({
   onReportPrepared,
   children,
 }: RenderProfilerProps) {
-  const [profiler] = useState(() =>
-    enabled ? new Profiler(renderTimeoutMillis, onReportPrepared) : undefined,
-  );
+  const [profiler] = useState(() => {
+    running = enabled ? new Profiler(renderTimeoutMillis, onReportPrepared) : undefined;
+    return running;
+  });
   return <ProfilerContext value={profiler}>{children}</ProfilerContext>;
 }
 
@@ -89,10 +110,11 @@ export function MeasureView({
   children: ReactNode;
 }) {
   const profiler = useContext(ProfilerContext);
+  const route = useContext(NavigationRouteContext)?.name ?? screenName;
   const [flow] = useState(() => profiler?.current());
   useEffect(
-    () => profiler?.rendered(flow, screenName, interactive),
-    [profiler, flow, screenName, interactive],
+    () => profiler?.rendered(flow, route, screenName, interactive),
+    [profiler, flow, route, screenName, interactive],
   );
   return children;
 }

@@ -42,8 +42,8 @@ export const buildConfig = {
   NEW_RELIC_API_KEY: setting(process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY),
   /** Where pictures come from that are not part of the app. */
   CONTENT_URL: setting(process.env.EXPO_PUBLIC_CONTENT_URL, server),
-  /** Where start-up metrics go. */
-  METRICS_URL: setting(process.env.EXPO_PUBLIC_METRICS_URL, `${server}/_metrics/v1`),
+  /** Where start-up metrics go: only the host is a setting. */
+  METRICS_URL: `${setting(process.env.EXPO_PUBLIC_METRICS_URL, server)}/metric/v1`,
   /** Where events are published until the backend names another place. */
   EVENT_STREAM_URL: setting(process.env.EXPO_PUBLIC_EVENT_STREAM_URL, `${server}/_events`),
   UK_OFFBOARDING_URL: setting(process.env.EXPO_PUBLIC_UK_OFFBOARDING_URL, `${server}/help/leaving-the-uk`),

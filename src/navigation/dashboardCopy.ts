@@ -1,6 +1,6 @@
+import { differenceInCalendarDays } from 'date-fns';
+import { type DateArgument, readDate } from '@/utils/dates';
 import { pluralise } from '@/utils/text';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Texts that several money screens share. */
 export const dashboardCopy = {
@@ -24,9 +24,8 @@ export const dashboardCopy = {
   },
   WALLET_UPSELL: { HEADER: 'QUICK ACTIONS' },
   templates: {
-    /** Counts whole periods of 24 hours, not dates of the calendar. */
-    PAYDAY_IN: (date: Date | string | number) => {
-      const days = Math.trunc((new Date(date).getTime() - Date.now()) / DAY);
+    PAYDAY_IN: (date: DateArgument) => {
+      const days = differenceInCalendarDays(readDate(date), new Date());
       return days === 0 ? 'Payday today 🔥' : `Payday in ${days} ${pluralise(days, 'day')} 💰`;
     },
   },

@@ -79,11 +79,9 @@ it('encodes names and values of parameters', () => {
 
 it("finds the way to a developer's server and back", () => {
   expect(new URL(fenuite('pat-1/..')).hostname).toMatch(/^pat1\.dev\./);
-  expect([fenuite('pat_1'), `${fenuite('pat_1')}/x`, 'a-b'].map(unfenuite)).toEqual([
-    'pat_1',
-    'pat_1x',
-    'ab',
-  ]);
+  const pat = fenuite('pat_1');
+  const texts = [pat, `${pat}/x`, `see ${pat}`, 'a-b', 'https://x'];
+  expect(texts.map(unfenuite)).toEqual(['pat_1', 'pat_1x', 'seepat_1', 'ab', 'httpsx']);
 });
 
 it.each([

@@ -37,10 +37,7 @@ export function fenuite(subdomain: string): string {
   return `https://${subdomain.replace(/\W/g, '')}.dev.${DEVELOPER_DOMAIN}`;
 }
 
-/** The subdomain of a developer's server. */
-export function unfenuite(address: string): string {
-  return address
-    .replace(`.dev.${DEVELOPER_DOMAIN}`, '')
-    .replace(/^https:/, '')
-    .replace(/\W/g, '');
-}
+const developerAddress = new RegExp(`https://([^/\\s]*)\\.dev\\.${DEVELOPER_DOMAIN.replace('.', '\\.')}`);
+
+/** The subdomain of the developer's server whose address stands in a text. */
+export const unfenuite = (text: string) => text.replace(developerAddress, '$1').replace(/\W/g, '');

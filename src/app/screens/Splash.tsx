@@ -2,8 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';
 import { selectAppIsReady } from '@/state/shared/selectors';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -16,7 +18,10 @@ const OPENING_TIME = 1200;
 const scaleAlongOpening = { inputRange: [3.2, 100], outputRange: [3.2, 70] };
 
 /** The logo, with loading dots until the app has chosen its first screen, and then its opening. */
-export default function Splash() {
+export default function Splash({ navigation, route }: ScreenProps<'SplashScreen'>) {
+  // A link may name it, too: it leads on only when the app starts with it.
+  const [isStart] = useState(() => navigation.getState().routes[0]?.key === route.key);
+  useLeaveUnless(isStart);
   const appIsReady = useAppSelector(selectAppIsReady);
   const opening = useRef(new Animated.Value(0)).current;
   const [player, setPlayer] = useState<typeof import('./SplashAnimation')>();
@@ -28,17 +33,30 @@ export default function Splash() {
   }, [appIsReady]);
 
   useEffect(() => {
-    if (!appIsReady) return;
+    if (!appIsReady || !isStart) return;
     const run = Animated.timing(opening, { toValue: 100, duration: OPENING_TIME, useNativeDriver: true });
-    run.start(({ finished }) => finished && logEventDeprecated(AnalyticEvents.SPLASH_ANIMATION_COMPLETE));
-  }, [appIsReady, opening]);
+    // The first screen fades in meanwhile, and ends it early.
+    run.start(() => logEventDeprecated(AnalyticEvents.SPLASH_ANIMATION_COMPLETE));
+  }, [appIsReady, isStart, opening]);
 
+  if (!isStart) return null;
   return (
     <View style={styles.page}>
       <View style={styles.logo}>
         <Animated.View style={{ transform: [{ scale: opening.interpolate(scaleAlongOpening) }] }}>
           <SVGComponent name={SVGName.CHAT_BUBBLE} width={101} height={61} />
         </Animated.View>
+        {!(player && appIsReady) && (
+          <View style={styles.name}>
+            <SVGComponent
+              name={SVGName.FENU_LOGO}
+              width={101}
+              height={61}
+              fillColor="transparent"
+              accentColor={rebrandColors.blue}
+            />
+          </View>
+        )}
         {player &&
           (appIsReady ? (
             <player.SplashAnimation name="wordmark" style={styles.wordmark} />
@@ -59,6 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: rebrandColors.blue,
   },
   logo: { width: 101, height: 61, alignItems: 'center', justifyContent: 'center' },
+  name: { position: 'absolute' },
   wordmark: { position: 'absolute', width: 102, height: 45 },
   dots: { position: 'absolute', top: 60, width: 101, height: 61 },
 });

@@ -27,6 +27,7 @@ it.each([
 ])('opens for a signed-in user who %s', async (_, signedInAs, given, route) => {
   const app = await openApp({ signedInAs, given });
   expect(app.route()?.name).toBe(route);
+  expect(app.events()).toContain('splash_animation_complete');
 });
 
 type Given = {

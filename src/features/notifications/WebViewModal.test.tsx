@@ -86,6 +86,24 @@ it.each([
   expect(onClose).not.toHaveBeenCalled();
 });
 
+it.each([
+  ['SpendScreen', { replaceRoute: true }, ['ScreenTabNavigator'], 'SpendScreen'],
+  ['SpendScreen', { popRoute: true, replaceRoute: true }, ['ScreenTabNavigator'], 'SpendScreen'],
+  [
+    'MerchantScreen',
+    { popRoute: true, replaceRoute: true },
+    ['ScreenTabNavigator', 'MerchantScreen'],
+    'MerchantScreen',
+  ],
+])('keeps the tabs when a page leads to %s with %p', async (appRoute, how, end, route) => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.dispatch(openWebviewURL({ url: BACKEND }));
+  await app.wait(500);
+  await post(app, { type: 'FENU_CLOSE_WEBVIEW', appRoute, ...how }, BACKEND);
+  expect(stack()).toEqual(end);
+  expect(app.route()?.name).toBe(route);
+});
+
 it('has its own screen for bank connections', async () => {
   const onClose = jest.fn();
   const app = await openPage({ url: `${BACKEND}/registrations/select_provider?id=3`, onClose });

@@ -9,6 +9,7 @@ import { getVersionNumber } from '@/state/deviceInformation';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setStatusBarType } from '@/state/shared/actions';
 import { apiAuthTokenSelector } from '@/state/shared/selectors';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -35,6 +36,7 @@ function WebViewModal({ navigation, route: { params } }: Props) {
   const [progress, setProgress] = useState(0);
   const hasClosed = useRef(false);
   const onClose = params?.onClose;
+  useLeaveUnless(url);
 
   const close = useCallback(() => {
     // A second tap, while the screen slides away, must not take the one below it too.

@@ -1,6 +1,9 @@
 import { getChatHistory } from '@/features/chat/state/actions';
 import type { StackNavigation } from '@/navigation/navigationHooks';
-import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
+import { navigationRef } from '@/navigation/navigationRefs';
+import { navigatorNavigate, navigatorRemoveWhere, navigatorReplace } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { toNestedRoute } from '@/navigation/tabPages';
 import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
 import { isBackendHostUrl } from './externalLinks';
@@ -64,13 +67,18 @@ export function handlePageMessage({ data, url }: { data: string; url?: string },
   }
 }
 
+const isTabs = (name?: string) => name === Routes.ScreenTabNavigator;
+
 function leave(message: CloseMessage, { navigation, close }: Showing) {
   const { appRoute, popRoute, replaceRoute, routeParams, refreshChat } = message;
   if (appRoute) {
     const route = toRouteName(appRoute);
     if (popRoute) navigation.pop();
-    if (replaceRoute) navigatorReplace(route, routeParams);
+    // The tabs stay, whatever a page wants replaced: they are gone back to, or the new page opens over them.
+    const isAtTabs = isTabs(navigationRef.getRootState()?.routes.at(-1)?.name);
+    if (replaceRoute && !isAtTabs && !isTabs(toNestedRoute(route).name)) navigatorReplace(route, routeParams);
     else navigatorNavigate(route, routeParams);
+    if (replaceRoute) navigatorRemoveWhere(({ name }) => name === Routes.WebViewModal);
   } else {
     close();
   }

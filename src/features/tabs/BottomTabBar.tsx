@@ -45,7 +45,7 @@ export function BottomTabBar({ state, navigation, isHiddenInChat }: Props) {
       aria-hidden={height === 0}
     >
       {tabOptions.map((tabOption, index) => {
-        const { route, label, tutorialId } = tabOption;
+        const { route, label, testID, tutorialId } = tabOption;
         const focused = route === focusedRoute;
         const badge = badges[route];
         const face = (
@@ -57,6 +57,7 @@ export function BottomTabBar({ state, navigation, isHiddenInChat }: Props) {
         return (
           <Touchable
             key={route}
+            testID={testID}
             accessibilityRole="tab"
             accessibilityLabel={badge ? `${label}, ${badge} new` : label}
             aria-selected={focused}

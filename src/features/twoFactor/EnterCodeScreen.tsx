@@ -8,6 +8,7 @@ import { openIntercomWithInitialMessage, setSharedRequestState } from '@/state/s
 import { selectTwoFASharedRequestState } from '@/state/shared/selectors';
 import { SharedRequest } from '@/state/shared/sharedState';
 import { SecondaryButton } from '@/ui/buttons/Button';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -35,6 +36,7 @@ declare module '@/navigation/routes' {
 /** Asks for the code that the backend has sent by text message. Whoever opened it takes it away. */
 export default function EnterCodeScreen({ navigation, route }: ScreenProps<'TwoFAEnterCodeScreen'>) {
   const { onCodeEntry, sentToDigits = '', checkpointId = '' } = route.params ?? {};
+  useLeaveUnless(onCodeEntry);
   const state = useAppSelector(selectTwoFASharedRequestState);
   const email = useAppSelector(selectRegistrationEmail);
   const dispatch = useAppDispatch();

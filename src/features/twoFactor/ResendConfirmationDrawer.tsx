@@ -10,6 +10,7 @@ import { SharedRequest } from '@/state/shared/sharedState';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { DrawerWrapper, type DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
@@ -26,7 +27,8 @@ const resendState = (value: RequestState) =>
 
 /** Makes sure that the code is wanted again, and closes once it has been sent. */
 export default function ResendConfirmationDrawer({ route }: ScreenProps<'ResendConfirmationDrawer'>) {
-  const checkpointId = route.params?.checkpointId ?? '';
+  const { checkpointId = '' } = route.params ?? {};
+  useLeaveUnless(route.params?.checkpointId !== undefined);
   const state = useAppSelector(selectTwoFAResendCodeSharedRequestState);
   const [isPressed, setIsPressed] = useState(false);
   const dispatch = useAppDispatch();

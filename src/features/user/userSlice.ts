@@ -89,7 +89,11 @@ const withUserData = (state: UserState, change: Partial<UserData>) => ({
 const reducer = createReducer(initialState, on => {
   on.addCase(getUserData.request, state => withUserData(state, { isLoading: true }));
   on.addCase(getUserData.failure, state => withUserData(state, { isLoading: false }));
-  on.set(getUserData.success, 'userData');
+  // The phone's answer may be newer than what the backend knows of it.
+  on.addCase(getUserData.success, (state, { payload }) => ({
+    ...state,
+    userData: { ...payload, trackingStatus: payload.trackingStatus ?? state.userData.trackingStatus },
+  }));
   on.set(getAttributions.success, 'attributions');
   on.set(getNotificationTemplate.success, 'notificationTemplate');
   on.addCase(setUserData, (state, { payload }) => withUserData(state, payload));

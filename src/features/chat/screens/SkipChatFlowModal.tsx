@@ -3,6 +3,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppDispatch } from '@/state/hooks';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { SVGName } from '@/ui/icons/SVGName';
 import { AttentionModal } from '@/ui/templates/AttentionModal';
 import type { ChatMessageRecord } from '../chatMessage';
@@ -22,6 +23,7 @@ export default function SkipChatFlowModal({ navigation, route }: ScreenProps<'Sk
   const { text: messageText, jsonPayload } = route.params?.message ?? {};
   const { skipChatFlowPostback, skipChatFlowConfirmationModal } = jsonPayload ?? {};
   const copy = skipModalCopy(skipChatFlowConfirmationModal);
+  useLeaveUnless(copy && skipChatFlowPostback);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: seen once, when it opens
   useEffect(() => {

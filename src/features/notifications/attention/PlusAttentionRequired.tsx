@@ -10,7 +10,7 @@ import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHook
 import { useAppSelector } from '@/state/hooks';
 import { selectAbTests } from '@/state/shared/selectors';
 import { selectShowNotificationCenter } from '../notificationCenterSelectors';
-import { Attention, getAttentionByPriority, seenBarEvents } from './attention';
+import { Attention, getAttentionByPriority, hasToReconnect, seenBarEvents } from './attention';
 import { AdvanceRepaymentRetryBar, ReconnectBar, SubscriptionPaymentRetryBar } from './bars';
 
 /** Users on whom a bar is tried out without it. */
@@ -41,10 +41,14 @@ export function PlusAttentionRequired() {
   const logSeen = useEffectEvent(() => {
     if (!isAllowed) return;
     logEventDeprecated(seenBarEvents[attention as keyof typeof seenBarEvents]);
-    const hasToReconnect = attention === Attention.RECONNECT_BANK;
-    const showReconnectBank = hasToReconnect && !showNotificationCenter;
+    const showReconnectBank = attention === Attention.RECONNECT_BANK && !showNotificationCenter;
     const component = 'PlusAttentionRequired';
-    const extra = { newAttention: attention, showNotificationCenter, hasToReconnect, showReconnectBank };
+    const extra = {
+      newAttention: attention,
+      showNotificationCenter,
+      hasToReconnect: hasToReconnect(connected, disconnected),
+      showReconnectBank,
+    };
     logEvent({ component, renderEvent: RenderEvents.RENDERED, extra });
     if (showReconnectBank) {
       logEvent({ component: `${component}_reconnect_bank`, renderEvent: RenderEvents.RENDERED });

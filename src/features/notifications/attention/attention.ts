@@ -37,7 +37,7 @@ export const hasAdvanceToRepay = (repayment?: Pick<RepaymentStatusData, 'status'
 export const hasSubscriptionToPay = (subscriptionState?: string | null) =>
   Boolean(subscriptionState && retryableSubscriptionStates.includes(subscriptionState));
 
-const hasToReconnect = (connected: BankLogin[], disconnected: BankLogin[]) =>
+export const hasToReconnect = (connected: BankLogin[], disconnected: BankLogin[]) =>
   connected.length === 0 && disconnected.length > 0;
 
 export const getAttentionByPriority = (
