@@ -6,18 +6,7 @@ import { pictureUrl, type Scene } from './pictures';
 
 const DAY = 86_400_000;
 
-type Banner = {
-  copy: string;
-  iconUrl: string;
-  color: string;
-  url?: string;
-  appRoute?: string;
-  botRequestBody?: string;
-  postback?: string;
-  inlineChat?: boolean;
-  dismissable?: boolean;
-  closeBannerReference?: string;
-};
+type Banner = Record<string, string | boolean>;
 
 /** What most needs saying about the budget, if anything does. */
 export function bannerFor(call: Call, money: Money, current?: Period): Banner | null {
@@ -63,9 +52,7 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
     },
   ];
   const { clearedBanners } = choicesOf(money);
-  const isWanted = (banner: Banner | false | undefined): banner is Banner =>
-    Boolean(banner) && !clearedBanners.includes((banner as Banner).closeBannerReference ?? '');
-  return all.find(isWanted) ?? null;
+  return all.find(banner => banner && !clearedBanners.includes(String(banner.closeBannerReference))) || null;
 }
 
 /**

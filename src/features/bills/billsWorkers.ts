@@ -68,27 +68,32 @@ function* onConfirmCandidates({ payload }: ReturnType<typeof confirmBillCandidat
   else if (pageInFront() === page) yield* put(getBillCandidateTransactions.request());
 }
 
-function* onGetCandidateTransactions() {
-  const page = pageInFront();
-  const { data: transactions } = yield* call(billsApi.getBillCandidateTransactions);
-  if (!transactions) {
-    yield* put(getBillCandidateTransactions.failure());
-    return;
-  }
-  yield* put(getBillCandidateTransactions.success(transactions));
-  navigateFrom(page, Routes.BillsAddRemainingScreen, sideways);
-}
+/** Opens the payments that may be bills, for whoever still waits for them. */
+const openMissedBills = (arrival?: typeof sideways) =>
+  function* () {
+    const page = pageInFront();
+    const { data: transactions } = yield* call(billsApi.getBillCandidateTransactions);
+    if (!transactions) {
+      yield* put(getBillCandidateTransactions.failure());
+      return;
+    }
+    yield* put(getBillCandidateTransactions.success(transactions));
+    navigateFrom(page, Routes.BillsAddRemainingScreen, arrival);
+  };
 
-function* onGetUpdatedCandidates() {
-  const page = pageInFront();
-  const { data: candidates } = yield* call(billsApi.getBillCandidates);
-  if (!candidates) {
-    yield* put(getUpdatedBillCandidates.failure());
-    return;
-  }
-  yield* put(getUpdatedBillCandidates.success(candidates));
-  navigateFrom(page, Routes.BillCandidatesScreen, sideways);
-}
+/** Opens what was found, or where that is nothing what may have been missed. */
+const openCandidates = ({ evenIfNone }: { evenIfNone: boolean }) =>
+  function* () {
+    const page = pageInFront();
+    const { data: candidates } = yield* call(billsApi.getBillCandidates);
+    if (!candidates) {
+      yield* put(getUpdatedBillCandidates.failure());
+      return;
+    }
+    yield* put(getUpdatedBillCandidates.success(candidates));
+    if (candidates.length > 0 || evenIfNone) navigateFrom(page, Routes.BillCandidatesScreen, sideways);
+    else if (pageInFront() === page) yield* put(getBillCandidateTransactions.request());
+  };
 
 function* onConfirmMissedBill({ payload }: ReturnType<typeof confirmMissedBillCandidate.request>) {
   const page = pageInFront();
@@ -104,29 +109,6 @@ function* onConfirmMissedBill({ payload }: ReturnType<typeof confirmMissedBillCa
   navigateFrom(page, Routes.BillsAddRemainingScreen, sideways);
 }
 
-function* onOpenBills() {
-  const page = pageInFront();
-  const { data: candidates } = yield* call(billsApi.getBillCandidates);
-  if (!candidates) {
-    yield* put(getUpdatedBillCandidates.failure());
-    return;
-  }
-  yield* put(getUpdatedBillCandidates.success(candidates));
-  if (candidates.length > 0) navigateFrom(page, Routes.BillCandidatesScreen, sideways);
-  else if (pageInFront() === page) yield* put(getBillCandidateTransactions.request());
-}
-
-function* onAddMoreBills() {
-  const page = pageInFront();
-  const { data: transactions } = yield* call(billsApi.getBillCandidateTransactions);
-  if (!transactions) {
-    yield* put(getBillCandidateTransactions.failure());
-    return;
-  }
-  yield* put(getBillCandidateTransactions.success(transactions));
-  navigateFrom(page, Routes.BillsAddRemainingScreen);
-}
-
 const failureTexts: [ActionCreator, string][] = [
   [getBillCandidates.failure, 'Problem retrieving bills. Please try again.'],
   [confirmBillCandidates.failure, 'Problem confirming bills. Please try again.'],
@@ -137,11 +119,11 @@ const failureTexts: [ActionCreator, string][] = [
 export function* rootSaga() {
   yield* onEach(getBillCandidates.request, settle(getBillCandidates, billsApi.getBillCandidates));
   yield* onEach(confirmBillCandidates.request, onConfirmCandidates);
-  yield* onEach(getBillCandidateTransactions.request, onGetCandidateTransactions);
-  yield* onEach(getUpdatedBillCandidates.request, onGetUpdatedCandidates);
+  yield* onEach(getBillCandidateTransactions.request, openMissedBills(sideways));
+  yield* onEach(getUpdatedBillCandidates.request, openCandidates({ evenIfNone: true }));
   yield* onEach(confirmMissedBillCandidate.request, onConfirmMissedBill);
-  yield* onEach(openBills, onOpenBills);
-  yield* onEach(addMoreBills.request, onAddMoreBills);
+  yield* onEach(openBills, openCandidates({ evenIfNone: false }));
+  yield* onEach(addMoreBills.request, openMissedBills());
   yield* on(getBills.request, untilFetched(settle(getBills, billsApi.getBills)));
   yield* onEach(createBill.request, onCreateBill);
   yield* onEach(updateBill.request, editing(updateBill, billsApi.updateBill));

@@ -20,6 +20,7 @@ import {
   selectCurrentBudget,
   selectCurrentBudgetWithDefault,
   selectDateRange,
+  selectLimitSetup,
   selectNextChecklistItem,
   selectShouldDisplayChecklist,
 } from './budgetSelectors';
@@ -49,6 +50,12 @@ it('has the budget from the start, and keeps what it had when the backend fails'
   }
   takeFaults();
   expect(app.events()).toContain('budget_data_error');
+
+  const setup = selectLimitSetup(app.state());
+  app.dispatch(getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }));
+  app.backend.switches.length = 0;
+  await app.wait(100);
+  expect(selectLimitSetup(app.state())).toBe(setup);
 
   app.dispatch(resetBudget());
   expect(selectCurrentBudgetWithDefault(app.state())).toMatchObject({ id: '', cycleType: 'paycheck' });

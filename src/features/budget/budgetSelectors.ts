@@ -67,12 +67,20 @@ export const selectCategoryBudgets = createDeepEqualSelector(
   groups => groups.flatMap(({ categoryList }) => categoryList),
 );
 
+// A refresh brings them anew: pages that follow them act only when they say something else.
+export const selectBudgetBanner = createDeepEqualSelector(
+  [(state: RootState) => state.budget.banner],
+  banner => banner,
+);
+export const selectLimitSetup = createDeepEqualSelector(
+  [(state: RootState) => state.budget.limitSetup],
+  setup => setup,
+);
+
 export const selectIsLoading = (state: RootState) => state.budget.loading;
 export const selectIsBudgetSetup = (state: RootState) => state.budget.status === BudgetStatus.SUCCESS;
 export const selectIsNoIncomeSetup = (state: RootState) => state.budget.status === BudgetStatus.NO_INCOME;
 export const selectLastRequestedBudget = (state: RootState) => state.budget.lastRequestedBudget;
-export const selectBudgetBanner = (state: RootState) => state.budget.banner;
-export const selectLimitSetup = (state: RootState) => state.budget.limitSetup;
 export const selectIsGraphVisible = (state: RootState) => state.budget.isGraphVisible;
 export const selectHasClosedUnmatchedIncome = (state: RootState) => state.budget.hasClosedUnmatchedIncome;
 export const selectWeekendSpendingCategoryMessageStates = (state: RootState) =>
