@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { platformUtils } from '@/state/deviceInformation';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 
 type Props = {
   lines: string[];
   /** What each line has as long as it fits. */
   size: number;
-  /** All lines take the size of the one that needs the smallest. */
+  /** On iPhones, all lines take the size of the one that needs the smallest. */
   isUniform?: boolean;
   /** Left free at both sides together. */
   inset: number;
@@ -21,14 +22,17 @@ export function HeadingLines({ lines, size, isUniform, inset, style }: Props) {
   const fits = lines.map((_, index) => Math.min(1, room / (widths[index] || 1)));
   const isMeasured = lines.every((_, index) => widths[index]);
   const sizeOf = (index: number) =>
-    isMeasured ? Math.floor(size * (isUniform ? Math.min(...fits) : fits[index]!)) : size;
+    isMeasured
+      ? Math.floor(size * (isUniform && platformUtils.isIOS() ? Math.min(...fits) : fits[index]!))
+      : size;
 
   return (
     <>
       <View aria-hidden style={styles.ruler}>
         {lines.map((line, index) => (
           <Header
-            key={line}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two lines may read the same
+            key={index}
             uppercase
             weight={HeaderWeight.BLACK}
             size={size}
@@ -46,7 +50,8 @@ export function HeadingLines({ lines, size, isUniform, inset, style }: Props) {
         const fitted = sizeOf(index);
         return (
           <Header
-            key={line}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two lines may read the same
+            key={index}
             uppercase
             weight={HeaderWeight.BLACK}
             size={fitted}

@@ -9,14 +9,14 @@ import {
 } from 'react-native';
 import Animated, {
   Easing,
-  FadeInDown,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
 import { AnimationDirection } from '@/config/enumerations';
-import { ChatBubble, ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
+import { ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
+import { IChatMessageUser } from '@/features/chat/chatMessage';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import type { RouteName } from '@/navigation/routes';
 import type { ButtonProps } from '@/ui/buttons/BaseButton';
@@ -30,6 +30,14 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Spacing } from '@/ui/tokens/spacing';
+import { FlowBubble } from './flow/FlowBubble';
+import { FlowPlayer, type ShownMessageProps } from './flow/FlowPlayer';
+import {
+  type FlowMessage,
+  MessageTypes,
+  type RichChatFlow,
+  type RichChatFlowMessage,
+} from './flow/richChatFlow';
 import { HeadingLines } from './HeadingLines';
 
 type InterstitialProps = {
@@ -68,7 +76,6 @@ type InterstitialProps = {
 
 const SIDE = 12;
 const FAR_AWAY = 1500;
-const BETWEEN_BUBBLES = 1000;
 
 const ways: Partial<Record<AnimationDirection, { x: number; y: number }>> = {
   [AnimationDirection.LEFT]: { x: 1, y: 0 },
@@ -84,8 +91,13 @@ export function InterstitialSupertype(props: InterstitialProps) {
   const navigation = useStackNavigation();
   const scroller = useRef<ScrollView>(null);
   const [isInteractive, setIsInteractive] = useState(false);
-  const { shown, said } = useTalk(chatFlow.length, chatFlowDelay || AnimationDurations.delayed);
-  const isDone = said === chatFlow.length;
+  const [flow] = useState(() => getChatFlow(chatFlow, chatFlowDelay));
+  const [said, setSaid] = useState(0);
+  const [isDone, setIsDone] = useState(!chatFlow.length);
+  const onMessageDisplay = ({ position }: RichChatFlowMessage) => {
+    setSaid(count => count + 1);
+    if (position === ChatBubblePosition.SOLO || position === ChatBubblePosition.BOTTOM) setIsDone(true);
+  };
 
   const height = useSharedValue(0);
   const scale = useSharedValue(1);
@@ -164,11 +176,7 @@ export function InterstitialSupertype(props: InterstitialProps) {
               />
             </Animated.View>
             <Animated.View style={[styles.talk, props.chatFlowStyle, talkStyle]}>
-              {chatFlow.slice(0, shown).map((text, index) => (
-                <Animated.View key={text} entering={FadeInDown.duration(AnimationDurations.long)}>
-                  <ChatBubble text={text} position={positionOf(index, chatFlow.length)} />
-                </Animated.View>
-              ))}
+              <FlowPlayer flow={flow} Message={Words} onMessageDisplay={onMessageDisplay} />
             </Animated.View>
           </Animated.ScrollView>
         </View>
@@ -211,22 +219,20 @@ export function InterstitialSupertype(props: InterstitialProps) {
   );
 }
 
-/** How many bubbles have appeared, and how many of these have had their time to be read. */
-function useTalk(count: number, delay: number) {
-  const [beats, setBeats] = useState(0);
-  useEffect(() => {
-    if (beats > count || !count) return;
-    const timer = setTimeout(() => setBeats(beats + 1), beats === 0 ? delay : BETWEEN_BUBBLES);
-    return () => clearTimeout(timer);
-  }, [beats, count, delay]);
-  return { shown: Math.min(beats, count), said: Math.max(beats - 1, 0) };
-}
+const Words = ({ message, onActionCompleted }: ShownMessageProps) => (
+  <FlowBubble message={message as FlowMessage<'chat_bubble'>} onActionCompleted={onActionCompleted} />
+);
 
-function positionOf(index: number, count: number) {
-  const { SOLO, TOP, MIDDLE, BOTTOM } = ChatBubblePosition;
-  if (count === 1) return SOLO;
-  if (index === 0) return TOP;
-  return index === count - 1 ? BOTTOM : MIDDLE;
+/** What the assistant says, as a flow. It doesn't think before it begins. */
+export function getChatFlow(texts: readonly string[], delay?: number): RichChatFlow {
+  const messages = texts.map((text, index): FlowMessage<'chat_bubble'> => {
+    const message = { type: MessageTypes.CHAT_BUBBLE, user: IChatMessageUser.FENU, text };
+    const isDelayed = typeof delay === 'number' && delay > 0;
+    return index > 0
+      ? message
+      : { ...message, renderDelay: isDelayed ? delay : AnimationDurations.delayed, skipThinking: true };
+  });
+  return { entryNode: '0', nodes: { '0': messages } };
 }
 
 const styles = StyleSheet.create({

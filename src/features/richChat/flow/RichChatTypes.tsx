@@ -18,7 +18,8 @@ import { ScrollingTitle } from '../titles/ScrollingTitle';
 import { TitleGroup } from '../titles/TitleGroup';
 import { FlowBubble } from './FlowBubble';
 import { FlowHeading } from './FlowHeading';
-import { type FlowMessage, MessageTypes, type RichChatFlowMessage } from './richChatFlow';
+import type { ShownMessageProps } from './FlowPlayer';
+import { type FlowMessage, MessageTypes } from './richChatFlow';
 
 /** Kinds that are drawn elsewhere. */
 declare module '@/navigation/feature' {
@@ -29,15 +30,8 @@ declare module '@/navigation/feature' {
   }
 }
 
-type Props = {
-  message: RichChatFlowMessage;
-  /** The message's task is done; the flow goes on there, if a node is given. */
-  onActionCompleted: (toNode?: string) => void;
-  additionalParams: { contentWidth: number };
-};
-
 /** Draws a message of a flow by its kind. */
-export const RichChatTypes = memo(function RichChatTypes(props: Props) {
+export const RichChatTypes = memo(function RichChatTypes(props: ShownMessageProps) {
   const { message, onActionCompleted, additionalParams } = props;
   switch (message.type) {
     case MessageTypes.SPENDING_LIMIT:
