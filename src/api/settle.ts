@@ -36,4 +36,5 @@ export const changing = <Request>(
   function* ({ payload }: { payload: Request }) {
     const answer = yield* call(ask, payload);
     yield* put(answer.success ? success(payload) : failure());
+    return answer.success;
   };

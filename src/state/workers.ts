@@ -68,10 +68,11 @@ export const whileLoading = <Action>(
   setLoading: (isLoading: boolean) => AnyAction,
   handler: Handler<Action>,
 ) =>
-  function* (action: Action): Generator<any, void, any> {
+  function* (action: Action): Generator<any, any, any> {
     yield* effects.put(setLoading(true));
-    yield* guarded(handler)(action);
+    const result = yield* guarded(handler)(action);
     yield* effects.put(setLoading(false));
+    return result;
   };
 
 /** Reads the store through a selector. */

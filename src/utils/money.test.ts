@@ -52,6 +52,19 @@ it('writes percentages, small values with decimals', () => {
   expect([0.456, 0, 1234.5, -5].map(amounts.decimalIfLessThanOne)).toEqual(['0.46', '0', '1235', '-5.00']);
 });
 
+it.each([
+  ['59,99', 59.99],
+  ['1,234.50', 1234.5],
+  ['1.234,5', 1234.5],
+  ['1,234', 1234],
+  ['.5', 0.5],
+  ['-5', undefined],
+  ['12,3456', undefined],
+  ['', undefined],
+])('reads "%s" as the amount %s', (text, amount) => {
+  expect(amounts.readAmount(text)).toBe(amount);
+});
+
 it('calculates percentages', () => {
   const { calculatePercentage } = amounts;
   expect([

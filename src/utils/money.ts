@@ -14,6 +14,13 @@ export function money(symbol: string, amount: number | null | undefined, decimal
   return sign + symbol + number(amount, decimals).replace('-', '');
 }
 
+/** An amount as people type it, on keypads with a decimal comma, too: "1,234.50", "59,99". Nothing for any other text. */
+export function readAmount(text: string): number | undefined {
+  const amount = /^(\d*|[1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d{0,2}))?$/.exec(text.trim());
+  const [, whole = '', fraction = ''] = amount ?? [];
+  return whole || fraction ? Number(`${whole.replace(/\D/g, '')}.${fraction}`) : undefined;
+}
+
 /** `part` of `whole` in percent, never above `maximum`. Nothing of nothing is 0. */
 export function calculatePercentage(part: number, whole: number, maximum?: number): number {
   const percentage = whole === 0 ? 0 : (part / whole) * 100;

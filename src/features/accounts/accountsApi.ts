@@ -1,11 +1,6 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import {
-  type Document,
-  deserializeJsonList,
-  deserializeJsonObject,
-  hyphenatedObjectPropsToCamelCase,
-} from '@/api/records';
+import { type Document, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
 import { transformRawAccount, transformRawSummary } from './bankRecords';
 
 const accountsApiUrls = {
@@ -18,36 +13,40 @@ const accountsApiUrls = {
 
 type Id = { id: string };
 
+/** Pages wait for all of these: none may keep them waiting for ever. */
+const givesUp = true;
+
 /** Without a body there is no account: nobody has a main account before linking a bank. */
 const toAccount = (body?: object | null) =>
   body ? transformRawAccount(hyphenatedObjectPropsToCamelCase(body)) : null;
 const documentToAccount = (body?: Document) => toAccount(body && deserializeJsonObject(body));
 
 /** A removal says once more in its body what it removes. */
-const removal = ({ id }: Id) => ({ body: { attributes: { id } } });
+const removal = ({ id }: Id) => ({ body: { attributes: { id } }, givesUp });
 
 export const accountsApi = {
-  getLogins: () =>
-    endpoint(http.get<Document>(accountsApiUrls.logins), answer =>
-      transformRawSummary(deserializeJsonList<object>(answer), answer.meta),
-    ),
+  getLogins: () => endpoint(http.get<Document>(accountsApiUrls.logins, { givesUp }), transformRawSummary),
   /** The document as sent. */
-  getLoginsData: () => endpoint(http.get<Document>(accountsApiUrls.logins)),
+  getLoginsData: () => endpoint(http.get<Document>(accountsApiUrls.logins, { givesUp })),
   toggleAccount: (account: Id & { disconnected: boolean }) =>
     endpoint(
-      http.patch<Document>(accountsApiUrls.updateAccount(account.id), buildApiPayload(account)),
+      http.patch<Document>(accountsApiUrls.updateAccount(account.id), buildApiPayload(account), { givesUp }),
       documentToAccount,
     ),
   deleteAccount: (account: Id) =>
     endpoint(http.delete(accountsApiUrls.updateAccount(account.id), removal(account))),
   deleteLogin: (login: Id) => endpoint(http.delete(accountsApiUrls.deleteLogin(login.id), removal(login))),
-  getMainAccount: () => endpoint(http.get<object | null>(accountsApiUrls.mainAccount), toAccount),
+  getMainAccount: () =>
+    endpoint(http.get<object | null>(accountsApiUrls.mainAccount, { givesUp }), toAccount),
   /** The backend chooses. */
   identifyMainAccount: () =>
-    endpoint(http.post<object | null>(accountsApiUrls.identifyMainAccount), toAccount),
+    endpoint(
+      http.post<object | null>(accountsApiUrls.identifyMainAccount, undefined, { givesUp }),
+      toAccount,
+    ),
   updateMainAccount: ({ id }: Id) =>
     endpoint(
-      http.put<Document>(accountsApiUrls.updateAccount(id), buildApiPayload({ main: true })),
+      http.put<Document>(accountsApiUrls.updateAccount(id), buildApiPayload({ main: true }), { givesUp }),
       documentToAccount,
     ),
 };

@@ -91,6 +91,8 @@ export const setConnectingBank = action<Institution>()('SET_CONNECTING_BANK');
 export const forgetConnectingBank = action<Institution>()('FORGET_CONNECTING_BANK');
 /** The user has repaired the link to a bank. */
 export const setReconnectingBank = action<BankLogin>()('SET_RECONNECTING_BANK');
+/** The backend has not taken note of it. */
+export const forgetReconnectingBank = action<Id>()('FORGET_RECONNECTING_BANK');
 
 const initialState: AccountsState = {
   banks: [],
@@ -98,6 +100,7 @@ const initialState: AccountsState = {
   totalBalanceFormatted: '0',
   totalTransactions: 0,
   bankAccountsBalance: 0,
+  isWhole: false,
   connectingBanks: [],
   mainAccountId: '',
   automaticallyIdentifiedMainAccountId: '',
@@ -147,10 +150,15 @@ const reducer = createReducer(initialState, on => {
     ...state,
     connectingBanks: state.connectingBanks.filter(({ id }) => id !== payload.id),
   }));
-  on.addCase(setReconnectingBank, (state, { payload: { id } }) => ({
-    ...state,
-    banks: state.banks.map(bank => (bank.id === id ? { ...bank, isReconnecting: true } : bank)),
-  }));
+  for (const [mark, isReconnecting] of [
+    [setReconnectingBank, true],
+    [forgetReconnectingBank, false],
+  ] as const) {
+    on.addCase<Id>(mark, (state, { payload: { id } }) => ({
+      ...state,
+      banks: state.banks.map(bank => (bank.id === id ? { ...bank, isReconnecting } : bank)),
+    }));
+  }
   on.addCase(setUserSelectedMainAccountId, (state, { payload: { accountId } }) => ({
     ...state,
     userSelectedMainAccountId: accountId,
@@ -167,18 +175,12 @@ export const selectUserSelectedMainAccountId = (state: RootState) => state.accou
 export const selectAccountsFinishedSyncing = (state: RootState) => state.accounts.accountsFinishedSyncing;
 export const selectIsAccountsLoading = (state: RootState) => state.accounts.isLoading;
 export const selectHasBanks = (state: RootState) => selectBanks(state).length > 0;
+/** As long as no list of them has come, nobody knows. */
+export const selectHasNoBanks = (state: RootState) =>
+  selectAccountsFinishedSyncing(state) && !selectHasBanks(state);
 
 const isDisconnected = ({ displayStatus }: BankLogin) =>
   displayStatus === AccountConnectionStatus.DISCONNECTED;
-
-/** Also one that works again. */
-export const selectMostRecentlyDisconnectedBank = createDeepEqualSelector([selectBanks], banks =>
-  sortByDate(
-    banks.filter(({ lastFailAt }) => lastFailAt),
-    'lastFailAt',
-    'descending',
-  ).at(0),
-);
 
 /** Every account, also hidden ones and those of banks that have lost their connection. */
 export const selectAccounts = createDeepEqualSelector([selectBanks], banks =>
@@ -186,6 +188,10 @@ export const selectAccounts = createDeepEqualSelector([selectBanks], banks =>
 );
 export const selectDisconnectedBanks = createDeepEqualSelector([selectBanks], banks =>
   banks.filter(isDisconnected),
+);
+/** A bank that works again is none of them. */
+export const selectMostRecentlyDisconnectedBank = createDeepEqualSelector([selectDisconnectedBanks], banks =>
+  sortByDate([...banks], 'lastFailAt', 'descending').at(0),
 );
 export const selectDisconnectedBanksWithoutAccounts = createDeepEqualSelector(
   [selectDisconnectedBanks],

@@ -1,8 +1,9 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { fetching } from '@/api/settle';
 import { send, ToastType } from '@/features/notifications/toasts';
+import { untilFetched } from '@/state/fetches';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
-import { on, select } from '@/state/workers';
+import { on, onEach, select } from '@/state/workers';
 import { accountsApi } from './accountsApi';
 import {
   checkForTransactions,
@@ -18,11 +19,12 @@ import {
 /** Between two looks at banks that are importing, in milliseconds. */
 const IMPORT_POLL_INTERVAL = 3000;
 
-/** Keeps the stored banks when a fetch fails. */
+/** Keeps the stored banks when a fetch fails. A visitor has none. */
 function* onGetAccounts() {
-  if (!(yield* select(isAuthenticatedUser))) return;
+  if (!(yield* select(isAuthenticatedUser))) return true;
   const { data } = yield* call(accountsApi.getLogins);
   if (data) yield* put(getAccounts.success(data));
+  return Boolean(data);
 }
 
 function* onIdentifyMainAccount({ payload }: ReturnType<typeof identifyMainAccount.request>) {
@@ -47,11 +49,14 @@ function* onShowAccountVisibility({ payload }: ReturnType<typeof showAccountVisi
 function* onDeleteAccount({ payload }: ReturnType<typeof deleteAccount.request>) {
   const { success } = yield* call(accountsApi.deleteAccount, payload);
   yield* put(success ? deleteAccount.success(true) : deleteAccount.failure(false));
+  // The totals change, and its payments go.
+  if (success) yield* put(getAccounts.request());
 }
 
 function* onDeleteLogin({ payload }: ReturnType<typeof deleteLogin.request>) {
   const answer = yield* call(accountsApi.deleteLogin, payload);
   yield* put(answer.success ? deleteLogin.success(answer) : deleteLogin.failure(answer));
+  if (answer.success) yield* put(getAccounts.request());
 }
 
 function* onUpdateMainAccount({ payload }: ReturnType<typeof updateMainAccount.request>) {
@@ -74,15 +79,15 @@ function* onCheckForTransactions() {
 }
 
 export function* rootSaga() {
-  yield* on(getAccounts.request, onGetAccounts);
+  yield* on(getAccounts.request, untilFetched(onGetAccounts));
   yield* on(
     getMainAccount.request,
     fetching(accountsApi.getMainAccount, ({ id }) => getMainAccount.success(id)),
   );
   yield* on(identifyMainAccount.request, onIdentifyMainAccount);
-  yield* on(showAccountVisibility.request, onShowAccountVisibility);
-  yield* on(deleteAccount.request, onDeleteAccount);
-  yield* on(deleteLogin.request, onDeleteLogin);
+  yield* onEach(showAccountVisibility.request, onShowAccountVisibility);
+  yield* onEach(deleteAccount.request, onDeleteAccount);
+  yield* onEach(deleteLogin.request, onDeleteLogin);
   yield* on(updateMainAccount.request, onUpdateMainAccount);
   yield* on(checkForTransactions.request, onCheckForTransactions);
 }

@@ -1,4 +1,9 @@
-import { hyphenatedObjectPropsToCamelCase, readEach } from '@/api/records';
+import {
+  type Document,
+  deserializeJsonList,
+  hyphenatedObjectPropsToCamelCase,
+  readEach,
+} from '@/api/records';
 
 export const AccountConnectionStatus = { UNKNOWN: 0, CONNECTED: 1, IMPORTING: 2, DISCONNECTED: 3 } as const;
 export type AccountConnectionStatus = (typeof AccountConnectionStatus)[keyof typeof AccountConnectionStatus];
@@ -124,10 +129,16 @@ type RawMeta = {
 };
 
 /** What one look at all the user's banks gives. */
-export function transformRawSummary(logins: readonly object[], rawMeta?: object) {
-  const meta: RawMeta = hyphenatedObjectPropsToCamelCase(rawMeta);
+export function transformRawSummary(document: Document) {
+  const logins = deserializeJsonList<Pick<RawLogin, 'accounts'>>(document);
+  const meta: RawMeta = hyphenatedObjectPropsToCamelCase(document.meta);
+  const banks = transformRawLogins(logins);
+  const isRead = ({ accounts }: BankLogin, index: number) =>
+    accounts.length > 0 && accounts.length === logins[index]!.accounts?.length;
   return {
-    banks: transformRawLogins(logins),
+    banks,
+    /** Nothing was left out: what is missing is gone. A bank without accounts tells nothing of them. */
+    isWhole: banks.length === [document.data].flat().length && banks.every(isRead),
     totalBalance: meta.accountBalance,
     totalBalanceFormatted: meta.formattedAccountBalance,
     totalTransactions: meta.transactionCount,

@@ -2,13 +2,22 @@ import { useEffect } from 'react';
 import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { flowLogsActions } from '@/analytics/flowLogs';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectAccountsFinishedSyncing, selectMostRecentlyDisconnectedBank } from '../accounts/accountsSlice';
+import { Fetched } from '@/ui/notices/Fetched';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { getAccounts, selectMostRecentlyDisconnectedBank } from '../accounts/accountsSlice';
 import { reconnectBank } from './bankConnectSlice';
 
-/** Where a push about a lost connection lands: makes room for the bank's pages as soon as the bank is known. */
+const requests = [getAccounts.request()];
+
+/**
+ * Where a push about a lost connection lands: makes room for the bank's pages as soon as the bank is known. Where there
+ * is none to repair, or none can be had, the user's accounts tell how they are.
+ */
 export default function OpenBankReconnectScreen({ navigation }: ScreenProps) {
-  const isSynced = useAppSelector(selectAccountsFinishedSyncing);
+  const { state } = useFetch(requests);
   const bank = useAppSelector(selectMostRecentlyDisconnectedBank);
   const dispatch = useAppDispatch();
 
@@ -19,10 +28,18 @@ export default function OpenBankReconnectScreen({ navigation }: ScreenProps) {
         finishedAt: new Date(),
       }),
     );
-    if (!isSynced || !bank) return;
+    if (state === 'loading') return;
+    if (state === 'failed' || !bank) {
+      navigation.replace(Routes.AccountsScreen);
+      return;
+    }
     navigation.pop();
     dispatch(reconnectBank(bank));
-  }, [isSynced, bank, navigation, dispatch]);
+  }, [state, bank, navigation, dispatch]);
 
-  return null;
+  return (
+    <ScreenTemplate hasCloseButton onClose={() => navigation.pop()}>
+      <Fetched requests={requests} />
+    </ScreenTemplate>
+  );
 }

@@ -10,6 +10,7 @@ import { dispatch } from '@/state/store';
 import { on, onEach, select } from '@/state/workers';
 import {
   forgetConnectingBank,
+  forgetReconnectingBank,
   selectBanks,
   setConnectingBank,
   setReconnectingBank,
@@ -141,6 +142,7 @@ function* connectBankCompleted({ payload: completion }: ReturnType<typeof connec
     });
     if (completion.institution) yield* put(forgetConnectingBank(completion.institution));
     yield* put(connectedBankCompleted.failure(errors));
+    yield* put(cannotConnect());
     return;
   }
   yield* put(setMultivariateTest(sides));
@@ -169,7 +171,13 @@ function* reconnectBankCompletedRequest({
 }: ReturnType<typeof reconnectedBankCompleted.request>) {
   const { success, errors } = yield* call(plaidApi.onReconnectSuccess, reconnection);
   if (onSuccessGoToRoute) navigatorNavigate(onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
-  yield* put(success ? reconnectedBankCompleted.success() : reconnectedBankCompleted.failure(errors));
+  if (success) {
+    yield* put(reconnectedBankCompleted.success());
+    return;
+  }
+  yield* put(reconnectedBankCompleted.failure(errors));
+  yield* put(forgetReconnectingBank({ id: reconnection.loginUuid }));
+  yield* put(cannotConnect());
 }
 
 function* reconnectBankCompletedSuccess() {

@@ -9,7 +9,7 @@ import {
   transformSingleRawCategory,
 } from './transactionRecords';
 
-const PAGE_SIZE = 300;
+export const PAGE_SIZE = 300;
 
 /** Days are written "YYYY-MM-DD". */
 export type TransactionsQuery = { from?: string; to?: string; pageSize?: number; updatedSince?: string };
@@ -28,10 +28,12 @@ const url = {
   essentialCategories: 'api/v1/essential_category_list',
 };
 const include = 'transaction_category,merchant';
+/** Pages and buttons wait for all of these: none may keep them waiting for ever. */
+const givesUp = true;
 const at = (collection: string, id: string) => `${collection}/${encodeURIComponent(id)}`;
 
 export const transactionsApi = {
-  /** One page: what lies beyond it is not asked for. */
+  /** One page, with the number of records that it came with. */
   getTransactions: ({ from, to, pageSize = PAGE_SIZE, updatedSince }: TransactionsQuery = {}) =>
     endpoint(
       http.get<Document>(url.transactions, {
@@ -44,25 +46,32 @@ export const transactionsApi = {
           from,
           to,
         },
+        givesUp,
       }),
-      transformRawTransactions,
+      document => ({
+        transactions: transformRawTransactions(document),
+        length: [document.data].flat().length,
+      }),
     ),
 
-  getPendingTransactions: () => endpoint(http.get<Document>(url.pending), transformRawPendingTransactions),
+  getPendingTransactions: () =>
+    endpoint(http.get<Document>(url.pending, { givesUp }), transformRawPendingTransactions),
 
   getMerchantTransactions: ({ merchantId }: { merchantId: string }) =>
     endpoint(
-      http.get<Document>(url.transactions, { params: { include, merchant_uuid: merchantId } }),
+      http.get<Document>(url.transactions, { params: { include, merchant_uuid: merchantId }, givesUp }),
       document => (document ? transformRawTransactions(document) : []),
     ),
 
   markTransactionAsDuplicate: ({ transactionId }: { transactionId: string }) =>
     endpoint(
-      http.patch(at(url.transactions, transactionId), buildApiPayload({ marked_as_duplicate: true })),
+      http.patch(at(url.transactions, transactionId), buildApiPayload({ marked_as_duplicate: true }), {
+        givesUp,
+      }),
       () => undefined,
     ),
 
-  getCategories: () => endpoint(http.get<Document>(url.categories), transformRawCategories),
+  getCategories: () => endpoint(http.get<Document>(url.categories, { givesUp }), transformRawCategories),
 
   setTransactionCategory: ({ transactionId, categoryId, applyToAll }: CategoryChoice) =>
     endpoint(
@@ -72,20 +81,24 @@ export const transactionsApi = {
           categorize_all_transactions: applyToAll,
           transaction_category_id: categoryId,
         }),
+        { givesUp },
       ),
       () => undefined,
     ),
 
   getRunningBalance: ({ from, to }: { from: string; to: string }) =>
     endpoint(
-      http.get<Record<string, string>>(url.runningBalance, { params: { start_date: from, end_date: to } }),
+      http.get<Record<string, string>>(url.runningBalance, {
+        params: { start_date: from, end_date: to },
+        givesUp,
+      }),
       (balances): RunningBalanceEntry[] =>
         Object.entries(balances).map(([date, balance]) => ({ date, balance: Number.parseFloat(balance) })),
     ),
 
   createTransactionCategory: ({ name, emoji, color }: NewCategory) =>
     endpoint(
-      http.post<Document>(url.categories, buildApiPayload({ name, emoji, color })),
+      http.post<Document>(url.categories, buildApiPayload({ name, emoji, color }), { givesUp }),
       transformSingleRawCategory,
     ),
 
@@ -94,6 +107,7 @@ export const transactionsApi = {
       http.patch<Document>(
         at(url.categories, category.id),
         buildApiPayload({ category, name, emoji, color }),
+        { givesUp },
       ),
       transformSingleRawCategory,
     ),
@@ -104,6 +118,7 @@ export const transactionsApi = {
       http.put<Document>(
         url.essentialCategories,
         buildApiPayload({ transaction_category_ids: categories.map(({ id }) => id) }),
+        { givesUp },
       ),
     ),
 };

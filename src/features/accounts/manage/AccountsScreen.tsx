@@ -6,11 +6,15 @@ import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
+import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Text } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getHeaderIndexesForFlatList } from '../accountHelpers';
 import { accountsCopy as copy } from '../accountsCopy';
 import {
+  getAccounts,
   type Institution,
   selectConnectedAccounts,
   selectConnectingBanks,
@@ -94,6 +98,7 @@ export default function AccountsScreen() {
       FixedFooter={<Button label={copy.CONNECT_ANOTHER_BANK} onPress={connect} />}
       footerStyle={styles.footer}
     >
+      {rows.length === 0 && <Fetched requests={[getAccounts.request()]} empty={<NoBanks />} />}
       {rows.map(row => {
         switch (row.type) {
           case ListTypes.TITLE:
@@ -112,4 +117,13 @@ export default function AccountsScreen() {
   );
 }
 
-const styles = StyleSheet.create({ footer: { paddingBottom: Spacing.S } });
+const NoBanks = () => (
+  <Text centered color={rebrandColors.grey} style={styles.empty}>
+    {copy.EMPTY}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  footer: { paddingBottom: Spacing.S },
+  empty: { padding: Spacing.L },
+});

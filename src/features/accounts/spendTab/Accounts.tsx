@@ -1,7 +1,11 @@
-import { type LayoutChangeEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { selectHasCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
+import { useFetch } from '@/state/fetches';
 import { useAppSelector } from '@/state/hooks';
-import { selectConnectingBanks, selectHasBanks } from '../accountsSlice';
+import { Card } from '@/ui/cards/Card';
+import { Fetched } from '@/ui/notices/Fetched';
+import { Spacing } from '@/ui/tokens/spacing';
+import { getAccounts, selectConnectingBanks, selectHasBanks } from '../accountsSlice';
 import { ConnectedAccounts } from './ConnectedAccounts';
 import { NoAccounts } from './NoAccounts';
 
@@ -33,8 +37,24 @@ export default function Accounts({
           onCardDragEnd={onConnectedAccountDragEnd}
         />
       ) : (
-        <NoAccounts />
+        <WithoutCards />
       )}
     </View>
   );
 }
+
+const requests = [getAccounts.request()];
+
+/** Nobody is asked to connect a bank before it is certain that they have none. */
+function WithoutCards() {
+  if (useFetch(requests).state === 'fetched') return <NoAccounts />;
+  return (
+    <Card style={styles.unknown}>
+      <Fetched requests={requests} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  unknown: { minHeight: 200, marginTop: Spacing.S, justifyContent: 'center' },
+});

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { FeatureFlag } from '@/config/features';
-import { selectHasBanks } from '@/features/accounts/accountsSlice';
+import { selectHasNoBanks } from '@/features/accounts/accountsSlice';
 import { selectSalaryAdvanceHistory } from '@/features/salaryAdvance/history';
 import { selectIsUSUser } from '@/features/user/userSlice';
 import {
@@ -104,7 +104,7 @@ const actionHandlers: Record<
   [Path.CREDIT_SCORE_TAB]: openBorrowPage(Routes.PlusCreditScoreScreen),
   [Path.PLUS_UPSELL_TAB]: openBorrowPage(Routes.PlusUpsellScreen),
   *[Path.ACCOUNTS]() {
-    navigatorNavigate((yield* select(selectHasBanks)) ? Routes.AccountsScreen : Routes.BankConnect);
+    navigatorNavigate((yield* select(selectHasNoBanks)) ? Routes.BankConnect : Routes.AccountsScreen);
     return true;
   },
   [Path.CARD_WAITLIST]: open(Routes.CardWaitlistModal),

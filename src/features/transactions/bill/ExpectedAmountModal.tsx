@@ -12,6 +12,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { readAmount } from '@/utils/money';
 import { newestFirst } from '../transactionLists';
 import type { Transaction } from '../transactionRecords';
 import { billDrilldownCopy as copy } from './billDrilldownCopy';
@@ -26,12 +27,18 @@ export function ExpectedAmountModal({ bill, transactions }: Props) {
     state => selectModalState(state, MODALS.BillExpectedAmount)?.isVisible ?? false,
   );
   const [text, setText] = useState<string>();
+  const [isWrong, setIsWrong] = useState(false);
   const close = () => {
     setText(undefined);
+    setIsWrong(false);
     dispatch(setModalState({ name: MODALS.BillExpectedAmount, state: { isVisible: false } }));
   };
   const update = () => {
-    const amount = Number.parseFloat((text ?? '').replace(/,/g, ''));
+    const amount = text ? readAmount(text) : 0;
+    if (amount === undefined) {
+      setIsWrong(true);
+      return;
+    }
     if (amount && amount !== Number(bill.amount)) dispatch(updateBill.request({ billId: bill.id, amount }));
     close();
   };
@@ -48,7 +55,11 @@ export function ExpectedAmountModal({ bill, transactions }: Props) {
             keyboardType="decimal-pad"
             returnKeyType="done"
             maxLength={12}
-            onChangeText={setText}
+            errorMessage={isWrong ? copy.NO_AMOUNT : undefined}
+            onChangeText={changed => {
+              setText(changed);
+              setIsWrong(false);
+            }}
             onSubmit={update}
           />
           <Text color={rebrandColors.grey}>{copy.DRILLDOWN_PAST_TRANSACTIONS}</Text>

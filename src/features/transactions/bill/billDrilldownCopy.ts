@@ -10,6 +10,7 @@ export const billDrilldownCopy = {
   DRILLDOWN_PAST_TRANSACTIONS: 'Past transactions',
   DRILLDOWN_EXPECTED_AMOUNT: 'Expected amount',
   UPDATE_EXPECTED_AMOUNT: 'Update',
+  NO_AMOUNT: 'Only digits make an amount',
   UPDATE_FREQUENCY_TITLE: 'How often do you pay this bill?',
   UPDATE_FREQUENCY_CANCEL: 'Cancel',
 };

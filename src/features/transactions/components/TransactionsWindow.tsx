@@ -5,14 +5,15 @@ import { Routes } from '@/navigation/routes';
 import type { TabSections } from '@/navigation/tabSections';
 import { useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { LoadingElement, typingHeight, typingWidth } from '@/ui/spinners/ChatTyping';
+import { Fetched } from '@/ui/notices/Fetched';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
-import { selectIsFirstLoad, selectSelectedAccountId } from '../state/selectors';
+import { selectSelectedAccountId } from '../state/selectors';
 import type { TitledSection } from '../transactionLists';
 import { useLatestTransactions } from '../useLatestTransactions';
+import { latestTransactions } from '../usePeriodRequests';
 import { TransactionListingSectionHeader, TransactionRow } from './TransactionRow';
 
 /** More than this are behind a link, however many are shown. */
@@ -43,7 +44,7 @@ export default function TransactionsWindow({
           ...data.map(transaction => <TransactionRow key={transaction.id} transaction={transaction} />),
         ])}
       </View>
-      {shown.length === 0 && <EmptyState />}
+      {shown.length === 0 && <Fetched requests={latestTransactions} empty={<EmptyState />} />}
       {countTransactionsWithinSections(sections) > MOST_WITHOUT_LINK && (
         <Touchable
           accessibilityRole="link"
@@ -62,17 +63,11 @@ export default function TransactionsWindow({
   );
 }
 
-/** Nothing is said of transactions before they have come for the first time. */
-const EmptyState = () =>
-  useAppSelector(selectIsFirstLoad) ? (
-    <View style={styles.loading}>
-      <LoadingElement />
-    </View>
-  ) : (
-    <Text centered color={rebrandColors.grey} style={styles.empty}>
-      {copy.NO_TRANSACTIONS_TO_SHOW}
-    </Text>
-  );
+export const EmptyState = () => (
+  <Text centered color={rebrandColors.grey} style={styles.empty}>
+    {copy.NO_TRANSACTIONS_TO_SHOW}
+  </Text>
+);
 
 const countTransactionsWithinSections = (sections: readonly TitledSection[]) =>
   sections.reduce((count, { data }) => count + data.length, 0);
@@ -93,7 +88,6 @@ function getNumberOfTransactionsFromSections(
 const styles = StyleSheet.create({
   // The rows bring a margin of their own.
   rows: { marginHorizontal: -Spacing.XXS },
-  loading: { width: typingWidth, height: typingHeight, alignSelf: 'center', marginVertical: Spacing.S },
   empty: { paddingVertical: Spacing.S },
   link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,6 +7,7 @@ import { type ParamsOf, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { DrawerWrapper } from '@/ui/drawers/DrawerWrapper';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -41,6 +42,7 @@ declare module '@/navigation/routes' {
 export default function CategoryDrawer({ navigation, route }: ScreenProps<'CategoryDrawer'>) {
   const { height } = useWindowDimensions();
   const { transaction } = route.params ?? {};
+  useLeaveUnless(transaction);
   return (
     <DrawerWrapper maxHeight={height - 100} onClose={() => navigation.pop()} contentStyle={styles.drawer}>
       {transaction && <TransactionCategories {...route.params} transaction={transaction} />}

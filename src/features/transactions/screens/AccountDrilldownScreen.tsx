@@ -4,16 +4,13 @@ import { selectAccount } from '@/features/accounts/accountsSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { DrilldownBody } from '../components/DrilldownBody';
 import { DrilldownHeader } from '../components/DrilldownHeader';
-import { DrilldownWrapper, EmptyStateView } from '../components/listParts';
+import { EmptyStateView } from '../components/listParts';
 import { TransactionDays } from '../components/TransactionDays';
-import {
-  selectFilteredPendingTransactions,
-  selectFilteredTransactions,
-  selectTransactionsLoading,
-} from '../state/selectors';
-import { getInitialTransactionObject, type TransactionFilter } from '../transactionLists';
-import { useEarlierTransactions } from '../useEarlierTransactions';
+import { selectFilteredPendingTransactions, selectFilteredTransactions } from '../state/selectors';
+import type { TransactionFilter } from '../transactionLists';
+import { usePeriodRequests } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -29,8 +26,7 @@ export default function AccountDrilldownScreen({ navigation, route }: ScreenProp
   const posted = useAppSelector(state => selectFilteredTransactions(state, filter));
   const pending = useAppSelector(state => selectFilteredPendingTransactions(state, filter));
   const account = useAppSelector(state => selectAccount(state, filter.accountId));
-  const { from: firstKnownDay } = getInitialTransactionObject();
-  useEarlierTransactions(filter, !posted.some(({ date }) => date < firstKnownDay));
+  const requests = usePeriodRequests(filter);
   const transactions = showPending ? [...pending, ...posted] : posted;
 
   const header = account && (
@@ -50,13 +46,9 @@ export default function AccountDrilldownScreen({ navigation, route }: ScreenProp
       onClose={() => navigation.pop()}
       FixedHeader={ForcedHeader ? <ForcedHeader /> : header}
     >
-      <DrilldownWrapper isLoading={useAppSelector(selectTransactionsLoading)}>
-        {transactions.length > 0 ? (
-          <TransactionDays transactions={transactions} canOpen />
-        ) : (
-          <EmptyStateView text={accountsCopy.EMPTY} />
-        )}
-      </DrilldownWrapper>
+      <DrilldownBody requests={requests} empty={<EmptyStateView text={accountsCopy.EMPTY} />}>
+        {transactions.length > 0 && <TransactionDays transactions={transactions} canOpen />}
+      </DrilldownBody>
     </ScreenTemplate>
   );
 }

@@ -12,14 +12,15 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { calculatePercentage, percentageFormatter } from '@/utils/money';
 import { getCategoryDetails } from '../categoryTables';
+import { CategoryLimitPanel } from '../components/CategoryLimitPanel';
+import { DrilldownBody } from '../components/DrilldownBody';
 import { DrilldownRow } from '../components/DrilldownRow';
-import { DrilldownWrapper, EmptyStateView } from '../components/listParts';
+import { EmptyStateView } from '../components/listParts';
 import { categoryCopy } from '../copy/transactionsCopy';
 import {
   selectCategory,
   selectFilteredExcludedTransactions,
   selectFilteredTransactions,
-  selectTransactionsLoading,
 } from '../state/selectors';
 import {
   getTotal,
@@ -27,7 +28,7 @@ import {
   parseDateSectionedTransactionList,
   type TransactionFilter,
 } from '../transactionLists';
-import { useEarlierTransactions } from '../useEarlierTransactions';
+import { usePeriodRequests } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -47,7 +48,7 @@ const everything: TransactionFilter = {};
 /** What was spent on one category in a period. */
 export default function CategoryDrilldownScreen({ navigation, route }: ScreenProps<'CategoryScreen'>) {
   const { filter = everything, showClassification, moneyInTotal, showExcluded } = route.params ?? {};
-  useEarlierTransactions(filter);
+  const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state =>
     showExcluded
       ? selectFilteredExcludedTransactions(state, filter)
@@ -85,12 +86,16 @@ export default function CategoryDrilldownScreen({ navigation, route }: ScreenPro
         )
       }
     >
-      <DrilldownWrapper isLoading={useAppSelector(selectTransactionsLoading)}>
-        {transactions.length === 0 ? (
+      <CategoryLimitPanel categoryId={filter.categoryId} />
+      <DrilldownBody
+        requests={requests}
+        empty={
           <EmptyStateView
             text={category ? categoryCopy.templates.DRILLDOWN_NO_TRANSACTIONS_FOR_CAT(category.name) : ''}
           />
-        ) : (
+        }
+      >
+        {transactions.length > 0 && (
           <View style={styles.list}>
             {parseDateSectionedTransactionList(newestFirst(transactions)).map(({ id, title, data }) => (
               <View key={id} style={styles.day}>
@@ -116,7 +121,7 @@ export default function CategoryDrilldownScreen({ navigation, route }: ScreenPro
             ))}
           </View>
         )}
-      </DrilldownWrapper>
+      </DrilldownBody>
     </DrilldownScreenTemplate>
   );
 }

@@ -4,12 +4,14 @@ import { useAppSelector } from '@/state/hooks';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
 import { BillMerchantEdit } from '../bill/BillMerchantEdit';
+import { DrilldownBody } from '../components/DrilldownBody';
 import { DrilldownHeader } from '../components/DrilldownHeader';
-import { DrilldownWrapper, HeaderPadding } from '../components/listParts';
+import { EmptyStateView, HeaderPadding } from '../components/listParts';
 import { MerchantTransactionList } from '../components/MerchantTransactionList';
-import { selectFilteredTransactions, selectTransactionsLoading } from '../state/selectors';
+import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
+import { selectFilteredTransactions } from '../state/selectors';
 import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
-import { useEarlierTransactions } from '../useEarlierTransactions';
+import { usePeriodRequests } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -22,7 +24,7 @@ const everything: TransactionFilter = {};
 /** What was paid to one merchant in a period. */
 export default function MerchantDrilldownScreen({ navigation, route }: ScreenProps<'MerchantScreen'>) {
   const filter = route.params?.filter ?? everything;
-  useEarlierTransactions(filter);
+  const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));
   const merchant = transactions[0]?.merchant;
   return (
@@ -39,15 +41,22 @@ export default function MerchantDrilldownScreen({ navigation, route }: ScreenPro
         />
       }
     >
-      <DrilldownWrapper isLoading={useAppSelector(selectTransactionsLoading)}>
-        {filter.merchantId && !merchant?.isArtificial && (
-          <View style={styles.bill}>
-            <BillMerchantEdit merchantId={filter.merchantId} />
-          </View>
+      {filter.merchantId && !merchant?.isArtificial && (
+        <View style={styles.bill}>
+          <BillMerchantEdit merchantId={filter.merchantId} />
+        </View>
+      )}
+      <DrilldownBody
+        requests={requests}
+        empty={<EmptyStateView text={transactionsDrilldownCopy.NO_TRANSACTIONS_TO_SHOW} />}
+      >
+        {transactions.length > 0 && (
+          <>
+            <HeaderPadding />
+            <MerchantTransactionList data={transactions} />
+          </>
         )}
-        <HeaderPadding />
-        <MerchantTransactionList data={transactions} />
-      </DrilldownWrapper>
+      </DrilldownBody>
     </ScreenTemplate>
   );
 }

@@ -1,13 +1,14 @@
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { DrilldownBody } from '../components/DrilldownBody';
 import { MerchantsHeader } from '../components/DrilldownHeader';
-import { DrilldownWrapper, HeaderPadding } from '../components/listParts';
+import { EmptyStateView, HeaderPadding } from '../components/listParts';
 import { MerchantTransactionList } from '../components/MerchantTransactionList';
-import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
-import { selectFilteredTransactions, selectTransactionsLoading } from '../state/selectors';
+import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
+import { selectFilteredTransactions } from '../state/selectors';
 import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
-import { useEarlierTransactions } from '../useEarlierTransactions';
+import { usePeriodRequests } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -20,7 +21,7 @@ const everything: TransactionFilter = {};
 /** The transactions that the assistant talks about. */
 export default function MerchantsDrilldownScreen({ navigation, route }: ScreenProps<'MerchantsScreen'>) {
   const filter = route.params?.filter ?? everything;
-  useEarlierTransactions(filter);
+  const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));
   return (
     <ScreenTemplate
@@ -28,17 +29,17 @@ export default function MerchantsDrilldownScreen({ navigation, route }: ScreenPr
       noScrollView
       onClose={() => navigation.pop()}
       FixedHeader={
-        <MerchantsHeader
-          title={transactionsDrilldownCopy.MERCHANTS}
-          total={getTotal(transactions)}
-          date={getDateLabel(filter)}
-        />
+        <MerchantsHeader title={copy.MERCHANTS} total={getTotal(transactions)} date={getDateLabel(filter)} />
       }
     >
-      <DrilldownWrapper isLoading={useAppSelector(selectTransactionsLoading)}>
-        <HeaderPadding />
-        <MerchantTransactionList data={transactions} />
-      </DrilldownWrapper>
+      <DrilldownBody requests={requests} empty={<EmptyStateView text={copy.NO_TRANSACTIONS_TO_SHOW} />}>
+        {transactions.length > 0 && (
+          <>
+            <HeaderPadding />
+            <MerchantTransactionList data={transactions} />
+          </>
+        )}
+      </DrilldownBody>
     </ScreenTemplate>
   );
 }

@@ -1,8 +1,11 @@
 import { Alert, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { SecondaryButton } from '@/ui/buttons/Button';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
+import { Fetched } from '@/ui/notices/Fetched';
 import {
   DirectDepositIcon,
   FenuCardIcon,
@@ -16,18 +19,15 @@ import { formatDate, TITLE_FORMAT } from '@/utils/dates';
 import { BillMerchantEdit } from '../bill/BillMerchantEdit';
 import { EXCLUDED_CATEGORY_ID } from '../categoryTables';
 import { CategoryListItem } from '../components/CategoryListItem';
+import { DrilldownBody } from '../components/DrilldownBody';
 import { DrilldownHeader } from '../components/DrilldownHeader';
 import { History } from '../components/History';
-import { DrilldownWrapper } from '../components/listParts';
 import { duplicateCopy } from '../copy/transactionsCopy';
-import { markTransactionAsDuplicate } from '../state/actions';
-import {
-  selectMerchantTransactions,
-  selectTransactionsLoading,
-  selectTransactionWithExcludedById,
-} from '../state/selectors';
+import { getMerchantTransactions, markTransactionAsDuplicate } from '../state/actions';
+import { selectMerchantTransactions, selectTransactionWithExcludedById } from '../state/selectors';
 import { hasCustomMerchantIcon } from '../transactionLists';
-import { InternalCategory, TransactionType } from '../transactionRecords';
+import { InternalCategory, type PostedTransaction, TransactionType } from '../transactionRecords';
+import { latestTransactions } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -41,8 +41,10 @@ export default function TransactionDrilldownScreen({ navigation, route }: Screen
   const dispatch = useAppDispatch();
   const transaction = useAppSelector(state => selectTransactionWithExcludedById(state, id));
   const merchantTransactions = useAppSelector(state => selectMerchantTransactions(state, merchantId));
-  const isLoading = useAppSelector(selectTransactionsLoading);
   const isExcluded = transaction?.category.id === EXCLUDED_CATEGORY_ID;
+  // It may be on its way, or hidden just now as a duplicate.
+  const mayCome = useFetch(latestTransactions).state !== 'fetched';
+  useLeaveUnless(transaction || (id && mayCome));
 
   return (
     <ScreenTemplate
@@ -61,23 +63,23 @@ export default function TransactionDrilldownScreen({ navigation, route }: Screen
         )
       }
     >
-      <DrilldownWrapper isLoading={isLoading}>
+      <DrilldownBody requests={transaction ? [] : latestTransactions}>
         {transaction && (
           <View style={styles.body}>
             <CategoryListItem
               category={transaction.category}
               onPress={() => navigation.navigate(Routes.CategoryDrawer, { transaction })}
             />
-            {merchantId && !isExcluded && transaction.type === TransactionType.OUTGOING && (
-              <BillMerchantEdit merchantId={merchantId} />
-            )}
+            {merchantId && canBeBill(transaction) && <BillMerchantEdit merchantId={merchantId} />}
             {merchantId && (
-              <History
-                merchantTransactions={merchantTransactions}
-                onPress={() =>
-                  navigation.navigate(Routes.TransactionHistoryScreen, { merchantId, transactionId: id })
-                }
-              />
+              <Fetched requests={[getMerchantTransactions.request({ merchantId })]}>
+                <History
+                  merchantTransactions={merchantTransactions}
+                  onPress={() =>
+                    navigation.navigate(Routes.TransactionHistoryScreen, { merchantId, transactionId: id })
+                  }
+                />
+              </Fetched>
             )}
             {!isExcluded && (
               <View style={styles.duplicate}>
@@ -93,10 +95,14 @@ export default function TransactionDrilldownScreen({ navigation, route }: Screen
             )}
           </View>
         )}
-      </DrilldownWrapper>
+      </DrilldownBody>
     </ScreenTemplate>
   );
 }
+
+/** Bills are paid to merchants that the backend knows. */
+const canBeBill = ({ type, category, merchant }: PostedTransaction) =>
+  type === TransactionType.OUTGOING && category.id !== EXCLUDED_CATEGORY_ID && !merchant.isArtificial;
 
 function getAvatar(category?: InternalCategory) {
   if (!hasCustomMerchantIcon(category)) return undefined;

@@ -16,7 +16,7 @@ const toRows = (sections: TitledSection[]): Row[] =>
 
 type Props = { sections: TitledSection[] } & Pick<
   FlashListProps<Row>,
-  'contentContainerStyle' | 'ListHeaderComponent' | 'onScroll' | 'scrollEnabled'
+  'contentContainerStyle' | 'ListEmptyComponent' | 'ListHeaderComponent' | 'onScroll' | 'scrollEnabled'
 >;
 
 export function TransactionListing({ sections, ...list }: Props) {

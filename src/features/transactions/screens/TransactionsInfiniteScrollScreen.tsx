@@ -6,6 +6,7 @@ import { selectBankAccountsBalance } from '@/features/accounts/accountsSlice';
 import { selectNextScheduledIncome } from '@/features/income/incomeSelectors';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Currency } from '@/ui/text/Currency';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
@@ -13,7 +14,8 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { readDate } from '@/utils/dates';
 import { DrilldownRow } from '../components/DrilldownRow';
 import { TRANSACTION_LIST_ITEM_HEIGHT } from '../components/listMetrics';
-import { EmptyFooter, TransactionListHeaderWithTotal } from '../components/listParts';
+import { EmptyFooter, EmptyStateView, TransactionListHeaderWithTotal } from '../components/listParts';
+import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
 import {
   getTransactions,
   setActiveDate,
@@ -22,6 +24,7 @@ import {
 } from '../state/actions';
 import { selectTransactionsFilter, selectTransactionsWithDateHeaders } from '../state/selectors';
 import { getHeaderIndices, getTransactionsFilterObject, RowTypes } from '../transactionLists';
+import { latestTransactions } from '../usePeriodRequests';
 
 /** How near the end of the list may come before another month is asked for, in points. */
 const AHEAD = TRANSACTION_LIST_ITEM_HEIGHT * 30;
@@ -35,11 +38,14 @@ export default function TransactionsInfiniteScrollScreen() {
   // The end of a list without a height is always near.
   const [hasSize, setHasSize] = useState(false);
   const headers = useMemo(() => getHeaderIndices(rows), [rows]);
+  const [lastMonth, setLastMonth] = useState<ReturnType<typeof getTransactions.request>[]>([]);
 
   const addMonth = () => {
     const from = startOfMonth(subMonths(readDate(filter.from), 1));
     dispatch(setTransactionFilter({ from, to: filter.to }));
-    dispatch(getTransactions.request(getTransactionsFilterObject({ from, to: endOfMonth(from) })));
+    const request = getTransactions.request(getTransactionsFilterObject({ from, to: endOfMonth(from) }));
+    dispatch(request);
+    setLastMonth([request]);
   };
 
   // The list keeps the first function that it is given.
@@ -77,7 +83,13 @@ export default function TransactionsInfiniteScrollScreen() {
             onViewableItemsChanged={({ viewableItems: [first] }) => {
               if (first?.index != null) onTop(first.index, first.item.payload.date);
             }}
-            ListFooterComponent={EmptyFooter}
+            ListEmptyComponent={
+              <Fetched
+                requests={latestTransactions}
+                empty={<EmptyStateView text={transactionsDrilldownCopy.NO_TRANSACTIONS_TO_SHOW} />}
+              />
+            }
+            ListFooterComponent={<Fetched requests={lastMonth} empty={<EmptyFooter />} />}
             showsVerticalScrollIndicator={false}
           />
         )}

@@ -1,17 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/state/hooks';
+import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
+import { EmptyStateView } from '../components/listParts';
+import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
 import { selectSelectedAccountId } from '../state/selectors';
+import { buildTransactionFilter } from '../transactionLists';
 import { useLatestTransactions } from '../useLatestTransactions';
+import { usePeriodRequests } from '../usePeriodRequests';
 import { AccountAvailableCreditWithLogo } from './AccountAvailableCreditWithLogo';
 import { TransactionListing } from './TransactionListing';
 
 /** The latest transactions of the account that the Spend tab is about. */
 export default function TransactionsScreen() {
   const sections = useLatestTransactions(useAppSelector(selectSelectedAccountId));
+  const requests = usePeriodRequests(buildTransactionFilter());
   return (
     <ScreenTemplate hasCloseButton noScrollView>
       <TransactionListing
@@ -21,9 +26,12 @@ export default function TransactionsScreen() {
           <View style={styles.header}>
             <AccountAvailableCreditWithLogo
               fontColor={rebrandColors.black}
-              currencySubHeader={transactionsDrilldownCopy.LEFT_TO_SPEND}
+              currencySubHeader={copy.LEFT_TO_SPEND}
             />
           </View>
+        }
+        ListEmptyComponent={
+          <Fetched requests={requests} empty={<EmptyStateView text={copy.NO_TRANSACTIONS_TO_SHOW} />} />
         }
       />
     </ScreenTemplate>

@@ -75,3 +75,12 @@ export const setActiveDate = action<{ activeDate?: string; isTop: boolean }>()(
   'TRANSACTIONS_SET_ACTIVE_DATE',
 );
 export const setTransactionsLastUpdatedAt = action<string | undefined>()('SET_TRANSACTIONS_LAST_UPDATED_AT');
+
+/** From this day on, nothing is missing. */
+export const setKnownFrom = action<string>()('TRANSACTIONS_SET_KNOWN_FROM');
+/** Accounts whose transactions are here, as far back as `setKnownFrom` says. */
+export const addAccounts = action<string[]>()('TRANSACTIONS_ADD_ACCOUNTS');
+/** Accounts that are gone, and their transactions with them. */
+export const forgetAccounts = action<string[]>()('TRANSACTIONS_FORGET_ACCOUNTS');
+/** Asks for the past of accounts that have been linked just now. */
+export const getPastOfAccounts = action<string[]>()('TRANSACTIONS_GET_PAST_OF_ACCOUNTS');

@@ -16,6 +16,7 @@ export type TransactionsState = {
   pendingData: PendingTransaction[];
   /** What the accounts held together, by day. */
   runningBalance: RunningBalanceEntry[];
+  /** Something that the user has changed is on its way to the backend. */
   isLoading: boolean;
   /** All payments to a merchant, by its id, as last fetched. */
   merchants: Record<string, PostedTransaction[]>;
@@ -28,6 +29,10 @@ export type TransactionsState = {
   isTop: boolean;
   /** The day from which changes are to be asked for. */
   lastUpdatedAt?: string;
+  /** The day from which nothing is missing. */
+  knownFrom?: string;
+  /** The accounts that this holds for; none are named before the first list of them. */
+  accountIds?: string[];
   selectedAccountId?: string;
 };
 
@@ -52,6 +57,8 @@ export const initialState: TransactionsState = {
   activeDate: undefined,
   isTop: true,
   lastUpdatedAt: undefined,
+  knownFrom: undefined,
+  accountIds: undefined,
   selectedAccountId: undefined,
 };
 
@@ -87,18 +94,58 @@ function updateFilterIfNoData(transactions: PostedTransaction[], filter: Period)
   return latest ? monthOf(readDate(latest)) : filter;
 }
 
-/** The records with one of them changed; every other stays the same object. */
-const change = <T extends { id: string }>(list: T[], id: string, toChanged: (item: T) => T) =>
-  list.map(item => (item.id === id ? toChanged(item) : item));
+/** Wherever transactions are held. */
+const changeAll = (
+  state: TransactionsState,
+  change: (list: PostedTransaction[]) => PostedTransaction[],
+): TransactionsState => ({
+  ...state,
+  data: change(state.data),
+  merchants: Object.fromEntries(Object.entries(state.merchants).map(([id, list]) => [id, change(list)])),
+});
+
+/** Those whose category does not change stay the same objects. */
+const recategorise = (
+  state: TransactionsState,
+  toCategory: (transaction: PostedTransaction) => TransactionCategory | undefined,
+) =>
+  changeAll(state, list =>
+    list.map(transaction => {
+      const category = toCategory(transaction);
+      return !category || isDeepEqual(category, transaction.category)
+        ? transaction
+        : { ...transaction, category };
+    }),
+  );
+
+/** Each transaction carries its category's name and look. */
+function redrawCategories(state: TransactionsState, categories: TransactionCategory[]) {
+  const byId = new Map(categories.map(category => [category.id, category]));
+  return recategorise(state, ({ category }) => byId.get(category.id));
+}
+
+/** What the bank has settled is pending no more, whichever list tells of it first. */
+function withoutPosted(pending: PendingTransaction[], posted: PostedTransaction[]) {
+  if (pending.length === 0) return pending;
+  const ids = new Set(posted.map(({ id }) => id));
+  const left = pending.filter(({ id }) => !ids.has(id));
+  return left.length === pending.length ? pending : left;
+}
 
 export const reducer = createReducer(initialState, on => {
   on.addCase(actions.getTransactions.success, (state, { payload }) => {
     const data = mergeTransactionData(state.data, payload);
-    return { ...state, data, filter: updateFilterIfNoData(data, state.filter) };
+    return {
+      ...state,
+      data,
+      pendingData: withoutPosted(state.pendingData, payload),
+      filter: updateFilterIfNoData(data, state.filter),
+    };
   });
-  on.addCase(actions.getPendingTransactions.success, (state, { payload }) =>
-    isDeepEqual(state.pendingData, payload) ? state : { ...state, pendingData: payload },
-  );
+  on.addCase(actions.getPendingTransactions.success, (state, { payload }) => {
+    const pendingData = withoutPosted(payload, state.data);
+    return isDeepEqual(state.pendingData, pendingData) ? state : { ...state, pendingData };
+  });
   on.addCase(actions.getRunningBalance.success, (state, { payload }) => {
     const days = new Set(payload.map(({ date }) => date));
     const others = state.runningBalance.filter(({ date }) => !days.has(date));
@@ -114,24 +161,26 @@ export const reducer = createReducer(initialState, on => {
   }));
 
   on.addCase(actions.getCategories.success, (state, { payload }) =>
-    isDeepEqual(state.categories, payload) ? state : { ...state, categories: payload },
+    isDeepEqual(state.categories, payload)
+      ? state
+      : { ...redrawCategories(state, payload), categories: payload },
   );
-  // The others with the same description come changed with the next fetch.
   on.addCase(actions.setTransactionCategory.success, (state, { payload }) => {
-    const category = state.categories.find(({ id }) => id === payload.categoryId);
-    if (!category) return state;
-    return {
-      ...state,
-      data: change(state.data, payload.transactionId, transaction => ({ ...transaction, category })),
-    };
+    const { transactionId, categoryId, applyToAll } = payload;
+    const category = state.categories.find(({ id }) => id === categoryId);
+    const chosen = state.data.find(({ id }) => id === transactionId);
+    if (!category || !chosen) return state;
+    const isMeant = ({ id, description }: PostedTransaction) =>
+      applyToAll ? description === chosen.description : id === transactionId;
+    return recategorise(state, transaction => (isMeant(transaction) ? category : undefined));
   });
   on.addCase(actions.createTransactionCategory.success, (state, { payload }) => ({
     ...state,
     categories: [...state.categories, payload],
   }));
   on.addCase(actions.editTransactionCategory.success, (state, { payload }) => ({
-    ...state,
-    categories: change(state.categories, payload.id, () => payload),
+    ...redrawCategories(state, [payload]),
+    categories: state.categories.map(category => (category.id === payload.id ? payload : category)),
   }));
 
   on.addCase(actions.setTransactionsLoading, (state, { payload }) =>
@@ -156,4 +205,18 @@ export const reducer = createReducer(initialState, on => {
     ...state,
     lastUpdatedAt: payload,
   }));
+
+  on.set(actions.setKnownFrom, 'knownFrom');
+  on.addCase(actions.addAccounts, (state, { payload }) => ({
+    ...state,
+    accountIds: [...new Set([...(state.accountIds ?? []), ...payload])],
+  }));
+  on.addCase(actions.forgetAccounts, (state, { payload: gone }) => {
+    const stays = ({ accountId = '' }: { accountId?: string }) => !gone.includes(accountId);
+    return {
+      ...changeAll(state, list => list.filter(stays)),
+      pendingData: state.pendingData.filter(stays),
+      accountIds: state.accountIds?.filter(id => !gone.includes(id)),
+    };
+  });
 });

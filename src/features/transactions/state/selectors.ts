@@ -8,6 +8,7 @@ import {
   filterTransactionData,
   flattenDateSectionedListTransactions,
   generateSectionedTransactions,
+  getInitialTransactionObject,
   getUniqueMerchants,
   mapGroupToCategoryListItem,
   mapGroupToMerchantListItem,
@@ -39,9 +40,11 @@ export const selectPendingTransactions = (state: RootState) => slice(state).pend
 export const selectCategories = (state: RootState) => slice(state).categories;
 export const selectTransactionsFilter = (state: RootState) => slice(state).filter;
 export const selectTransactionsLoading = (state: RootState) => slice(state).isLoading;
-/** They are on their way, and none has ever come. */
-export const selectIsFirstLoad = (state: RootState) => slice(state).isLoading && !slice(state).lastUpdatedAt;
 export const selectTransactionsLastUpdated = (state: RootState) => slice(state).lastUpdatedAt;
+/** The first of the days that are all here, or on their way from the start of the app on. */
+export const selectKnownFrom = (state: RootState) =>
+  slice(state).knownFrom ?? getInitialTransactionObject().from;
+export const selectKnownAccountIds = (state: RootState) => slice(state).accountIds;
 export const selectSelectedAccountId = (state: RootState) => slice(state)?.selectedAccountId;
 
 const none: PostedTransaction[] = [];

@@ -20,7 +20,7 @@ const isEntry = (value: object): value is Record<string, string> => '_persist' i
  * thousands of them, writing all anew for every change would make the screen falter.
  */
 export const storedTransactions = {
-  whitelist: ['data', 'pendingData', 'categories', 'merchants', 'lastUpdatedAt'],
+  whitelist: ['data', 'pendingData', 'categories', 'merchants', 'lastUpdatedAt', 'knownFrom', 'accountIds'],
 
   serialize(value: unknown) {
     if (Array.isArray(value) && isTransaction(value[0])) return `[${value.map(write).join(',')}]`;

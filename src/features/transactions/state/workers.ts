@@ -3,21 +3,36 @@ import { call, put } from 'typed-redux-saga';
 import { EventVerb, SubjectType } from '@/analytics/eventPublishing';
 import { changing, fetching, settle } from '@/api/settle';
 import { EventableTypeNames } from '@/config/eventableTypes';
-import { navigatorPop, navigatorPopToTop } from '@/navigation/navigationService';
+import { getAccounts } from '@/features/accounts/accountsSlice';
+import { navigatorPopToTop, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { untilFetched } from '@/state/fetches';
 import { navigatorRouteChange, sendEvent } from '@/state/shared/actions';
-import { on, select, takeLatest, whileLoading } from '@/state/workers';
+import { on, onEach, select, takeLatest, whileLoading } from '@/state/workers';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate } from '@/utils/dates';
 import { send, ToastType } from '../../notifications/toasts';
 import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
 import { getInitialTransactionObject, getTransactionsFilterObject } from '../transactionLists';
-import { transactionsApi } from '../transactionsApi';
+import { type TransactionsQuery, transactionsApi } from '../transactionsApi';
+import { followAccounts, getPastOfAccounts } from './accountChanges';
 import * as actions from './actions';
-import { selectTransactionsLastUpdated } from './selectors';
+import { fetchTransactions } from './fetchTransactions';
+import { selectKnownFrom, selectTransactionsLastUpdated } from './selectors';
 
-const whileTransactionsLoad = <Action>(handler: (action: Action) => any) =>
-  whileLoading(actions.setTransactionsLoading, handler);
+/** Notes how far back nothing is missing, where what has come joins what was there. */
+function* noteKnown({ from, to }: TransactionsQuery) {
+  const knownFrom = yield* select(selectKnownFrom);
+  if (from && to && from <= knownFrom && to >= knownFrom) yield* put(actions.setKnownFrom(from));
+}
+
+function* getTransactions({ payload: query }: ReturnType<typeof actions.getTransactions.request>) {
+  const transactions = yield* fetchTransactions(query);
+  if (!transactions) return false;
+  yield* put(actions.getTransactions.success(transactions));
+  if (query) yield* noteKnown(query);
+  return true;
+}
 
 /**
  * The day is stored when its transactions are: an update that fails, is overtaken by the next one or dies with the app
@@ -27,10 +42,12 @@ function* getTransactionsSinceLastUpdated() {
   const updatedSince = yield* select(selectTransactionsLastUpdated);
   const today = formatISODate(getCurrentDate());
   const query = updatedSince ? { updatedSince } : getInitialTransactionObject();
-  const { data } = yield* call(transactionsApi.getTransactions, query);
-  if (!data) return;
-  yield* put(actions.getTransactions.success(data));
+  const transactions = yield* fetchTransactions(query);
+  if (!transactions) return false;
+  yield* put(actions.getTransactions.success(transactions));
   yield* put(actions.setTransactionsLastUpdatedAt(today));
+  yield* noteKnown(query);
+  return true;
 }
 
 const lastTwelveMonths = () => {
@@ -42,6 +59,7 @@ const lastTwelveMonths = () => {
 function* getCategories() {
   const { data } = yield* call(transactionsApi.getCategories);
   if (data?.length) yield* put(actions.getCategories.success(data));
+  return Boolean(data?.length);
 }
 
 const toasting = (text: string, type: ToastType = ToastType.error) =>
@@ -49,20 +67,34 @@ const toasting = (text: string, type: ToastType = ToastType.error) =>
     yield* put(send({ text, type }));
   };
 
-function* onDuplicateHidden() {
-  yield* toasting(copy.DUPLICATE_HIDDEN, ToastType.success)();
-  navigatorPopToTop();
+function* hideDuplicate({ payload }: ReturnType<typeof actions.markTransactionAsDuplicate.request>) {
+  const page = pageInFront();
+  const { success } = yield* call(transactionsApi.markTransactionAsDuplicate, payload);
+  const isStillThere = pageInFront() === page;
+  if (!success) {
+    yield* put(actions.markTransactionAsDuplicate.failure());
+    return;
+  }
+  yield* put(actions.markTransactionAsDuplicate.success(payload));
+  if (isStillThere) navigatorPopToTop();
 }
 
-/** Closes the drawer in which the category was made. */
-const onCategorySaved = () => navigatorPop();
+/** Closes the drawer in which a category was made, unless the user has: then it stays where they are. */
+const closing = <Action>(save: (action: Action) => any) =>
+  function* (action: Action) {
+    const drawer = pageInFront();
+    const isSaved = yield* save(action);
+    if (isSaved && drawer) navigatorRemove(drawer);
+  };
 
 type RouteChange = ReturnType<typeof navigatorRouteChange>;
+
+const pagesAboutMerchants: string[] = [Routes.TransactionScreen, Routes.TransactionHistoryScreen];
 
 function* followRoutes({ payload }: RouteChange) {
   const { routeName, previousRouteName, params } = payload;
   const { merchantId } = (params ?? {}) as { merchantId?: string };
-  if (routeName === Routes.TransactionScreen && merchantId) {
+  if (pagesAboutMerchants.includes(routeName) && merchantId) {
     yield* put(actions.getMerchantTransactions.request({ merchantId }));
   }
   yield* put(
@@ -79,18 +111,20 @@ function* followRoutes({ payload }: RouteChange) {
 }
 
 export function* transactionsWorker() {
-  const { getTransactions, getPendingTransactions, getRunningBalance, getMerchantTransactions } = actions;
+  const { getPendingTransactions, getRunningBalance, getMerchantTransactions } = actions;
   const { markTransactionAsDuplicate, setTransactionCategory, classifyCategory } = actions;
   const { createTransactionCategory, editTransactionCategory } = actions;
   const api = transactionsApi;
-  const loading = whileTransactionsLoad;
+  const saving = <Action>(handler: (action: Action) => any) =>
+    whileLoading(actions.setTransactionsLoading, handler);
   const startedIn = lastTwelveMonths();
 
-  yield* on(getTransactions.request, loading(fetching(api.getTransactions, getTransactions.success)));
-  yield* on(actions.getTransactionsSinceLastUpdated, loading(getTransactionsSinceLastUpdated));
+  // One period does not stand in for another.
+  yield* onEach(actions.getTransactions.request, untilFetched(getTransactions));
+  yield* on(actions.getTransactionsSinceLastUpdated, untilFetched(getTransactionsSinceLastUpdated));
   yield* on(
     getPendingTransactions.request,
-    fetching(api.getPendingTransactions, getPendingTransactions.success),
+    untilFetched(fetching(api.getPendingTransactions, getPendingTransactions.success)),
   );
   yield* on(
     getRunningBalance.request,
@@ -101,36 +135,33 @@ export function* transactionsWorker() {
   );
   yield* on(
     getMerchantTransactions.request,
-    loading(fetching(api.getMerchantTransactions, getMerchantTransactions.success)),
+    untilFetched(fetching(api.getMerchantTransactions, getMerchantTransactions.success)),
   );
+  yield* on(getAccounts.success, followAccounts);
+  yield* on(actions.getPastOfAccounts, untilFetched(getPastOfAccounts));
 
-  yield* on(
-    markTransactionAsDuplicate.request,
-    loading(changing(markTransactionAsDuplicate, api.markTransactionAsDuplicate)),
-  );
-  yield* on(markTransactionAsDuplicate.success, onDuplicateHidden);
+  yield* on(markTransactionAsDuplicate.request, saving(hideDuplicate));
+  yield* on(markTransactionAsDuplicate.success, toasting(copy.DUPLICATE_HIDDEN, ToastType.success));
   yield* on(markTransactionAsDuplicate.failure, toasting(copy.DUPLICATE_ERROR));
 
-  yield* on(actions.getCategories.request, loading(getCategories));
+  yield* on(actions.getCategories.request, untilFetched(getCategories));
   yield* on(
     setTransactionCategory.request,
-    loading(changing(setTransactionCategory, api.setTransactionCategory)),
+    saving(changing(setTransactionCategory, api.setTransactionCategory)),
   );
   yield* on(setTransactionCategory.failure, toasting(copy.SET_CATEGORY_ERROR));
   yield* on(
     createTransactionCategory.request,
-    loading(settle(createTransactionCategory, api.createTransactionCategory)),
+    closing(saving(settle(createTransactionCategory, api.createTransactionCategory))),
   );
-  yield* on(createTransactionCategory.success, onCategorySaved);
   yield* on(createTransactionCategory.failure, toasting(copy.CREATE_CATEGORY_ERROR));
   yield* on(
     editTransactionCategory.request,
-    loading(settle(editTransactionCategory, api.editTransactionCategory)),
+    closing(saving(settle(editTransactionCategory, api.editTransactionCategory))),
   );
-  yield* on(editTransactionCategory.success, onCategorySaved);
   yield* on(editTransactionCategory.failure, toasting(copy.EDIT_CATEGORY_ERROR));
   yield* on(classifyCategory.request, settle(classifyCategory, api.categoriesClassification));
-  yield* on(classifyCategory.success, loading(getCategories));
+  yield* on(classifyCategory.success, getCategories);
 
   yield* takeLatest(navigatorRouteChange, followRoutes);
 }

@@ -1,0 +1,32 @@
+import { useEffect, useMemo } from 'react';
+import { selectFetch } from '@/state/fetches';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { formatISODate } from '@/utils/dates';
+import { getTransactions, getTransactionsSinceLastUpdated } from './state/actions';
+import { selectKnownFrom } from './state/selectors';
+import type { TransactionFilter } from './transactionLists';
+
+/** What is asked for at each start, and whenever the user comes back to the app. */
+export const latestTransactions = [getTransactionsSinceLastUpdated()];
+
+/**
+ * What a page about a period needs. Days before those that the app has are asked for: else a page about last summer, to
+ * which the assistant leads, would say that there was nothing.
+ */
+export function usePeriodRequests({ from, to }: TransactionFilter) {
+  const dispatch = useAppDispatch();
+  const knownFrom = useAppSelector(selectKnownFrom);
+  const [firstDay = '', lastDay = ''] = from && to ? [formatISODate(from), formatISODate(to)].sort() : [];
+  const [end = ''] = [lastDay, knownFrom].sort();
+
+  const earlier = useMemo(
+    () => (firstDay && firstDay < knownFrom ? [getTransactions.request({ from: firstDay, to: end })] : []),
+    [firstDay, end, knownFrom],
+  );
+  const isFetched = useAppSelector(state => selectFetch(state, earlier) === 'fetched');
+  useEffect(() => {
+    if (!isFetched) for (const request of earlier) dispatch(request);
+  }, [dispatch, isFetched, earlier]);
+
+  return [...latestTransactions, ...earlier];
+}
