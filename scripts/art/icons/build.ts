@@ -58,7 +58,7 @@ const shape = (flat: FlatShape) =>
 
 // A browser fetches drawings when they are first shown, as the start needs none but the logo: each large one by itself,
 // the small ones together.
-const LOGO = 'CHAT_BUBBLE';
+const LOGO = ['CHAT_BUBBLE', 'FENU_LOGO'];
 const LARGE = 700;
 const small: string[] = [];
 
@@ -112,7 +112,7 @@ import type { SVGName } from '../SVGName';
 const small = () => import('./smallDrawings');
 
 // Only the logo is here. The others come when they are first shown.
-${table(key => (key === LOGO ? now(key) : whenShown(key)))}`,
+${table(key => (LOGO.includes(key) ? now(key) : whenShown(key)))}`,
 );
 write(
   'smallDrawings.ts',

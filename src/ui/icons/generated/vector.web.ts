@@ -63,7 +63,7 @@ export const drawings: Record<SVGName, () => Drawing> = {
   chatBubble: () => require('./vector/ChatBubble').ChatBubble,
   chatIconLarge: later([20, 20], small, 'ChatIconLarge'),
   chevron: later([10, 16], small, 'Chevron'),
-  fenuLogo: later([101, 61], () => import('./vector/FenuLogo'), 'FenuLogo'),
+  fenuLogo: () => require('./vector/FenuLogo').FenuLogo,
   clipboard: later([32, 32], small, 'Clipboard'),
   cross: later([36, 36], small, 'Cross'),
   crossThick: later([24, 24], small, 'CrossThick'),
