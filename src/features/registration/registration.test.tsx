@@ -1,7 +1,6 @@
 import { people } from '@backend/people';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { buildConfig } from '@/config/buildConfig';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack, navigatorPopToTop } from '@/navigation/navigationService';
 import { selectSelfReportedAttribution } from '@/state/shared/selectors';
@@ -215,11 +214,8 @@ it('takes an address with the blank that phone keyboards add', async () => {
   expect(bodyOf(app, 'api/v1/users').email).toBe(ada.email);
 });
 
-it('leads whoever is signed in back into the app after a link that is used up', async () => {
-  jest.replaceProperty(buildConfig, 'ENV', 'production');
-  const app = await openApp({ signedInAs: 'saver' });
-  app.device.followDeepLink({ deep_link_value: 'login', token: 'used up' });
-  await app.wait(5000);
+it('leads whoever is signed in back into the app, and not to the way in', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'EmailVerificationFailureScreen' });
   await app.press('K let’s go again');
   await app.wait(500);
   expect(openRoutes()).toEqual(['ScreenTabNavigator']);

@@ -28,6 +28,8 @@ type Props<Value> = Omit<
   ref?: Ref<{ focus: () => void }>;
 };
 
+const NO_BREAK_SPACE = '\u00A0';
+
 /** One value out of a list, chosen on a sheet from below. */
 export function PickerField<Value>({
   ref,
@@ -69,7 +71,8 @@ export function PickerField<Value>({
           <Text
             style={[fieldStyles.input, styles.value, isPlaceholderShown && styles.placeholder, inputStyle]}
           >
-            {shownText}
+            {/* Without an answer the field is as high as with one. */}
+            {shownText || NO_BREAK_SPACE}
           </Text>
           <PickerIcon />
         </View>

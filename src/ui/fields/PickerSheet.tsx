@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -37,6 +37,7 @@ export function PickerSheet({
   children,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const isResting = useResting(isVisible);
 
   return (
     <Modal
@@ -69,9 +70,30 @@ export function PickerSheet({
           </View>
           {children}
         </Animated.View>
+        {/* The second tap on what opened the sheet, or closed it, must choose nothing. */}
+        {!isResting && (
+          <View style={styles.shield} pointerEvents="auto" onStartShouldSetResponder={() => true} />
+        )}
       </View>
     </Modal>
   );
+}
+
+/** Taps that follow each other faster are one. */
+const DOUBLE_TAP = 400;
+
+/** Whether the sheet has arrived, and is not about to leave. */
+function useResting(isVisible: boolean) {
+  const [hasArrived, setHasArrived] = useState(false);
+  useEffect(() => {
+    if (!isVisible) return;
+    const timer = setTimeout(() => setHasArrived(true), DOUBLE_TAP);
+    return () => {
+      clearTimeout(timer);
+      setHasArrived(false);
+    };
+  }, [isVisible]);
+  return isVisible && hasArrived;
 }
 
 type BarButtonProps = { text: string; onPress?: () => void; isDisabled?: boolean; isMain?: boolean };
@@ -97,6 +119,7 @@ function BarButton({ text, onPress, isDisabled, isMain }: BarButtonProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorRoles.background.overlay },
+  shield: StyleSheet.absoluteFill,
   sheet: {
     maxHeight: '70%',
     backgroundColor: rebrandColors.white,
