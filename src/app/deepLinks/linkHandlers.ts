@@ -5,7 +5,6 @@ import { buildConfig } from '@/config/buildConfig';
 import { setAuthToken } from '@/features/authentication/authenticationSlice';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { openWebviewURL } from '@/features/notifications/webview';
-import { logInOnceOnline } from '@/features/registration/logInOnceOnline';
 import { updateSignUpDetails } from '@/features/registration/registrationSlice';
 import { findOpenRoute, navigatorNavigate, navigatorReset } from '@/navigation/navigationService';
 import { isRouteKey, Routes } from '@/navigation/routes';
@@ -14,6 +13,7 @@ import { getBaseURL } from '@/state/baseUrl';
 import { openIntercom, setDeepLinkFollowed } from '@/state/shared/actions';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
+import { logInByLink } from './logInByLink';
 
 /** What a link carries besides the value that says what it is for. */
 export type LinkParameters = Record<string, string | undefined>;
@@ -54,7 +54,7 @@ function* handlePlaidUkConnect({ url }: LinkParameters) {
 function* handleLogin({ token, is_onboarding }: LinkParameters) {
   logEvent({ component: 'signInEmailRecognisedEmail' });
   if (!token) return;
-  yield* logInOnceOnline({ authenticationToken: token, isNewUser: is_onboarding === 'true' });
+  yield* logInByLink({ authenticationToken: token, isNewUser: is_onboarding === 'true' });
 }
 
 function* handleWebview({ webview }: LinkParameters) {

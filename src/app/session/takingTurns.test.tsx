@@ -2,7 +2,7 @@ import { deviceOf } from '@backend/devices';
 import { configurationChanges } from '@backend/environment';
 import { people } from '@backend/people';
 import { createLogin } from '@backend/sessions';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { buildConfig } from '@/config/buildConfig';
 import { submitFallbackCode } from '@/features/registration/registrationSlice';
 import { device } from '@/platform/testing/device';
@@ -118,6 +118,36 @@ it('leaves a signed-in user alone when a log-in fails', async () => {
   await app.start();
   expect(traces(app, former)).toEqual(mayas);
   expect(app.route()?.name).toBe('ChatScreen');
+});
+
+it.each([
+  ['that comes while the app is open', false],
+  ['that starts the app', true],
+])('asks before it follows a link to another account %s, and says whose that is', async (_, isStarted) => {
+  const { app, former } = await openedByMaya();
+  const { id } = people(app.backend).find('spender')!;
+  const { token } = createLogin(app.backend, { userId: id }, 'elsewhere');
+  const isUsed = () => app.sent.some(({ body }) => body?.includes(token));
+  const follow = async () => {
+    if (isStarted) app.close();
+    device.followDeepLink({ deep_link_value: 'login', token });
+    if (isStarted) await app.start();
+    await app.wait(3000);
+  };
+
+  await follow();
+  await app.press('Stay signed in');
+  await app.wait(5000);
+  expect(isUsed()).toBe(false);
+  expect(traces(app, former)).toEqual(mayas);
+  expect(app.route()?.name).toBe('ChatScreen');
+
+  await follow();
+  expect(isUsed()).toBe(false);
+  await app.press('Switch accounts');
+  await app.wait(3000);
+  expect(traces(app, former)).toEqual(jordans);
+  expect(await screen.findByText('You’re signed in as jordan@fenu.test')).toBeOnTheScreen();
 });
 
 it.each(['offline', 'error', 'silent'] as const)(

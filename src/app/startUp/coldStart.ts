@@ -55,7 +55,9 @@ function* waitForEnvironmentVariables() {
 
 /** Whoever comes by a link that logs in or opens a page sees that first, and nothing else for a moment before it. */
 function* letLinkOpen() {
-  const isWaitedFor = () => ['login', 'app_route'].includes(linkUnderWay.current?.deep_link_value ?? '');
+  // Whoever is signed in is asked first whether to log in as somebody else, over their own page.
+  const awaited = (yield* select(isAuthenticatedUser)) ? 'app_route' : 'login';
+  const isWaitedFor = () => linkUnderWay.current?.deep_link_value === awaited;
   const isVerifying = () => findOpenRoute(({ name }) => name === Routes.VerifyingEmailScreen);
   for (let waited = 0; isWaitedFor() && !isVerifying() && waited < LONGEST_LINK; waited += 50) {
     yield* delay(50);
