@@ -26,7 +26,7 @@ const LONGEST_PAUSE = 15_000;
 const keyOf = ({ type, payload }: AnyAction) =>
   payload === undefined ? type : `${type} ${JSON.stringify(payload)}`;
 
-const noteFetch = action<{ key: string; state: FetchState }>()('FETCH_NOTED');
+export const noteFetch = action<{ key: string; state: FetchState }>()('FETCH_NOTED');
 
 /** By request. What has been fetched once stays so: a refresh that fails leaves it on the page. */
 export const fetchesReducer = createReducer<FetchesState>({}, on => {
