@@ -1,7 +1,7 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, request, type ServerResponse } from 'node:http';
 import { connect } from 'node:net';
-import { dirname, extname, join, normalize } from 'node:path';
+import { dirname, extname, join, resolve, sep } from 'node:path';
 import { createBackend } from './backend';
 import { modules } from './modules';
 import { people } from './people';
@@ -32,11 +32,11 @@ const COOKIE = 'x-fenu-cookie';
 const SET_COOKIE = 'x-fenu-set-cookie';
 
 async function answer(message: IncomingMessage, response: ServerResponse) {
-  const chunks: Buffer[] = [];
-  for await (const chunk of message) chunks.push(chunk);
-  const { [COOKIE]: cookie, ...headers } = message.headers as Record<string, string>;
-  if (cookie !== undefined) headers.cookie = cookie;
   try {
+    const chunks: Buffer[] = [];
+    for await (const chunk of message) chunks.push(chunk);
+    const { [COOKIE]: cookie, ...headers } = message.headers as Record<string, string>;
+    if (cookie !== undefined) headers.cookie = cookie;
     const outgoing = await backend.handle(
       toIncoming({
         method: message.method!,
@@ -77,11 +77,19 @@ const types: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-function sendFile(folder: string, path: string, response: ServerResponse) {
-  const wanted = join(folder, normalize(decodeURIComponent(path)));
-  const isFile = wanted.startsWith(folder) && extname(wanted) !== '' && existsSync(wanted);
-  // The app has one page, which finds its own way from the address.
-  const file = isFile ? wanted : join(folder, 'index.html');
+/** The file of the app's that an address names. Everything else is its one page, which finds its own way from there. */
+function findFile(folder: string, address: string) {
+  const page = join(folder, 'index.html');
+  try {
+    const file = resolve(folder, `.${decodeURIComponent(address)}`);
+    return file.startsWith(resolve(folder) + sep) && statSync(file).isFile() ? file : page;
+  } catch {
+    // Nothing of that name, or no name at all.
+    return page;
+  }
+}
+
+function sendFile(file: string, response: ServerResponse) {
   response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
   response.end(readFileSync(file));
 }
@@ -97,13 +105,15 @@ const toBundler = ({ method, url: path, headers }: IncomingMessage) => ({
 const server = createServer((message, response) => {
   const path = message.url ?? '/';
   if (isForBackend(path)) return void answer(message, response);
-  if (appFolder) return sendFile(appFolder, path.split('?')[0]!, response);
+  if (appFolder) return sendFile(findFile(appFolder, path.split('?')[0]!), response);
   const forwarded = request(toBundler(message), answered => {
     response.writeHead(answered.statusCode!, answered.headers);
     answered.pipe(response);
   });
   forwarded.on('error', () =>
-    response.writeHead(503).end('The bundler is still starting. Try again in a moment.'),
+    response
+      .writeHead(503, { refresh: '1' })
+      .end('The bundler is still starting. The page will open by itself.'),
   );
   return void message.pipe(forwarded);
 });
@@ -120,7 +130,21 @@ server.on('upgrade', (message, socket, head) => {
   socket.on('error', () => target.destroy());
 });
 
-server.listen(port, () => {
+server.on('error', (error: NodeJS.ErrnoException) => {
+  console.error(
+    error.code === 'EADDRINUSE' ? `Port ${port} is in use. PORT=9000 takes another one.` : error.message,
+  );
+  process.exit(1);
+});
+
+const isOpen = () =>
+  fetch(`http://127.0.0.1:${bundlerPort}`).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+
+server.listen(port, async () => {
+  while (!appFolder && !(await isOpen())) await new Promise(after => setTimeout(after, 200));
   const someone = people(backend).find('saver');
   console.log(`
   Fenu runs at http://localhost:${port}

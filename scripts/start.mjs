@@ -1,12 +1,22 @@
 // Runs the app in the browser against its local backend:
 //   npm start             at http://localhost:8080
 //   PORT=9000 npm start   elsewhere (the bundler takes the port after it)
+// Where a port is in use, it takes the next ones.
 import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
 import { install } from './install.mjs';
 
 install();
 
-const port = Number(process.env.PORT ?? 8080);
+const isFree = port =>
+  new Promise(resolve => {
+    const probe = createServer().listen(port);
+    probe.once('listening', () => probe.close(() => resolve(true)));
+    probe.once('error', () => resolve(false));
+  });
+
+let port = Number(process.env.PORT ?? 8080);
+while (!(await isFree(port)) || !(await isFree(port + 1))) port++;
 const bundlerPort = port + 1;
 const env = {
   ...process.env,
