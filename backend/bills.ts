@@ -11,7 +11,7 @@ import { sendPush } from './pushes';
 import { transactionResource, transactionsDocument } from './transactions';
 
 /** What bills and incomes have in common on the wire. */
-export const regularAttributes = (call: Call, { person }: Money, regular: Regular) => ({
+export const regularAttributes = (call: Pick<Call, 'headers'>, { person }: Money, regular: Regular) => ({
   description: regular.name,
   amount: regular.cents / 100,
   displayAmount: formatMoney(regular.cents, person.currency),
@@ -42,7 +42,7 @@ const unmatchedAttributes = (bill: Regular) => {
   return isOff(bill) ? { unmatched: true, unmatchedPostback: { postback } } : { unmatched: false };
 };
 
-export const billAttributes = (call: Call, money: Money, bill: Regular) => ({
+export const billAttributes = (call: Pick<Call, 'headers'>, money: Money, bill: Regular) => ({
   ...regularAttributes(call, money, bill),
   schedule: bill.schedule,
   ...unmatchedAttributes(bill),

@@ -26,9 +26,10 @@ const amount = (cents: number) => cents / 100;
 const whole = (cents: number) => Math.floor(cents) / 100;
 
 type Group = Period['essential'];
+type Host = Pick<Call, 'headers'>;
 
 function breakdown(
-  call: Call,
+  call: Host,
   { limit, moneyIn }: Period & { moneyIn: number },
   title: string,
   group: Group,
@@ -57,7 +58,7 @@ const occurrence = ({ bill }: Due, index: number, all: Due[]) => {
   return before > 0 ? `${bill.id}.${before + 1}` : bill.id;
 };
 
-function upcomingBills(call: Call, money: Money, { bills, advance }: Period) {
+function upcomingBills(call: Host, money: Money, { bills, advance }: Period) {
   const regular = bills.map((due, index) => {
     const { merchant, payments } = due.bill;
     const attributes = billAttributes(call, money, due.bill);
@@ -92,13 +93,14 @@ function bannerCode({ kind, dayNumber, leftCents, spentCents }: Period) {
 
 const line = (type: string, cents: number) => ({ type, amount: amount(cents) });
 
-function budgetResource(call: Call, money: Money, period: Period): Resource {
+/** As the app reads a budget, on its own and in the chat. */
+export function budgetAttributes(call: Host, money: Money, period: Period) {
   const { start, end, kind, cycle, dayNumber, daysLeft, leftCents, limit } = period;
   const moneyIn = period.pay + period.otherIncome;
   const moneyOut = period.dueCents + period.savedCents + period.spentCents;
   const perDay = leftCents > 0 && daysLeft > 0 ? leftCents / daysLeft : 0;
   const group = (title: string, list: Group) => breakdown(call, { ...period, moneyIn }, title, list);
-  return resource('beta_budget', `${money.person.id}-${start}`, {
+  return {
     startDate: start,
     endDate: end,
     dayNumber,
@@ -125,8 +127,11 @@ function budgetResource(call: Call, money: Money, period: Period): Resource {
       group('Other spending', period.other),
       group('Savings', period.saved),
     ],
-  });
+  };
 }
+
+const budgetResource = (call: Call, money: Money, period: Period): Resource =>
+  resource('beta_budget', `${money.person.id}-${period.start}`, budgetAttributes(call, money, period));
 
 const toCents = (value: unknown) => Math.max(0, Math.round(Number.parseFloat(String(value)) * 100)) || 0;
 

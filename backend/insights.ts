@@ -76,7 +76,7 @@ function budgetFinding(money: Money): Finding[] {
   ];
 }
 
-function billsFinding(call: Call, money: Money): Finding[] {
+function billsFinding(call: Pick<Call, 'headers'>, money: Money): Finding[] {
   const bills = dueUntil(
     money.mainIncome?.nextDay ?? money.today,
     money.bills.filter(({ state }) => state === 'confirmed'),
@@ -144,7 +144,10 @@ const ideas: Finding[] = [
 ];
 
 /** What the assistant has noticed about someone's money, in two groups. */
-export function findingsOf(call: Call, money: Money): (Finding & { category_group_name: object })[] {
+export function findingsOf(
+  call: Pick<Call, 'headers'>,
+  money: Money,
+): (Finding & { category_group_name: object })[] {
   if (!money.accounts.length) return [];
   const noticed = [...spendingFindings(money), ...budgetFinding(money), ...billsFinding(call, money)];
   return [

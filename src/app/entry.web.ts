@@ -9,9 +9,9 @@ if ('isStage' in window) {
   // A wide window only frames the app, which runs inside the frame.
 } else if (page === 'gallery') {
   // The design system on show: /gallery, or /gallery/<section>.
-  import('@/ui/gallery/Gallery').then(({ Gallery }) =>
-    registerRootComponent(() => createElement(Gallery, { section })),
-  );
+  import('./gallerySections')
+    .then(() => import('@/ui/gallery/Gallery'))
+    .then(({ Gallery }) => registerRootComponent(() => createElement(Gallery, { section })));
 } else {
   // Comes with this file, and runs only here.
   require('./start');

@@ -25,8 +25,8 @@ function swipeSpends(talk: Talk): Reply[] {
     {
       text: pick(['Worth it, or regret it? Be honest, I’ve seen it all.', 'Time to judge your own choices.']),
     },
+    { text: 'Swipe right for “worth it”, left for “regret it”.' },
     {
-      text: 'Swipe right for “worth it”, left for “regret it”.',
       json_payload: {
         class: 'FenuBot::Zorbin',
         zorbin_session_id: memory.games,
@@ -46,8 +46,8 @@ export function swipeBills({ money, cash }: Talk): Reply[] {
   if (bills.length === 0) return [{ text: 'You have no bills to swipe. Living the dream!' }];
   return [
     { text: 'Keep it or ditch it? I won’t cancel anything, I’m just taking notes.' },
+    { text: 'Swipe right to keep a bill, left to ditch it.' },
     {
-      text: 'Swipe right to keep a bill, left to ditch it.',
       json_payload: {
         class: 'FenuBot::Messages::ChatMessages::Shared::BillZwiddle',
         bills: bills.map(({ id, name, cents, schedule, merchant }) => ({

@@ -2,6 +2,7 @@ import { SyncStatus } from '@/config/syncStatus';
 import type { AccessibilitySettings } from '../accessibility';
 import type { DeepLink, InstallConversion } from '../attribution';
 import type { BankLink, LinkEvent } from '../bankLink';
+import type { CameraPermission } from '../camera';
 import type { DeviceInfo } from '../deviceInfo';
 import type { HttpRequest, HttpResponse } from '../httpTransport';
 import type { Connection } from '../network';
@@ -51,6 +52,7 @@ const newDevice = () => ({
     isScreenReaderEnabled: false,
   } as AccessibilitySettings,
   trackingPermission: 'authorized',
+  cameraPermission: 'authorized' as CameraPermission,
 
   pushToken: 'push-token',
   pushPermission: true,
@@ -203,6 +205,8 @@ export const trackingPermission = facility(
   { request: () => state.trackingPermission },
 );
 
+export const camera = facility('camera', {}, { requestPermission: () => state.cameraPermission });
+
 export const pushMessaging = facility(
   'pushMessaging',
   { onMessage: messages.add, onOpened: openedMessages.add, onTokenRefresh: tokens.add },
@@ -281,6 +285,7 @@ export const sessionRecorder: SessionRecorder = {
 
 export const typefaces: Typefaces = { useLoaded: () => true };
 
+export { FrontCamera } from './camera';
 export { ClippedView } from './clippedView';
 export { PdfDocument } from './pdfDocument';
 export { WebPage } from './webPage';

@@ -1,6 +1,7 @@
 import type { Accessibility } from '../accessibility';
 import type { Attribution } from '../attribution';
 import type { BankLink } from '../bankLink';
+import type { Camera } from '../camera';
 import type { Clipboard } from '../clipboard';
 import type { CrashReporter } from '../crashReporter';
 import type { EmailApps } from '../emailApps';
@@ -29,6 +30,7 @@ type Facilities = {
   accessibility: Accessibility;
   attribution: Attribution;
   bankLink: Omit<BankLink, 'onEvent'>;
+  camera: Camera;
   clipboard: Clipboard;
   crashReporter: CrashReporter;
   emailApps: EmailApps;

@@ -1,7 +1,9 @@
 import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
 import { transformRawLogins, transformRawMeta } from '@/features/accounts/bankRecords';
 import { type RawBill, transformRawBill } from '@/features/bills/billRecord';
+import type { WeekendSpendingCategorySetupMessageMode } from '@/features/budget/budgetEnums';
 import { transformRawBudget, transformRawCategoryList } from '@/features/budget/budgetRecords';
+import type { RichChatFlowPayload } from '@/features/richChat/flow/richChatFlow';
 import { transformRawInsight } from '@/features/richChat/insight';
 import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import { transformRawSubscriptionPlan } from '@/features/subscription/subscriptionPlan';
@@ -38,22 +40,24 @@ const fieldsOf = {
     currentIndex: 0,
   }),
   [T.CREDIT_BUILDER_CARD_BALANCE]: ({ payload }: Raw) => ({
-    balance: payload.balance as number,
-    outgoingThisWeek: payload.outgoing_this_week as number,
+    balance: payload.balance as string,
+    outgoingThisWeek: payload.outgoing_this_week as string,
   }),
   [T.WALLET_DEPOSIT_SUCCESS_IMAGE]: (raw: Raw) => ({
     transactionAmount: (raw.transaction_amount ?? undefined) as string | number | undefined,
   }),
   [T.WEEKEND_SPENDING_CATEGORY_SETUP]: (raw: Raw) => ({
     categoryList: transformRawCategoryList(camel(raw.category_list)),
-    mode: raw.mode as string,
+    mode: raw.mode as WeekendSpendingCategorySetupMessageMode,
   }),
   [T.WEEKEND_SPENDING_SUMMARY]: ({ status, amount }: Raw) => ({
     status: status as string,
     amount: Number.parseFloat(amount) || 0,
   }),
   [T.CREDIT_BUILDER_CARD_UPSELL_IMAGE]: (raw: Raw) => ({
-    monthlySubscriptionPlan: transformRawSubscriptionPlan(camel(raw.monthly_subscription_plan)),
+    monthlySubscriptionPlan: raw.monthly_subscription_plan
+      ? transformRawSubscriptionPlan(camel(raw.monthly_subscription_plan))
+      : undefined,
   }),
   [T.CHAT_MESSAGE_RATING]: (raw: Raw) => ({
     requestText: raw.request_text as string,
@@ -166,7 +170,11 @@ type CommonPayload = {
 };
 
 /** A rich-chat message is made on the device, from an insight. */
-type RichChatPayload = { class: typeof T.RICH_CHAT; insightTypeData?: unknown; tileTypeKey?: string };
+type RichChatPayload = {
+  class: typeof T.RICH_CHAT;
+  insightTypeData: RichChatFlowPayload;
+  tileTypeKey?: string;
+};
 
 export type PayloadOf<Class extends PayloadClass> = CommonPayload & { class: Class } & ReturnType<
     FieldsOf[Class]

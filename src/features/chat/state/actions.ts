@@ -61,6 +61,8 @@ export const resetMessageInputTemplate = action()('RESET_MESSAGE_INPUT_TEMPLATE'
 export const setChatInputContents = action<string>()('SET_CHAT_INPUT_CONTENTS');
 export const setIsChatScrollEnabled = action<boolean>()('SET_IS_CHAT_SCROLL_ENABLED');
 export const hasAnsweredOnboardingGoals = action<boolean>()('HAS_ANSWERED_ONBOARDING_GOALS');
+/** The user's message that says so. */
+export const setOnboardingGoalsAnswer = action<string>()('SET_ONBOARDING_GOALS_ANSWER');
 
 /** Has the backend start a conversation. Its messages arrive as history. */
 export const triggerChatFlowByMessageType = asyncAction<ChatFlowTrigger, undefined, unknown>()(
@@ -76,7 +78,7 @@ export const triggerChatFlowByFlowRootId = asyncAction<{ flowRootId: string | nu
 
 export const sendZorbinTransaction = asyncAction<
   ZorbinTransactionRating & { messageUuid: string },
-  { messageUuid: string }
+  { messageUuid: string; transactionId: string }
 >()('SEND_ZORBIN_TRANSACTION_REQUEST', 'SEND_ZORBIN_TRANSACTION_SUCCESS', 'SEND_ZORBIN_TRANSACTION_FAILURE');
 export const patchBillZwiddleRating = action<{
   messageUuid: string;

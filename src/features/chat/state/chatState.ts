@@ -28,6 +28,7 @@ export type ChatState = {
   chatInputContents: string;
   messageReactions: Record<string, MessageReaction>;
   hasAnsweredOnboardingGoals: boolean;
+  onboardingGoalsAnswer?: string;
 };
 
 declare module '@/state/rootState' {

@@ -41,20 +41,26 @@ it('moves a message to the time that the backend gives it', () => {
   expect(moved.messages[1]).toMatchObject({ createdAt, error: undefined, isUnconfirmed: undefined });
 });
 
-it('deals the next card of a game', () => {
-  const game = at(1, { jsonPayload: { class: 'FenuBot::Zorbin', currentIndex: 0 } as never });
-  const bills = at(2, {
-    jsonPayload: { class: 'FenuBot::Messages::ChatMessages::Shared::BillZwiddle' } as never,
-  });
-  let state = holding(game, bills);
+it('deals the next bill', () => {
+  const bills = { class: 'FenuBot::Messages::ChatMessages::Shared::BillZwiddle' } as never;
   const rate = actions.patchBillZwiddleRating({ messageUuid: '2', billId: 'b', rating: 'like' });
-  for (const each of [rate, rate, actions.sendZorbinTransaction.success({ messageUuid: '1' })]) {
-    state = reducer(state, each);
+  const state = reducer(reducer(holding(at(2, { jsonPayload: bills })), rate), rate);
+  expect(state.messages).toMatchObject([{ jsonPayload: { currentIndex: 2 } }]);
+});
+
+it('deals a card again whose rating was lost', () => {
+  const transactions = ['e', 'd', 'c', 'b', 'a'].map(id => ({ id }));
+  const jsonPayload = { class: 'FenuBot::Zorbin', transactions, currentIndex: 0 } as never;
+  let state = holding(at(1, { jsonPayload }));
+  for (const transactionId of ['b', 'd', 'd', 'unknown']) {
+    state = reducer(state, actions.sendZorbinTransaction.success({ messageUuid: '1', transactionId }));
   }
-  expect(state.messages).toMatchObject([
-    { jsonPayload: { currentIndex: 2 } },
-    { jsonPayload: { currentIndex: 1 } },
-  ]);
+  const game = state.messages[0]!.jsonPayload as unknown as {
+    transactions: { id: string }[];
+    currentIndex: number;
+  };
+  const waiting = game.transactions.slice(0, transactions.length - game.currentIndex);
+  expect(waiting.map(({ id }) => id).sort()).toEqual(['a', 'c', 'e']);
 });
 
 it('is the same after it was stored', () => {

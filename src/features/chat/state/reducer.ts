@@ -1,6 +1,7 @@
 import { isSameDay } from 'date-fns';
 import { REHYDRATE } from 'redux-persist';
 import { InsightType, onInsightPress } from '@/features/insights/insightPress';
+import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { ChatMessageRecord } from '../chatMessage';
@@ -33,6 +34,22 @@ const answered = (state: ChatState): ChatState => ({
   isFenuTyping: state.isFenuTyping && state.messagesQueuedForAnimation.length > 0,
 });
 
+/**
+ * The rated card changes places with the one that is next in the stored game: that one's rating has failed, or is
+ * still on its way.
+ */
+function putAway(message: ChatMessageRecord, transactionId: string): Partial<ChatMessageRecord> {
+  const { jsonPayload } = message;
+  if (jsonPayload.class !== INTERACTIVE_MESSAGE_TYPES.ZORBIN) return {};
+  const { transactions, currentIndex } = jsonPayload;
+  const next = transactions.length - 1 - currentIndex;
+  const rated = transactions.findIndex(({ id }) => id === transactionId);
+  if (rated < 0 || rated > next) return {};
+  const sorted = [...transactions];
+  [sorted[next], sorted[rated]] = [transactions[rated]!, transactions[next]!];
+  return { jsonPayload: { ...jsonPayload, transactions: sorted, currentIndex: currentIndex + 1 } };
+}
+
 const startsConversation: string[] = [InsightType.MESSAGE_TYPE, InsightType.CHAT_FLOW_ROOT_ID];
 
 export const reducer = createReducer<ChatState>(initialState, on => {
@@ -47,6 +64,7 @@ export const reducer = createReducer<ChatState>(initialState, on => {
   set(actions.setIsChatScrollEnabled, 'chatScrollEnabled');
   set(actions.setChatInputContents, 'chatInputContents');
   set(actions.hasAnsweredOnboardingGoals, 'hasAnsweredOnboardingGoals');
+  set(actions.setOnboardingGoalsAnswer, 'onboardingGoalsAnswer');
   on.addCase(actions.resetMessageInputTemplate, state => ({
     ...state,
     messageInputTemplate: initialState.messageInputTemplate,
@@ -116,8 +134,11 @@ export const reducer = createReducer<ChatState>(initialState, on => {
     return { ...state, messageReactions: reaction ? { ...others, [messageUuid]: reaction } : others };
   });
 
-  on.addCase(actions.sendZorbinTransaction.success, (state, { payload }) =>
-    withMessages(state, changeMessage(state.messages, payload.messageUuid, nextCard)),
+  on.addCase(actions.sendZorbinTransaction.success, (state, { payload: { messageUuid, transactionId } }) =>
+    withMessages(
+      state,
+      changeMessage(state.messages, messageUuid, each => putAway(each, transactionId)),
+    ),
   );
   on.addCase(actions.patchBillZwiddleRating, (state, { payload }) =>
     withMessages(state, changeMessage(state.messages, payload.messageUuid, nextCard)),

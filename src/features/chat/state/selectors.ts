@@ -19,7 +19,11 @@ export const selectMessageInputTemplate = (state: RootState) => chat(state).mess
 export const selectChatInputContents = (state: RootState) => chat(state).chatInputContents;
 export const selectChatScrollEnabled = (state: RootState) => chat(state).chatScrollEnabled;
 export const selectAvatarEmojis = (state: RootState) => chat(state).avatarEmojis;
-export const selectHasAnsweredOnboardingGoals = (state: RootState) => chat(state).hasAnsweredOnboardingGoals;
+/** An answer that has not arrived is none. */
+export const selectHasAnsweredOnboardingGoals = (state: RootState) => {
+  const { hasAnsweredOnboardingGoals, onboardingGoalsAnswer, messages } = chat(state);
+  return hasAnsweredOnboardingGoals && !messages.find(({ uuid }) => uuid === onboardingGoalsAnswer)?.error;
+};
 
 export const selectLatestFenuMessage = (state: RootState) =>
   selectMessages(state).find(

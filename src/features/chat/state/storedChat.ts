@@ -18,7 +18,7 @@ const isEntry = (value: object): value is Entry => '_persist' in value;
  * thousands of them, writing all anew for every reply would make the screen falter.
  */
 export const storedChat = {
-  whitelist: ['messages', 'messageReactions', 'hasAnsweredOnboardingGoals'],
+  whitelist: ['messages', 'messageReactions', 'hasAnsweredOnboardingGoals', 'onboardingGoalsAnswer'],
 
   serialize(value: unknown) {
     if (Array.isArray(value)) return `[${value.map(write).join(',')}]`;

@@ -9,7 +9,8 @@ function* sendZorbinTx({
   payload: { messageUuid, ...rating },
 }: ReturnType<typeof sendZorbinTransaction.request>) {
   const { success } = yield* call(chatApi.sendZorbinTransaction, rating);
-  yield* put(success ? sendZorbinTransaction.success({ messageUuid }) : sendZorbinTransaction.failure());
+  const { success: sent, failure } = sendZorbinTransaction;
+  yield* put(success ? sent({ messageUuid, transactionId: rating.transactionId }) : failure());
 }
 
 function* patchBillZwiddleRatingSaga({ payload }: ReturnType<typeof patchBillZwiddleRating>) {

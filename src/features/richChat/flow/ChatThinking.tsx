@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { randomness } from '@/platform/randomness';
+
 import { Clip, type Motion } from '@/ui/animation/Clip';
 import { bounce } from '@/ui/animation/curves';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { pickOf } from '../chance';
 
 const SIZE = 35;
 const thoughts = ['🧠', '💭', '🎱'];
-const pickOf = <Item,>(items: readonly Item[]) => items[Math.floor(randomness.number() * items.length)]!;
 
 const { white, jollyOrange, blue, hotPink, litLavendar, green } = rebrandColors;
 const ground = [white, jollyOrange, blue, hotPink, litLavendar, green];

@@ -8,19 +8,22 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
   withDelay,
-  withSequence,
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import {
+  calculateRotateIntopolation,
+  MOVEMENT_BEFORE_ACTIVATED,
+  playZorbinIntro,
+} from '@/features/richChat/swipe/swipeMotion';
 import { useAppDispatch } from '@/state/hooks';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import type { ChatMessageRecord } from '../../chatMessage';
 import { sendMessage } from '../../state/actions';
 import { LoadingCard, OnboardingSwiperCard, SWIPER_RATING } from './OnboardingSwiperCard';
 
-/** Sideways points: what makes a touch a drag, and what makes a drag an answer. */
-const MOVEMENT_BEFORE_ACTIVATED = 5;
+/** Sideways points that make a drag an answer. */
 const THRESHOLD = 25;
 
 type Props = {
@@ -42,13 +45,7 @@ export function OnboardingSwiper({ message, isFirstSwiperMessage }: Props) {
   const sending = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    if (!isFirstSwiperMessage) return;
-    const nudge = (to: number) => withTiming(to, { duration: AnimationDurations.normal });
-    const back = () => withSpring(0, { duration: AnimationDurations.normal });
-    offset.value = withDelay(
-      AnimationDurations.second,
-      withSequence(nudge(THRESHOLD), back(), nudge(-THRESHOLD), back()),
-    );
+    if (isFirstSwiperMessage) playZorbinIntro(offset, -THRESHOLD, THRESHOLD);
   }, [isFirstSwiperMessage, offset]);
   useEffect(() => () => clearTimeout(sending.current), []);
 
@@ -89,8 +86,8 @@ export function OnboardingSwiper({ message, isFirstSwiperMessage }: Props) {
     });
 
   const question = useAnimatedStyle(() => {
-    const turn = interpolate(offset.value, [-3 * THRESHOLD, 0, 3 * THRESHOLD], [-20, 0, 20], 'clamp');
-    return { transform: [{ translateX: offset.value }, { translateY: LOWERED }, { rotate: `${turn}deg` }] };
+    const rotate = calculateRotateIntopolation(offset.value, -THRESHOLD, THRESHOLD);
+    return { transform: [{ translateX: offset.value }, { translateY: LOWERED }, { rotate }] };
   });
   const nextCard = usePlaceInDeck(next);
   const cardAfterNext = usePlaceInDeck(afterNext);

@@ -44,7 +44,13 @@ const Unknown = (props: ChatMessageProps) => <TextBubble {...props} text={NOT_UN
 
 /** Drawn by whichever feature knows its class. */
 const InteractiveMessage = (props: ChatMessageProps) => (
-  <HandedMessage name={props.jsonPayload.class} message={props} fallback={<TextBubble {...props} />} />
+  <HandedMessage
+    // What one message holds of its own is nothing to the next that takes its row.
+    key={props.uuid}
+    name={props.jsonPayload.class}
+    message={props}
+    fallback={<TextBubble {...props} />}
+  />
 );
 
 const components: Record<ChatMessageType, ComponentType<ChatMessageProps>> = {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
+import type { ChatJsonPayload } from '../../api/messagePayload';
 import type { ChatMessagePosition, ChatMessageRecord } from '../../chatMessage';
 
 export type ChatMessageProps = ChatMessageRecord & {
@@ -21,6 +22,12 @@ export type ChatMessageProps = ChatMessageRecord & {
   children?: ReactNode;
 };
 
+/** A message whose payload is of this class. */
+export type InteractiveMessageProps<Class extends INTERACTIVE_MESSAGE_TYPES> = ChatMessageProps & {
+  jsonPayload: Extract<ChatJsonPayload, { class: Class }>;
+};
+type InteractiveMessages = { [Class in INTERACTIVE_MESSAGE_TYPES]: InteractiveMessageProps<Class> };
+
 declare module '@/navigation/feature' {
-  interface MessageProps extends Record<INTERACTIVE_MESSAGE_TYPES, ChatMessageProps> {}
+  interface MessageProps extends InteractiveMessages {}
 }

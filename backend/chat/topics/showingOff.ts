@@ -1,0 +1,119 @@
+import { findingsOf } from '../../insights';
+import { decimal, sum } from '../../money/amounts';
+import { lastDays } from '../reading/periods';
+import { ask, goTo, HERE, type Reply, say, type Talk } from '../replies';
+import { spent } from './spending';
+import type { Topic } from './topic';
+
+/** A message that the app draws. Versions that can't, show the text. */
+const drawn = (name: string, text: string, fields: object = {}): Reply => ({
+  text,
+  json_payload: { class: `FenuBot::Messages::ChatMessages::${name}`, ...fields },
+});
+
+function findings({ money }: Talk): Reply[] {
+  const insights = findingsOf(HERE, money);
+  return insights.length > 0
+    ? [
+        { text: 'Here’s what I noticed. Tap one!' },
+        drawn('SmartInsights::InsightsTiles', 'Insights', { insights }),
+      ]
+    : [{ text: 'Nothing yet. Connect a bank and I’ll get nosy.' }];
+}
+
+/** What the card costs at first depends on the week's offer. */
+const offers = [
+  { amount: '3.99', number_of_discount_charges: 3 },
+  { amount: '1.99', number_of_discount_charges: 1 },
+  { amount: '5.99', number_of_discount_charges: 0 },
+  undefined,
+];
+const advert = ({ pick }: Talk) =>
+  drawn('Shared::CreditBuilderCardUpsellImage', 'The credit builder card: build credit, do almost nothing.', {
+    monthly_subscription_plan: pick(offers),
+  });
+
+function cardBalance(talk: Talk): Reply[] {
+  const { money, cash, now } = talk;
+  const card = money.accounts.find(({ nature }) => nature === 'credit card');
+  if (!card)
+    return [{ text: 'You have no card that builds credit yet. Funny you should mention it…' }, advert(talk)];
+  const week = spent(talk, lastDays(7, now)).filter(({ accountId }) => accountId === card.id);
+  return [
+    drawn('CreditBuilderCard::ShowBalance', `${card.name}: ${cash(card.cents)}`, {
+      payload: { balance: cash(card.cents), outgoing_this_week: cash(-sum(week)) },
+    }),
+  ];
+}
+
+/** The latest money that was put aside. */
+function saved({ money }: Talk): Reply[] {
+  const pots = money.accounts.filter(({ nature }) => nature === 'savings').map(({ id }) => id);
+  const latest = money.transactions.find(({ accountId, cents }) => cents > 0 && pots.includes(accountId));
+  return [
+    drawn('Shared::WalletDepositSuccessImage', 'You just saved!', {
+      transaction_amount: latest && decimal(latest.cents),
+    }),
+    { text: 'Somebody frame this.', quick_replies: [ask('My savings'), ask('My balance')] },
+  ];
+}
+
+export const showingOff: Record<string, Topic> = {
+  findings: {
+    asked: [/\binsights?\b|\bfindings\b|\bwhat (?:have|did) you notice\w*\b/],
+    answer: findings,
+  },
+  rewind: {
+    about: 'money',
+    asked: [/\bbudget (?:rewind|roundup|round up)\b|\brewind\b/],
+    answer: () => drawn('BetaBudgets::BudgetRoundupStart', 'Your budget rewind is ready.'),
+  },
+  cardBalance: {
+    about: 'money',
+    asked: [/\b(?:credit )?builder card balance\b|\bbalance (?:of|on) my (?:credit )?builder card\b/],
+    answer: cardBalance,
+  },
+  card: { asked: [/\b(?:credit )?builder card\b/], answer: advert },
+  saved: { about: 'money', asked: [/^i (?:just |have |have just )?saved\b|\bcelebrate\b/], answer: saved },
+  billsInCheck: {
+    asked: [/\bbills? in check\b|\bproud of my _?bills?\b/],
+    answer: () => [
+      drawn('Shared::HypeBillsCampaignImage', 'Bills: in check.'),
+      { text: 'Tell everybody. Or just me.', quick_replies: [ask('Upcoming bills', 'bills')] },
+    ],
+  },
+  simulator: {
+    asked: [/\bsimulat\w+\b/],
+    answer: () =>
+      drawn('CreditScore::Simulator', 'What if you paid off a card? Your credit score page can tell.'),
+  },
+  pitch: {
+    asked: [/\bside (?:gig|hustle)\b|\bpitch\b/],
+    answer: () => ({
+      text: 'An idea for a side gig? Look into the camera and sell it to me.',
+      buttons: [goTo('Pitch it', 'PitchMeScreen')],
+    }),
+  },
+  tricks: {
+    asked: [/\b(?:your|show me|any|do a|other) tricks?\b|\bshow off\b/],
+    answer: () => ({
+      text: 'Pick a trick. I’ve been practising.',
+      quick_replies: [
+        ask('What have you noticed?', 'insights'),
+        ask('Budget progress'),
+        ask('Weekend budget'),
+        ask('How was my weekend?', 'weekend budget result'),
+        ask('Budget rewind'),
+        ask('Make a toast'),
+        ask('My goals'),
+        ask('I just saved money'),
+        ask('My bills are in check', 'bills in check'),
+        ask('The card that builds credit', 'builder card'),
+        ask('Its balance', 'builder card balance'),
+        ask('Pitch an idea'),
+        say('Swipe my spends', 'PLAY_SPENDS'),
+        say('Swipe my bills', 'PLAY_BILLS'),
+      ],
+    }),
+  },
+};

@@ -1,0 +1,100 @@
+import { isWeekend, parseISO } from 'date-fns';
+import { decimal, groupBy, sum } from '../../money/amounts';
+import { choicesOf } from '../../money/budget';
+import { isExcluded, type Transaction } from '../../money/money';
+import { lastDays } from '../reading/periods';
+import { ask, type Reply, type Talk } from '../replies';
+import { left } from './left';
+import { spent } from './spending';
+import type { Topic } from './topic';
+
+const WEEKS = 4;
+const MOST = 5;
+
+const atWeekends = (list: Transaction[]) => list.filter(({ day }) => isWeekend(parseISO(day)));
+const byCategory = (list: Transaction[]) =>
+  groupBy(list, ({ category }) => category.id).sort((a, b) => sum(a) - sum(b));
+
+/** What goes out at weekends anyway; bills don't care what day it is. */
+const habits = (talk: Talk) =>
+  byCategory(atWeekends(spent(talk, lastDays(7 * WEEKS, talk.now))).filter(({ billId }) => !billId));
+
+function setWeekend(talk: Talk): Reply[] {
+  const { weekendTargets } = choicesOf(talk.money);
+  const usual = habits(talk).slice(0, MOST);
+  const named = weekendTargets
+    ? talk.money.categories.filter(({ id }) => id in weekendTargets)
+    : usual.map(group => group[0]!.category);
+  if (named.length === 0)
+    return [{ text: 'Your weekends cost nothing so far. Keep doing whatever that is.' }];
+
+  const usualCents = (id: string) => -sum(usual.find(group => group[0]!.category.id === id) ?? []) / WEEKS;
+  return [
+    {
+      text: weekendTargets
+        ? 'These are the limits you gave yourself. Having second thoughts?'
+        : `A usual weekend costs you ${talk.cash(Math.round(-sum(usual.flat()) / WEEKS))}. Your move.`,
+    },
+    {
+      text: 'How much may the weekend cost?',
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::WeekendSpending::WeekendSpendingCategorySetup',
+        mode: weekendTargets ? 'edit' : 'new',
+        category_list: named.map(({ id, name }) => ({
+          id,
+          name,
+          amount: decimal(weekendTargets ? weekendTargets[id]! : 500 * Math.round(usualCents(id) / 500)),
+        })),
+      },
+      quick_replies: [ask('How was my last weekend?', 'weekend budget result')],
+    },
+  ];
+}
+
+/** Saturday and Sunday, the last ones with both days over or under way. */
+function weekendResult(talk: Talk): Reply[] {
+  const { money, cash } = talk;
+  const { weekendTargets } = choicesOf(money);
+  if (!weekendTargets) {
+    return [{ text: 'You have no weekend budget to keep to yet. Shall we?' }, ...setWeekend(talk)];
+  }
+  const spends = atWeekends(spent(talk, lastDays(7, talk.now))).filter(
+    each => each.category.id in weekendTargets && !isExcluded(each),
+  );
+  const limit = Object.values(weekendTargets).reduce((total, cents) => total + cents, 0);
+  const total = -sum(spends);
+  const isOver = total > limit;
+  return [
+    { text: `You spent ${cash(total)} of ${cash(limit)} at the weekend.` },
+    {
+      text: `${cash(Math.abs(limit - total))} ${isOver ? 'over' : 'under'} budget`,
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::WeekendSpending::WeekendSpendingSummary',
+        status: isOver ? 'overbudget' : 'underbudget',
+        amount: decimal(Math.abs(limit - total)),
+      },
+      quick_replies: [ask('Change my weekend budget', 'weekend budget')],
+    },
+  ];
+}
+
+/** The reading puts all times under one name: what was meant is in the words. */
+const atWeekend =
+  (answer: (talk: Talk) => Reply[]): Topic['answer'] =>
+  (talk, { words }) =>
+    /\bweekend\b/.test(words) ? answer(talk) : left(talk);
+
+const WHEN = '_(?:time|past|ahead)';
+
+export const weekends: Record<string, Topic> = {
+  weekendResult: {
+    about: 'money',
+    asked: [new RegExp(`${WHEN} budget (?:result|go|went)\\b|\\bkeep (?:to )?${WHEN} budget\\b`)],
+    answer: atWeekend(weekendResult),
+  },
+  weekend: {
+    about: 'money',
+    asked: [new RegExp(`${WHEN} (?:spending )?(?:budget|limits?)\\b`)],
+    answer: atWeekend(setWeekend),
+  },
+};

@@ -1,0 +1,14 @@
+import { sections } from '@/ui/gallery/sections';
+
+/** What features draw is on show beside the design system. */
+Object.assign(sections, {
+  Illustrations: {
+    about: 'Small films of the assistant',
+    load: () => import('@/features/richChat/gallery/Illustrations'),
+  },
+  Titles: {
+    about: 'Headlines that make an entrance',
+    load: () => import('@/features/richChat/gallery/Titles'),
+  },
+  Charts: { about: 'Money in bars and on belts', load: () => import('@/features/richChat/gallery/Charts') },
+} satisfies typeof sections);

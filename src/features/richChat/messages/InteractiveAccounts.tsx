@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+import { calculateTotalBalance } from '@/features/accounts/accountHelpers';
+import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
+import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
+import { getMessageSideStyles } from '@/features/chat/messageHelpers';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { SecondaryButton } from '@/ui/buttons/Button';
+import { ListItem } from '@/ui/lists/ListItem';
+import { Image } from '@/ui/pictures/Image';
+import { Currency } from '@/ui/text/Currency';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
+import {
+  type AccountsListItem,
+  accountConnectionText,
+  accountListTransformer,
+  connectedBanks,
+} from './accountsListItem';
+import { DefaultInteractiveMessage } from './DefaultInteractiveMessage';
+
+type Props = InteractiveMessageProps<typeof INTERACTIVE_MESSAGE_TYPES.ACCOUNTS>;
+
+/** The user's banks as they were when the message was sent. */
+export default function InteractiveAccounts(props: Props) {
+  const { banks, meta } = props.jsonPayload;
+  const navigation = useStackNavigation();
+  const { color } = getMessageSideStyles(props.user, props.chatTheme);
+  const accounts = banks.filter(connectedBanks).flatMap(({ accounts }) => accounts);
+  return (
+    <DefaultInteractiveMessage {...props}>
+      {accountListTransformer(banks, () => navigation.navigate('AccountsScreen')).map(item => (
+        <InteractiveListItem key={item.id} {...item} color={color} />
+      ))}
+      {meta.walletBalanceFormatted && (
+        <WalletListItem id={`${props.uuid}-wallet`} total={meta.walletBalanceFormatted} color={color} />
+      )}
+      <ListItem
+        containerStyles={styles.row}
+        Left={
+          <Text size={TextSize.BODY} weight={TextWeight.BOLD} color={color}>
+            Total
+          </Text>
+        }
+        Right={
+          <Currency
+            prefix
+            decimalDigits={0}
+            size={TextSize.BODY}
+            amount={calculateTotalBalance(accounts, meta.walletBalance)}
+            currencyStyles={[styles.total, { color }]}
+          />
+        }
+      />
+    </DefaultInteractiveMessage>
+  );
+}
+
+type Coloured = { color: string };
+
+const InteractiveListItem = ({
+  name,
+  status,
+  imageSrc,
+  buttons,
+  total,
+  color,
+}: AccountsListItem & Coloured) => (
+  <ListItem
+    containerStyles={styles.row}
+    Avatar={<Image source={{ uri: imageSrc }} width={40} height={40} />}
+    Left={
+      <>
+        <Text color={color}>{name}</Text>
+        <Text
+          size={TextSize.FOOTNOTE}
+          color={status === AccountConnectionStatus.CONNECTED ? rebrandColors.blue : rebrandColors.red}
+        >
+          {accountConnectionText(status)}
+        </Text>
+      </>
+    }
+    Right={
+      buttons.length ? (
+        <View>
+          {buttons.map(button => (
+            <AccountsButton key={button.text} {...button} />
+          ))}
+        </View>
+      ) : (
+        <Text color={color}>{total}</Text>
+      )
+    }
+  />
+);
+
+const WalletListItem = ({ id, total, color }: { id: string; total: string } & Coloured) => (
+  <ListItem
+    testID={id}
+    containerStyles={styles.row}
+    Avatar={
+      <View style={styles.wallet}>
+        <Image name="nativeWallet" tint={rebrandColors.white} width={15} height={15} />
+      </View>
+    }
+    Left={<Text color={color}>Wallet</Text>}
+    Right={<Text color={color}>{total}</Text>}
+  />
+);
+
+const AccountsButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <SecondaryButton label={text} onPress={onPress} />
+);
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 10 },
+  total: { fontWeight: 'bold' },
+  wallet: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: rebrandColors.naughtyNavy,
+  },
+});
