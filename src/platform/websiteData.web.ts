@@ -1,4 +1,13 @@
 import type { WebsiteData } from './websiteData';
 
-/** A browser keeps what pages store to itself. */
-export const websiteData: WebsiteData = { clear: async () => {}, clearCookies: async () => {} };
+/** A page inside the app borrows the session's cookie, which every script of the browser's could read. */
+const forgetSession = async () => {
+  // biome-ignore lint/suspicious/noDocumentCookie: Safari and Firefox have no other way yet.
+  document.cookie = '_fenu_session=; path=/; max-age=0';
+};
+
+// An app that was closed with a page open has left it behind.
+forgetSession();
+
+/** What else pages store, the browser keeps to itself. */
+export const websiteData: WebsiteData = { clear: forgetSession, clearCookies: forgetSession };

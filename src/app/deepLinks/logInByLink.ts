@@ -12,7 +12,7 @@ import { shortDelays } from '@/utils/shortDelays';
 
 const copy = {
   QUESTION: (email: string) =>
-    `You’re signed in${email && ` as ${email}`}. This link opens another account. Only go on if you asked for it.`,
+    `You’re signed in${email && ` as ${email}`}. This link may open somebody else’s account: only go on if you asked for it.`,
   YES: 'Switch accounts',
   NO: 'Stay signed in',
   SIGNED_IN: (email: string) => `You’re signed in as ${email}`,
