@@ -1,4 +1,5 @@
 import { type RouteName, Routes } from '@/navigation/routes';
+import { readDate } from '@/utils/dates';
 import {
   BannerStatus,
   BillDescription,
@@ -98,6 +99,12 @@ export function getThemeName(budget?: Pick<Budget, 'kind' | 'bannerStatus'>): Bu
   }
   return kind;
 }
+
+/** The first and the last day, for what is asked or shown about a period. */
+export const getPeriod = ({ startDate, endDate }: Pick<Budget, 'startDate' | 'endDate'>) => ({
+  from: readDate(startDate),
+  to: readDate(endDate),
+});
 
 /** Payments of the pay that the budget follows, and whatever else came in. */
 export function getSortedIncomes<T extends { recurringIncomeId?: string }>(

@@ -79,6 +79,8 @@ export const selectLimitSetup = createDeepEqualSelector(
 
 export const selectIsLoading = (state: RootState) => state.budget.loading;
 export const selectIsBudgetSetup = (state: RootState) => state.budget.status === BudgetStatus.SUCCESS;
+/** Until the backend has said so once, nobody can tell what is left to set up. */
+export const selectHasAnswer = (state: RootState) => state.budget.status !== undefined;
 export const selectIsNoIncomeSetup = (state: RootState) => state.budget.status === BudgetStatus.NO_INCOME;
 export const selectLastRequestedBudget = (state: RootState) => state.budget.lastRequestedBudget;
 export const selectIsGraphVisible = (state: RootState) => state.budget.isGraphVisible;

@@ -9,11 +9,12 @@ import { budgetCopy } from './budgetCopy';
 import {
   BannerStatus,
   BudgetBreakdownThemes,
-  type BudgetCycleType,
+  BudgetCycleType,
   BudgetKind,
   BudgetStage,
   ChecklistSteps,
 } from './budgetEnums';
+import { getThemeName } from './budgetHelpers';
 import type { Budget } from './budgetRecords';
 
 /** Sizes of the coin graph, in points. */
@@ -50,6 +51,16 @@ export const budgetHeaderThemes = {
     backgroundColor: rebrandColors.deadBlue,
   },
 } as const satisfies Record<BudgetBreakdownThemes, { image: ImageName; backgroundColor: string }>;
+
+/** The backend may know kinds of periods that this version of the app doesn't. */
+export const getHeaderTheme = (budget?: Pick<Budget, 'kind' | 'bannerStatus'>) =>
+  budgetHeaderThemes[getThemeName(budget)] ?? budgetHeaderThemes[BudgetBreakdownThemes.CURRENT];
+
+/** What the tab is called while it shows a period. */
+export const getHeaderTitle = (budget?: Budget): string =>
+  budget?.cycleType === BudgetCycleType.PAYCHECK
+    ? getPaycheckBudgetHeaderString(getThemeName(budget))
+    : getMonthlyBudgetHeaderString(budget?.startDate);
 
 export function getPaycheckBudgetHeaderString(theme: BudgetBreakdownThemes): string {
   if (theme === BudgetBreakdownThemes.PREVIOUS) return copy.PREVIOUS;

@@ -17,4 +17,7 @@ export const budget: Feature = {
     budget: () => import('./budgetApi').then(({ budgetApi }) => budgetApi),
     smartBudget: () => import('./smartBudgetApi').then(({ smartBudgetApi }) => smartBudgetApi),
   },
+  screens: {
+    BudgetBreakdownScreen: () => import('./tab/BudgetBreakdown'),
+  },
 };

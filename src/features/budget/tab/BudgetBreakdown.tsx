@@ -1,0 +1,207 @@
+import { startTransition, useCallback, useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { getTransactions } from '@/features/transactions/state/actions';
+import { getTransactionsFilterObject } from '@/features/transactions/transactionLists';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useFetch } from '@/state/fetches';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { ActionButton } from '@/ui/buttons/ActionButton';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { LineIconMargin } from '@/ui/icons/LineIcon';
+import { LineIconName } from '@/ui/icons/LineIconName';
+import { SVGComponent } from '@/ui/icons/SVGComponent';
+import { SVGName } from '@/ui/icons/SVGName';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
+import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { ScreenTemplateHeader } from '@/ui/templates/ScreenTemplateHeader';
+import { Text } from '@/ui/text/Text';
+import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { Spacing } from '@/ui/tokens/spacing';
+import { sharedStrings } from '@/utils/copy';
+import { getBudgets } from '../budgetActions';
+import { budgetCopy } from '../budgetCopy';
+import { BudgetKind, BudgetStage } from '../budgetEnums';
+import type { Budget } from '../budgetRecords';
+import {
+  selectBudgetBanner,
+  selectBudgets,
+  selectChecklist,
+  selectChecklistHasIncome,
+  selectHasAnswer,
+  selectIsGraphVisible,
+  selectIsLoading,
+  selectShouldDisplayChecklist,
+} from '../budgetSelectors';
+import { getHeaderTheme, getHeaderTitle } from '../budgetVisualConstants';
+import { Banner } from './Banner';
+import { BreakdownHeader, CARD_CORNER } from './BreakdownHeader';
+import { BudgetBreakdownIcon } from './BudgetBreakdownIcon';
+import { BudgetTargetItems } from './BudgetTargetItems';
+import { DaysLeftModule } from './DaysLeftModule';
+import { ExcludedTransactionsSection } from './ExcludedTransactionsSection';
+import { GainingSection } from './GainingSection';
+import { HistoricalCoinCharts } from './HistoricalCoinCharts';
+import { ProgressChecklist } from './ProgressChecklist';
+import { usePeriodMotion } from './periodMotion';
+import { SpendingSection } from './SpendingSection';
+import { useBudgetFocus } from './useBudgetFocus';
+
+/** The Budget tab: what may still be spent until payday, and what that comes from. */
+export default function BudgetBreakdown() {
+  const { width } = useWindowDimensions();
+  const budgets = useAppSelector(selectBudgets);
+  const isLoading = useAppSelector(selectIsLoading);
+  const isGraphVisible = useAppSelector(selectIsGraphVisible);
+  const banner = useAppSelector(selectBudgetBanner);
+  const checklist = useAppSelector(selectChecklist);
+  const isSetUpLeft = useAppSelector(selectShouldDisplayChecklist);
+  const hasAnswer = useAppSelector(selectHasAnswer);
+  const hasIncome = useAppSelector(selectChecklistHasIncome);
+  const { state, askAgain } = useFetch([getBudgets.request()]);
+
+  const { index, select } = useSelectedPeriod(budgets);
+  const budget = budgets[index];
+
+  const motion = usePeriodMotion();
+  const [canScroll, setCanScroll] = useState(true);
+  const stopScrolling = useCallback(() => setCanScroll(false), []);
+  const goOnScrolling = useCallback(() => setCanScroll(true), []);
+  const { measureGraph } = useBudgetFocus();
+
+  const { backgroundColor } = getHeaderTheme(budget);
+  return (
+    <ScreenTemplate
+      style={{ backgroundColor }}
+      lowerBackgroundColor={rebrandColors.white}
+      scrollViewProps={{ scrollEnabled: canScroll }}
+    >
+      <BreakdownHeader budgets={budgets} motion={motion} carouselWidth={width} style={{ backgroundColor }}>
+        <ScreenTemplateHeader title={getHeaderTitle(budget)} isTransparent headerTitleStyle={styles.title} />
+        <View onLayout={measureGraph}>
+          {budget && <DaysLeftModule budget={budget} />}
+          <HistoricalCoinCharts
+            budgets={budgets}
+            initialBudgetIndex={index}
+            onSelect={select}
+            onDown={stopScrolling}
+            onUp={goOnScrolling}
+            enableInteractions
+            startAnimation={isGraphVisible}
+            motion={motion}
+            carouselWidth={width}
+          />
+        </View>
+        <Animated.View aria-hidden={!isLoading} style={[styles.spinner, isLoading && styles.spinning]}>
+          {isLoading && <LoadingSpinner style={styles.spinnerSize} />}
+        </Animated.View>
+      </BreakdownHeader>
+
+      <View style={styles.card}>
+        {budgets.length > 0 && (
+          <BudgetBreakdownIcon budgets={budgets} index={index} motion={motion} carouselWidth={width} />
+        )}
+        {state === 'failed' && (
+          <ErrorBlock
+            msg={budgets.length > 0 ? sharedStrings.PARTLY_FETCHED : sharedStrings.NOT_FETCHED}
+            onPress={askAgain}
+            style={styles.failure}
+          />
+        )}
+        {budget && <BudgetTargetItems budget={budget} />}
+        {banner && <Banner key={banner.closeBannerReference ?? banner.copy} banner={banner} />}
+        {isSetUpLeft && hasAnswer && <ProgressChecklist checklist={checklist!} />}
+        {budget && budget.kind !== BudgetKind.FUTURE && <SpendingSection budget={budget} />}
+        {budget && <GainingSection budget={budget} />}
+        {budget && <ExcludedTransactionsSection budget={budget} />}
+        <BudgetFeedback />
+      </View>
+    </ScreenTemplate>
+  );
+}
+
+/** The current period, until the user moves to another one. New budgets lead back to it. */
+function useSelectedPeriod(budgets: Budget[]) {
+  const dispatch = useAppDispatch();
+  const [chosen, setChosen] = useState({ budgets, index: -1 });
+  const current = useMemo(() => budgets.findIndex(({ kind }) => kind === BudgetKind.CURRENT), [budgets]);
+  const select = useCallback(
+    (index: number) => {
+      const budget = budgets[index];
+      if (!budget) return;
+      // The next drag doesn't wait until everything about this period is drawn.
+      startTransition(() => setChosen({ budgets, index }));
+      const { startDate: from, endDate: to } = budget;
+      dispatch(getTransactions.request(getTransactionsFilterObject({ from, to })));
+    },
+    [budgets, dispatch],
+  );
+  const isChosen = chosen.budgets === budgets && chosen.index >= 0;
+  return { index: isChosen ? chosen.index : current, select };
+}
+
+function BudgetFeedback() {
+  const navigation = useStackNavigation();
+  return (
+    <Touchable
+      accessibilityRole="button"
+      onPress={() => navigation.navigate(Routes.UserFeedbackDrawer)}
+      style={styles.feedback}
+    >
+      <Text color={rebrandColors.blue}>{budgetCopy[BudgetStage.BREAKDOWN].FEEDBACK_TEXT}</Text>
+      <SVGComponent name={SVGName.QUESTION_MARK} width={26} height={26} />
+    </Touchable>
+  );
+}
+
+function BudgetSettingsButton() {
+  const navigation = useStackNavigation();
+  return (
+    <ActionButton
+      icon={{
+        name: LineIconName.SETTINGS,
+        margin: LineIconMargin.NONE,
+        color: colorRoles.content.onColor,
+      }}
+      accessibilityLabel={budgetCopy[BudgetStage.SETTINGS].TITLE}
+      onPress={() => navigation.navigate(Routes.BudgetSettingsDrawer)}
+    />
+  );
+}
+
+const SPINNER = 100;
+
+const styles = StyleSheet.create({
+  title: { color: rebrandColors.white, textTransform: 'uppercase' },
+  spinner: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 0,
+    pointerEvents: 'none',
+    transitionProperty: 'opacity',
+    transitionDuration: AnimationDurations.standard,
+  } as object,
+  spinning: { opacity: 1 },
+  spinnerSize: { width: SPINNER, height: SPINNER },
+  card: {
+    marginTop: -CARD_CORNER,
+    paddingHorizontal: Spacing.S,
+    paddingBottom: Spacing.L,
+    borderTopLeftRadius: CARD_CORNER,
+    borderTopRightRadius: CARD_CORNER,
+    backgroundColor: rebrandColors.white,
+  },
+  failure: { marginTop: Spacing.S },
+  feedback: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: Spacing.XXS,
+    minHeight: 44,
+    marginTop: Spacing.L,
+  },
+});
