@@ -6,11 +6,18 @@ import { ENVIRONMENT } from '@/config/enumerations';
 import { MultivariateTests } from '@/config/experiments';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { getMultivariateTest, logOut, setAuthenticated, setCSRFToken } from '@/state/shared/actions';
+import { network } from '@/platform/network';
+import {
+  changeConnectionStateAction,
+  getMultivariateTest,
+  logOut,
+  setAuthenticated,
+  setCSRFToken,
+} from '@/state/shared/actions';
 import { isAuthenticatedUser, selectDeviceId } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
 import { currentVisit } from '@/state/visits';
-import { select } from '@/state/workers';
+import { briefly, select } from '@/state/workers';
 import { setIsOnboarding } from '../registration/registrationSlice';
 import { authApi } from './authApi';
 
@@ -24,6 +31,8 @@ type LoginAttempt = {
   isEmailPreviouslyVerified?: boolean;
 };
 
+const isVerifying = () => Boolean(findOpenRoute(({ name }) => name === Routes.VerifyingEmailScreen));
+
 /** Logs this device in with the token of an e-mailed link, or with a typed code. */
 export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   const { authenticationToken, fallbackCode, isNewUser, isEmailPreviouslyVerified = false } = attempt;
@@ -31,7 +40,7 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
     yield* put(logOut.request({ restartApp: false }));
   }
   const deviceToken = yield* select(selectDeviceId);
-  navigatorNavigate(Routes.VerifyingEmailScreen);
+  navigatorNavigate(Routes.VerifyingEmailScreen, { isLoggingIn: true });
   // Whoever is signed in goes on as they are, unless the log-in succeeds.
   const isVisitor = !(yield* select(isAuthenticatedUser));
   if (isNewUser && isVisitor) yield* put(setIsOnboarding(true));
@@ -41,8 +50,7 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   const { data, errors } = answer;
   if (!data) {
     // Whoever closed the demand for a second code has left: no failure runs after them.
-    const isWaiting = findOpenRoute(({ name }) => name === Routes.VerifyingEmailScreen);
-    if (isWaiting) navigatorNavigate(Routes.EmailVerificationFailureScreen);
+    if (isVerifying()) navigatorNavigate(Routes.EmailVerificationFailureScreen);
     if (errors) logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILED, { error_message: errors });
     return;
   }
@@ -59,7 +67,13 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
 
 /** Whoever has a session is signed in: also when the app ends a moment later, while the verifying screen still shows. */
 function* openSession(login: Parameters<typeof authApi.login>[0]) {
-  const answer = yield* call(authApi.login, login);
+  let answer = yield* call(authApi.login, login);
+  // What was lost together with the connection goes again: a link or a code serves once, and may not have got there.
+  while (answer.kind === 'no_answer' && (yield* briefly(network.current)())?.isConnected === false) {
+    yield* take((action: any) => action.type === changeConnectionStateAction.type && action.payload);
+    if (!isVerifying()) break;
+    answer = yield* call(authApi.login, login);
+  }
   const { authenticated = false, csrfToken = null } = answer.data ?? {};
   // An answer that signs nobody in leaves a signed-in user's session alone.
   if (answer.data && (authenticated || !(yield* select(isAuthenticatedUser)))) {

@@ -102,6 +102,23 @@ it.each([
   expect(app.route()?.name).toBe(route);
 });
 
+it('sends a link again that was lost on its way with the connection', async () => {
+  const app = await openApp();
+  await askForMail(app, 'maya@fenu.test');
+  const { answer } = app.device;
+  app.device.answer = async request => {
+    if (!request.url.endsWith('mobile_sessions')) return answer(request);
+    app.device.answer = answer;
+    act(() => app.device.goOffline());
+    throw new TypeError('Network request failed');
+  };
+  await followLink(app);
+  expect(app.route()?.name).toBe('VerifyingEmailScreen');
+  act(() => app.device.goOnline());
+  await app.wait(5000);
+  expect(app.route()?.name).toBe('EmailVerificationSucessScreen');
+});
+
 it('opens no page that waits for a log-in without one', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'VerifyingEmailScreen' });
   expect(openRoutes()).toEqual(['ScreenTabNavigator']);
