@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { TapShield } from '@/ui/drawers/TapShield';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -37,11 +38,10 @@ export function PickerSheet({
   children,
 }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const isResting = useResting(isVisible);
 
   return (
     <Modal
-      visible={isVisible}
+      visible={useLingering(isVisible)}
       transparent
       animationType="fade"
       onRequestClose={onCancel}
@@ -70,30 +70,25 @@ export function PickerSheet({
           </View>
           {children}
         </Animated.View>
-        {/* The second tap on what opened the sheet, or closed it, must choose nothing. */}
-        {!isResting && (
-          <View style={styles.shield} pointerEvents="auto" onStartShouldSetResponder={() => true} />
-        )}
+        <TapShield isLeaving={!isVisible} />
       </View>
     </Modal>
   );
 }
 
-/** Taps that follow each other faster are one. */
-const DOUBLE_TAP = 400;
+// What lies beneath an iPhone's sheet rests by itself until that has gone.
+const LINGER = Platform.OS === 'ios' ? 0 : 150;
 
-/** Whether the sheet has arrived, and is not about to leave. */
-function useResting(isVisible: boolean) {
-  const [hasArrived, setHasArrived] = useState(false);
+/** Long enough, with the fading, for the second tap on what closed the sheet: it must not reach the page below. */
+function useLingering(isVisible: boolean) {
+  const [isShown, setIsShown] = useState(false);
+  if (LINGER && isVisible && !isShown) setIsShown(true);
   useEffect(() => {
-    if (!isVisible) return;
-    const timer = setTimeout(() => setHasArrived(true), DOUBLE_TAP);
-    return () => {
-      clearTimeout(timer);
-      setHasArrived(false);
-    };
+    if (isVisible || !LINGER) return;
+    const timer = setTimeout(() => setIsShown(false), LINGER);
+    return () => clearTimeout(timer);
   }, [isVisible]);
-  return isVisible && hasArrived;
+  return isVisible || isShown;
 }
 
 type BarButtonProps = { text: string; onPress?: () => void; isDisabled?: boolean; isMain?: boolean };
@@ -119,7 +114,6 @@ function BarButton({ text, onPress, isDisabled, isMain }: BarButtonProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', backgroundColor: colorRoles.background.overlay },
-  shield: StyleSheet.absoluteFill,
   sheet: {
     maxHeight: '70%',
     backgroundColor: rebrandColors.white,

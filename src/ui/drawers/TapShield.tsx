@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** In milliseconds. Taps that follow each other faster are one. */
+const DOUBLE_TAP = 400;
+
+/**
+ * Lies over a sheet that has just opened, or is about to leave: the second tap on what led there must choose nothing.
+ * Keyboards and screen readers pass it by.
+ */
+export function TapShield({ isLeaving = false }) {
+  const [isNew, setIsNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isNew && !isLeaving) return null;
+  return <View style={StyleSheet.absoluteFill} pointerEvents="auto" onStartShouldSetResponder={() => true} />;
+}
