@@ -54,7 +54,6 @@ describe('the way in', { concurrency: true }, () => {
     await page.context().setOffline(true);
     await see(page, 'You have no internet connection');
     await page.getByTestId('code_input').fill(await newestCode(app, 'email'));
-    await tap(page, 'OK');
     await page.context().setOffline(false);
 
     await page.getByTestId('wrap-0').click();
