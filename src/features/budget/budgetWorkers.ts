@@ -71,11 +71,9 @@ function* onGetBudgets() {
 function* onGetBudgetsAndNavigate() {
   const page = pageInFront();
   const { data: budgetsPayload } = yield* call(budgetApi.getBudgets);
-  if (!budgetsPayload) {
-    yield* put(getBudgetsAndNavigate.failure());
-    return;
-  }
-  yield* put(getBudgetsAndNavigate.success({ budgetsPayload }));
+  const { success, failure } = getBudgetsAndNavigate;
+  yield* put(budgetsPayload ? success({ budgetsPayload }) : failure());
+  // The page that asks has no other way out, and the tab says itself what it could not get.
   navigateFrom(page, Routes.BudgetBreakdownScreen);
 }
 

@@ -19,5 +19,14 @@ export const budget: Feature = {
   },
   screens: {
     BudgetBreakdownScreen: () => import('./tab/BudgetBreakdown'),
+    BudgetBillsOverviewScreen: () => import('./overview/BudgetBillsOverview'),
+    BudgetIncomeOverviewScreen: () => import('./overview/BudgetIncomeOverview'),
+    LimitIntroScreen: () => import('./setUp/LimitIntro'),
+    BudgetSetLimitScreen: () => import('./setUp/BudgetSetLimit'),
+    BudgetSetLimitSuccessfulScreen: () => import('./setUp/BudgetSetLimitSuccessful'),
+    BudgetAllSetScreen: () => import('./setUp/BudgetAllSet'),
+    BudgetNoIncomeScreen: () => import('./setUp/BudgetNoIncome'),
+    BudgetUpsellScreen: () => import('./setUp/BudgetUpsell'),
+    UpsellSuccessfulScreen: () => import('./setUp/UpsellSuccessful'),
   },
 };

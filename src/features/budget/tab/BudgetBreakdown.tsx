@@ -80,7 +80,12 @@ export default function BudgetBreakdown() {
       scrollViewProps={{ scrollEnabled: canScroll }}
     >
       <BreakdownHeader budgets={budgets} motion={motion} carouselWidth={width} style={{ backgroundColor }}>
-        <ScreenTemplateHeader title={getHeaderTitle(budget)} isTransparent headerTitleStyle={styles.title} />
+        <ScreenTemplateHeader
+          title={getHeaderTitle(budget)}
+          Right={hasIncome && <BudgetSettingsButton />}
+          isTransparent
+          headerTitleStyle={styles.title}
+        />
         <View onLayout={measureGraph}>
           {budget && <DaysLeftModule budget={budget} />}
           <HistoricalCoinCharts

@@ -1,22 +1,21 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Bubble } from '@/ui/pictures/Bubble';
 import { rebrandColors } from '@/ui/tokens/colors';
 
-type Props = {
-  name: typeof SVGName.MINUS_CIRCLE | typeof SVGName.PLUS_CIRCLE;
+type HeldProps = {
+  label: string;
   onPressIn: () => void;
   onPressOut: () => void;
-  /** For a dark ground. */
-  inverseColor?: boolean;
+  isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  children: ReactNode;
 };
 
 /** Acts from when the finger comes down until it lifts. */
-export function TargetButton({ name, onPressIn, onPressOut, inverseColor, style }: Props) {
-  const { white, blue, blueTint3 } = rebrandColors;
+export function HeldButton({ label, onPressIn, onPressOut, isDisabled, style, children }: HeldProps) {
   const isTouched = useRef(false);
   const touch = () => {
     isTouched.current = true;
@@ -33,13 +32,29 @@ export function TargetButton({ name, onPressIn, onPressOut, inverseColor, style 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name === SVGName.MINUS_CIRCLE ? 'Less' : 'More'}
+      accessibilityLabel={label}
+      disabled={isDisabled}
       hitSlop={4}
       onPressIn={touch}
       onPressOut={onPressOut}
       onPress={press}
       style={style}
     >
+      {children}
+    </Pressable>
+  );
+}
+
+type Props = Pick<HeldProps, 'onPressIn' | 'onPressOut' | 'style'> & {
+  name: typeof SVGName.MINUS_CIRCLE | typeof SVGName.PLUS_CIRCLE;
+  /** For a dark ground. */
+  inverseColor?: boolean;
+};
+
+export function TargetButton({ name, inverseColor, ...held }: Props) {
+  const { white, blue, blueTint3 } = rebrandColors;
+  return (
+    <HeldButton label={name === SVGName.MINUS_CIRCLE ? 'Less' : 'More'} {...held}>
       <Bubble
         size={40}
         color={inverseColor ? blue : white}
@@ -53,7 +68,7 @@ export function TargetButton({ name, onPressIn, onPressOut, inverseColor, style 
           strokeColor={inverseColor ? white : undefined}
         />
       </Bubble>
-    </Pressable>
+    </HeldButton>
   );
 }
 

@@ -9,7 +9,7 @@ const GAIN = 10;
  * For a button that steps a value while it is held. `step` is called at once and then over and over, always the newest
  * one, until it says that there is no further to go.
  */
-export function useHeldSteps(step: () => boolean) {
+export function useHeldSteps(step: () => boolean, fastest = FASTEST) {
   const newestStep = useRef(step);
   newestStep.current = step;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -19,7 +19,7 @@ export function useHeldSteps(step: () => boolean) {
   const hold = (count = 1) => {
     release();
     if (!newestStep.current()) return;
-    timer.current = setTimeout(() => hold(count + 1), Math.max(FASTEST, SLOWEST - GAIN * count));
+    timer.current = setTimeout(() => hold(count + 1), Math.max(fastest, SLOWEST - GAIN * count));
   };
   return { onPressIn: () => hold(), onPressOut: release };
 }

@@ -1,0 +1,107 @@
+import { View } from 'react-native';
+import { addMoreBills, getBills, selectFutureBillsByNextExpectedAt } from '@/features/bills/billsSlice';
+import { selectIsInRoundupFlow } from '@/features/insights/insightSelectors';
+import { returnToRoundup } from '@/features/insights/insightsSlice';
+import { CategoryName } from '@/features/transactions/transactionRecords';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Button, SecondaryButton } from '@/ui/buttons/Button';
+import { SVGName } from '@/ui/icons/SVGName';
+import { Fetched } from '@/ui/notices/Fetched';
+import { DrilldownScreenTemplate } from '@/ui/templates/DrilldownScreenTemplate';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { formatDate } from '@/utils/dates';
+import { getBudgets } from '../budgetActions';
+import { budgetCopy } from '../budgetCopy';
+import { BudgetStage } from '../budgetEnums';
+import {
+  selectDateRangeString,
+  selectUpcomingBills,
+  selectUpcomingBillsTotalAmount,
+} from '../budgetSelectors';
+import { PageSection, ScheduledListItem } from './listItems';
+
+const copy = budgetCopy[BudgetStage.BREAKDOWN];
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    /** A flow of the assistant's that has opened the page goes on when this is called. */
+    BudgetBillsOverviewScreen: { onComplete?: () => void };
+  }
+}
+
+/** The bills that the budget reckons with, and those that come after it. */
+export default function BudgetBillsOverview({ navigation, route }: ScreenProps<'BudgetBillsOverviewScreen'>) {
+  const onComplete = route.params?.onComplete;
+  const dispatch = useAppDispatch();
+  const bills = useAppSelector(selectUpcomingBills);
+  const total = useAppSelector(selectUpcomingBillsTotalAmount);
+  const period = useAppSelector(selectDateRangeString);
+  const isInRoundup = useAppSelector(selectIsInRoundupFlow);
+  const futureBills = useAppSelector(selectFutureBillsByNextExpectedAt);
+  const laterBills = futureBills.filter(({ id }) => !bills.some(bill => bill.id === id));
+  const laterDays = [...new Set(laterBills.map(({ nextPaymentExpected }) => nextPaymentExpected!))];
+
+  const row = (bill: (typeof bills)[number] | (typeof futureBills)[number], hideDate?: boolean) => (
+    <ScheduledListItem
+      key={bill.id}
+      item={bill}
+      hideDate={hideDate}
+      categoryId={CategoryName.BILLS}
+      onPress={() => navigation.navigate(Routes.BillEditScreen, { bill, transitionDirection: 'horizontal' })}
+    />
+  );
+  const add = () => dispatch(addMoreBills.request());
+  const confirm = () => {
+    if (onComplete) dispatch(returnToRoundup.request(onComplete));
+  };
+  return (
+    <DrilldownScreenTemplate
+      title={copy.BILLS_DUE}
+      total={total}
+      subtitle={copy.THIS_BUDGET}
+      svgName={SVGName.DOLLAR_BILL}
+      onBack={onComplete ?? navigation.goBack}
+      FixedFooter={
+        isInRoundup ? (
+          <>
+            <Button label={copy.CONFIRM_BILLS} onPress={confirm} />
+            <SecondaryButton label={copy.ADD_NEW_BILL} onPress={add} />
+          </>
+        ) : (
+          <Button label={copy.ADD_NEW_BILL} onPress={add} />
+        )
+      }
+    >
+      <Fetched requests={[getBudgets.request(), getBills.request()]}>
+        {bills.length + laterDays.length > 0 && (
+          <>
+            {bills.length > 0 && (
+              <PageSection
+                title={copy.BILLS_THIS_BUDGET}
+                subtitle={period}
+                subtitleStyle={{ fontSize: TextSize.CALLOUT, color: rebrandColors.blackTint1 }}
+              >
+                {bills.map(bill => row(bill))}
+              </PageSection>
+            )}
+            {laterDays.length > 0 && (
+              <PageSection title={copy.FUTURE_BILLS}>
+                {laterDays.map(day => (
+                  <View key={day}>
+                    <Text color={rebrandColors.blackTint1}>{formatDate(day)}</Text>
+                    {futureBills
+                      .filter(({ nextPaymentExpected }) => nextPaymentExpected === day)
+                      .map(bill => row(bill, true))}
+                  </View>
+                ))}
+              </PageSection>
+            )}
+          </>
+        )}
+      </Fetched>
+    </DrilldownScreenTemplate>
+  );
+}

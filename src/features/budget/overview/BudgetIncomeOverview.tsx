@@ -1,0 +1,74 @@
+import { selectScheduledMainIncomeIds } from '@/features/income/incomeSelectors';
+import { selectFilteredTransactions } from '@/features/transactions/state/selectors';
+import { sumList } from '@/features/transactions/transactionLists';
+import { TransactionType } from '@/features/transactions/transactionRecords';
+import { usePeriodRequests } from '@/features/transactions/usePeriodRequests';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { useAppSelector } from '@/state/hooks';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
+import { SVGName } from '@/ui/icons/SVGName';
+import { Fetched } from '@/ui/notices/Fetched';
+import { DrilldownScreenTemplate } from '@/ui/templates/DrilldownScreenTemplate';
+import type { DateArgument } from '@/utils/dates';
+import { budgetCopy } from '../budgetCopy';
+import { BudgetStage } from '../budgetEnums';
+import { getPeriod, getSortedIncomes } from '../budgetHelpers';
+import { selectCurrentBudget } from '../budgetSelectors';
+import { IncomeListItem, PageSection } from './listItems';
+
+const copy = budgetCopy[BudgetStage.BREAKDOWN];
+
+type Period = { from: DateArgument; to: DateArgument };
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    BudgetIncomeOverviewScreen: Period;
+  }
+}
+
+/** What has come in during a period; a link means the current one. */
+export default function BudgetIncomeOverview({ route }: ScreenProps<'BudgetIncomeOverviewScreen'>) {
+  const current = useAppSelector(selectCurrentBudget);
+  const { from, to } = { ...(current && getPeriod(current)), ...route.params };
+  const hasPeriod = Boolean(from && to);
+  useLeaveUnless(hasPeriod);
+  return hasPeriod ? <IncomeOverview from={from!} to={to!} /> : null;
+}
+
+function IncomeOverview(period: Period) {
+  const requests = usePeriodRequests(period);
+  const mainIds = useAppSelector(selectScheduledMainIncomeIds);
+  const incomes = useAppSelector(state =>
+    selectFilteredTransactions(state, {
+      ...period,
+      transactionType: TransactionType.INCOME,
+      hideExcluded: true,
+    }),
+  );
+  const { mainIncomes, otherIncomes } = getSortedIncomes(incomes, mainIds);
+  const section = (title: string, list: typeof incomes) =>
+    list.length > 0 && (
+      <PageSection title={title}>
+        {list.map(income => (
+          <IncomeListItem key={income.id} transaction={income} />
+        ))}
+      </PageSection>
+    );
+  return (
+    <DrilldownScreenTemplate
+      title={copy.INCOME}
+      total={sumList(incomes)}
+      subtitle={budgetCopy.RECEIVED_THIS_BUDGET}
+      svgName={SVGName.MONEY_BAG}
+    >
+      <Fetched requests={requests}>
+        {incomes.length > 0 && (
+          <>
+            {section(copy.INCOME, mainIncomes)}
+            {section(copy.OTHER_INCOME, otherIncomes)}
+          </>
+        )}
+      </Fetched>
+    </DrilldownScreenTemplate>
+  );
+}

@@ -1,0 +1,82 @@
+import { Dimensions, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { SecondaryButton } from '@/ui/buttons/Button';
+import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
+import { ChatBubbles } from '@/ui/templates/featureComponents';
+import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { Spacing } from '@/ui/tokens/spacing';
+import { scaledValue } from '@/utils/scaledValue';
+import { budgetCopy } from '../budgetCopy';
+import { BudgetStage } from '../budgetEnums';
+import { useOnceAfterLook } from './useOnceAfterLook';
+
+const copy = budgetCopy[BudgetStage.UPSELL];
+
+const window = Dimensions.get('window');
+const large = calculateEyeBallDimensions(230);
+const small = calculateEyeBallDimensions(160);
+const eyes = [
+  { ...large, left: window.width - large.width + 25, top: scaleHeight(245, 300) },
+  { ...small, left: -20, top: window.height - scaleHeight(60, 140) - small.height },
+];
+
+/** There is no advance today: invites to look at what comes in and goes out instead. */
+export default function BudgetUpsell() {
+  const navigation = useStackNavigation();
+  const [angles, lookAt] = useEyeBallPositions(eyes);
+  const open = useOnceAfterLook(() =>
+    navigation.reset({
+      index: 0,
+      routes: [
+        { name: Routes.ScreenTabNavigator, state: { routes: [{ name: Routes.BudgetBreakdownScreen }] } },
+      ],
+    }),
+  );
+  const press = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    lookAt({ x: pageX, y: pageY });
+    open();
+  };
+  return (
+    <ScreenTemplate
+      templateType={TemplateTypes.FULLSCREEN}
+      style={styles.page}
+      FixedFooter={
+        <SecondaryButton label={copy.BUTTON} onPress={press} style={styles.button} textStyle={styles.label} />
+      }
+    >
+      <View style={styles.content}>
+        {eyes.map((eye, index) => (
+          <EyeBall key={eye.width} {...eye} rotateAngle={angles[index]!} />
+        ))}
+        <Header
+          uppercase
+          size={scaledValue(125)}
+          lineHeight={scaledValue(100)}
+          weight={HeaderWeight.BLACK}
+          color={rebrandColors.white}
+          style={styles.header}
+        >
+          {copy.HEADER}
+        </Header>
+        <ChatBubbles
+          messages={[...copy.CHAT_BUBBLES]}
+          animateBubbles
+          initialDelay={AnimationDurations.long}
+        />
+      </View>
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: rebrandColors.bullishBlue, overflow: 'hidden' },
+  content: { flex: 1, zIndex: 0, paddingHorizontal: Spacing.S },
+  header: { marginTop: scaleHeight(50, 75), marginBottom: Spacing.S },
+  button: { paddingVertical: 25, borderRadius: 12, backgroundColor: rebrandColors.greenTint1 },
+  label: { color: rebrandColors.black },
+});
