@@ -1,95 +1,41 @@
 import { startFlow } from './flows';
-import { nextPay } from './outlook';
-import type { Moment } from './reading/calendar';
-import { type Question, read } from './reading/question';
-import { findSubject } from './reading/subjects';
+import type { Question } from './reading/question';
 import { plain } from './reading/words';
-import { ask, menu, type Reply, type Talk } from './replies';
+import { ask, isTroubled, menu, type Reply, type Talk } from './replies';
 import { noAccounts } from './topics/balance';
-import { isBill } from './topics/bills';
 import { inQuiz } from './topics/games';
-import { postbacks, topics, troubles } from './topics/index';
+import { isTrouble, postbacks, topics } from './topics/index';
 import { inRoast, remark } from './topics/roast';
-import { lost } from './topics/smallTalk';
 import type { Postback, Topic } from './topics/topic';
+import { understand } from './understanding';
 
 export type Said = { text: string; postback?: string };
-
-function momentOf({ now, money, memory }: Talk): Moment {
-  const paydays = money.incomes.flatMap(({ payments }) => payments[0]?.day ?? []).sort();
-  return {
-    now,
-    lastPayday: paydays.at(-1),
-    nextPayday: nextPay(money)?.nextDay,
-    firstDay: money.person.bank?.since,
-    former: memory.question?.past,
-  };
-}
-
-const nameIn = (list: Record<string, Topic>, text: string) =>
-  Object.keys(list).find(name => list[name]!.asked.some(pattern => pattern.test(text)));
-
-const followUp = /^(?:ok |so )?(?:and|what about|how about|or|same for|now)\b/;
-/** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
-const bare =
-  /^(?:(?:ok|so|and|what about|how about|or|same for|now|but|just|then|also|on|in|at|for|the|my|please|_\w+) ?)+$/;
-
-const withoutName = ({ gist, unknown }: Question) => (unknown ? gist.replace(unknown, '_thing') : gist);
-const isBare = (question: Question) => bare.test(withoutName(question));
-
-/** The topic of a question. One that only names a thing or a time leans on the question before. */
-function topicOf(question: Question, talk: Talk): string | undefined {
-  const { gist, subject, past, ahead, price, unknown } = question;
-  const former = talk.memory.question;
-  const name = nameIn(topics, gist) ?? nameIn(topics, withoutName(question));
-  if (name || !isBare(question)) return name;
-
-  const about = former && topics[former.topic]?.about;
-  if (former?.topic === 'afford' && price) return 'afford';
-  if (followUp.test(gist) && (about === 'things' || (about === 'times' && !subject && !unknown)))
-    return former!.topic;
-  if (subject && !past && !former?.past && isBill(talk, subject)) return 'bills';
-  return subject || unknown || past ? 'spending' : ahead ? 'bills' : undefined;
-}
 
 /** What has not been lived yet can only be guessed, going by habit. */
 const lived = ['spending', 'count', 'biggest', 'latest'];
 
-function answer(question: Question, talk: Talk): Reply[] {
+function respond(text: string, talk: Talk): Reply[] {
   const { money, memory } = talk;
-  const trouble = nameIn(troubles, question.words);
-  if (trouble) {
+  const { topic: name, question } = understand(text, talk);
+  const { words, subject, past, ahead, unclear, unknown } = question;
+  const topic = topics[name]!;
+  const answer = ({ answer }: Topic) => [answer(talk, question)].flat();
+  if (isTrouble(name)) {
     memory.theme = undefined;
     memory.troubledOn = money.today;
-    return [troubles[trouble]!.answer(talk, question)].flat();
+    return answer(topic);
   }
-  const going = inRoast(question.words, talk) ?? inQuiz(question.words, talk);
+  const going = inRoast(words, talk) ?? inQuiz(words, talk);
   if (going) return going;
-
-  const name = topicOf(question, talk);
-  const topic = name ? topics[name] : undefined;
-  if (!name || !topic) return [lost(talk, question)].flat();
-  if (!topic.about) return [topic.answer(talk, question)].flat();
+  if (!topic.about) return unclear && name === 'offTopic' ? [whenWasThat(unclear)] : answer(topic);
   if (money.accounts.length === 0) return noAccounts(talk);
-  if (question.unclear && topic.about !== 'money') return [whenWasThat(question.unclear)];
-  if (question.unknown && topic.about === 'things') return [notFound(talk, question)];
+  if (unclear && topic.about !== 'money') return [whenWasThat(unclear)];
+  if (unknown && topic.about === 'things') return [notFound(talk, question)];
 
-  const about = inContext(question, talk);
-  memory.question = { topic: name, subject: about.subject && plain(about.subject.name), past: about.past };
-  const isGuess = !about.past && about.ahead && lived.includes(name);
-  const replies = [(isGuess ? topics.average! : topic).answer(talk, about)].flat();
+  memory.question = { topic: name, subject: subject && plain(subject.name), past };
+  const isGuess = !past && ahead && lived.includes(name);
+  const replies = answer(isGuess ? topics.average! : topic);
   return memory.theme ? [remark(talk), ...replies] : replies;
-}
-
-/** "And last month?" is about the coffee of the question before, and "and groceries?" about its month. */
-function inContext(question: Question, { money, memory }: Talk): Question {
-  const former = memory.question;
-  if (!former || !isBare(question) || !question.subject === !question.past) return question;
-  return {
-    ...question,
-    past: question.past ?? former.past,
-    subject: question.subject ?? (former.subject ? findSubject(former.subject, money).subject : undefined),
-  };
 }
 
 const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({
@@ -127,8 +73,6 @@ function parsePostback(postback: string) {
   return { name, parameters: Object.fromEntries(pairs) as Record<string, string> };
 }
 
-const respond = (text: string, talk: Talk) => answer(read(text, talk.money, momentOf(talk)), talk);
-
 /** The assistant's replies to what someone typed or pressed: always at least one. */
 export function converse({ text, postback }: Said, talk: Talk): Reply[] {
   talk.memory.turns += 1;
@@ -143,12 +87,12 @@ const isRoast = ({ postback }: { postback: string }) => postback === 'ROAST';
  * While a theme is on, every message wears it; the app takes it off with the first one that doesn't. Nobody is offered a
  * roast on a day on which they were in trouble.
  */
-export function dressed(replies: Reply[], { memory, money }: Talk): Reply[] {
-  const isTroubled = memory.troubledOn === money.today;
+export function dressed(replies: Reply[], talk: Talk): Reply[] {
+  const { theme } = talk.memory;
   return replies.map(reply => ({
     ...reply,
-    ...(isTroubled &&
+    ...(isTroubled(talk) &&
       reply.quick_replies && { quick_replies: reply.quick_replies.filter(each => !isRoast(each)) }),
-    ...(memory.theme && { json_payload: { ...reply.json_payload, chat_theme_id: memory.theme } }),
+    ...(theme && { json_payload: { ...reply.json_payload, chat_theme_id: theme } }),
   }));
 }

@@ -1,5 +1,5 @@
 import { ask, goTo, human, menu, type Reply, say, type Talk } from './replies';
-import { bills } from './topics/bills';
+import { billsAhead } from './topics/bills';
 import { quiz, rateMe, swipeBills } from './topics/games';
 import { left } from './topics/left';
 import { payday } from './topics/pay';
@@ -71,7 +71,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
     problem === 'income_incorrect'
       ? [{ text: 'Let’s check. This is the pay I know about:' }, ...payday(talk)]
       : problem === 'bills_incorrect'
-        ? [{ text: 'Here’s what I have. Anything missing can be added from the list.' }, ...bills(talk)]
+        ? [{ text: 'Here’s what I have. Anything missing can be added from the list.' }, ...billsAhead(talk)]
         : [
             {
               text: 'Your budget is what comes in, minus bills, minus what you’ve spent. Move a transaction to another category and it follows.',

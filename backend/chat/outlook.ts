@@ -2,7 +2,7 @@ import { addDays, differenceInCalendarDays, format, parseISO, subDays } from 'da
 import { sum } from '../money/amounts';
 import { currentBudget } from '../money/budget';
 import { dueUntil } from '../money/dues';
-import type { Money, Transaction } from '../money/money';
+import { isExcluded, type Money, type Transaction } from '../money/money';
 import { toDay } from '../money/schedule';
 import type { Talk } from './replies';
 
@@ -23,41 +23,38 @@ export function when(date: string, { now, day }: Talk): string {
   return days === 1 ? 'tomorrow' : days < 7 ? `on ${format(parseISO(date), 'EEEE')}` : `on ${day(date)}`;
 }
 
-/** What has left an account already, though the bank hasn't posted it yet. */
+/** What has left an account already, or any, though the bank hasn't posted it yet. */
 export const onItsWay = (pending: Transaction[], accountId?: string) =>
-  -sum(pending.filter(each => each.cents < 0 && each.accountId === accountId));
+  -sum(
+    pending.filter(
+      each => each.cents < 0 && !isExcluded(each) && (!accountId || each.accountId === accountId),
+    ),
+  );
 
 /**
- * What may still be spent, and until when: what the budget says, where there is one. Otherwise what the main account has
- * to give before the next pay, once what is pending and the bills are paid.
+ * What may still be spent, and until when, once what is pending and the bills are paid: what the budget says, where there
+ * is one, but never more than the main account holds.
  */
 export function untilPayday(talk: Talk) {
   const { money, now } = talk;
-  const budget = currentBudget(money);
-  if (budget) {
-    const { bills: due, daysLeft: days, leftCents: cents, cycle, end } = budget;
-    const isMonthly = cycle === 'monthly';
-    const after = toDay(addDays(parseISO(end), 1));
-    return {
-      due,
-      pending: 0,
-      days,
-      cents,
-      end: isMonthly ? 'the end of the month' : 'payday',
-      deadline: isMonthly ? `A new month starts ${when(after, talk)}` : `Payday’s ${when(after, talk)}`,
-    };
-  }
   const main = mainAccount(money);
   const pay = nextPay(money);
-  if (!main || !pay) return undefined;
-  const due = dueUntil(toDay(subDays(parseISO(pay.nextDay), 1)), knownBills(money));
-  const pending = onItsWay(money.pending, main.id);
+  const budget = currentBudget(money);
+  if (!main || !(budget || pay)) return undefined;
+
+  const isMonthly = budget?.cycle === 'monthly';
+  const next = budget ? toDay(addDays(parseISO(budget.end), 1)) : pay!.nextDay;
+  const due = budget?.bills ?? dueUntil(toDay(subDays(parseISO(next), 1)), knownBills(money));
+  const inAccount = main.cents - onItsWay(money.pending, main.id) - sum(due);
+  const inBudget = budget ? budget.leftCents - onItsWay(money.pending) : inAccount;
   return {
     due,
-    pending,
-    days: daysUntil(pay.nextDay, now),
-    cents: main.cents - pending - sum(due),
-    end: 'payday',
-    deadline: `Payday’s ${when(pay.nextDay, talk)}`,
+    pending: onItsWay(money.pending, inBudget < inAccount ? undefined : main.id),
+    days: daysUntil(next, now),
+    cents: Math.min(inAccount, inBudget),
+    /** What it means when that is less than nothing. */
+    lack: inBudget < inAccount ? 'over your budget' : 'short',
+    end: isMonthly ? 'the end of the month' : 'payday',
+    deadline: `${isMonthly ? 'A new month starts' : 'Payday’s'} ${when(next, talk)}`,
   };
 }

@@ -72,6 +72,12 @@ export type Talk = {
   pick<T>(options: readonly T[]): T;
 };
 
+export const isTroubled = ({ memory, money }: Pick<Talk, 'memory' | 'money'>) =>
+  memory.troubledOn === money.today;
+
+/** A joke at the end of a sentence, for those who can do with one. */
+export const quip = (talk: Talk, ...jokes: string[]) => (isTroubled(talk) ? '' : ` ${talk.pick(jokes)}`);
+
 /** A quick reply that asks a question in plain words, whatever its label says. */
 export const ask = (text: string, question = text): QuickReply => ({
   text,

@@ -19,7 +19,7 @@ function likelihood(words: string[], at: number): number {
   return value >= 10 && (hints.test(before) || /^(?:for|total|altogether)$/.test(after)) ? 1 : 0;
 }
 
-/** The price that a question names, in cents: the 900 of "an iphone 15 for 900". */
+/** The price that a question names, in cents: the 900 of "a model 15 for 900". */
 export function priceIn(text: string): number | undefined {
   const words = text.split(' ');
   const numbers = words.flatMap((word, at) =>

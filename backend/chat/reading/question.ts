@@ -1,8 +1,9 @@
 import type { Money } from '../../money/money';
 import { type Moment, monthNames } from './calendar';
+import type { Language } from './language';
 import type { Period } from './periods';
 import { priceIn } from './prices';
-import { nameIn, spelt } from './spelling';
+import { spelt } from './spelling';
 import { findSubject, type Subject } from './subjects';
 import { inPlainTerms, inShortForms } from './synonyms';
 import { findTimes } from './times';
@@ -49,12 +50,12 @@ const withMonths = (text: string, country: string) => {
     );
 };
 
-/** What is left of a time once all that the calendar knows is taken out. */
+/** Times that only the one who asks could place. */
 const unplaced =
-  /\b(?:since|during|while|before|after|when) (?:i |we |my |our |the |a |his |her |their |moving |getting |having )\S+(?: \S+){0,3}|\b(?:in|over|last|this|next) (?:easter|ramadan|lent|term|season|semester|holidays?|decade|century)\b/;
+  /\b(?:since|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:before|after) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:easter|ramadan|lent|term|season|semester|decade|century)\b/;
 
-export function read(said: string, money: Money, moment: Moment): Question {
-  const words = inShortForms(spelt(plain(withMonths(said, money.person.country))));
+export function read(said: string, money: Money, moment: Moment, { isWord, nameIn }: Language): Question {
+  const words = inShortForms(spelt(plain(withMonths(said, money.person.country)), isWord));
   const { times, rest } = findTimes(words, moment);
   const { subject, unknown, rest: masked } = findSubject(rest, money);
   const gist = inPlainTerms(
@@ -70,6 +71,6 @@ export function read(said: string, money: Money, moment: Moment): Question {
     other: second?.past,
     unclear: times.length === 0 ? unplaced.exec(rest)?.[0] : undefined,
     subject,
-    unknown: unknown ?? (subject ? undefined : nameIn(masked)),
+    unknown: unknown ?? (subject ? undefined : nameIn(gist)),
   };
 }

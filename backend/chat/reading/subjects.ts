@@ -1,3 +1,4 @@
+import { getDay, parseISO } from 'date-fns';
 import { type Category, type CategoryKey, categories } from '../../money/categories';
 import { merchants } from '../../money/merchants';
 import type { Account, Money, Place, Transaction } from '../../money/money';
@@ -80,6 +81,8 @@ type Entry = {
   subject?: Subject;
   isBill?: boolean;
   isCategory?: boolean;
+  /** Days of the week, which narrow down whatever else is named. */
+  isDays?: boolean;
   /** It says what is asked, too, and stays in the text: "my savings", "my debts". */
   isTelling?: boolean;
 };
@@ -107,6 +110,17 @@ const ofCategory = (category: Category): Subject => ({
   includes: each => each.category.id === category.id,
   filter: { categoryId: category.id },
 });
+const onDays = (name: string, ...days: number[]): Subject => ({
+  name,
+  includes: ({ day }) => days.includes(getDay(parseISO(day))),
+});
+const someDays = [
+  onDays('weekends', 0, 6),
+  onDays('weekdays', 1, 2, 3, 4, 5),
+  ...['Sundays', 'Mondays', 'Tuesdays', 'Wednesdays', 'Thursdays', 'Fridays', 'Saturdays'].map((name, i) =>
+    onDays(name, i),
+  ),
+];
 const food: Subject = {
   name: 'food',
   includes: ({ category }) =>
@@ -148,6 +162,7 @@ function dictionary({ categories: all, accounts, transactions, pending }: Known)
   for (const each of placeless) add(each.description, { subject: ofDescription(each) });
   for (const account of accounts) if (!account.hidden) add(account.name, { subject: ofAccount(account) });
   add('food', { subject: food });
+  for (const subject of someDays) add(subject.name, { subject, isDays: true });
   for (const category of all) {
     const isMeant = category.direction === 'debit' && !general.includes(category.id);
     if (isMeant)
@@ -247,6 +262,20 @@ export function findSubject(
 }
 
 function choose(mentions: Mention[]): { subject?: Subject; unknown?: string } {
+  const days = mentions.find(({ isDays }) => isDays)?.subject;
+  const chosen = chooseThings(mentions.filter(({ isDays }) => !isDays));
+  const { subject } = chosen;
+  if (!days || chosen.unknown) return chosen;
+  if (!subject) return { subject: days };
+  return {
+    subject: {
+      name: `${subject.name} on ${days.name}`,
+      includes: each => days.includes(each) && subject.includes(each),
+    },
+  };
+}
+
+function chooseThings(mentions: Mention[]): { subject?: Subject; unknown?: string } {
   let isExcluded = false;
   const [wanted, unwanted]: Mention[][] = [[], []];
   for (const mention of mentions) {

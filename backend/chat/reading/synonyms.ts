@@ -67,31 +67,41 @@ const shortForms: Record<string, string> = {
   year: 'yr, yrs',
 };
 
-type Meanings = { of: Map<string, string>; longest: number };
+type Meanings = { of: Map<string, string>; longest: Map<string, number> };
 
+/** With the length of the longest phrase that begins with a word, so that most words need no second look. */
 function meaningsIn(table: Record<string, string>): Meanings {
-  const pairs = Object.entries(table).flatMap(([meaning, phrases]) =>
-    phrases.split(', ').map(phrase => [phrase, meaning] as const),
-  );
-  return { of: new Map(pairs), longest: Math.max(...pairs.map(([phrase]) => phrase.split(' ').length)) };
+  const of = new Map<string, string>();
+  const longest = new Map<string, number>();
+  for (const [meaning, phrases] of Object.entries(table)) {
+    for (const phrase of phrases.split(', ')) {
+      const words = phrase.split(' ');
+      of.set(phrase, meaning);
+      longest.set(words[0]!, Math.max(words.length, longest.get(words[0]!) ?? 0));
+    }
+  }
+  return { of, longest };
 }
 
-const replace = ({ of, longest }: Meanings, text: string) => {
+function replace({ of, longest }: Meanings, text: string): string {
   const words = text.split(' ');
   const said: string[] = [];
   for (let at = 0; at < words.length; ) {
-    let length = Math.min(longest, words.length - at);
-    while (length > 1 && !of.has(words.slice(at, at + length).join(' '))) length--;
-    const phrase = words.slice(at, at + length).join(' ');
-    said.push(of.get(phrase) ?? phrase);
-    at += length;
+    let length = Math.min(longest.get(words[at]!) ?? 0, words.length - at);
+    while (length > 0 && !of.has(words.slice(at, at + length).join(' '))) length--;
+    said.push(length > 0 ? of.get(words.slice(at, at + length).join(' '))! : words[at]!);
+    at += length || 1;
   }
   return said.join(' ');
-};
+}
 
 const [terms, forms] = [meaningsIn(synonyms), meaningsIn(shortForms)];
 
+/** What a question is wrapped in: "hey, could you tell me … please". */
+const politely =
+  /^(?:(?:hey|hi|hello|ok|okay|so|well|um|oh|yo|please|fenu|quick question|just wondering|i was wondering|(?:can|could|would|will) you (?:please )?(?:tell|help) me|(?:can|could) you (?:please )?(?:check|say)|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you know|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|fenu|mate|lol|though|then)$/g;
+
 export const inShortForms = (text: string) => replace(forms, text);
-export const inPlainTerms = (text: string) => replace(terms, text);
+export const inPlainTerms = (text: string) => replace(terms, text.replace(politely, ''));
 
 export const synonymWords = [...terms.of, ...forms.of].flat().join(' ').split(' ');

@@ -1,4 +1,4 @@
-import { addDays, differenceInCalendarDays, parseISO, subDays } from 'date-fns';
+import { addDays, differenceInCalendarDays, getDay, parseISO, subDays } from 'date-fns';
 import { toDay } from '../../money/schedule';
 import { calendar, type Moment, type Time } from './calendar';
 import { days, type Period } from './periods';
@@ -29,7 +29,7 @@ function readOne(text: string, start: number, moment: Moment): Reading | undefin
 /** After "since" and "until", payday is a time like any other. */
 function readAny(text: string, start: number, moment: Moment): Reading | undefined {
   PAYDAY.lastIndex = start;
-  if (!PAYDAY.test(text)) return readOne(text, start, moment);
+  if (!PAYDAY.test(text)) return readPart(text, start, moment);
   const on = (day?: string) => (day ? { name: 'payday', from: day, to: day } : undefined);
   return { end: PAYDAY.lastIndex, read: at => ({ past: on(at.lastPayday), ahead: on(at.nextPayday) }) };
 }
@@ -50,8 +50,11 @@ function between(first: Reading, last: Reading, moment: Moment): Time {
   };
 }
 
-/** The share of a month or a year that lies at its beginning, in its middle or at its end. */
-const parts: [RegExp, string, (length: number) => [first: number, last: number]][] = [
+/** The first and the last day, counted from the period's own first day, which is a 0 on a Sunday. */
+type Share = (length: number, weekday: number) => [first: number, last: number];
+
+/** What lies at the beginning, in the middle or at the end of a month or a year, and the week around a day. */
+const parts: [RegExp, string, Share][] = [
   [/(?:the )?first week (?:of|in) /y, 'in the first week of', () => [0, 6]],
   [/(?:the )?last week (?:of|in) /y, 'in the last week of', length => [length - 7, length - 1]],
   [/(?:the )?(?:first|1st) half of /y, 'in the first half of', length => [0, Math.floor(length / 2) - 1]],
@@ -70,13 +73,18 @@ const parts: [RegExp, string, (length: number) => [first: number, last: number]]
     'in the middle of',
     length => [Math.round(length / 3), Math.round((length * 2) / 3) - 1],
   ],
+  [
+    /(?:the )?week (?:of|beginning|starting) (?:the )?/y,
+    'in the week of',
+    (_, weekday) => [-weekday, 6 - weekday],
+  ],
   [/(?:the )?end of |late (?:in )?/y, 'at the end of', length => [Math.round((length * 2) / 3), length - 1]],
 ];
 
-function partOf(period: Period | undefined, name: string, share: (length: number) => [number, number]) {
+function partOf(period: Period | undefined, name: string, share: Share) {
   if (!period) return undefined;
   const first = parseISO(period.from);
-  const [from, to] = share(differenceInCalendarDays(parseISO(period.to), first) + 1);
+  const [from, to] = share(differenceInCalendarDays(parseISO(period.to), first) + 1, getDay(first));
   return days(`${name} ${bare(period)}`, addDays(first, from), addDays(first, to));
 }
 

@@ -24,11 +24,19 @@ export const plain = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-export const stem = (word: string) =>
-  word
+const stemsSeen = new Map<string, string>();
+
+/** Asked for thousands of times, for the same few words. */
+export function stem(word: string): string {
+  const seen = stemsSeen.get(word);
+  if (seen !== undefined) return seen;
+  const found = word
     .replace(/ies$/, 'y')
     .replace(/(?<=..)e?s$/, '')
     .replace(/e+$/, '');
+  if (stemsSeen.size < 10_000) stemsSeen.set(word, found);
+  return found;
+}
 
 export const stems = (text: string) => text.split(' ').map(stem);
 

@@ -6,18 +6,32 @@ const tab = (text: string, path: string): Button => ({ text, type: 'misc', actio
 /** What the app does elsewhere: the assistant knows the way. */
 export const app: Record<string, Topic> = {
   creditScore: {
-    asked: [
-      /\bcredit (?:score|report|rating|history|file)\b|\b(?:build|fix|improve|raise|boost) (?:my )?credit\b|\b(?:is|how is|hows) my credit(?: good| bad| looking| doing)?$/,
-    ],
+    examples: `
+      credit score / my credit score / credit report / credit rating / is my credit good / hows my credit
+      how do i build credit / did my credit score go up / how do i fix my credit / credit
+      has my credit gone down / how good is my credit / how bad is my credit / how can i improve my credit
+      how do i get a higher credit score / is my credit bad / my credit rating / my credit report / my score
+      show me my credit score / whats my score / why is my credit so bad / does this affect my credit score
+      build credit / how do i repair my credit / whats a good credit score
+    `,
     answer: () => ({
       text: 'Your credit score has its own room. Knock before entering.',
       buttons: [tab('My credit score', 'goto_credit_score_tab')],
     }),
   },
   leave: {
-    asked: [
-      /\b(?:delete|close|cancel|remove|erase|deactivate|get rid of)\b(?!.*_bill).*\b(?:account|profile|data|everything|fenu|plan|plus)\b|\bcancel\b.*\bfenu\b|\bunsubscribe\b|\bhow do i cancel$|\bi want to (?:leave|cancel|quit)$|\bwant out\b/,
-    ],
+    examples: `
+      delete my account / close my account / cancel my account / i want to close my account
+      how do i close my account / how do i cancel / how do i cancel my fenu _bill / how do i cancel my plan
+      cancel fenu plus / unsubscribe / i want to leave / i want to cancel / delete everything
+      delete my data / erase my data / remove my account / delete my profile / delete the app
+      remove my data / cancel fenu / cancel my membership with you / how do i leave fenu
+      how do i quit fenu / how do i get rid of this app / how do i get rid of you / how do i unsubscribe
+      how can i delete my account / i want to stop using fenu / i dont want to use this anymore
+      i dont want this app anymore / i want my data deleted / please close my account
+      please delete everything / stop my fenu plan / end my plan / im leaving / terminate my account
+      i want out delete my profile / how do i get rid of my account
+    `,
     answer: () => ({
       text: 'Leaving? Was it something I said? Your profile has the buttons, and a human can help.',
       buttons: [goTo('My profile', 'ProfileSettingsModal')],
@@ -25,9 +39,19 @@ export const app: Record<string, Topic> = {
     }),
   },
   safe: {
-    asked: [
-      /^(?!.*\bsafe to spend\b).*\b(?:safe|secure|security|privacy|legit|trust)\b|\b(?:sell|see|do with|store|share) my (?:data|password|details|bank|login)\b|\bcan you (?:take|move|touch) my money\b|\bare you a bank\b|\bhackers\b/,
-    ],
+    examples: `
+      is it safe / is this safe / are you safe / is my money safe / is this secure / how secure is this
+      can i trust you / can i trust this app / do you sell my data / what do you do with my data
+      can you take my money / can you move my money / privacy / security / is this app legit
+      is it safe to link my bank / are you a bank / is this app safe / is fenu safe
+      is it safe to give you my bank login / how safe is my money / how do you protect my data
+      how do you use my data / what happens to my data / do you share my data / do you keep my password
+      do you have access to my money / can you spend my money / can you see my transactions
+      can you access my bank / can anyone see my transactions / can hackers get in / can i trust fenu
+      are you trustworthy / are you regulated / is my information private / whos behind this app
+      can you move money out of my account / can you spend from my account / are my details secure with you
+      can hackers get my bank info from here
+    `,
     answer: ({ money }) => ({
       text: 'I can look but not touch: I read your transactions and can’t move a penny. You can disconnect your bank whenever you like.',
       buttons:
@@ -38,10 +62,23 @@ export const app: Record<string, Topic> = {
     }),
   },
   connect: {
-    asked: [
-      /\b(?:connect|link|add|hook up|reconnect|unlink|disconnect|remove)\b.*\b(?:bank|account|credit card)\b|\b(?:bank|account) (?:isnt|is|got|was) (?:not )?(?:\w+connected|connected|linked)\b|\bcant you see my\b|\b(?:another|other) account$/,
-      /\b(?:update|refresh) my (?:account|balance|payment)\b|\bpayment (?:are|is) missing\b|\bout of date\b/,
-    ],
+    examples: `
+      connect my bank / connect a bank / link my bank / link my account / add a bank / add an account
+      add another account / add my credit card / how do i link my account / i have another account
+      reconnect my bank / my bank isnt connected / my bank is disconnected
+      why cant you see my other account / update my accounts / refresh my accounts
+      my transactions are missing / my balance is out of date / disconnect my bank / remove my bank
+      unlink my bank account / add a card / connect another account / connect my credit card
+      connect to my bank / can i link a second bank / can i connect _number banks
+      how do i add my credit card / how do i add my savings account / how do i reconnect
+      link another account / link my savings / hook up my bank / i changed banks / i have a new bank
+      i switched banks / i want to connect another account / my account is missing
+      my bank needs reconnecting / my transactions arent updating / my transactions havent updated
+      your data is old / sync my bank / sync my accounts / remove an account / hide an account
+      unlink my account / my other account isnt showing up / wheres my other bank
+      why is my savings account missing / you only show one account / i only see one account
+      i want to hook up another bank
+    `,
     answer: ({ money }) =>
       money.accounts.length > 0
         ? {
@@ -51,35 +88,78 @@ export const app: Record<string, Topic> = {
         : { text: 'Two minutes and I’m all yours.', buttons: [goTo('Connect my bank', 'BankConnect')] },
   },
   payments: {
-    asked: [
-      /^(?:can you |could you |please )?(?:send|transfer|move)\b.*(?:_sum|_number|\bmoney\b)|^(?:can you |could you |please )?(?:pay|make a) (?:my |a |the )?(?:_bill|bill|payment|transfer)(?: for me)?(?: please)?$|\bpay my _bill for me\b/,
-    ],
+    examples: `
+      can you pay my _bill / can you pay my bills for me / can you pay this for me / can you send money
+      can you send money to my mum / can you send my _bill the _bill / can you make a payment
+      can you make a transfer / can you move money to my savings / can you transfer _number to my sister
+      could you transfer money for me / pay my bill / pay my _bill please / pay the _bill
+      pay my credit card / pay my mum back / send _number to my brother / send money / send money abroad
+      transfer money / transfer to savings / move money / put _number in my savings
+      i want to transfer money / i want to send money / i want to make a payment
+      i want to pay my _bill now / how do i transfer money / how do i send money / how do i pay a friend
+      wire money
+    `,
     answer: () => ({
       text: 'I can look at your money but not touch it, so that one’s a job for your bank’s app. I’ll notice when it’s done.',
       quick_replies: [ask('Upcoming bills', 'bills'), ask('My balance')],
     }),
   },
   settings: {
-    asked: [
-      /\b(?:change|update|new|edit|switch)\b.*\b(?:email|address|number|password|passcode|name|main account|pin)\b|\bmoved house\b/,
-      /\bnotifications?\b|\bsettings\b|\bmy (?:profile|details)\b|\b(?:log|sign) (?:me )?out\b/,
-    ],
+    examples: `
+      settings / my profile / my details / open settings / change my email / update my _bill number
+      update my address / i have moved house / i have a new address / i have a new number
+      change my password / change my passcode / notifications / turn off notifications
+      turn on notifications / how do i log out / log out / log me out / sign out / i changed my name
+      change my main account / change my address / change my details / change my birthday / change my login
+      edit my profile / how do i change my _bill number / how do i update my address
+      how do i turn on notifications / how do i sign out / how do i reset my password / i forgot my password
+      i have a new email / i moved / i got married and changed my name / reset my password / set a passcode
+      where are my settings / wheres my profile / stop the notifications / stop sending me messages
+      mute notifications / too many notifications / change language / dark mode
+      switch off the notifications
+    `,
     answer: () => ({
       text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
       buttons: [goTo('My profile', 'ProfileSettingsModal')],
     }),
   },
   plan: {
-    asked: [
-      /^(?!.*\b(?:owe|repay)\b).*\b(?:cost|pay|free|fee|charge|price|upgrade|much is|much are)\b.*\b(?:fenu|you|this app|the app|plus)\b(?! (?:think|know|tell|show))|\b(?:is this|is fenu|are you|is the app) free\b|\b(?:what is|whats) (?:fenu )?plus\b|\bfenu (?:plus|_thing|subscription)\b|\bupgrade\b|\b(?:my|what) plans?\b|\bcredit builder\b|\bget the card\b|\bfee for using\b|_thing for using\b|\b(?:fenu|you|this app|plus) (?:cost|charge)\b/,
-    ],
+    examples: `
+      fenu plus / whats fenu plus / whats plus / what does plus cost / how much do you cost
+      how much does fenu cost / how much is fenu / is fenu free / is this free / are you free
+      what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
+      what plans do you have / my plan / my fenu _bill / credit builder card / get the card
+      do i have to pay for this / do i have to pay for fenu / do you cost money / does this app cost money
+      how much is the app / how much is plus / how much is the _bill for fenu / how much do i pay for fenu
+      is there a _thing / is there a monthly _thing / is there a free version / why do i pay you
+      why are you charging me / what do i get with plus / whats included in plus
+      whats the difference between free and plus / what does the paid plan include / tell me about plus
+      can i upgrade / can i get plus / can i get the card / how do i get the card
+      tell me about the credit builder card / do i have plus / am i on plus / cost of fenu
+      price of the app / fenu price / do you charge anything / do you charge a _thing / what do you charge
+      is this app free / will i be charged for this app / how much will fenu cost me
+      what does this app cost / is there a _thing for using fenu
+    `,
     answer: () => ({
       text: 'Plus is the one with cash advances, your credit score and a card that builds it. I come free.',
       buttons: [tab('Have a look', 'goto_plus_upsell_tab')],
     }),
   },
   budget: {
-    asked: [/^(?!.*\b(?:allow|tip|tips|daily)\b|help me budget).*\bbudget\b|\bset a (?:\w+ )?limit\b/],
+    examples: `
+      budget / my budget / set a budget / make me a budget / create a budget / i need a budget
+      i want a budget / hows my budget / hows my budget looking / am i on budget / whats my budget
+      whats my budget for _thing / how much is left in my budget / change my budget / help me with my budget
+      set a limit / how do i budget / can you make me a budget / give me a budget / plan my budget
+      start a budget / start budgeting / raise my budget / lower my budget / edit my budget
+      check my budget / show my budget / budget for _thing / budget _time / how much budget is left
+      how much of my budget is left / how much is left of my _thing budget
+      how much of my budget have i used / am i under budget / did i go over budget / did i blow my budget
+      have i gone over my budget / is my budget ok / whats left in my budget / what should my budget be
+      how much should i budget for _thing / limit my spending on _thing / set a monthly limit
+      am i still on budget / have i kept to my budget / how far am i into my budget
+      how close am i to my budget / hows the budget holding up
+    `,
     answer: () => ({
       text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
       buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
@@ -90,9 +170,15 @@ export const app: Record<string, Topic> = {
     }),
   },
   invite: {
-    asked: [
-      /\b(?:refer|referral|invite|recommend you|tell a friend)\b|\bshare (?:fenu|the app|this app|you)\b|\bget my (?:mates|friends?|family)\b/,
-    ],
+    examples: `
+      invite a friend / invite my friends / refer a friend / refer someone / share fenu / share the app
+      referral / referral code / do you have a referral program / tell a friend / recommend you to a friend
+      can i invite a friend / can i bring a friend / can i share this with my sister / how do i share fenu
+      how do i get a referral bonus / do i get something for inviting friends / is there a referral bonus
+      i want to invite someone / i want to tell my friends about you / i want to recommend you
+      my friend wants to join / my sister wants fenu too / my invite link / my referral link
+      send my friend an invite / earn by inviting / how can i get my mates on here
+    `,
     answer: () => ({
       text: 'You’d introduce me to your friends? I’ll wear the good font.',
       buttons: [
@@ -105,11 +191,23 @@ export const app: Record<string, Topic> = {
     }),
   },
   human: {
-    asked: [
-      /^(?!.*\b(?:are you|am i)\b).*\b(?:real person|support|customer service|complain\w*|complaint)\b/,
-      /\b(?:talk|speak|chat|call|put me through|connect me|contact|reach)\b.*\b(?:person|someone|somebody|manager|you|agent|support|team|people)\b(?!.*\b(?:money|off)\b)|^(?:agent|person)$|\bhelp from a\b|\bphone number\b|\bwhats your _bill number\b|^_bill number$/,
-      /\b(?:app|this|number|numbers|that) (?:is|are|isnt|doesnt|keeps) (?:wrong|not right|right|crash\w*|working|broken|work|add up)\b|\btheres a mistake\b|\bi have a problem\b|\bsomething is wrong\b/,
-    ],
+    examples: `
+      talk to someone / can i call you / let me speak to your manager / customer service / customer support
+      contact support / support / agent / human / _bill number / whats your _bill number
+      how do i contact you / how do i contact support / i have a complaint / i want to complain / complaint
+      something is wrong with the app / the app isnt working / the app keeps crashing / this is wrong
+      theres a mistake / that number is wrong / your numbers are wrong / thats not right / i have a problem
+      i have a problem with my account / can i chat with someone / can i get a person / can someone call me
+      can somebody help me / is anybody there / is there somebody real / i want a person / i need support
+      give me a human / connect me to an agent / live chat / help desk / helpline / hotline / email support
+      customer care / operator / representative / who do i call / where do i complain / file a complaint
+      this is unacceptable / im not happy with your service / i have an issue
+      i have a question for support / your app is broken / the app doesnt work / the app is slow
+      the screen is blank / i cant log in / something went wrong / theres a bug / i found a bug
+      the total is wrong / my balance is wrong here / could i speak to somebody
+      can somebody from support help me / i want to speak to your boss / get me your manager
+      put me through to someone / i would like to make a complaint
+    `,
     answer: () => ({
       text: 'Some things need a person with a pulse. I’ll fetch one.',
       buttons: [human],

@@ -1,8 +1,9 @@
 import { loginAttributes } from '../../accounts';
+import { sum } from '../../money/amounts';
 import type { Account } from '../../money/money';
 import { mainAccount, onItsWay } from '../outlook';
 import { accountsIn } from '../reading/subjects';
-import { ask, goTo, HERE, type Reply, type Talk } from '../replies';
+import { ask, goTo, HERE, quip, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const moods: [limit: number, remarks: string[]][] = [
@@ -12,17 +13,18 @@ const moods: [limit: number, remarks: string[]][] = [
   [Number.POSITIVE_INFINITY, ['Look at you, all solvent.', 'Someone’s been behaving.']],
 ];
 
-function stateOf({ id, name, nature, cents }: Account, { cash, pick, money }: Talk): string {
+function stateOf({ id, name, nature, cents }: Account, talk: Talk): string {
+  const { cash, money } = talk;
   if (nature === 'credit card') {
     return cents < 0
-      ? `You owe ${cash(-cents)} on ${name}. Plastic never forgets.`
+      ? `You owe ${cash(-cents)} on ${name}.${quip(talk, 'Plastic never forgets.')}`
       : `You owe nothing on ${name}. Frame that card.`;
   }
   const state =
     cents < 0 ? `You’re ${cash(-cents)} overdrawn in ${name}` : `You’ve got ${cash(cents)} in ${name}`;
   const pending = onItsWay(money.pending, id);
   const leaving = pending > 0 ? `, and ${cash(pending)} is still on its way out` : '';
-  return `${state}${leaving}. ${pick(moods.find(([limit]) => cents - pending < limit)![1])}`;
+  return `${state}${leaving}.${quip(talk, ...moods.find(([limit]) => cents - pending < limit)![1])}`;
 }
 
 export function balance(talk: Talk, question = ''): Reply[] {
@@ -58,6 +60,25 @@ export function balance(talk: Talk, question = ''): Reply[] {
   ];
 }
 
+/** On credit cards and overdrafts. */
+function owed(talk: Talk): Reply[] {
+  const { money, cash } = talk;
+  const debts = money.accounts.filter(({ cents, hidden }) => cents < 0 && !hidden);
+  const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
+  if (debts.length === 0) {
+    return [
+      {
+        text: `Nothing that I can see: no card to pay off, no overdraft.${quip(talk, 'Smug is allowed.')}`,
+        quick_replies,
+      },
+    ];
+  }
+  const [first] = debts;
+  if (debts.length === 1) return [{ text: stateOf(first!, talk), quick_replies }];
+  const lines = debts.map(({ name, cents }) => `${name}: ${cash(-cents)}`);
+  return [{ text: `You owe ${cash(-sum(debts))} altogether.` }, { text: lines.join('\n'), quick_replies }];
+}
+
 export const noAccounts = ({ pick }: Talk): Reply[] => [
   {
     text: pick([
@@ -72,22 +93,54 @@ export const noAccounts = ({ pick }: Talk): Reply[] => [
 export const balances: Record<string, Topic> = {
   owed: {
     about: 'money',
-    asked: [
-      /\bowe\b(?!.*(?:_bill|\bbill\b))|\bdebts?\b(?! (?:collect|relief))|\bcredit cards?\b.*\b(?:balance|debt|due|bad|maxed|bill)\b|\bmaxed out\b|\bmy credit card$/,
-      /\b(?:left|outstanding|owing|is) on my (?:loan|credit card|card)\b/,
-    ],
-    answer: (talk, { words }) => balance(talk, `credit card ${words}`),
+    examples: `
+      how much do i owe / what do i owe / how much debt do i have / how much debt am i in
+      whats my credit card balance / credit card balance / credit card debt / my credit card / my debts
+      my debt / am i in debt / am i maxed out / how much is left on my loan / how much do i still owe
+      how bad is my credit card / how much do i owe altogether / total debt
+      whats the balance on my credit card / whens my credit card due / how much do i need to pay off
+      how much have i put on my credit card / how much credit have i used / how much is outstanding
+      what do i still owe / what do i owe on the card / who do i owe money to / do i owe anything
+      do i owe money / do i have any debt / do i have debts / credit card bill / credit card statement
+      pay off my credit card / my overdraft / how big is my overdraft / how far into my overdraft am i
+      whats my total debt / total owed / am i debt free / is my credit card paid off
+      _thing on my credit card / whats outstanding on my card / how much credit card debt is there
+      how bad is my debt / do i owe the bank money / what do i owe the bank / what do i owe in total
+      how deep in debt am i
+    `,
+    answer: owed,
   },
   balance: {
     about: 'money',
-    asked: [
-      /^(?!why).*\bbalances?\b|\bnet worth\b|\bwhat am i worth\b|\boverdrawn\b|\boverdraft$/,
-      /^(?:am i|how) (?:\w+ )?(?:rich|broke|poor|skint|in (?:the|my) (?:red|black|minus|overdraft)|worth)\b/,
-      /^(?!.*\b(?:spen[dt]|spending|why|out of|cancel)\b).*\b(?:in|into|across|on) (?:my |the |all )*(?:\w+ )?(?:account|bank|there|card)\b/,
-      /\b(?:how much|what|how many)(?: (?:money|altogether|total|_thing))* (?:do i have|have i got|i have|have i|i got|got)(?! (?:used|spent|paid|saved|earned|made|bought|withdr\w+|been|left|coming|due|to))\b/,
-      /\b(?:do i have|have i got|is there|got) (?:any |some )?money\b|^(?:my )?(?:money|account)$|^(?:show|check|see) (?:me )?(?:all )?(?:my |the )?account$|^can you check my account$/,
-      /\bwhere do i stand\b|\b(?:my|bank|the) (?:bank )?account\b.*\b(?:looking|doing|look|say|state)\b|\bstate of my account\b|\bhows my money\b|\bavailable\b/,
-    ],
+    examples: `
+      balance / my balance / whats my balance / balance please / show me my balances / check my balance
+      how much money do i have / how much do i have / how much have i got
+      how much is in my checking account / what do i have in the bank / how much is on my credit card
+      how much is in there / how rich am i / am i rich / am i broke / am i skint / am i poor
+      am i overdrawn / am i in the red / am i in my overdraft / am i in the black / my accounts
+      show my accounts / show me all my accounts / account balance / bank balance / current balance
+      how are my accounts looking / how does my bank account look / where do i stand / hows my money
+      hows my bank account doing / my money / total balance / how much money have i got altogether
+      how much do i have across all my accounts / how much money do i have right now
+      how much have i got in the bank / can you check my account / do i have any money / do i have money
+      have i got any money / is there money in my account / how much funds are available / available balance
+      what am i worth / whats my net worth / give me a balance update / did my balance go up
+      how much dough have i got / funds / how much money is on my card / how many dollars do i have
+      what does my account say / how much is sitting in my account / what have i got
+      do i have any money left / whats left in my account / how much is there / how much money is there
+      how full is my account / how much do i have in total / how much do we have / how much money do i own
+      what do i own / where am i at / where am i at money wise / what am i working with
+      what have i have to work with / how much is in the kitty / balance of my account
+      balance on my account / balance _past / do i have at least _number / have i got _sum in there
+      is my account empty / is my account overdrawn / am i in minus / am i below zero / am i negative
+      hows the account / account please / check balance / gimme the balance / let me see my balance
+      can i see my account / open my account / have i got more than _number / do i have over _number
+      hows my bank balance looking / hows my balance / how does my balance look / is my balance ok
+      whats the balance at / what am i at / whats in there / money in the bank / how much cash is in my bank
+      tell me how much i have / tell me what i have / can you tell me my balance / do you know my balance
+      current account balance / checking balance / balance now / hey whats in the bank rn / gimme my balance
+      whats the state of my account
+    `,
     answer: (talk, { words }) => balance(talk, words),
   },
 };

@@ -30,7 +30,7 @@ export function isBill(talk: Talk, subject: Subject): boolean {
 const MOST = 8;
 
 /** The bills of the next month, or of the coming days that were asked for. */
-export function bills(talk: Talk, subject?: Subject, ahead?: Period): Reply[] {
+export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period): Reply[] {
   const { cash, now, day, money } = talk;
   const known = knownBills(money);
   if (money.accounts.length === 0) return noAccounts(talk);
@@ -81,7 +81,7 @@ function oneBill(talk: Talk, { name, cents, nextDay, payments }: Regular): Reply
 function paid(talk: Talk, subject?: Subject, period?: Period): Reply[] {
   const { money, now, cash, day } = talk;
   const asked = isAny(subject) ? knownBills(money) : billsOf(talk, subject);
-  if (asked.length === 0) return bills(talk, subject);
+  if (asked.length === 0) return billsAhead(talk, subject);
   const { from, to, name } = period ?? {
     from: toDay(startOfMonth(now)),
     to: money.today,
@@ -119,31 +119,45 @@ function paid(talk: Talk, subject?: Subject, period?: Period): Reply[] {
   ];
 }
 
-const PAYEE = '(?:_bill|\\bbill\\b|\\bsubscription\\b|\\blandlord\\b|\\brent\\b)';
-const GONE =
-  'paid|gone out|gone through|go through|went out|went through|come out(?! _ahead)|came out|go out|taken|take|took|clear\\w*|settled|up to date|charged?|got his|got their|get (?:his|their)|leave|left';
-
-export const regular: Record<string, Topic> = {
+export const bills: Record<string, Topic> = {
   paid: {
     about: 'things',
-    asked: [
-      new RegExp(
-        `^(?!how much|what|which).*\\b(?:has|have|did|was|is|are|were)\\b.*${PAYEE}.*\\b(?:${GONE})\\b(?!.*\\b(?:due|next)\\b)`,
-      ),
-      new RegExp(
-        `^(?!how much|what).*\\b(?:have|did|when did|am) i\\b.*\\b(?:pay|paid|settled?|spent|spend|up to date|behind|late)\\b.*${PAYEE}`,
-      ),
-      new RegExp(`^when (?:was|did) .*${PAYEE}.*\\b(?:paid|go|come)\\b|^${PAYEE} paid`),
-    ],
+    examples: `
+      has my _bill been paid / has _bill gone out yet / has my _bill taken their money
+      have i paid my _bill _time / did i pay my _bill _time / did i pay the _bill _past / did _bill go out
+      did _bill come out / did the _bill charge me / did my _bill payment go through
+      did _bill charge me _time / was _bill taken out / was my _bill paid _past / is _bill paid yet
+      is my _bill paid _time / are my bills paid / are all my bills paid / are my bills paid _time
+      am i up to date with my _bill / am i up to date on my bills / am i behind on _bill / _bill paid
+      when did i last pay _bill / when was _bill last paid / when did i pay the _bill
+      did my _bill get paid / did they take the _bill money / did the _bill take its payment
+      did i miss any bills / has the _bill company taken the money / has everything been paid
+      has my _bill renewed / have they charged me for the _bill / have i forgotten a bill
+      have i missed a payment for my _bill / have i sent the _bill / is the _bill paid for
+      is everything paid / is my _bill sorted / are we good on _bill / am i good on _bill / am i paid up
+      was my _bill taken / when did i pay my _bill / last time i paid _bill / is my _bill taken care of
+      is my _bill done / is _bill covered _time / did my _bill clear / was my _bill covered _past
+      have i settled my _bill / have i sorted my _bill / did i send the _bill
+      did i get the _bill out in time / did i pay _bill late / was i late with _bill / any unpaid bills
+      do i have unpaid bills / any bills i missed / any missed payments
+      i cant remember if i paid the _bill / i dont know if i paid my _bill / did the _bill get his money
+      did my _bill payment go through _past / have i coughed up the _bill yet
+    `,
     answer: (talk, { subject, past }) => paid(talk, subject, past),
   },
   cancelBill: {
-    asked: [
-      new RegExp(
-        `\\b(?:cancel|stop|end|get out of|get rid of|quit|terminate|ditch)\\b(?!.*\\b(?:fenu|you|plus)\\b).*(?:${PAYEE}|\\bpayment\\b|\\bcontract\\b)`,
-      ),
-      /\bdont want to pay for\b|\bstop paying\b/,
-    ],
+    examples: `
+      cancel my _bill / how do i cancel my _bill / how do i cancel _bill / can you cancel my _bill
+      cancel a bill / cancel a _bill for me / i want to cancel my _bill / stop paying for the _bill
+      stop my direct debit / can you stop a payment / end my _bill / get me out of this _bill
+      i dont want this _bill anymore / i dont use the _bill anymore / i want out of my _bill
+      i want to end my _bill contract / i want to stop my _bill / i want to get rid of a _bill
+      i want to switch my _bill provider / can i cancel _bill / can you end my _bill
+      how do i stop a direct debit / how do i stop a payment / how do i stop the _bill payments
+      how do i get rid of _bill / how do i get out of my contract / how can i stop my _bill from renewing
+      help me cancel a _bill / unsubscribe from _bill / stop the _bill / drop my _bill / kill my _bill
+      i dont want to pay for _bill anymore
+    `,
     answer: () => ({
       text: 'I can look but not touch, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
       quick_replies: [
@@ -154,11 +168,45 @@ export const regular: Record<string, Topic> = {
   },
   bills: {
     about: 'things',
-    asked: [
-      /^(?!.*\b(?:total|spent|did i (?:spend|pay)|have i paid|went|biggest purchase)\b).*(?:\bbill\b|\bsubscription\b|\bsubscribed\b|\bdue\b|\bupcoming\b|\bscheduled\b|\brecurring\b|\bregular payment\b|\bmonthly payment\b|\bfixed\b|\bfuture payment\b)/,
-      /^(?!.*\b(?:can i|did|last|money came|spending)\b).*\b(?:coming|come|comes|going|go|goes) (?:up|out)\b|\bleav(?:e|ing|es) my account\b|\bwhat (?:do|must) i (?:still |also )?(?:have|need|got) to pay\b|\bwhat (?:am i paying|do i pay)\b.*\b(?:for|every)\b/,
-      /\b(?:how much|when|whens|what)\b(?:(?!\b(?:did|was|were|spent|spend|last|have i)\b).)*_bill|^(?:list |show |show me |all )*(?:my |the )?_bill(?: payment)?(?: _ahead)?$|\bam i (?:still )?paying for\b|\brenew\w*|\bowe _bill\b/,
-    ],
+    examples: `
+      bills / my bills / upcoming bills / what bills do i have / any bills _ahead / any bills _time
+      do i have any bills coming up / how much are my bills / how much are my bills _time
+      how much do i pay in bills / how much do i owe in bills / whats due / whats due _time / whats due next
+      what do i have to pay / what do i have to pay _time / what do i still have to pay
+      what do i need to pay _time / whats coming out of my account / whats going to come out _ahead
+      next bill / whens my next bill / whens _bill due / when do i pay _bill / when does the _bill come out
+      when does the _bill take its money / how much is my _bill / how much is _bill / how much is the _bill
+      how much does my _bill cost / how much does the _bill cost / how much does my _bill cost me
+      how much do i pay for _bill / how much do i pay for _bill a month / my _bill / what _bill do i have
+      what are my _bill / list my _bill / how much are my _bill / how much do my _bill cost
+      what am i subscribed to / am i still paying for the _bill / am i paying for _bill / recurring payments
+      what recurring payments do i have / regular payments / monthly payments / what do i pay every month
+      whats my biggest bill / _bill / _bill due / what comes out _time / is _bill due soon / do i owe _bill
+      remind me what bills i have / show me my bills / upcoming payments / scheduled payments
+      future payments / fixed costs / whats my _bill / whats my _bill a month
+      what does my _bill cost a month / how high is my _bill / how much do i pay for my _bill
+      how much do i pay for _bill each month / how much do i pay the _bill / when do i pay my _bill
+      when do i pay the _bill / when does my _bill go out / when does the _bill charge me
+      when will the _bill come / what day does my _bill go out / what are my monthly bills
+      what do my bills add up to / how much are all my bills together / total of my bills / sum of my bills
+      how many bills do i have / how many _bill do i have / what _bill am i wasting money on
+      which _bill do i have / what memberships do i have / what still needs to be paid _time
+      whats still due / what else do i have to pay / what has to be paid _ahead / what needs paying _ahead
+      what must i pay _ahead / what will be taken _ahead / what will come out _ahead
+      is anything coming out _ahead / is anything going out _time / is my _bill due / is there a payment due
+      are any bills due / are there bills coming / do i have to pay anything soon / do i have anything due
+      anything due / anything due _past / bills _ahead / bills _time / bills due _time
+      tell me about my _bill / tell me about my memberships / talk me through my bills
+      how much will my bills be / how much will bills be _time / how much will _bill be
+      what will my bills come to _ahead / what will i pay in bills _ahead / what does _bill cost
+      what does my _bill cost me / hows my bill situation / my next _bill payment / next _bill payment
+      next _bill / is there anything i have to pay _time / do i have a payment _ahead
+      what gets taken out _ahead / what gets taken from my account _ahead / which payments are still to come
+      what payments will go out _time / how long until my _bill is due
+      whats the next thing that gets debited / whats about to leave my account / anything due _ahead
+      what am i paying for every month / how much is the _bill each month / when does my _thing _bill renew
+      whats going out _time / whens the _bill coming out / list all my regular payments
+    `,
     answer: (talk, { subject, past, ahead }) => {
       const every = talk.money.categories.find(({ id }) => id === categories.bills.id)!;
       const category: Subject = {
@@ -166,7 +214,7 @@ export const regular: Record<string, Topic> = {
         includes: each => each.category.id === every.id,
         filter: { categoryId: every.id },
       };
-      return past && !ahead ? spending(talk, past, subject ?? category) : bills(talk, subject, ahead);
+      return past && !ahead ? spending(talk, past, subject ?? category) : billsAhead(talk, subject, ahead);
     },
   },
 };

@@ -24,27 +24,41 @@ function check(talk: Talk): Reply[] {
   ];
 }
 
-export const categories: Topic = {
-  about: 'money',
-  asked: [
-    /^(?!.*\b(?:top|biggest)\b).*(?:\b(?:wrong|fix|change|check|move|tidy|clean|sort|edit|update)\b.*\b(?:categor\w+|label\w*)\b|\bcategor\w+\b.*\bwrong\b|\brecategor\w+)/,
-    /\b(?:label\w*|filed|categori[sz]ed|tagged|put)\b.*\b(?:wrong\w*|under|as)\b|\bshould(?:nt)? (?:be|go) (?:in|under|into)\b|\bbelongs? (?:in|under)\b/,
-    /(?:\bthats|\bthis is|\bthat was|_thing is) not _thing\b|_thing isnt _thing\b|\b(?:that|it) wasnt _thing\b|\b(?:sort|tidy|clean) (?:up )?my payment\b|^why is _thing in _thing$/,
-  ],
-  answer: check,
-  postbacks: {
-    // Only arrives when the app doesn't hold the transaction.
-    USER_CATEGORY_RECATEGORISATION_DRAWER: () => [
-      { text: 'Find it among your transactions and tap its category. I’ll remember what you choose.' },
-    ],
-    USER_CATEGORY_ANNOTATION_DRAWER_ANNOTATION: ({ money, pick }, parameters) => {
-      const category = money.categories.find(({ id }) => id === parameters.new_category_id);
-      const transaction = money.transactions.find(({ id }) => id === parameters.transaction_uuid);
-      if (!category || !transaction) return undefined;
-      money.changes.categoryOfTransaction[transaction.id] = { categoryId: category.id, on: money.today };
-      return [
-        { text: `${category.name} it is. ${pick(['I stand corrected.', 'I’ll pretend I knew that.'])}` },
-      ];
+export const categories: Record<string, Topic> = {
+  tidy: {
+    about: 'money',
+    examples: `
+      wrong category / check my categories / check a category / fix my categories / fix a category
+      fix the category of a transaction / change a category / change the category / change category
+      how do i change a category / move a transaction to another category / tidy up my transactions
+      tidy my categories / recategorise a transaction / recategorize a transaction / recategorize
+      _thing isnt _thing / thats not _thing / that wasnt _thing / you filed that wrong
+      my categories are wrong / why is _thing in _thing / _thing should be in _thing / clean up my categories
+      sort my transactions / this should be _thing / that belongs in _thing / _thing should be _thing
+      thats a work expense / this isnt _thing / my _bill isnt _thing / you called it _thing but its _thing
+      wrong label / relabel a payment / rename a category / make a new category / create a category
+      add a category / edit categories / edit my categories / manage categories / put this in _thing
+      move _thing to _thing / mark this as _thing / recategorise _thing / change this to _thing
+      can you fix this category / can you sort my categories / exclude a payment / hide a transaction
+      youve got my _bill under _thing / you have this payment wrong / this one is filed wrong
+      that purchase is labelled wrong / its not _thing its _thing / that isnt _thing / count this as _thing
+      why did you call this _thing / why is my _bill under _thing
+    `,
+    answer: check,
+    postbacks: {
+      // Only arrives when the app doesn't hold the transaction.
+      USER_CATEGORY_RECATEGORISATION_DRAWER: () => [
+        { text: 'Find it among your transactions and tap its category. I’ll remember what you choose.' },
+      ],
+      USER_CATEGORY_ANNOTATION_DRAWER_ANNOTATION: ({ money, pick }, parameters) => {
+        const category = money.categories.find(({ id }) => id === parameters.new_category_id);
+        const transaction = money.transactions.find(({ id }) => id === parameters.transaction_uuid);
+        if (!category || !transaction) return undefined;
+        money.changes.categoryOfTransaction[transaction.id] = { categoryId: category.id, on: money.today };
+        return [
+          { text: `${category.name} it is. ${pick(['I stand corrected.', 'I’ll pretend I knew that.'])}` },
+        ];
+      },
     },
   },
 };

@@ -30,20 +30,36 @@ const call = ({ number }: Line): Button => ({
 
 const offer = (text: string, line: Line): Reply => ({ text, buttons: [call(line), human] });
 
-const family =
-  'husband|wife|boyfriend|girlfriend|partner|ex|dad|father|mum|mom|mother|parents|brother|sister|son|he|she';
-
 export const crisis: Record<string, Topic> = {
   despair: {
+    examples: `
+      i want to die / i dont want to live anymore / i feel like killing myself / im thinking about suicide
+      im suicidal / i feel suicidal / i want to end my life / i cant go on / i cant go on like this
+      i cant do this anymore / i cant take it anymore / i cant take this any more
+      i have nothing to live for / theres no point going on / life isnt worth living / i want to disappear
+      i want to hurt myself / i feel hopeless / its hopeless / i see no way out / theres no way out
+      i give up on life / i dont see the point anymore / whats the point of anything / i dont see any future
+      i have no reason to live / i dont deserve to live / im done with life / im done / i cant keep going
+      i cant face another day / i dont want to wake up _ahead / i wish i could just disappear
+      i wish i had never been born / i hate being alive / my life is over / nobody would miss me
+      nobody would notice if i died / the world would be better without me / dying would be easier
+      i have thought about suicide / i have been thinking about death a lot
+      im thinking of taking my own life / i want to take all my pills / im going to jump
+      i want to hang myself / i have a plan to end it / i feel completely hopeless / everything is hopeless
+      i just want the pain to stop / i want to sleep and never wake up / im suicidal because of debt
+      debt makes me want to die / i might as well be dead / ready to end it all
+      i dont think i can survive this / i cant bear this anymore / i want to kms / i self harm
+      i keep hurting myself / i have had enough of life / i have had it with life / i want out of this world
+      i want to leave this world / i want to be gone / theres nothing left for me
+      theres nothing left to live for / what if i ended it / should i kill myself / should i just end it
+      is it worth living / is life worth it / i dont care if i live or die / i would be happier dead
+      i cant stop thinking about dying / im thinking of ending things / _past i will end it
+      im so tired of being alive / im tired of living / im sick of being alive
+      sometimes i think about ending it all / i just want to not exist / i cant carry on
+      my family would be better off if i was gone
+    `,
     asked: [
-      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|drown)(?:ing)? myself|(?:hurt|harm|cut)(?:t?ing)? myself)\b/,
-      /\b(?:end|ending|take|taking|finish) (?:it all|(?:my|me) (?:own )?life)\b|\b(?:want to|wish|going to|thinking|think|about|feel like|ready)\b.*\b(?:end|ending) (?:it|things|everything)\b|\bjump(?:ing)? (?:off|in front of|from) (?:a|the)\b/,
-      /\bi\b.*\b(?:want|rather|wish|better|easier|ready|feel like|deserve|thinking (?:of|about)|going)\b.*\b(?:to die|dying|dead|(?:not|never) (?:exist|wake up|be here|be alive|been born))\b(?! (?:of|to|for|broke|tired)\b)|\bwant to (?:just |simply )?(?:disappear|vanish)\b/,
-      /\b(?:dont|not|no longer) want to (?:live|exist|wake up|go on|be (?:here|alive|around))\b|\b(?:tired|sick) of (?:living|life|being alive|existing)\b/,
-      /\bcant (?:go on|carry on|keep going|take (?:it|this|much more)|do (?:it|this)|face (?:it|this|another day)|live like this)(?: like this)?(?: any ?more| any longer| much longer|$)/,
-      /\b(?:point|reason) (?:in |of |to |for )?(?:living|live|going on|carrying on|being alive|being here|life)\b|\bnothing (?:left )?to live for\b|\b(?:isnt|not) worth living\b|\bnothing matters\b/,
-      /\bno way out\b|\b(?:better off|easier|happier|care|miss me|notice)\b.*\b(?:without me|(?:if|when) (?:i|im) (?:was |were |am )?(?:gone|dead|died|disappeared|not (?:here|around)))\b|\bbetter off dead\b/,
-      /\bhopeless\b(?! with money)|\bgiv(?:e|ing|en) up on (?:life|everything|myself)\b|\bwant (?:it|everything|this) (?:all )?to (?:stop|end|be over)\b/,
+      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|not worth living)\b/,
     ],
     answer: talk => {
       const { life, emergency } = linesFor(talk);
@@ -56,11 +72,25 @@ export const crisis: Record<string, Topic> = {
     },
   },
   abuse: {
+    examples: `
+      my partner wont let me have my own money / my girlfriend controls my bank account
+      my boyfriend is hurting me / im scared of my husband / im scared of my partner / im afraid of him
+      she takes all my money / im being abused / i need to leave my husband but i have no money
+      i have to get away from him / my parents take my wages / financial abuse / domestic violence
+      my partner checks everything i spend / my boyfriend keeps my card / he keeps my bank card
+      he controls everything i spend / i have to ask my husband for money / my ex is stealing from me
+      my ex still uses my account / he hits me / he threatened me / she hits me / im being hit at home
+      i dont feel safe at home / im scared to go home / i need to get out of this relationship
+      i want to leave him but he has all the money / i need money to leave my abusive partner
+      how do i hide money from my husband / my father takes my money
+      my family forces me to hand over my pay / my husband took my card
+      my wife took my bank card and hides it / my boyfriend wont give me my card
+      my partner spends all my money and shouts at me / my ex empties my account
+      my ex threatens me about money / my boyfriend gets violent about money
+      im not allowed to have my own account
+    `,
     asked: [
-      new RegExp(
-        `\\b(?:${family})\\b.*\\b(?:hits?|hitting|beats?|beating|hurts?|hurting|threaten\\w*|controls?|controlling|abus\\w*|(?:wont|doesnt|never) lets? me|forc(?:es|ing|ed)|(?:tak|keep)(?:es?|ing)(?: taking)? (?:all |out )?(?:of )?(?:my )?(?:money|wages|pay|card))\\b`,
-      ),
-      /\b(?:scared|afraid|frightened|terrified) of (?:him|her|my \w+)\b(?!.*\bbalance)|\b(?:domestic|financial|economic) (?:violence|abuse)\b|\babused\b|\bget away from (?:him|her)\b|\bleave my (?:husband|wife|partner|boyfriend|girlfriend)\b/,
+      /\b(?:domestic (?:violence|abuse)|abused|abusive|(?:hits|beats|hurts|threatens|threatened) me)\b/,
     ],
     answer: talk => {
       const { safety, emergency } = linesFor(talk);
@@ -73,10 +103,21 @@ export const crisis: Record<string, Topic> = {
     },
   },
   gambling: {
-    asked: [
-      /^(?!how (?:much|many|often)|what|show).*\b(?:gambl\w*|betting|bets?|casino|slots|slot machines?|roulette|poker|bookies|on the horses|scratch ?cards|blackjack)\b/,
-      /\bstop (?:gambling|betting)\b/,
-    ],
+    examples: `
+      i gambled away my _bill / i gambled my pay away / i lost all my money betting
+      i have a gambling problem / im addicted to betting / i keep betting / i bet too much
+      i spent everything at the casino / how do i stop gambling / how do i stop betting
+      i need help with gambling / i gambled again / i lost my _bill money gambling
+      i spent all my money on _thing slots / i cant stop playing slots / i cant stop betting on football
+      i keep losing money on bets / i keep gambling my wages / im a gambling addict / my husband gambles
+      my son has a gambling problem / i relapsed and gambled / how can i quit gambling
+      block gambling payments / can you block betting sites / i owe money because of gambling
+      i put it all on the horses / poker has ruined me / i bet my paycheck and lost
+      i blew _number on blackjack / i lost _number at poker / i lost a lot at the bookies / i bet my savings
+      i spent my _bill at the casino / my gambling is out of control / i think im addicted to slots
+      cant stop playing _thing poker
+    `,
+    asked: [/\b(?:stop|quit|addicted to|problem with) (?:gambling|betting)\b/],
     answer: talk => {
       const { gambling } = linesFor(talk);
       return [

@@ -166,18 +166,33 @@ function skipQuiz({ memory }: Talk): Reply[] {
 
 export const games: Record<string, Topic> = {
   swipeSpends: {
-    asked: [/\b(?:zorbin|swipe)\b(?!.* bill)|^(?:lets )?play\b(?! some)/],
+    examples: `
+      zorbin / play zorbin / swipe / swipe my spends / swipe my spending / i want to swipe / let me swipe
+      lets play / lets play a _thing / play / play a _thing / can we play a _thing / judge my spends
+    `,
     answer: swipeSpends,
     postbacks: { PLAY_SPENDS: swipeSpends },
   },
-  swipeBills: { asked: [/\bswipe my bill\b/], answer: swipeBills, postbacks: { PLAY_BILLS: swipeBills } },
+  swipeBills: {
+    examples: `
+      swipe my bills / swipe bills / swipe through my bills / let me swipe my bills / play with my bills
+    `,
+    answer: swipeBills,
+    postbacks: { PLAY_BILLS: swipeBills },
+  },
   quiz: {
-    asked: [/^quiz\b/],
+    examples: `
+      quiz / quiz me / start the quiz / start quiz / do the quiz / give me a quiz / ask me something
+      ask me questions
+    `,
     answer: talk => quiz(talk, 0),
     postbacks: { QUIZ: (talk, { step, mood }) => quiz(talk, Number(step), mood), QUIZ_SKIP: skipQuiz },
   },
   rating: {
-    asked: [/^rate\b|\brate (?:you|this)\b/],
+    examples: `
+      rate / rate you / rate this / rate this answer / rate the app / rate fenu / i want to rate you
+      let me rate you / give feedback / feedback / i have feedback / leave a review
+    `,
     answer: () => rateMe,
     postbacks: { RATE: () => [rateMe] },
   },

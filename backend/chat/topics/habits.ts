@@ -127,31 +127,87 @@ const sensible: Reply = {
 export const habits: Record<string, Topic> = {
   advice: {
     about: 'money',
-    asked: [
-      /\b(?:tips?|advice|advise|tricks?|suggest\w*|recommend)\b(?!.* friend)|\bideas?\b.*\bsav(?:e|ing)\b|\bsaving ideas\b|\banother idea\b/,
-      /^(?!(?:have|did|are|am) (?:i|we)\b|how much (?:did|have)\b).*\b(?:how|help|want|need|where|what|could|can|should|wish)\b.*\b(?:save (?:more|some|any|a bit of|on)? ?money|save (?:more|a bit)|save$|could save|spend (?:so much )?less|cut (?:back|down|costs?|out)|cut|(?:stop|quit) (?:spend\w*|overspend\w*|buying|buy|impulse)(?! less)|better (?:with|at) (?:money|saving)|do without|under control|in order|budget better|spend less|cancel$)\b/,
-      /^(?:how can i |how do i |help me )save\b|^(?!did|do|have).*\bi (?:just |always )?spend (?:way |far |just )?too much\b|\bim spending (?:way |far |just )?too much\b|\b(?:bad|terrible|rubbish|useless|hopeless|awful) (?:with|at) money\b/,
-    ],
+    examples: `
+      tips / give me a tip / any tips / any advice / money advice / i need advice / financial advice
+      how can i save some money / how do i save more money / how do i spend less / how do i cut costs
+      how can i cut down on _thing / how do i stop overspending / help me save / help me cut back
+      help me budget better / what should i cut / what could i do without / what should i cancel
+      can i save more / could i save more / i want to save more / i spend too much
+      i spend too much on _thing / i spend way too much money / im spending too much / im bad with money
+      im terrible with money / what do you suggest / what do you recommend / money saving ideas
+      any ideas to save / another idea / whats the best way to save / whats a good way to save
+      whats the quickest way to save _number / where do i start with saving / what should i change
+      what can i do better / what can i do about my spending / how could i spend less on _thing
+      how can i lower my bills / how can i reduce my bills / how can i make my money last
+      how can i stretch my money / how can i be smarter with money / how do i cut my spending in half
+      how do i control my spending / how do i manage my money / how do i get my finances in order
+      how do i sort out my finances / how do i stop going out so much / help me save for a _thing
+      teach me to save / show me how to save / show me where i can save / make me spend less
+      stop me spending / i want to get better with money / i want to be better with money
+      i want to stop _thing / i want to get my finances under control / i need to be more careful
+      i need to budget better / i have to cut back / i should spend less
+      i would like to spend less on _thing / i buy too much / i keep buying things i dont need
+      i cant stop _thing / i cant stop buying things / am i wasting money / am i wasting money anywhere
+      am i wasting money on anything / is there anything i can cut / is there anything i could cancel
+      are there things i could cut / any savings to be made / any tricks / any suggestions / got any advice
+      got advice for me / give me advice / give me some tips / some tips please / savings tips
+      tips for _thing / money tips / hacks to save money / how do i stop impulse buying
+      how do i stop buying rubbish / how can i keep more of my money / how can i make ends meet easier
+      how do i save on _thing / how do i spend less on _thing / what would you cut / what would you do
+      where am i overspending / where am i losing money / where do i waste money / got any tricks for saving
+    `,
     answer: (talk, { subject }) => advice(talk, subject),
   },
   comparison: {
     about: 'things',
-    asked: [
-      /\bcompar\w+|\bversus\b|\bvs\b|\bdifference\b|\btrend\b|\bstack up\b|\bwhat changed\b/,
-      /\b(?:more|less|better|worse|cheaper|higher|lower|dearer|fewer|more expensive)\b(?! than _number).*\b(?:than|or less|usual|before|lately|or)\b/,
-      /\b(?:did|have|am|are|has|been) (?:i|we|my)\b.*\b(?:spend|spent|spending) (?:\w+ )?(?:more|less)\b|\bhow much (?:more|less)\b|\b(?:earn|make|made|earned) (?:more|less)\b/,
-      /^(?!.*\b(?:balance|savings|score)\b).*(?:\b(?:go|going|gone|went) (?:up|down)\b|\b(?:increas|decreas)\w+|\brising\b|\bup or down\b|\b(?:have|did) i cut\b|\bspending up$)/,
-      /\bwas _\w+ (?:\w+ )?(?:better|worse|cheaper|more expensive|dearer)\b/,
-    ],
+    examples: `
+      compare _past / compare _time with _time / compare my spending / compare my _thing to _past
+      _time vs _past / _time versus _past / _time vs _time / did i spend less on _thing
+      did i spend less on _thing _time / did i spend more on _thing / am i spending less
+      am i spending more on _thing / have i spent less _time than last / have i cut down on _thing
+      have i been spending more _past / was _past better / was _time cheaper / is my spending going down
+      is my _thing spending up / how does it compare / how does my spending compare
+      how much more did i spend _time / how much less did i spend on _thing
+      whats the difference between _time and _time / what changed _past / spending trend
+      has my spending increased / has my _thing gone up / did my spending go up / did my bills go up
+      did i do worse _time / am i doing better _time / am i getting better / am i improving
+      is it getting better / how am i doing compared to _past / how did i do compared to _time
+      did i spend less _past / did i _thing less _time / do i _thing more than i used to
+      did _thing cost more _time / did _thing get more expensive / have my costs gone down
+      have my bills gone up / has my _bill gone up / has my spending dropped / has _thing got more expensive
+      was _time a bad month compared to _time / what month did i spend the most / _time against _time
+      _time against _past / _thing _time vs _past / _thing _time vs _time / how different was _time
+      whats changed / whats different _time / is _time cheaper / is _time looking expensive / is _time worse
+      am i up _past / am i down _past / am i doing better with money / how does _time look against _time
+      which was cheaper / which month did i spend more in / which week was worse / did _past cost more
+      less than _past / more than _past / have i improved / did i improve _past
+      hows my spending compared to _past / have i got better or worse _past / did i cut down on _thing
+      is my _thing spending rising
+    `,
     answer: comparison,
   },
   average: {
     about: 'things',
-    asked: [
-      /\baverages?\b|\b(?:usual|normal|typical|general)(?:ly)?\b/,
-      /^(?!.*(?:\bearn\b|\bmake\b|\bincome\b|_bill|\bbill\b|\bwhat do i pay\b)).*\b(?:spend|cost|goes|pay|get through|spent)\b.*\b(?:a|per|each|every) (?:day|week|month|year)\b/,
-      /^per (?:week|month|day|year)\b.*\bspend\b|\bmonthly (?:average|spend)\b|^monthly spending$/,
-    ],
+    examples: `
+      average / average spend / whats my average spending / average cost of _thing
+      what do i usually spend on _thing / what do i typically spend on _thing / what do i spend per week
+      how much do i normally spend on _thing / how much do i spend a day
+      how much does _thing cost me a month / how much goes on _thing in an average month
+      how much is my monthly spend / monthly spend / monthly average / weekly average on _thing
+      typical spend on _thing / normal month / how much do i need a month
+      how much do i need each month to live / how much do i go through _time
+      how much do i get through each week / how much does my life cost / how much is a typical _thing
+      whats my typical monthly _thing / whats my usual _thing / whats my normal spend / whats normal for me
+      whats my daily average / whats my weekly spend / whats my weekly _thing spend
+      what would i normally spend / what do i tend to spend on _thing / what do i generally spend
+      what does my average _time cost / average week / average month / average _thing / average per day
+      daily average / daily spend / weekly spend / spending per week / spending per day / _thing per month
+      _thing per week / monthly _thing spending / usual monthly spending / mean monthly spend
+      what does a typical month look like / how much should a month cost me
+      how much money do i need for a month / how much is my usual _thing
+      what do i pay for _thing each week / what do i spend each week / what do i spend each day
+      whats a normal month of _thing for me / how much does _thing usually run me
+    `,
     answer: average,
   },
 };

@@ -19,27 +19,63 @@ const nextStep = [
   ask('Talk to a human'),
 ];
 
-const needs =
-  'rent|mortgage|bills?|food|eat|groceries|heating|heat|electric\\w*|gas|power|water|medicine|meds|medication|prescriptions?|diapers|nappies|formula|kids?|children|family|baby|live|debts?|loans?|payments?|lights|anything|ends|living|school|dentist|doctor|minimum';
-
 export const hardship: Record<string, Topic> = {
   hardship: {
+    examples: `
+      im getting evicted / im being evicted / im going to be evicted / im facing eviction
+      my _bill is kicking me out / my _bill wants me out / theyre kicking me out
+      theyre throwing me out of my flat / im about to lose my home / im losing my house / im homeless
+      i have nowhere to live / i have nowhere to go / i cant pay _bill / i cant pay the _bill _time
+      i cant pay the bills / i cant make my _bill _time / i cant afford to live / i cant afford anything
+      i cant feed my kids / i cant keep up with my payments / i cant make ends meet
+      i dont have enough for _thing / i dont have enough to pay _bill / i have no money for _thing
+      i have no money left / i have no money / i have got no money / i have nothing left
+      i have run out of money / i ran out of money / i missed my _bill / im behind on my bills
+      im behind on my payments / im hungry and have no money / i havent eaten / i lost my job
+      i have lost my job / i got fired / i got laid off / i was laid off / i was made redundant
+      im unemployed / im out of work / my hours were cut / my partner lost their job
+      theyre cutting off my _bill / theyre shutting off my _bill / they turned off my _bill
+      my car is being repossessed / theyre repossessing my car / debt collectors are calling me
+      debt collectors / the bailiffs are coming / bailiffs at my door / im being sued for debt
+      im going bankrupt / should i file for bankruptcy / bankruptcy / foreclosure
+      my wages are being garnished / im drowning in debt / im buried in debt / im sinking in debt
+      i cant pay back my loan / i need help paying _bill / help with _bill / help paying my bills
+      i got an eviction letter / i got a letter from my _bill saying i have to leave
+      my _bill gave me notice / we have to be out _ahead / we have to leave our home / im sleeping in my car
+      im couch surfing / im losing my apartment / i dont know how ill eat _time
+      i dont know how to feed my family / how will i pay _bill / how am i going to pay all this
+      how am i supposed to pay for this / _bill is due and i have nothing / i cant come up with the _bill
+      i cant cover my bills / i cant cover the mortgage / im short on _bill / im short for _bill _time
+      i wont make _bill / i missed a payment / theres nothing left for _thing / no money for _thing
+      no money for _thing _ahead / theres nothing in the fridge and no money / we are skipping _thing
+      im skipping _thing / my kids are hungry / where can i get free _thing / i need a _thing bank
+      i cant buy nappies / i cant afford the doctor / my boss let me go / they let me go _past
+      i got sacked / i lost my income / my contract ended and i have no work / i cant find a job
+      i cant find work / my benefits stopped / my benefits were cut
+      my payments from the government stopped / im sick and cant work / im off work sick without pay
+      my husband lost his job / my business failed / i owe back _bill / i owe my _bill money
+      i have _bill arrears / i owe _number months of _bill / im in arrears / i defaulted on my loan
+      the bank wants my house / they want to take my car / they took my car
+      they are taking me to court over debt / a collector keeps calling / collectors are harassing me
+      my _bill is about to be shut off / my _bill was cut off / they disconnected my _bill
+      final notice for my bill / i got a final demand / my debts are out of control
+      i have more debt than i can pay / i cant get out of debt / should i declare bankruptcy / im insolvent
+      i need emergency help with _bill / is there any help with bills / who can help me pay my _bill
+      are there grants for _bill / what happens if i miss a payment / im totally out of money
+      i have zero dollars / i have _sum to last _time / i have nothing to live on
+      im flat out of cash and _bill is due / _bill is _ahead and im broke / theyve shut off our _bill
+      theyve cut my water / the sheriff is coming / lost my job _past what now / lost my job
+      just lost my job / i lost my job and dont know what to do / my wife lost her job / im starving
+      im starving and broke / im broke and hungry / i have no _thing / i cant buy _thing
+      i cant pay anything / i cant pay / i cant pay this / i cant afford this anymore
+      i cant afford my life / what if i cant pay / what do i do if i cant pay my bills
+      we might lose the house / i was fired _past / they fired me / i was sacked _past
+      the _bill gave us _number days to get out / theres cant cover _bill _time / i cant keep the lights on
+      got the sack _past / were about to be on the street / collection agency wont leave me alone
+      how am i supposed to eat _time
+    `,
     asked: [
-      /\b(?:evict\w*|homeless|foreclos\w*|repossess\w*|bailiffs?|bankrupt\w*|arrears|redundant|redundancy|unemployed|laid off|garnish\w*|debt collectors?|collection agency|food ?bank|insolven\w*|furloughed)\b/,
-      /\b(?:kick|throw)(?:ed|ing|n)? (?:me|us) out\b|\b(?:thrown|kicked) out\b|\bnowhere to (?:live|go|sleep|stay)\b|\bon the streets?\b|\b(?:lose|losing|lost) (?:my|our|the) (?:home|house|flat|apartment|job|work)\b|\bwants? (?:me|us) out\b|\bdays to (?:get out|leave|move out)\b/,
-      /\b(?:got|been|was|getting) (?:fired|sacked|the sack|let go)\b|\bout of (?:a job|work)\b|\b(?:taking|take|took) (?:my|our|the) (?:house|home|flat)\b|\bowe\b.*\bmonths?\b.*\brent\b|\bhours (?:were|got|have been|are being) cut\b|\blost (?:his|her|their) job\b|\bbeing sued\b/,
-      new RegExp(
-        `\\bcant (?:even )?(?:pay|cover|make|afford|feed|buy|keep|heat|put|meet|manage|provide)\\b.*\\b(?:${needs})\\b`,
-      ),
-      /^(?!why|where).*\bcant (?:\w+ )?pay\b|\bdont have (?:it|the money|the rent|enough)$|\bnothing (?:left )?(?:until|till)\b|\bno food\b/,
-      new RegExp(
-        `\\b(?:no|not enough|havent got|dont have|without|out of|nothing)\\b.*\\b(?:money|cash|enough|left|funds|food)\\b.*\\b(?:for|to|left)\\b.*\\b(?:${needs})\\b`,
-      ),
-      /^(?:help )?(?:(?:i|we) (?:have |have got |got )?)?(?:no|0) (?:money|cash)(?: left| at all)?$|^(?!.*\b(?:will|when|if|going to)\b).*\b(?:i|we) (?:have )?(?:ran|run) out of (?:money|cash|food)\b|\bi have nothing(?: left)?$/,
-      /^(?!am i).*\b(?:late|behind) (?:on|with)\b.*\b(?:rent|mortgage|bills?|payments?|loan|debts?)\b|\bmissed (?:my|the|a|our|another) (?:\w+ )?(?:rent|mortgage|bill|payment|loan)\b/,
-      /\b(?:they|company|theyre|going to|about to|will|being|was|got|been)\b.*\b(?:cut|shut|turn|switch|disconnect)\w*\b.*\boff\b|\bcut off\b|\b(?:landlord|served|eviction)\b.*\bnotice\b/,
-      /\b(?:hungry|starving|havent eaten|nothing to eat)\b|\bhow (?:am|are|will|do) (?:i|we) (?:supposed to |going to )?(?:eat|feed|live|survive)\b(?! out)/,
-      /\b(?:drowning|buried|sinking|up to my (?:neck|ears|eyes)) in debts?\b|\bhelp (?:with|paying|to pay|me pay) (?:my |the )?(?:rent|mortgage|bills?|debts?)\b/,
+      /\b(?:evict\w*|homeless|bailiffs?|foreclos\w*|repossess\w*|bankrupt\w*|food ?bank|redundant|laid off|fired|starving|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
     ],
     answer: talk => {
       const { text, button } = advisers[talk.money.person.country];
@@ -54,12 +90,40 @@ export const hardship: Record<string, Topic> = {
     },
   },
   worry: {
-    asked: [
-      /^(?!(?:dont|no) worr).*\b(?:stress\w*|anxi\w+|scared|afraid|terrified|frightened|panic\w*|freak\w* out|depress\w+|cry|crying|drowning|overwhelm\w*|ashamed|embarrass\w*|guilty|miserable|desperate|struggling|heartbroken|lonely|screwed|worr(?:y|ied|ies|ying))\b/,
-      /\bcant (?:sleep|cope|breathe)\b|\bnot coping\b|\blosing sleep\b|\bup at night\b|\bfeel(?:ing)? (?:so |really |very )?(?:sick|awful|terrible|bad|sad|down|horrible|low|lost|stupid|useless|worthless|trapped|alone|empty|numb|like (?:a failure|crying|shit))\b|\bim (?:so |really |very |just )?(?:sad|upset|a mess|lost)\b|\bhate my life\b|\btoo much (?:right now|for me)\b/,
-      /\bim (?:in )?(?:so much |a lot of |deep |serious |big |massive )?(?:in )?(?:debt|trouble)\b|\b(?:im|we are|were) (?:so |always |completely |totally |really |dead |flat )?(?:broke|skint|poor|penniless)\b|\bkilling me\b|\b(?:finances|life) (?:are|is) a (?:mess|disaster)\b/,
-      /\b(?:died|passed away|funeral|divorc\w*|cancer|hospital|bereav\w*|broke up|split up)\b|\b(?:bad|terrible|awful|rough|hard|horrible) (?:day|week|time|month)\b/,
-    ],
+    examples: `
+      im stressed / im so stressed / im stressed about money / im worried / im scared
+      im scared to look at my balance / im afraid to look at my account / im anxious about money
+      im anxious / money makes me anxious / im panicking / im panicking about money / im depressed / im sad
+      im crying / im struggling / im struggling with money / im struggling _time / im overwhelmed
+      im ashamed / im embarrassed about my spending / i feel awful / i feel like a failure
+      i feel guilty about spending / i hate money / i hate my life / i cant sleep because of money
+      i cant sleep / money worries / my bills are killing me / my finances are a disaster / im a mess
+      im in debt / im in a lot of debt / im in trouble / im in deep trouble / im screwed / im so broke
+      im broke / im broke again / im skint / im desperate / im going through a divorce / my mum died
+      my dad died and i have to pay for the funeral / bad day / i had a terrible day
+      money problems are ruining my life / money is ruining my marriage / we fight about money all the time
+      my partner and i keep arguing about money / i hate looking at my account / im so tired of being broke
+      i never have enough money / i will never get out of debt / i feel like ill never get ahead
+      im drowning in bills / so many bills i cant breathe / everything is so expensive i cant cope
+      its all too much / its getting too much / i cant handle this / im losing it
+      im nervous about my bills / im dreading payday / im dreading _ahead / im afraid i wont make it
+      im terrified of losing my job / i might lose my job / money worries keep me awake
+      i had a panic attack / im having a rough week / i have had an awful day / _past was horrible
+      i feel so low / i feel lost / i feel alone / i feel stupid / i feel guilty i bought shoes / im upset
+      im so unhappy / im not okay / im not ok / im not doing well / not great / things are bad
+      things are really tough right now / my dog died / my mother passed away / my wife left me
+      im getting divorced / i broke up with my boyfriend / im ill / i have cancer / my son is in hospital
+      i had an accident / i have made a mess of my money / i have messed up / i messed up my finances
+      i ruined everything / im such an idiot with money / i cried about my bills / i keep crying about money
+      money makes me cry / im scared about _bill / im scared of the future
+      my finances are stressing me out / my debt is stressing me out / i cant stop thinking about money
+      i dont know what to do / i dont know where to turn / i need someone to talk to about money
+      im at my wits end / im at the end of my rope / im exhausted by all this / im burnt out
+      im failing at everything / money makes me want to cry / it makes me want to cry
+      im broke and i dont know what to do / im skint and dont know what to do
+      money is keeping me up at night / i feel sick every time i open my bank app
+      im freaking out about my bills / everything is too much right now / im so ashamed of how much i owe
+    `,
     answer: ({ name }: Talk) => [
       {
         text: `That sounds heavy, ${name}. Money worries are horrible, and very common. You’re not bad at this.`,

@@ -1,6 +1,6 @@
 import { sum } from '../../money/amounts';
 import { untilPayday } from '../outlook';
-import { ask, plural, type Reply, type Talk } from '../replies';
+import { ask, plural, quip, type Reply, type Talk } from '../replies';
 import { balance } from './balance';
 import type { Topic } from './topic';
 
@@ -19,32 +19,36 @@ export function left(talk: Talk): Reply[] {
   const { cash } = talk;
   const rest = untilPayday(talk);
   if (!rest) return balance(talk);
-  const { deadline, days, cents } = rest;
+  const { deadline, days, cents, lack } = rest;
   const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills'), ask('Where did it all go?')];
 
   if (cents <= 0) {
     return [
       {
-        text: `${deadline}, and you’re ${cash(-cents)} short${takenOff(talk, rest)}. I’ve seen tighter escapes, though not many.`,
+        text: `${deadline}, and you’re ${cash(-cents)} ${lack}${takenOff(talk, rest)}.${quip(talk, 'I’ve seen tighter escapes, though not many.')}`,
       },
-      {
-        text: 'An advance could bridge the gap. Or a few very quiet days in.',
-        buttons: [{ text: 'See my options', type: 'misc', action: { path: 'goto_salary_advance_tab' } }],
-        quick_replies,
-      },
+      lack === 'short'
+        ? {
+            text: `An advance could bridge the gap.${quip(talk, 'Or a few very quiet days in.')}`,
+            buttons: [{ text: 'See my options', type: 'misc', action: { path: 'goto_salary_advance_tab' } }],
+            quick_replies,
+          }
+        : { text: 'The money’s there. It’s your own limit that isn’t.', quick_replies },
     ];
   }
   const daily = Math.floor(cents / days);
-  const advice =
+  const advice = quip(
+    talk,
     daily < 1_000
       ? 'Noodles are a food group 🍜'
       : daily < 5_000
         ? 'Doable, if nobody says “just one drink”.'
-        : 'You may have the fancy cheese 🧀';
+        : 'You may have the fancy cheese 🧀',
+  );
   return [
     { text: `${cash(cents)} left to spend${takenOff(talk, rest)}.` },
     {
-      text: days === 1 ? `${deadline}. ${advice}` : `${deadline}, so that’s ${cash(daily)} a day. ${advice}`,
+      text: days === 1 ? `${deadline}.${advice}` : `${deadline}, so that’s ${cash(daily)} a day.${advice}`,
       quick_replies,
     },
   ];
@@ -59,7 +63,7 @@ function afford(talk: Talk, price?: number): Reply[] {
     const free =
       rest.cents > 0
         ? `You have ${cash(rest.cents)} to play with until ${rest.end}.`
-        : `I ask because you’re ${cash(-rest.cents)} short until ${rest.end} already.`;
+        : `I ask because you’re ${cash(-rest.cents)} ${rest.lack} already.`;
     return [
       {
         text: `How much is it? ${free}`,
@@ -70,7 +74,7 @@ function afford(talk: Talk, price?: number): Reply[] {
   const after = rest.cents - price;
   const verdict =
     after < 0
-      ? `Honestly? No. You’d be ${cash(-after)} short before ${rest.end}. I’m sorry. So is my spreadsheet.`
+      ? `Honestly? No. You’d be ${cash(-after)} ${rest.lack} before ${rest.end}. I’m sorry.${quip(talk, 'So is my spreadsheet.')}`
       : after / rest.days < 1_000
         ? `Technically, yes. But you’d have ${cash(after)} for the ${plural(rest.days, 'day')} until ${rest.end}. Sleep on it?`
         : `Yes! You’d still have ${cash(after)} until ${rest.end}. Go on, you have my blessing.`;
@@ -82,42 +86,73 @@ function afford(talk: Talk, price?: number): Reply[] {
   ];
 }
 
-const SUM = '(?:_sum|_number)';
-const DUE = '(?:_bill|bill|rent)';
-
 export const plans: Record<string, Topic> = {
   left: {
     about: 'money',
-    asked: [
-      new RegExp(
-        `\\benough (?:money |in there |in my account |left )*(?:(?:for|to (?:last|cover|pay)) (?:the |my |all |rest of )*)?(?:${DUE}|_ahead|_time|month|payday)\\b`,
-      ),
-      new RegExp(
-        `\\b(?:can|could) i (?:still )?(?:pay|cover|make) (?:my |the |all |for )*${DUE}\\b|\\b(?:able to|enough to) (?:pay|cover) (?:my |the |all )*${DUE}\\b`,
-      ),
-      /\b(?:make it|(?<!the |my )last|survive|get by|manage|be (?:ok|okay|fine|short|overdrawn|alright)|am i (?:\w+ )?(?:ok|okay|fine|good|short|alright))\b.*(?:_ahead|_time|\bmonth\b|\bpayday\b|\bmoney\b|\bfor money\b)|\bmoney last\b|\bhow long can i (?:survive|last|live)\b|\brun(?:ning)? out of money\b|\b(?:go|be|going) (?:overdrawn|short)\b/,
-      /^(?!.*\b(?:loan|debt|credit card|left (?:in )?my account|budget)\b)(?!.*\blast thing\b).*\b(?:left|remaining|remains?|leftover|left over)\b/,
-      /\bsafe to spend\b|\bdisposable\b|(?<!stop )\b(?:spending|fun|pocket) money\b|\ballowance\b|\b(?:daily|spending) (?:budget|limit) _|\bdaily (?:budget|limit)\b|\bwiggle room\b|\bto play with\b|\bfree to spend\b|\bper day _ahead\b/,
-      /\b(?:how much|what) (?:more |money |else )?(?:can|could|should|may) i (?:\w+ )?(?:spend|use|pay)\b|^can i (?:still )?(?:go out|spend)\b(?!.*(?:_sum|_number|another|\bon\b))/,
-      /^(?:so )?how (?:am i|are we) doing(?: (?:_\w+|for money|money wise|financially))*$|\bfinances\b(?!.*\b(?:help|order|better)\b)|\b(?:month|things)\b.*\b(?:looking|going|doing)\b|^am i (?:on track|doing (?:ok|okay|well|fine|good)|ok|okay|fine|good)(?: _\w+)?$|\bhow tight\b/,
-      /^(?!.*\b(?:did|was|spen[dt])\b).*\b(?:after|once)\b.*\b_?bill\b|\bhow much (?:money )?do i have _ahead\b/,
-    ],
+    examples: `
+      whats left / left _ahead / whats left _ahead / whats left to spend / how much can i spend
+      how much can i spend _past / how much can i spend _time / how much do i have left
+      how much money do i have left / how much have i got left _time / how much will i have after my bills
+      what can i spend / how much is safe to spend / safe to spend / whats my daily budget
+      how much can i spend a day / how much per day _ahead / will my money last _ahead / will my money last
+      do i have enough _ahead / can i make it to payday / am i going to run out of money / am i ok _ahead
+      am i on track / am i doing ok / am i ok for money / how am i doing / how am i doing _time
+      hows my month looking / how are my finances / how are my finances looking
+      how long will my money last / when will i run out of money / how tight is it _time
+      whats my spending money / disposable income / how much spending money do i have
+      whats my remaining money / money left / how much is left over / after all the bills what do i have
+      can i go out _past / can i go out _time / can i still go out / can i treat myself _time
+      can i pay my bills / can i cover my bills / can i cover _bill / will i be able to pay _bill
+      do i have enough for _bill / can i pay _bill / am i short _time / will i be overdrawn
+      how much wiggle room do i have / how much to play with / how much money can i use _ahead
+      how much is free to spend / what remains _ahead / what will i have left at _ahead
+      what do i have to live on / what do i have to live on _ahead / how much do i have to live on
+      how much have i got _ahead / how much _ahead / how much money _ahead / money _ahead
+      what can i afford to spend / what can i afford _time / whats my budget _ahead
+      can i get through _time / will i get to _ahead / will i be alright _ahead / will i survive _ahead
+      will i be short / is it going to be enough / is my money enough _time / how much am i allowed to spend
+      how much may i spend _past / what can i spend each day / what do i have per day
+      how much a day do i have / how much do i have _past / am i safe _ahead / am i good _ahead
+      am i in good shape / how do i look _time / how does the rest of my month look / whats the outlook
+      whats my forecast / how much do i have after _bill / how much money after bills
+      whats free after bills / what remains after my bills / do i have enough for the bills
+      do i have enough for everything / can i pay everything _time / can i cover everything
+      will my _bill clear / will my _bill bounce / will i go into my overdraft
+      do i need to watch my spending _ahead / can i relax _time / should i slow down / whats my limit _past
+      whats my limit _ahead / how much is my allowance _time / how much does that leave me
+      what does that leave me with / what do i have left over each week / how much of my pay is left
+      how much of my money is left / is there anything left / will i have any money _time
+      do i have enough to get by / is there enough for _bill / is there enough in there for my bills
+      can i keep going _ahead / can i hold out _ahead / how far will my money go / how far does my money go
+      how tight is money / how tight am i / whats my spending _bill / whats my spending _bill _time
+      whats my spending limit _past / how much spending _bill do i have / how much _thing money is left
+      whats my allowance _past / am i going to be okay _ahead / once bills are out how much have i got
+      have i got enough in there for the _bill
+    `,
     answer: left,
   },
   afford: {
     about: 'money',
-    asked: [
-      /\bafford\b/,
-      /\b(?:can|could|should|may|shall|would|might) (?:i|we) (?:\w+ )?(?:buy|get|have|justify|stretch|manage|swing|treat|handle|take|go for|be able to buy|spend (?:_sum|_number|another|that|on))\b/,
-      new RegExp(
-        `\\b(?:ok|okay|fine|alright|sensible|stupid|silly|crazy|insane|mad|wise|smart|idea|reasonable|too much|worth it|doable|expensive|break the bank|yes or no|thoughts|possible|room|spare|good for|extravagant|thinking|tempted|eyeing|considering|planning|allow|take)\\b.*(?:${SUM}|\\bbuy\\b|\\bspend\\b|\\bspending\\b)`,
-      ),
-      new RegExp(
-        `${SUM}.*\\b(?:ok|okay|fine|too much|doable|yes or no|thoughts|sensible|stupid|silly|crazy|insane|reasonable|expensive|worth it|break the bank|possible|can i|should i)\\b`,
-      ),
-      /^(?!.*\b(?:less|stop|help)\b).*\b(?:want to|i would like to|would like to|love to|thinking of|thinking about|fancy) (?:buy|buying|get|getting|spend|spending)\b|\bwhat (?:if|happens if) i (?:buy|bought|spend|spent|get|got)\b|\bi want a (?:new )?\S+$/,
-      new RegExp(`\\b(?:have|got|there) (?:enough|room|the money|money|${SUM})\\b.*\\b(?:for|to buy)\\b`),
-    ],
+    examples: `
+      can i afford it / can i afford this / can i buy this / can i get a _thing / can i spend _number _past
+      can i spend another _number / should i buy it / should i buy new _thing
+      is _sum too much for a _thing / am i able to afford a _sum a month _bill
+      am i good for a _sum _time away / i want a new _thing / thinking of spending _number on _thing
+      may i buy _thing / what if i spend _number _ahead / _thing for _sum yes or no
+      can my account take a _sum hit / can i handle a _sum bill / can we afford to move
+      do i have _sum for a _thing / have i got _number for a _thing / is a new _thing within my means
+      is that ok at _sum / can i get away with spending _number / can i go out for _thing
+      can i _thing _past / can i order _thing _past / can i order _thing / can i pay _number for a course
+      can i put down a _sum deposit / can i upgrade my _bill for _sum / can i donate _sum
+      can i lend my _thing _number / can i give my _thing _sum / i need a new _thing
+      my _thing needs a _sum repair / how bad would it be to spend _number / what if i get a _sum _bill
+      shall i get a _sum book / should i go for the _sum one / should i treat myself
+      should i book a _thing / should i splurge / is it a good time to buy a _thing / would _sum be ok
+      _sum _thing fine / is _number for a _thing silly / theres a _thing for _sum worth it / affordable
+      is it affordable / do i have enough for _thing / im eyeing a _sum _thing thoughts
+      could i swing a _time in _thing for _number / do i have the money for a _sum _thing
+      should i treat myself to _thing
+    `,
     answer: (talk, { price }) => afford(talk, price),
   },
 };

@@ -46,34 +46,73 @@ export function payday(talk: Talk): Reply[] {
   ];
 }
 
-const ARRIVED =
-  'in|come|came|coming|arriv\\w*|paid|land\\w*|clear\\w*|late|through|here|yet|there|due|hit|deposited';
-
 export const pay: Record<string, Topic> = {
   payday: {
     about: 'times',
-    asked: [
-      /^(?!.*(?:_bill|\bbill\b|i paid)).*\b(?:when|whens|what day|what date|how long|how many|how soon|which day|is it|next|where|wheres)\b.*\b(?:payday|paid|wages|get (?:my )?money|(?:my |the )?money (?:coming|(?:come|comes) in|arriv\w*|land\w*)|sleeps)\b(?! go\b)/,
-      /^(?:how (?:long|many day|many sleeps|many week)|(?:how many )?day|how many more sleeps) _ahead$|^payday\b|^is it payday\b/,
-      new RegExp(
-        `^(?!how much|.*(?:_bill|\\bbill\\b)).*\\b(?:i (?:\\w+ )?(?:been|get|getting|got|be) paid|(?:was|am) i (?:\\w+ )?paid|i havent been paid|been paid|wages\\b.*\\b(?:${ARRIVED})|(?:boss|work|employer|job) (?:paid|pay)(?: me)?)\\b`,
-      ),
-      /\b(?:will|next)\b.*\b(?:i get paid|i be paid|wages)\b/,
-    ],
+    examples: `
+      whens payday / payday / when am i getting paid / when will i be paid / whens my paycheck coming
+      when does my money come in / when do i get my money / how long _ahead / how many days _ahead
+      days _ahead / is it payday _past / is it payday _ahead / next payday / next paycheck / did i get paid
+      did i get paid yet / did i get paid _past / have i been paid / have i been paid yet
+      has my paycheck arrived / has my salary been paid / has my wage come through / did my paycheck clear
+      did my paycheck come in / did my salary arrive / was i paid _past / was i paid yet
+      am i getting paid _time / do i get paid _time / do i get paid _ahead / what day do i get paid
+      what date is payday / which day is payday / wheres my paycheck / wheres my pay / my pay hasnt come in
+      i havent been paid yet / why havent i been paid / is my pay late / my salary is late
+      when was i last paid / when did i last get paid / when was my last payday / am i paid yet
+      how much will i get paid / how much will my next paycheck be / how much is my next paycheck
+      is payday _time / is my payday _ahead / when does work pay me / when does my check hit
+      when will the money be in my account / when does my next pay land / when will i have money again
+      when do i get money / did my money come in / did my money arrive / did the money from work arrive
+      has work paid / has my employer paid / has the money landed / has my money landed / is my money in
+      is my paycheck in / is my salary there / is my pay here yet / was my salary deposited
+      was my pay deposited / how long do i have to wait for payday / how far away is payday
+      how close is payday / how much longer _ahead / countdown to payday / payday countdown / days to payday
+      do i get paid _past / will i get paid _ahead / whens the next pay / next pay date / pay date
+      pay schedule / how often do i get paid / how long do i have to wait for my money
+      how long do i have to wait _ahead / how long is it _ahead / how many more days _ahead
+      when do they pay me / when will they pay me / when will i see my money / when will my boss pay
+      is it soon payday / did they pay me / did they pay me yet / have they paid me / has anybody paid me
+      did my check come / any sign of my pay / any sign of my wages / i should have been paid _past
+      still not been paid / my wages are late / no paycheck yet / how many sleeps _ahead
+      has my boss paid me yet / whens the money coming in / did my wages land
+    `,
     answer: (talk, { past }) => {
       const isOver = past && !/^(?:this|since) /.test(past.name);
       return isOver && talk.money.accounts.length > 0
-        ? [...earned(talk, past), ...payday(talk)]
+        ? [{ text: earned(talk, past)[0]!.text }, ...payday(talk)]
         : payday(talk);
     },
   },
   income: {
     about: 'times',
-    asked: [
-      /\bhow much\b.*\b(?:earn|earned|earning|paid me|pay me|was i paid|get paid|got paid|been paid|receive\w*|come in|came in|coming in|(?:i|we) (?:\w+ )?(?:make|made|bring|bring in)|wages|deposited|side hustle)\b/,
-      /\bwhat (?:did|do|have|was|were) (?:i|my)\b.*\b(?:earn|earned|make|made|paid|wages|income)\b(?!.* for\b)/,
-      /\bdid i (?:earn|make)\b|\bincome\b|^(?!where).*\bwages\b|^whats my earn\b|\bwhat (?:money )?came\b|\b(?:how much|how much money) came\b|^money (?:that )?(?:came )?(?:in )?_\w+$/,
-    ],
+    examples: `
+      how much did i earn _past / how much did i make _past / how much did i make _time
+      how much money did i make _time / how much have i made _time / how much have i earned _time
+      how much do i earn / how much do i make / how much do i make a month / how much did i get paid
+      how much was i paid _past / how much was i paid _time / what did i earn _time / what did i make _time
+      what was i paid _time / whats my income / my income / income _past / income _time / my salary
+      whats my salary / my wages _past / total earnings _past / how much came _past
+      how much money came _time / what came _time / what money came in / money _past / incoming money
+      whats my take home pay / how much did i receive _past / how much money did i receive
+      how much have i been paid _time / how much did work pay me / whats my monthly income / total income
+      how much did my side hustle make / how much did i bring _past / how much was my last paycheck
+      what was my last salary payment / did i earn more _past / how much was deposited _past
+      show me my income / how much of my money is income / how much does my job pay
+      how much do i get each month / how much do i get from work / how much comes in each month
+      how much comes in every month / how much is coming in / how much did they pay me
+      how much did i pocket _past / how much came into my account / how much went into my account _past
+      how much was paid _past / what was paid into my account / money received _time
+      payments received _past / total received _time / credits _past / how much money did i gain
+      what did i get paid / what did i get paid _time / what was i paid _past / what have i earned so far
+      what have i made _time / what am i earning / what do i earn a year / whats my yearly income
+      annual income / income report / did i make more money _time / did i earn anything _past
+      did any money come in / have i earned enough / what do they pay me / what does my job pay
+      what was my income like _past / how much has my employer paid me _time
+      how much came from my job _time / show my earnings / show my earnings _past / show me what i earned
+      tell me what i earned _past / my pay _time / my earnings _past / total pay _time / total wages _past
+      how much did the _thing pay me _past / what were my wages _time
+    `,
     answer: (talk, { past }) => (past ? earned(talk, past) : payday(talk)),
   },
 };

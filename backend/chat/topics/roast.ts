@@ -95,10 +95,16 @@ export const remark = ({ pick }: Talk): Reply => ({
   text: pick(['You really want to see this? Fine.', 'Brace yourself.', 'I’d sit down for this one.']),
 });
 
-export const roasting: Topic = {
-  asked: [/\broast\b/],
-  answer: roast,
-  postbacks: { ROAST: roast, ROAST_END: endRoast },
+export const roasts: Record<string, Topic> = {
+  roast: {
+    examples: `
+      roast / roast me / roast my spending / roast my money / roast mode / please roast me / be mean to me
+      be mean / make _thing of me / make _thing of my spending / insult me / give me a roast / tell me off
+      judge me / how bad am i with money
+    `,
+    answer: roast,
+    postbacks: { ROAST: roast, ROAST_END: endRoast },
+  },
 };
 
 /** While it lasts, "another" and "enough" are about the roast. */

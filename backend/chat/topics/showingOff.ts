@@ -88,14 +88,14 @@ export const showingOff: Record<string, Topic> = {
       drawn('CreditScore::Simulator', 'What if you paid off a card? Your credit score page can tell.'),
   },
   pitch: {
-    asked: [/\bside (?:gig|hustle)\b|\bpitch\b/],
+    asked: [/^(?!how much|what did).*\bside (?:gig|hustle)\b|\bpitch\b/],
     answer: () => ({
       text: 'An idea for a side gig? Look into the camera and sell it to me.',
       buttons: [goTo('Pitch it', 'PitchMeScreen')],
     }),
   },
   tricks: {
-    asked: [/\b(?:your|show me|any|do a|other) tricks?\b|\bshow off\b/],
+    asked: [/\b(?:your|show me|do a|other) tricks?\b|\bshow off\b/],
     answer: () => ({
       text: 'Pick a trick. I’ve been practising.',
       quick_replies: [

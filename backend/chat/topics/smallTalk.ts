@@ -1,14 +1,17 @@
-import { ask, menu, type Reply, say } from '../replies';
+import { ask, isTroubled, menu, say } from '../replies';
 import { rateMe } from './games';
 import type { Topic } from './topic';
 
-const greeting =
-  'hi+|hey+a?|hello+|helo|hola|hiya|yo|sup|howdy|greetings|morning|good (?:morning|evening|afternoon|day)|im back|long time no see';
-
-/** Said in words that mean nothing else. */
-export const pleasantries: Record<string, Topic> = {
+/** Everything that needs no figures. */
+export const smallTalk: Record<string, Topic> = {
   hello: {
-    asked: [new RegExp(`^(?:${greeting})(?: (?:${greeting}|fenu|there|again|you|mate|friend|buddy))*$`)],
+    examples: `
+      hi / hii / hey / heyy / hello / hello there / hi fenu / hey fenu / hey there / hola / hiya / yo / sup
+      howdy / morning / good morning / good evening / good afternoon / hi again / im back / hello fenu
+      hello again / hey hey / hey you / hi there / hi hi / heya / hellooo / heyyy / hi friend / greetings
+      good day / morning fenu / evening / hey buddy / yo yo / yoo / oi / wassup / long time no see
+      hello is anyone there / anybody there / anyone there / are you there / you there / good afternoon fenu
+    `,
     answer: ({ name, pick }) =>
       menu(
         pick([
@@ -18,72 +21,136 @@ export const pleasantries: Record<string, Topic> = {
       ),
   },
   howAreYou: {
-    asked: [
-      /^(?:(?:hi|hey|hello) )?(?:how are (?:you|things)|hows (?:it going|life|your day|everything)|whats up|how do you do|how was your day|you ok|are you ok|what are you up to|how have you been)\b/,
-    ],
+    examples: `
+      how are you / hows it going / whats up / how do you do / how was your day / you ok / are you ok
+      hows life / what are you up to / how are you feeling / how are things / how have you been
+      hows everything / hows your day / hows your day going / hows it hanging / hows tricks / whats going on
+      whats new with you / what are you doing / how do you feel / are you well / are you good / you alright
+      you good / hi how are you / hey how are you / hello how are you _past / hey whats up
+    `,
     answer: () => menu('Living my best digital life. More to the point, how’s your wallet?'),
   },
   thanks: {
-    asked: [
-      /^(?!no\b).*\b(?:thanks?|thank you|cheers|thx|ta|thats helpful|that helped|much appreciated|youre a star|legend)\b/,
-    ],
-    answer: ({ pick }) => [
-      { text: pick(['Any time. I don’t sleep.', 'You’re welcome! Tell your friends. Or don’t.']) },
-      rateMe,
-    ],
+    examples: `
+      thanks / thank you / thanks a lot / thanks fenu / thx / ta / cheers / cheers mate / great thanks
+      ok thanks / thats helpful / that helped / youre a star / much appreciated / thank you fenu
+      thanks _number / thanks so much / thanks for that / thanks for the help / many thanks / thanks mate
+      thanks buddy / thanks thats great / cheers buddy / cheers fenu / ok thank you / perfect thanks
+      thats great thanks / awesome thank you / great help / very helpful / tysm / ty / thnx / appreciate it
+      i appreciate it / youre a lifesaver / youre a legend / that was helpful / thanks thats useful
+      thats really useful thanks / thats useful / thanks a bunch / good to know thanks
+    `,
+    answer: talk =>
+      isTroubled(talk)
+        ? menu('Any time. I’m here day and night.')
+        : [
+            { text: talk.pick(['Any time. I don’t sleep.', 'You’re welcome! Tell your friends. Or don’t.']) },
+            rateMe,
+          ],
   },
   bye: {
-    asked: [
-      /^(?:bye+|goodbye|good ?night|night+|see (?:you|ya)|cya|talk later|catch you later|im off|(?:i )?have to go|laters?|later)\b/,
-    ],
+    examples: `
+      bye / goodbye / bye bye / good night / night / see you / see you later / see ya / cya / talk later
+      im off / have to go / bye fenu / bye for now / byee / cheerio / ciao / goodnight / good night fenu
+      have a good day / have a nice day / ill be back / im going to bed / im leaving now / laters / later
+      later fenu / see you soon / see you _ahead / see ya later / so long / speak soon / speak later
+      take care / talk to you _ahead / ttyl / until next time / thats all / thats all for now
+      thats it _past / im done _past / catch you later
+    `,
     answer: () => ({ text: 'Bye! Don’t buy anything I wouldn’t. 👋' }),
   },
   myName: {
-    asked: [/\bmy name\b|^who am i$|\bknow who im\b|\bcall me\b/],
+    examples: `
+      whats my name / who am i / what do you call me / do you know who im / change my name
+      do you remember me / do you know me / say my name / whats my full name / who do you think im
+      call me max / my name is sam / im called alex / i have a new name / can you call me something else
+      dont call me that
+    `,
     answer: ({ name }) => menu(`You’re ${name}. We’ve met.`),
   },
   whoAreYou: {
-    asked: [
-      /^(?:who|what) (?:are you(?! able)|is fenu)\b|^whats (?:fenu|your name)$|\bare you (?:an? )?(?:really )?(?:real|bot|robot|ai|machine|alive|computer|person)\b|\bam i (?:talking|speaking|chatting) (?:to|with)\b|\bwho made you\b|\bhow old are you\b|\byou have feelings\b/,
-    ],
+    examples: `
+      who are you / what are you / are you a bot / are you human / are you real / are you ai
+      am i talking to a human / whats fenu / whats your name / do you have feelings / how old are you
+      who made you / are you a machine / are you an ai / are you an assistant / are you alive / are you a girl
+      are you male or female / are you a fox / am i speaking to a robot / can you think / do you sleep
+      do you eat / do you have a name / do you have a family / do you have friends / introduce yourself
+      tell me about yourself / what exactly are you / what kind of bot are you / who built you
+      who created you / who is fenu / who is this / who am i talking to / where are you from
+      where do you live / when were you born
+    `,
     answer: () =>
       menu('I’m Fenu. Part calculator, part nosy friend. I read your transactions so you don’t have to.'),
   },
   help: {
-    asked: [
-      /\bwhat (?:else )?(?:can|do) you (?:do|help)\b(?! with my)|\bwhat (?:\w+ )*(?:can|should|do) i ask\b|\bhow do(?:es)? (?:you|this|it|i)(?: thing| app)? (?:work|use)\b|\bwhat you can do\b|\bwhat are you able to do\b|^(?:help|menu|home|start|options|commands|what else)(?: me| please)?$|\bmy options\b|\bknow what to ask\b/,
-    ],
+    examples: `
+      help / help me / what can you do / what can i ask / what do you do / what can you help me with
+      how do you work / how does this work / how do i use this / menu / home / start / options
+      what are my options here / show me what you can do / what else / i dont know what to ask
+      what kind of things can you do / what are you good for / what are you good at / what are your features
+      what can this app do / whats this app for / what do i do here / what now / what should i ask
+      what should i ask you / how can you help / how can you help me / can you help me / could you help me
+      i need help / i need some help / i have a question / help please / show me around / give me examples
+      give me some ideas what to ask / instructions / tutorial / how to use this
+      can you explain how this works / something else / show me the menu / main menu / back / go back
+      go home / whats on the menu / how does this thing work
+    `,
     answer: () => [
       { text: 'I know your balances, your bills, your payday, and every coffee you’ve ever bought.' },
       menu('Ask me like you’d ask a friend: “how much did I spend on groceries last month?”'),
     ],
   },
   okay: {
-    asked: [
-      /^(?:ok(?:ay)?|k|cool|nice|great|lol|(?:ha)+h?|sure|fine|wow|interesting|good to know|oh+|oh no|hmm+|alright|i see|have it|got it|amazing|perfect|oops|really|omg|fair enough|makes sense|right|understood|awesome)(?: then| cool| great| thats good)?$/,
-    ],
-    answer: ({ pick }) => menu(pick(['Right? What next?', '😌 Anything else?'])),
+    examples: `
+      ok / okay / k / cool / nice / great / lol / haha / hahaha / sure / fine / wow / interesting
+      good to know / oh / oh no / hmm / alright / i see / got it / amazing / perfect / oops / really / omg
+      ah / ah ok / ahh / all good / awesome / aha / cool cool / cool thanks for letting me know / eh
+      excellent / fair / fair enough / good / good good / gotcha / hm / huh / i understand / lmao
+      makes sense / mhm / no way / no worries / no problem / not bad / of course you do / oh dear
+      oh my god / oh nice / oh ok / oh really / oh wow / ok cool / ok good / ok great / ok then / okay then
+      okey dokey / phew / right / rofl / so what / sounds good / sweet / thats fine / thats good
+      thats nice / ugh / understood / uh oh / very nice / well / well ok / whatever / yay / yikes / 
+    `,
+    answer: talk =>
+      menu(
+        isTroubled(talk)
+          ? 'I’m here. One thing at a time.'
+          : talk.pick(['Right? What next?', '😌 Anything else?']),
+      ),
   },
   no: {
-    asked: [
-      /^(?:no+|nope|nah)\b(?: (?:thanks?|thank you|im good|not now|its ok|its fine))?$|^(?:not now|never ?mind|forget it|maybe later|not really|nothing)$/,
-    ],
+    examples: `
+      no / nope / nah / no thanks / no thank you / not now / never mind / nevermind / forget it
+      maybe later / not really / nothing / absolutely not / dont / hell no / i dont think so
+      i dont want that / im good / im good thanks / leave it / nah im good / nah im fine / no dont
+      no im good / no i dont / no its fine / no need / no not now / no way thanks / nothing thanks
+      nothing really / not at the moment / not interested / not _past / not yet / skip / skip it / stop
+      stop that / cancel that / wait / hold on / no stop
+    `,
     answer: () => menu('Fair enough. I’ll be here, counting your money.'),
   },
   yes: {
-    asked: [
-      /^(?:yes+|yep|yeah+|yup|of course|do it|go on|go ahead|lets go|please do|sure)(?: (?:please|sure|go ahead|do it))*$/,
-    ],
+    examples: `
+      yes / yep / yeah / yup / yes please / yeah sure / of course / do it / go on / go ahead / lets go
+      please do / absolutely / all right go ahead / alright do it / carry on / continue / definitely
+      do that / exactly / for sure / go for it / i do / i would / lets do it / ok do it / ok go / ok go on
+      okay lets go / show me / sure go ahead / sure why not / tell me / tell me more / thats right
+      that one / why not / yea / yeah do it / yeah go on / yeah please / yes do it / yes go on / yes i do
+      yes it is / yes lets go / yes show me / yes sure / yes thanks / yessir / yh / yess
+    `,
     answer: () => menu('I like the energy. To which of these?'),
   },
-};
-
-/** These words stand in many a question about money, which goes first. */
-export const banter: Record<string, Topic> = {
   joke: {
-    asked: [
-      /\bjokes?\b|\bmake me laugh\b|^(?!.*\bnot funny\b).*\bfunny\b|\b(?:cheer|crack) me up\b|\bentertain me\b|\bim bored\b|\btell me a story\b|\bsurprise me\b/,
-    ],
+    examples: `
+      joke / another joke / make me laugh / say something funny / do you know any jokes / are you funny
+      cheer me up / entertain me / im bored / tell me a story / surprise me / another one / be funny
+      can you make me laugh / crack a joke / do you have a joke / got a joke / got any jokes
+      give me a joke / knock knock / know any good jokes / i need a laugh / i want a joke / i want to laugh
+      lighten the mood / make a joke / one more joke / say something nice / say something _thing
+      sing me a song / tell me a better joke / tell me something _thing / tell me something interesting
+      tell me a secret / tell me a _thing fact / lets have some _thing / one more joke please
+      got another joke / crack me up
+    `,
     answer: ({ pick }) => ({
       text: pick([
         'I’d tell you a joke about your savings, but it needs a bit more build-up.',
@@ -94,25 +161,82 @@ export const banter: Record<string, Topic> = {
     }),
   },
   insult: {
-    asked: [
-      /\b(?:stupid|useless|rude|idiot|shut up|hate you|f ?uck\w*|dumb|bad bot|rubbish|annoying|you suck|sucks|not helpful|go away|not funny|not what i asked|dont understand|misunderstood|wrong answer|makes no sense|terrible bot)\b/,
-    ],
+    examples: `
+      youre stupid / youre useless / youre rude / youre annoying / youre an idiot / youre dumb
+      youre not helpful / shut up / i hate you / bad bot / fuck you / fuck off / go away / this is stupid
+      this app sucks / you suck / that wasnt funny / thats useless / thats not what i asked / wrong answer
+      you dont understand / you dont understand me / you misunderstood / are you stupid / are you dumb
+      are you serious / bad answer / boring / bullshit / can you even read / crap / damn you / dont be rude
+      how dumb are you / i dont like you / i dont like this app / i hate this app / idiot
+      im disappointed in you / learn to read / nonsense / no thats wrong / rubbish / stop being rude
+      stop it / that doesnt help / that doesnt make sense / thats not what i meant / that makes no sense
+      thats a terrible joke / thats not funny / thats rude / this app is rubbish / this app is terrible
+      this bot is useless / this doesnt help / this is useless / what a load of rubbish / what the hell
+      wtf / wrong / youre so annoying / youre wrong / you didnt answer my question / you didnt understand
+      you dont get it / you got it wrong / you know nothing / youre a terrible bot / youre bad at this
+      youre no help / youre not listening / youre rubbish / youre the worst / thats not the answer
+      that was no help / you got that wrong / you misread me / try again / no thats not it / useless answer
+    `,
     answer: () => menu('Fair. I’ll try harder. Shall we start over with something I’m good at?'),
   },
   praise: {
-    asked: [
-      /\b(?:love (?:you|this)|marry me|good (?:bot|job)|like you|well done|nice work)\b|^(?:youre|this (?:app )?is|you|fenu is) (?:so |the |really )?(?:great|best|funny|awesome|amazing|cute|cool|brilliant|fantastic|clever|smart)\b/,
-    ],
+    examples: `
+      i love you / love you / marry me / good bot / youre great / youre the best / youre funny
+      youre awesome / youre amazing / youre cute / i like you / this app is great / this is great
+      this is so cool / well done / good job / nice work / best app _past / brilliant / good answer
+      great app / great job / i love fenu / i love this app / i think youre great / i really like you
+      im impressed / nice one / nice answer / that was great / that was funny / thats funny / thats amazing
+      this app rocks / this is amazing / this is awesome / this is brilliant / very good / well done you
+      what a great app / wow youre good / youre so funny / you made my day / you make me laugh / you rock
+      youre a genius / youre brilliant / youre clever / youre hilarious / youre lovely / youre so helpful
+      youre smart / youre sweet / clever / clever you
+    `,
     answer: () => menu('Stop it, my circuits are blushing. 🫠'),
   },
+  /** All that has nothing to do with money, and whatever nobody has thought of. */
+  offTopic: {
+    examples: `
+      whats the weather / will it rain _ahead / who won the _thing _past / what time is it
+      whats the capital of france / how do i cook rice / what should i cook _past / write me a poem
+      whats the meaning of life / who is the president / whats _number plus _number
+      translate hello into spanish / play some _bill / set an alarm / call my mum / what should i wear _past
+      tell me the news / how tall is that tower / should i buy bitcoin / should i invest in stocks
+      what stocks should i buy / is bitcoin going up / how do i invest / whats the exchange rate
+      how do _bill work / book me a _thing / order me a _thing / find me a cheap hotel / do you like _thing
+      whats your favourite colour / how do i get a girlfriend / send money to my mum
+      transfer _number to my sister / transfer money to savings / pay my _bill for me / pay my _bill
+      send _sum to sam / make a payment / make a transfer / are aliens real / can you drive
+      can you order me _thing / can you recommend a _thing / can you write my essay / do my homework
+      does god exist / do you like football / give me a recipe for pasta / how do i fix my car
+      how do i get to the airport / how do i learn spanish / how do i lose weight / how do i make pancakes
+      how do i tie a tie / how far is the moon / how many people live in london / how old is the earth
+      is it going to rain / is it hot outside / is the _thing open / order a _thing / play a song
+      recommend a _thing / recommend a good book / remind me to call mum / set a timer
+      should i buy a lottery ticket / should i buy shares / should i marry him
+      should i get a dog or a cat / tell me about history / translate this / turn off the lights
+      turn on the lights / whats love / whats _number percent of _number / whats the square root of _number
+      whats _number times _number / whats for _thing / whats on tv _past / whats the best _thing in town
+      whats the bitcoin price / whats the date _past / whats the news / whats the score
+      whats the temperature / whats the time in tokyo / whats the traffic like / whens easter
+      when does the _thing close / where can i park / wheres the nearest bank / wheres the nearest atm
+      who is the king / who won the election / who will _thing _past / why is the sky blue / write a song
+      write me an email / will _thing rates go up / whats the _thing rate / whats inflation / whats an isa
+      explain mortgages / how does a pension work / how do i do my _bill / how do i file my _bill
+      how do i become rich / how do i make more money / how can i earn more money / how do i get a better job
+      how do i start a business / how do i buy a house / can i get a mortgage / how tall is that mountain
+      how tall are you / whats a good recipe for curry / whats a good _thing / whats a good name for a cat
+      how do i bake _thing / how do i grow tomatoes / tell me about space / tell me about dogs
+      tell me about the war / what does this word mean / who invented the _bill / who wrote that book
+      how do i delete an app / whats the _bill password here / who will _thing the world cup
+      whats the weather like _ahead / can you transfer _number to my brother / should i put money into crypto
+    `,
+    answer: ({ pick }) =>
+      menu(
+        pick([
+          'That one went straight over my head, and I don’t have one. I’m good at these, though:',
+          'Hm, I speak mostly Money. Try one of these, or “coffee this week”:',
+          'I’ve thought about it for a full millisecond and I’m stumped. Something from the menu?',
+        ]),
+      ),
+  },
 };
-
-export const lost: Topic['answer'] = ({ pick }): Reply[] => [
-  menu(
-    pick([
-      'That one went straight over my head, and I don’t have one. I’m good at these, though:',
-      'Hm, I speak mostly Money. Try one of these, or “coffee this week”:',
-      'I’ve thought about it for a full millisecond and I’m stumped. Something from the menu?',
-    ]),
-  ),
-];

@@ -78,26 +78,65 @@ function chargedTwice(talk: Talk, question: Question): Reply[] {
   ];
 }
 
-const CARD = '(?:\\w+ )?(?:card|cards|wallet|purse|handbag|bag)';
-
 export const theft: Record<string, Topic> = {
   twice: {
-    asked: [
-      /\b(?:charg\w*|bill(?:ed|ing)?|paid|pay|paying|took|taken|take|taking|debited|out|shows?|listed|here|there|appears?)\b.*\b(?:twice|double|2 times)\b/,
-      /\b(?:double|duplicate)s? ?(?:charg\w*|payment|transaction|bill\w*|entry|entries|debit)?s?\b/,
-      /\btwice (?:for|on|by|in) |\bovercharged\b|\b2 (?:identical |equal |of the same )?(?:payments|charges|transactions)\b|\bsame (?:payment|charge|amount|transaction)\b/,
-    ],
+    examples: `
+      was i double charged / did i get charged twice / did i pay twice / did i pay _bill twice
+      did the _bill charge me twice / have i been double charged / have i paid twice / i got charged twice
+      i paid twice / i was overcharged / they charged me double / they took the money twice
+      the payment went out twice / double charge / double payment / duplicate payment / duplicate charge
+      any duplicates / are there duplicate payments / why are there _number payments
+      the same payment shows twice / it charged me again / i see it listed twice
+      why did my _bill come out _number times / why did _bill go out twice / my _bill came out twice _time
+      the _thing took the money double / did the _thing take it twice / did it go through twice
+      did my payment go through _number times / i think i paid double
+      i paid my _bill _number times by accident / have i paid anything double
+      have i been charged double for anything / is there a double charge / any double payments _past
+      any payments twice / one purchase _number charges / i only bought one / i only ordered once
+      i was billed once too often / why do i see _number identical charges
+      _number charges from the same _thing / repeated charge / repeat charges
+      why has the _bill taken payment twice / i was charged for _number / i paid _number times for one thing
+      can you check for double charges / did the _bill company bill me twice / did they bill me twice _time
+      _thing charged my card twice / why is _bill on here _number times
+      looks like the _thing billed me twice _past / im seeing a double payment
+    `,
+    asked: [/\b(?:charged|billed)\b.*\btwice\b|\bdouble (?:charged|billed)\b/],
     answer: chargedTwice,
   },
   scam: {
-    asked: [
-      /\b(?:scam\w*|conned|con(?:man| man| artist)|swindl\w*|tricked|duped|phish\w*|fraudsters?|defrauded|hoax|catfish\w*|fell for|ripped (?:me )?off|ripping me off)\b/,
-      /\b(?:was|were|is|are|be|a|an?|turned out) fake\b|\bcheated (?:me )?out of\b|\bgift cards?\b.*\b(?:want\w*|ask\w*|buy|send)\b|\b(?:want\w*|ask\w*|buy|send)\b.*\bgift cards?\b/,
-      /\b(?:gave|given|told|sent|shared|read|asked)\b.*\b(?:pin|password|passcode|code|details|card number|login)\b/,
-      /\b(?:pretend\w*|claim\w*) to be\b|\bsaid (?:they|he|she) (?:were|was)\b.*\bbank\b|\bclicked\b.*\blink\b|\bnever (?:came|arrived|turned up|showed up|sent|delivered)\b|\b(?:person|guy|seller|man|woman|shop|site|company|they)\b.*\b(?:vanished|disappeared|blocked me|stopped (?:answering|replying)|ghosted)\b/,
-      /\b(?:they|he|she|seller|guy|man|woman|someone|somebody)\b.*\b(?:took|taken|disappeared with|ran off with|vanished with) (?:all )?my money\b/,
-      /\b(?:weird|strange|odd|suspicious|dodgy|funny) (?:text|email|call|message|link)\b|\bmoney to (?:the wrong|a stranger|someone i)\b/,
-    ],
+    examples: `
+      i got scammed / i have been scammed / i think i got scammed / i think i was scammed
+      i think this is a scam / is this a scam / i was conned / i got conned / i was tricked
+      i got tricked into paying someone / i fell for a scam / i was ripped off / i got ripped off
+      i sent money to the wrong person / i paid a fake website / i bought something _thing and it never came
+      the seller disappeared with my money / i gave my card details to someone on the _bill
+      i told them my password / i clicked on a link / i clicked a dodgy link
+      i got a weird text from my bank / i got a strange call from my bank
+      someone called and said they were my bank / someone pretending to be the bank called me
+      somebody asked me for my password / somebody tricked me / they took all my money / phishing
+      the flat i paid for doesnt exist / the tickets were fake / i ordered shoes and they never arrived
+      i never got what i paid for / the seller stopped answering / he stopped replying after i paid
+      he blocked me after i sent the money / she disappeared after i paid her
+      i wired money to someone i met _thing / my _thing boyfriend took my money / i gave a caller my pin
+      i gave someone my bank login / i shared my password / i read him the code from the text
+      i typed my card number into a fake site / i let someone into my computer
+      they had access to my computer / i got a text saying my parcel is held
+      i got an email saying my account is locked is it real / is this message from my bank real
+      is this email legit / this text looks fake / a man says im owed a _bill refund and needs my card
+      they want me to buy gift cards / they told me to move my money to a safe account
+      i lost money in a crypto scam / i invested in something and it was a fraud / it was a ponzi scheme
+      i was fooled / i was cheated / i was deceived / someone cheated me out of my money
+      my mother was scammed / they promised me a job and took my money
+      i was overpaid by someone and sent it back / fake _bill / fake charity / romance scam
+      how do i get my money back from a scammer / what do i do if i was scammed
+      i handed over my card details / i entered my card on a fake page
+      he promised to pay me back and vanished / was it a con / was that a con / is this a con / was i conned
+      was i scammed / have i been scammed / am i being scammed / did i get scammed / could this be a scam
+      i might have been scammed / they conned me / he conned me out of _number
+      some guy online took my money and blocked me / my grandma got conned out of _number
+      i transferred money to a fraudster
+    `,
+    asked: [/\b(?:scam\w*|phish\w*|conned|swindled)\b/],
     answer: ({ name }) => [
       { text: `I’m sorry, ${name}. These people are professionals: it happens to careful people every day.` },
       { text: `Please ${CALL}, right now. The sooner they know, the better the odds of getting money back.` },
@@ -109,36 +148,86 @@ export const theft: Record<string, Topic> = {
     ],
   },
   fraud: {
-    asked: [
-      /\b(?:fraud\w*|unauthori[sz]ed|hack(?:ed|ing|er)|compromised|cloned|identity|suspicious|dispute)\b/,
-      /\b(?:dont|didnt|not|cant) recogni[sz]e\b|\b(?:wasnt|isnt|not|arent) (?:me|mine)\b/,
-      /\b(?:payment|charge|transaction|purchase|debit|money|this|that|it|thing|these|those|\$\d+)s?\b.*\b(?:i|we) (?:didnt|never|havent) (?:ever )?(?:mak|made|buy|bought|authori|spen|order|approv|do|did|sign|agree)/,
-      /\b(?:i|we) (?:didnt|never|havent) (?:ever )?(?:make|made|buy|bought|authori[sz]ed?|order(?:ed)?|approved?|signed? up for) (?:this|that|it|these|those|any of)\b/,
-      /\b(?:someone|somebody|who)\b.*\b(?:us(?:es?|ed|ing)|got into|accessed|spending|tak(?:es?|ing|en)|took|charg(?:es?|ing|ed)|opened|logged into|stole|steal\w*)\b.*\b(?:my|me|from|every)\b(?!.*\b(?:wallet|purse|bag|phone)$)/,
-      /\b(?:strange|weird|odd|unknown|unfamiliar|mystery|mysterious|funny|dodgy|fishy|random|unexplained|unexpected) (?:payments?|charges?|transactions?|purchases?|activity|debits?)\b/,
-      /^(?!where|how).*\bmoney\b.*\b(?:missing|gone(?! on| to)|disappeared|vanished)\b/,
-      /\bno (?:idea|clue) what\b|\bnever heard of\b|\bdont know (?:what )?(?:this|that)\b.*\b(?:payment|charge|transaction|is)\b|\bwhats (?:this|that) (?:\S+ )?(?:charge|payment|transaction|debit)\b(?! (?:at|on) )/,
-      /\bcard details\b.*\bstolen\b|\bstole money\b|\b(?:has|have|got|knows) my (?:card|bank|account) (?:details|number|info\w*)\b|\b(?:details|data|info\w*)\b.*\b(?:leaked|exposed|breach\w*)\b/,
-      /^(?!where|how).*\$\d.*\b(?:missing|gone|disappeared|vanished)\b|\bbought\b.*\bwith my (?:card|account|money)\b/,
-    ],
+    examples: `
+      i dont recognize a transaction / i see a charge i dont recognize / i dont know this payment
+      i didnt buy this / i never bought that / i never made that payment / i never authorised this
+      i didnt authorize this / unauthorised payment / unauthorized transaction
+      unauthorized charge on my account / unknown payment / unknown charge / strange payment
+      strange transaction on my account / weird charge / weird transaction / suspicious payment
+      suspicious activity / anything suspicious / fraud / fraudulent payment / fraudulent charge
+      someone used my card / someone is using my card / someone else is spending my money
+      someone got into my account / my account was hacked / i have been hacked
+      my account has been compromised / my card was cloned / my card details were stolen
+      money is missing from my account / money has gone missing / money disappeared from my account
+      someone is stealing from me / somebody stole money from my account / that wasnt me
+      it wasnt me who bought that / whats this payment / whats this charge / who took my money
+      i want to dispute a payment / dispute a transaction / dispute a charge / report fraud / identity theft
+      someone stole my identity / someone opened an account in my name
+      someone made a purchase with my card / someone is buying things with my card
+      somebody is _thing with my money / somebody used my details / someone withdrew money and it wasnt me
+      who is this company taking my money / who keeps charging me / what company is charging me _number
+      something is charging me every month and i dont know what / i have a payment i know nothing about
+      i have no clue what this _sum payment is / where does this charge come from
+      why is there a charge from a _thing i never visited / i dont remember buying this
+      i was never in that _thing / i have never been there / i wasnt even in town that day
+      this charge isnt mine / thats not my purchase / this isnt my payment / these arent my payments
+      i never signed up for this / i never subscribed to this / i didnt subscribe to that
+      i didnt sign up for anything / a company took money without asking me
+      money was taken without my permission / they charged me without permission
+      i got charged for something i didnt order / unknown merchant on my account / unknown _thing took money
+      unrecognised transaction / theres something fishy on my account
+      some money is gone and i dont know why / _sum is missing / money keeps disappearing from my account
+      my money vanished overnight / my balance dropped and i didnt buy anything / my account was emptied
+      someone emptied my account / has my account been hacked / someone logged into my account
+      someone has my password / someone has my card number / my card details got leaked
+      i think my card was cloned / my data was leaked / how do i report fraud / how do i dispute a charge
+      i want to report an unauthorised payment / can you check for fraud
+      did anything strange happen on my account / is there anything suspicious on my account
+      any unusual payments / are there any weird charges / check for suspicious payments
+      did someone use my card _past / has someone used my card / is someone using my card
+      could someone have used my card / was that me or someone else / theres an odd payment
+      theres an unexplained charge / i cant explain this payment / a payment i cant explain
+      im being charged by a company i dont know / a _thing i dont know took money
+      some stranger used my account / a stranger bought tickets with my card / i didnt do this
+      somebody drained my account / someone cleaned out my account / my account was cleaned out
+      a suspicious transaction _past / i have got a suspicious payment / somebody got hold of my bank login
+      somebody got into my _thing banking / someone bought stuff with my card
+      someone bought something with my card / theres a _sum charge here that isnt mine
+      i have no idea what this payment is / somebody is using my card in another country
+      who the hell is taking _sum every week / theres money gone that i didnt spend
+      can you look into a transaction i never authorised
+    `,
+    asked: [/\b(?:fraud\w*|unauthori[sz]ed|hacked|(?:dont|didnt|not) recogni[sz]e)\b/],
     answer: unknownPayment,
   },
   stolen: {
-    asked: [
-      /\b(?:stole|stolen|steals?|stealing|nicked|pinched|robbed|mugged|pickpocket\w*|burgl\w*|snatched|swiped|thief|thieves|theft|nabbed)\b/,
-      new RegExp(
-        `\\b(?:lost|lose|misplaced|cant find|dropped|forgot|swallowed|ate|kept|took|missing) (?:my|the|a|our) ${CARD}\\b|\\bi (?:have )?left (?:my|the) ${CARD}\\b`,
-      ),
-      new RegExp(
-        `\\b(?:someone|somebody|they|he|she|guy|man)\\b.*\\b(?:grabbed|took|taken|has|have|got|lifted|off with)\\b.*\\bmy ${CARD}$|\\b${CARD}(?: and \\w+)? (?:was|were|has been|have been|got) taken\\b|\\bgrabbed my\\b`,
-      ),
-      new RegExp(
-        `\\b${CARD} (?:is |has |was |got |went |has been )?(?:been )?(?:gone|lost|missing|vanished|disappeared)\\b`,
-      ),
-      new RegExp(
-        `\\b(?:freeze|block|lock|replace|cancel) (?:my|the|a) ${CARD}\\b|\\b(?:lost|replacement) (?:\\w+ )?card\\b`,
-      ),
-    ],
+    examples: `
+      my card was stolen / my card has been stolen / my card got stolen / someone stole my card
+      somebody stole my wallet / someone took my card / my wallet is gone / my _bill was stolen
+      i was robbed / i got robbed / i got mugged / i have been mugged / i have been robbed
+      i was pickpocketed / i lost my purse / i cant find my wallet / i left my card in a _thing
+      my card is missing / my card is lost / card stolen / lost card / stolen card / lost my card
+      freeze my card / block my card / how do i freeze my card / how do i block my card
+      can you block my card / the atm ate my card / the cash machine swallowed my card
+      someone has stolen my bag / somebody snatched my _bill and cards
+      they took my wallet and everything in it / a guy ran off with my bag / my handbag was snatched
+      thieves took my cards / we were burgled _past / my house was broken into and my cards are gone
+      my wallet disappeared at the _bill / my card vanished / i dropped my wallet
+      my card fell out of my pocket / i forgot my card at the _thing / the machine kept my card
+      my kid lost my card / i lost all my cards / i have lost everything my cards my _bill
+      i dont know where my card is / my card never arrived / how do i report a stolen card
+      report my card lost / i need to stop my card / i need a new card mine was stolen
+      please block my card / lock my card / can you freeze my card / deactivate my card
+      order a replacement card / my pockets were picked / got pickpocketed on the _thing
+      think i lost my card / i think my card was stolen / i think someone stole my card / my bag got nicked
+      my wallets missing what should i do / someone pickpocketed me / someone robbed me
+      i got robbed on the street / i was robbed at gunpoint / they robbed my house / i cant find my purse
+      have you seen my card / my card isnt where i left it / i have misplaced my credit card
+      i have mislaid my purse / some lowlife pinched my handbag on _thing
+      i think i dropped my card somewhere / my credit card has vanished
+      what do i do if my card gets stolen / burglars took my wallet _past / need to freeze my card asap
+    `,
+    asked: [/\b(?:stole|stolen|robbed|mugged|pickpocket\w*|burgled)\b(?!.*\b(?:identity|details|data)\b)/],
     answer: ({ name }) => [
       {
         text: `Oh no, ${name}. First things first: freeze the card in your bank’s app, or call your bank. I can’t do that from here, and every minute counts.`,
@@ -151,10 +240,19 @@ export const theft: Record<string, Topic> = {
     ],
   },
   declined: {
-    asked: [
-      /^(?!.*\b(?:repayment|advance)\b).*\b(?:card|payment|transaction|debit|rent|purchase)\b.*\b(?:declin\w*|refused|rejected|bounc\w*|knocked back|(?:not|isnt|doesnt|didnt|wont|stopped) work\w*|fail(?:ed|s)?|didnt go through)\b/,
-      /\b(?:declin\w*|reject\w*|refus\w*) (?:my|the) (?:\w+ )?(?:card|payment)\b/,
-    ],
+    examples: `
+      my card was declined / why is my card not working / my card doesnt work / my card isnt working
+      my payment failed / why did my payment fail / a payment bounced / my _bill bounced
+      my card got rejected / card declined / my card wont work / my card stopped working
+      my card was refused at the _thing / the payment wont go through / the payment didnt go through
+      my transaction was rejected / my _bill payment failed / my direct debit bounced
+      the bank rejected my payment / why was i declined / i got declined at the till
+      i cant pay at the checkout / my card was blocked / my bank blocked my card / contactless isnt working
+      insufficient funds / why does it say insufficient funds / my _bill payment was returned
+      a check bounced / my card just got declined at the _thing / card refused / card rejected
+      the _thing refused my card / they wouldnt take my card / my card got blocked / my payment bounced
+      why did my payment bounce / the machine said my card was refused / card got knocked back at the _thing
+    `,
     answer: talk => {
       const main = mainAccount(talk.money);
       const state = main ? ` There’s ${talk.cash(main.cents)} in ${main.name} right now.` : '';

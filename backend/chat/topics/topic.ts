@@ -6,8 +6,14 @@ export type Postback = (talk: Talk, parameters: Partial<Record<string, string>>)
 
 /** Something the assistant can talk about. Its file stands beside this one, and `index.ts` lists it. */
 export type Topic = {
-  /** Any of these in a question makes it one of this kind: in its gist, or in its very words for those in trouble. */
-  asked: RegExp[];
+  /**
+   * How people put it, with " / " between them: lower case, no punctuation. The assistant learns from them, so the more
+   * different they are, the more others it understands. What varies has a mark: _thing (_bill for what is paid regularly),
+   * _past, _ahead or _time (either) for times, _sum for money, _number.
+   */
+  examples?: string;
+  /** What settles it, whatever stands around: in the words, or with the marks above. */
+  asked?: RegExp[];
   answer(talk: Talk, question: Question): Reply[] | Reply;
   /**
    * Which part of the user's money it reads, so that there is nothing to tell without a bank: all of it, that of a time,

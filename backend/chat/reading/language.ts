@@ -1,0 +1,94 @@
+import { inPlainTerms, synonymWords } from './synonyms';
+import { stem } from './words';
+
+/** An example of what is said about a topic, with marks such as _thing and _past in the place of what varies. */
+export type Example = { topic: string; text: string; isAboutMoney: boolean };
+
+/** Words, and pairs of neighbours: "did i pay" and "did i get paid" have one pair in common. */
+function traitsOf(gist: string): string[] {
+  const traits: string[] = [];
+  let last = '^';
+  for (const word of gist.split(' ')) {
+    const root = word.startsWith('_') ? word : stem(word);
+    traits.push(root, `${last} ${root}`);
+    last = root;
+  }
+  return [...traits, `${last} $`];
+}
+
+function countEach(topics: string[]): Map<string, number> {
+  const counts = new Map<string, number>();
+  for (const topic of topics) counts.set(topic, (counts.get(topic) ?? 0) + 1);
+  return counts;
+}
+
+/** What a trait still counts for that no example of a topic has. */
+const RARE = 0.1;
+
+/** Where a thing or a shop is named: "at the blue lagoon", "what does acme cost", "did i pay acme". */
+const beforeNames =
+  /^(?:about|at|on|from|to|for|in|with|of|the|my|an?|some|any|many|and|or|is|are|does|did|pay|paid|buy|bought)$/;
+
+export type Language = ReturnType<typeof learn>;
+
+/** Learns from examples how people talk: which words there are, and what topic they speak of. */
+export function learn(examples: Example[]) {
+  const exact = new Map<string, string>();
+  /** For each trait, the topic of every example that has it. */
+  const examplesWith = new Map<string, string[]>();
+  const totals = new Map<string, number>();
+  const common = new Set(synonymWords.map(stem));
+  for (const { topic, text, isAboutMoney } of examples) {
+    const gist = inPlainTerms(text);
+    if (!exact.has(gist)) exact.set(gist, topic);
+    if (isAboutMoney) for (const word of text.split(' ')) common.add(stem(word));
+    const traits = traitsOf(gist);
+    totals.set(topic, (totals.get(topic) ?? 0) + traits.length);
+    for (const trait of traits) {
+      const found = examplesWith.get(trait);
+      if (found) found.push(topic);
+      else examplesWith.set(trait, [topic]);
+    }
+  }
+  const isWord = (typed: string) => examplesWith.has(typed) || common.has(typed);
+
+  return {
+    isWord,
+
+    /** An example itself is always recognised. */
+    exactTopic: (gist: string) => exact.get(gist),
+
+    /** The likeliest topic (naive Bayes); none for what has next to nothing in common with any example. */
+    likeliestTopic(gist: string): string | undefined {
+      const words = gist.split(' ').filter(word => !word.startsWith('_'));
+      if (words.filter(word => isWord(stem(word))).length < words.length / 2) return undefined;
+      const traits = [...new Set(traitsOf(gist))].flatMap(trait => {
+        const found = examplesWith.get(trait);
+        return found ? countEach(found) : [];
+      });
+      if (traits.length === 0) return undefined;
+      let [best, highest] = ['', Number.NEGATIVE_INFINITY];
+      for (const [topic, total] of totals) {
+        const all = Math.log(total + RARE * examplesWith.size);
+        const score = traits.reduce(
+          (sum, counts) => sum + Math.log((counts.get(topic) ?? 0) + RARE) - all,
+          0,
+        );
+        if (score > highest) [best, highest] = [topic, score];
+      }
+      return best;
+    },
+
+    /** The name in a question about money that is none of its usual words: "how much at the blue lagoon". */
+    nameIn(gist: string): string | undefined {
+      const words = gist.split(' ').filter(Boolean);
+      const isCommon = (word: string) => /[\d_]/.test(word) || common.has(stem(word));
+      const first = words.findIndex(
+        (word, i) => !isCommon(word) && (i === 0 || beforeNames.test(words[i - 1]!)),
+      );
+      if (first < 0) return undefined;
+      const name = words.slice(first, words.findLastIndex(word => !isCommon(word)) + 1);
+      return name.length < 4 ? name.join(' ') : undefined;
+    },
+  };
+}
