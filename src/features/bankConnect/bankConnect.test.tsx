@@ -152,6 +152,17 @@ it.each([
   expect(sessions()).toBe(before + 1);
 });
 
+it('says everywhere that a bank could not be added', async () => {
+  const app = await openApp({ signedInAs: 'newcomer', at: 'SpendScreen' });
+  await app.press('Connect bank account');
+  app.backend.force('api/v1/plaid/create_login', 'error');
+  await logInAt(app, gulfside, ['checking']);
+  expect(selectConnectingBanks(app.state())).toEqual([]);
+  expect(app.state().toasts.map(({ text }) => text)).toEqual([
+    'Unable to connect to your bank right now, try again later',
+  ]);
+});
+
 it('opens the caller’s route instead of the success screen, and knows the intent', async () => {
   const app = await openApp({ signedInAs: 'newcomer' });
   app.dispatch(
@@ -182,6 +193,31 @@ describe('a bank that has lost its connection', () => {
     app.dispatch(getAccounts.request());
     await app.wait(100);
     expect(selectBanks(app.state()).find(({ id }) => id === bank.id)).toMatchObject({ active: true });
+  });
+
+  it('is lost again, with a word, when the backend takes no note of the repair', async () => {
+    const { app, bank } = await openWithLostBank();
+    app.dispatch(reconnectBank(bank));
+    await app.wait(100);
+    app.backend.force('api/v1/plaid/reconnect_success', 'error');
+    await logInAt(app, { id: bank.code, name: bank.name }, ['card']);
+    expect(selectBanks(app.state()).find(({ id }) => id === bank.id)?.isReconnecting).toBe(false);
+    expect(app.state().toasts.at(-1)?.text).toMatch(/^Unable to connect/);
+  });
+
+  it.each([
+    ['nothing is lost', 'saver', undefined],
+    ['nobody knows', 'juggler', 'error'],
+  ] as const)('the push that tells of it ends on the accounts when %s', async (_, signedInAs, behaviour) => {
+    const app = await openApp({
+      signedInAs,
+      given: backend => behaviour && backend.force('api/v1/logins', behaviour),
+    });
+    await app.open('OpenBankReconnectScreen');
+    await app.wait(500);
+    expect(app.route()?.name).toBe('AccountsScreen');
+    expect(stack()).not.toContain('OpenBankReconnectScreen');
+    expect(sessions()).toBe(0);
   });
 
   it.each([

@@ -38,13 +38,16 @@ export default function TransactionsWindow({
 
   return (
     <SpendScreenSection title={headerText}>
-      <View style={styles.rows}>
-        {shown.map(({ title, data }) => [
-          <TransactionListingSectionHeader key={`${title} ${data[0]?.id}`} title={title} />,
-          ...data.map(transaction => <TransactionRow key={transaction.id} transaction={transaction} />),
-        ])}
-      </View>
-      {shown.length === 0 && <Fetched requests={latestTransactions} empty={<EmptyState />} />}
+      <Fetched requests={latestTransactions} empty={<EmptyState />}>
+        {shown.length > 0 && (
+          <View style={styles.rows}>
+            {shown.map(({ title, data }) => [
+              <TransactionListingSectionHeader key={`${title} ${data[0]?.id}`} title={title} />,
+              ...data.map(transaction => <TransactionRow key={transaction.id} transaction={transaction} />),
+            ])}
+          </View>
+        )}
+      </Fetched>
       {countTransactionsWithinSections(sections) > MOST_WITHOUT_LINK && (
         <Touchable
           accessibilityRole="link"
@@ -63,7 +66,7 @@ export default function TransactionsWindow({
   );
 }
 
-export const EmptyState = () => (
+const EmptyState = () => (
   <Text centered color={rebrandColors.grey} style={styles.empty}>
     {copy.NO_TRANSACTIONS_TO_SHOW}
   </Text>

@@ -28,7 +28,8 @@ type Props = {
   editing?: boolean;
   disabled?: boolean;
   onPress?: () => void;
-  /** A look that is no category yet. */
+  /** A look that is no category yet, and its name for who can't see it. */
+  label?: string;
   svgName?: SVGName;
   backgroundColor?: string;
 };
@@ -42,13 +43,14 @@ export function BaseCategoryNew({
   editing,
   disabled,
   onPress,
+  label,
   svgName,
   backgroundColor,
 }: Props) {
   const canEdit = editing && type === CategoryType.CUSTOM;
   const isMarked = active && !canEdit;
   return (
-    <Cell name={name} disabled={disabled} isSelected={isMarked} onPress={onPress}>
+    <Cell name={name} label={label} disabled={disabled} isSelected={isMarked} onPress={onPress}>
       <View style={[styles.ring, isMarked && styles.active]}>
         {svgName && backgroundColor ? (
           <BubbleCategory size={SIDE - 6} svgName={svgName} backgroundColor={backgroundColor} />
@@ -93,18 +95,20 @@ const bounceIn: CSSAnimationKeyframes = {
 
 type CellProps = {
   name?: string;
+  label?: string;
   disabled?: boolean;
   isSelected?: boolean;
   onPress?: () => void;
   children: ReactNode;
 };
 
-const Cell = ({ name, disabled, isSelected, onPress, children }: CellProps) => (
+const Cell = ({ name, label, disabled, isSelected, onPress, children }: CellProps) => (
   <Animated.View
     style={!useReducedMotion() && { animationName: bounceIn, animationDuration: AnimationDurations.normal }}
   >
     <Touchable
       accessibilityRole="button"
+      accessibilityLabel={label}
       accessibilityState={{ selected: isSelected, disabled }}
       disabled={disabled}
       onPress={onPress}

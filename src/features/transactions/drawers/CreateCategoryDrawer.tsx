@@ -77,6 +77,7 @@ export default function CreateCategoryDrawer({ navigation, route }: ScreenProps<
             <BaseCategoryNew
               key={each.emoji}
               type={CategoryType.CUSTOM}
+              label={each.emoji}
               svgName={each.svg}
               backgroundColor={each.color}
               active={each.emoji === look?.emoji}
