@@ -39,15 +39,15 @@ const toInteraction = (name: string, extra: object) => {
   };
 };
 
-/** The backend's logs of what users do. A record that can't be sent is lost: nothing waits for it or is told. */
+/** The backend's logs of what users do. A record that can't be sent is lost, unless the caller looks at the answer. */
 export const interactionsApi = {
-  async logInteraction(name: string, extra: object): Promise<unknown> {
+  async logInteraction(name: string, extra: object) {
     const toRecord = () => buildApiPayload(toInteraction(name, extra));
-    const { success, data } = await writeLog('post', 'api/v1/interactions', toRecord);
-    if (!success) {
+    const answer = await writeLog('post', 'api/v1/interactions', toRecord);
+    if (!answer.success) {
       devLog(ErrorCodes.INTERACTION, ErrorMessage.INTERACTION, new Error(`interaction failed (${name})`));
     }
-    return data;
+    return answer;
   },
 
   logFenuAction: (category: string, extra: object = {}) =>

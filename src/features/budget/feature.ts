@@ -28,5 +28,18 @@ export const budget: Feature = {
     BudgetNoIncomeScreen: () => import('./setUp/BudgetNoIncome'),
     BudgetUpsellScreen: () => import('./setUp/BudgetUpsell'),
     UpsellSuccessfulScreen: () => import('./setUp/UpsellSuccessful'),
+    BudgetSettingsDrawer: () => import('./drawers/BudgetSettings'),
+    BudgetSomethingWrongDrawer: () => import('./drawers/BudgetSomethingWrongDrawer'),
+    UserFeedbackDrawer: () => import('./drawers/UserFeedbackDrawer'),
+    DisableSmartBudgetDrawer: () => import('./drawers/DisableSmartBudgetDrawer'),
+    BudgetBillsUpsellDrawer: () => import('./drawers/upsell/BudgetBillsUpsellDrawer'),
+    BudgetBillsUpsellDrawerV2: () => import('./drawers/upsell/BudgetBillsUpsellDrawerV2'),
+    BudgetIncomeUpsellDrawer: () => import('./drawers/upsell/BudgetIncomeUpsellDrawer'),
+    BudgetIncomeUpsellDrawerV2: () => import('./drawers/upsell/BudgetIncomeUpsellDrawerV2'),
+    BudgetLimitUpsellDrawer: () => import('./drawers/upsell/BudgetLimitUpsellDrawer'),
+    BudgetLimitUpsellDrawerV2: () => import('./drawers/upsell/BudgetLimitUpsellDrawerV2'),
+    BudgetPreviewUpsellDrawer: () => import('./drawers/preview/BudgetPreviewUpsellDrawer'),
+    BudgetPreviewReducedFrictionUpsellDrawer: () =>
+      import('./drawers/preview/BudgetPreviewReducedFrictionUpsellDrawer'),
   },
 };

@@ -3,13 +3,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { settle } from '@/api/settle';
 import { selectConnectedBanks } from '@/features/accounts/accountsSlice';
-import {
-  closedUpsellDrawerFlowLog,
-  getBudgets,
-  resetBudget,
-  setLastCompletedChecklistItem,
-  setUpsellDrawer,
-} from '@/features/budget/budgetActions';
+import { getBudgets, resetBudget, setLastCompletedChecklistItem } from '@/features/budget/budgetActions';
 import { budgetApi } from '@/features/budget/budgetApi';
 import { budgetCopy } from '@/features/budget/budgetCopy';
 import { ChecklistSteps } from '@/features/budget/budgetEnums';
@@ -90,15 +84,9 @@ function* onOpenIncome() {
   return navigatorNavigate(Routes.IncomeNotFoundScreen, sideways);
 }
 
-/** The drawer that asked stays open until here. A second press finds it closed. */
-function* closeUpsellDrawer() {
-  yield* put(setUpsellDrawer());
-  if (isInFront(upsellDrawerRoutes)) navigatorPop();
-  yield* put(closedUpsellDrawerFlowLog.request());
-}
-
 function* onOpenRecentIncomes() {
-  yield* closeUpsellDrawer();
+  // A drawer that asks goes first, and notes itself that it has gone. A second press finds it closed.
+  if (isInFront(upsellDrawerRoutes)) navigatorPop();
   const page = pageInFront();
   const { data: incomes } = yield* call(incomeApi.getIncomes);
   if (!incomes) {
@@ -224,7 +212,7 @@ export function* rootSaga() {
   yield* on(deleteExistingIncome.request, onDeleteExistingIncome);
   yield* on(
     getRecurringIncomeCandidate.request,
-    settle(getRecurringIncomeCandidate, incomeApi.getRecurringIncomeCandidate),
+    untilFetched(settle(getRecurringIncomeCandidate, incomeApi.getRecurringIncomeCandidate)),
   );
   yield* on(
     getLast30DaysIncomeByAccount.request,

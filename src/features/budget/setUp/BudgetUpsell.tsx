@@ -58,7 +58,8 @@ export default function BudgetUpsell() {
           size={scaledValue(125)}
           lineHeight={scaledValue(100)}
           weight={HeaderWeight.BLACK}
-          color={rebrandColors.white}
+          // Readable on the night and on an eye.
+          color={rebrandColors.litLavendar}
           style={styles.header}
         >
           {copy.HEADER}

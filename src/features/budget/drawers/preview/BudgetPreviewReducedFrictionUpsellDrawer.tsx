@@ -1,0 +1,153 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { getRecurringIncomeCandidate } from '@/features/income/incomeActions';
+import { IncomeFlow } from '@/features/income/incomeEnums';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { useFetch } from '@/state/fetches';
+import { useAppSelector } from '@/state/hooks';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
+import { MONTH_DAY_FORMAT_ABBREVIATED } from '@/utils/dates';
+import { budgetCopy } from '../../budgetCopy';
+import { BudgetStage, DrawerStage } from '../../budgetEnums';
+import { selectIsLoading } from '../../budgetSelectors';
+import { ConfirmIncome } from './ConfirmIncome';
+import { PreviewFrame } from './PreviewFrame';
+import { SetLimit } from './SetLimit';
+import { Question, Stage } from './Stage';
+import { usePreview, usePreviewDrawer } from './usePreviewDrawer';
+
+const copy = budgetCopy[BudgetStage.PREVIEW];
+const limitCopy = budgetCopy[BudgetStage.LIMIT_SETTING];
+const { LOADING, SETUP_PAYCHECK_V2, LIMIT_V2, MULTIPLE_INCOME_V2, REGULAR_PAYCHECK, CONFIRM_INCOME_V2 } =
+  DrawerStage;
+
+const Loading = () => (
+  <Stage footer={null}>
+    <LoadingSpinner isAlternate style={styles.spinner} />
+  </Stage>
+);
+
+const UpsellSetupPaycheckV2 = () => {
+  const { goTo, addIncome } = usePreview();
+  return (
+    <Question
+      picture={{ name: ImageName.ROCKET_SHIP, width: 120, height: 77 }}
+      title={copy.SETUP_PAYCHECK_TITLE_V2}
+      text={copy.SETUP_PAYCHECK_TEXT_V2}
+      lineHeight={32}
+      button={copy.SETUP_PAYCHECK_BUTTON_V2}
+      secondaryButton={copy.SETUP_PAYCHECK_SECONDARY_BUTTON_V2}
+      onPress={addIncome}
+      onSecondaryPress={() => goTo(LIMIT_V2)}
+      isLoading={useAppSelector(selectIsLoading)}
+    />
+  );
+};
+
+const UpsellSetLimitV2 = () => (
+  <SetLimit
+    title={limitCopy.LIMIT_DRAWER_TITLE_V2}
+    text={limitCopy.LIMIT_DRAWER_TEXT_V2}
+    dateRange={limitCopy.LIMIT_DATE_RANGE_V2}
+    including={limitCopy.INCLUDING_BILLS_V2}
+    button={limitCopy.LIMIT_DRAWER_BUTTON_V2}
+  />
+);
+
+const UpsellMultipleIncomeV2 = () => {
+  const { goTo, setLimitForSeveralIncomes } = usePreview();
+  return (
+    <Question
+      picture={{ name: ImageName.DUCK, width: 82, height: 77, count: 3 }}
+      title={copy.MULTIPLE_INCOME_DRAWER_TITLE_V2}
+      text={copy.MULTIPLE_INCOME_DRAWER_TEXT_V2}
+      lineHeight={32}
+      button={copy.MULTIPLE_INCOME_DRAWER_BUTTON_V2}
+      secondaryButton={copy.MULTIPLE_INCOME_DRAWER_SECONDARY_BUTTON_V2}
+      onPress={() => setLimitForSeveralIncomes(LIMIT_V2)}
+      onSecondaryPress={() => goTo(REGULAR_PAYCHECK)}
+    />
+  );
+};
+
+const UpsellRegularPaycheck = () => {
+  const { goTo, addIncome } = usePreview();
+  return (
+    <Question
+      picture={{ name: ImageName.EYE, width: 120, height: 77 }}
+      title={copy.SETUP_PAYCHECK_TITLE}
+      text={copy.SETUP_PAYCHECK_TEXT}
+      lineHeight={32}
+      button={copy.SETUP_PAYCHECK_BUTTON}
+      secondaryButton={copy.SETUP_PAYCHECK_SECONDARY_BUTTON}
+      onPress={addIncome}
+      onSecondaryPress={() => goTo(LIMIT_V2)}
+      isLoading={useAppSelector(selectIsLoading)}
+    />
+  );
+};
+
+const UpsellConfirmMainIncomeV2 = () => (
+  <ConfirmIncome
+    title={copy.INCOME_DRAWER_TITLE_V2}
+    subtitle={copy.INCOME_DRAWER_SUBTITLE_V2}
+    lineHeight={32}
+    dateFormat={MONTH_DAY_FORMAT_ABBREVIATED}
+    button={copy.INCOME_DRAWER_BUTTON_V2}
+    secondaryButton={copy.INCOME_DRAWER_SECONDARY_BUTTON_V2}
+  />
+);
+
+const stages = [
+  { stageKey: LOADING, Component: Loading },
+  { stageKey: SETUP_PAYCHECK_V2, Component: UpsellSetupPaycheckV2 },
+  { stageKey: LIMIT_V2, Component: UpsellSetLimitV2 },
+  { stageKey: MULTIPLE_INCOME_V2, Component: UpsellMultipleIncomeV2 },
+  { stageKey: REGULAR_PAYCHECK, Component: UpsellRegularPaycheck },
+  { stageKey: CONFIRM_INCOME_V2, Component: UpsellConfirmMainIncomeV2 },
+];
+
+const firstQuestions: Record<IncomeFlow, DrawerStage> = {
+  [IncomeFlow.NONE]: SETUP_PAYCHECK_V2,
+  [IncomeFlow.SINGLE]: CONFIRM_INCOME_V2,
+  [IncomeFlow.MULTIPLE]: MULTIPLE_INCOME_V2,
+};
+
+type Props = ScreenProps<'BudgetPreviewReducedFrictionUpsellDrawer'>;
+
+/** The same without an introduction: it begins with the question that fits what the backend has found. */
+export default function BudgetPreviewReducedFrictionUpsellDrawer({ route }: Props) {
+  const preview = usePreviewDrawer(LOADING);
+  const { candidate, flow, goTo, close } = preview;
+
+  const ask = useEffectEvent(() => {
+    logEventDeprecated(AnalyticEvents.BUDGET_UPSELL_REDUCED_FRICTION_FLOW, { flow });
+    const question = flow && firstQuestions[flow];
+    if (!question) {
+      close();
+      return;
+    }
+    goTo(question);
+    if (flow === IncomeFlow.SINGLE) {
+      logEventDeprecated(AnalyticEvents.BUDGET_UPSELL_FOUND_INCOME_CANDIDATE, { incomeCandidate: candidate });
+    }
+  });
+  // A refresh that brings the same income leaves the user where they are.
+  const found = candidate && JSON.stringify(candidate);
+  useEffect(() => {
+    if (found) ask();
+  }, [found]);
+
+  const hasFailed = useFetch([getRecurringIncomeCandidate.request()]).state === 'failed';
+  const giveUp = useEffectEvent(() => close());
+  useEffect(() => {
+    if (hasFailed && !found) giveUp();
+  }, [hasFailed, found]);
+
+  return <PreviewFrame preview={preview} stages={stages} route={route} />;
+}
+
+const styles = StyleSheet.create({ spinner: { width: 100, height: 100, alignSelf: 'center' } });

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+
+type Props = { title: string; subtitle: string; uppercase?: boolean };
+
+/** Begins the pages and drawers that set up what a budget is made of. */
+export const IncomeHeader = ({ title, subtitle, uppercase }: Props) => (
+  <View>
+    <Header
+      centered
+      uppercase={uppercase}
+      size={TextSize.PAGE_TITLE}
+      lineHeight={44}
+      weight={HeaderWeight.BOLD}
+    >
+      {title}
+    </Header>
+    <Text
+      centered
+      size={TextSize.BODY}
+      lineHeight={20}
+      color={rebrandColors.mehGrey}
+      style={styles.subheader}
+    >
+      {subtitle}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({ subheader: { paddingTop: Spacing.XS } });
