@@ -1,5 +1,5 @@
 import { findingsOf } from '../../insights';
-import { decimal, sum } from '../../money/amounts';
+import { sum } from '../../money/amounts';
 import { lastDays } from '../reading/periods';
 import { ask, goTo, HERE, type Reply, say, type Talk } from '../replies';
 import { spent } from './spending';
@@ -47,12 +47,13 @@ function cardBalance(talk: Talk): Reply[] {
 }
 
 /** The latest money that was put aside. */
-function saved({ money }: Talk): Reply[] {
+function saved({ money, cash }: Talk): Reply[] {
   const pots = money.accounts.filter(({ nature }) => nature === 'savings').map(({ id }) => id);
   const latest = money.transactions.find(({ accountId, cents }) => cents > 0 && pots.includes(accountId));
   return [
     drawn('Shared::WalletDepositSuccessImage', 'You just saved!', {
-      transaction_amount: latest && decimal(latest.cents),
+      // The app sets the currency before it.
+      transaction_amount: latest && cash(latest.cents).replace(/^\D+/, ''),
     }),
     { text: 'Somebody frame this.', quick_replies: [ask('My savings'), ask('My balance')] },
   ];
@@ -60,12 +61,18 @@ function saved({ money }: Talk): Reply[] {
 
 export const showingOff: Record<string, Topic> = {
   findings: {
-    asked: [/\binsights?\b|\bfindings\b|\bwhat (?:have|did) you notice\w*\b/],
+    examples: `
+      insights / my insights / show me my insights / any insights / any findings / what have you noticed
+      what did you notice / what did you find out about me / anything interesting
+    `,
     answer: findings,
   },
   rewind: {
     about: 'money',
-    asked: [/\bbudget (?:rewind|roundup|round up)\b|\brewind\b/],
+    examples: `
+      rewind / budget rewind / show me my budget rewind / budget roundup / look back on my budget
+      how did my last budget go / rewind my budget
+    `,
     answer: () => drawn('BetaBudgets::BudgetRoundupStart', 'Your budget rewind is ready.'),
   },
   cardBalance: {
@@ -95,7 +102,10 @@ export const showingOff: Record<string, Topic> = {
     }),
   },
   tricks: {
-    asked: [/\b(?:your|show me|do a|other) tricks?\b|\bshow off\b/],
+    examples: `
+      tricks / show me your tricks / do a trick / what tricks do you know / any other tricks / all your tricks
+      show off / show me everything you can do
+    `,
     answer: () => ({
       text: 'Pick a trick. I’ve been practising.',
       quick_replies: [

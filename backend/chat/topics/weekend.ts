@@ -4,7 +4,6 @@ import { choicesOf } from '../../money/budget';
 import { isExcluded, type Transaction } from '../../money/money';
 import { lastDays } from '../reading/periods';
 import { ask, type Reply, type Talk } from '../replies';
-import { left } from './left';
 import { spent } from './spending';
 import type { Topic } from './topic';
 
@@ -28,7 +27,6 @@ function setWeekend(talk: Talk): Reply[] {
   if (named.length === 0)
     return [{ text: 'Your weekends cost nothing so far. Keep doing whatever that is.' }];
 
-  const usualCents = (id: string) => -sum(usual.find(group => group[0]!.category.id === id) ?? []) / WEEKS;
   return [
     {
       text: weekendTargets
@@ -43,7 +41,7 @@ function setWeekend(talk: Talk): Reply[] {
         category_list: named.map(({ id, name }) => ({
           id,
           name,
-          amount: decimal(weekendTargets ? weekendTargets[id]! : 500 * Math.round(usualCents(id) / 500)),
+          amount: decimal(weekendTargets?.[id] ?? 0),
         })),
       },
       quick_replies: [ask('How was my last weekend?', 'weekend budget result')],
@@ -78,23 +76,15 @@ function weekendResult(talk: Talk): Reply[] {
   ];
 }
 
-/** The reading puts all times under one name: what was meant is in the words. */
-const atWeekend =
-  (answer: (talk: Talk) => Reply[]): Topic['answer'] =>
-  (talk, { words }) =>
-    /\bweekend\b/.test(words) ? answer(talk) : left(talk);
-
-const WHEN = '_(?:time|past|ahead)';
-
 export const weekends: Record<string, Topic> = {
   weekendResult: {
     about: 'money',
-    asked: [new RegExp(`${WHEN} budget (?:result|go|went)\\b|\\bkeep (?:to )?${WHEN} budget\\b`)],
-    answer: atWeekend(weekendResult),
+    asked: [/\bweekend budget (?:result|go|went)\b|\bkeep (?:to )?(?:my |the )?weekend budget\b/],
+    answer: weekendResult,
   },
   weekend: {
     about: 'money',
-    asked: [new RegExp(`${WHEN} (?:spending )?(?:budget|limits?)\\b`)],
-    answer: atWeekend(setWeekend),
+    asked: [/\bweekend (?:spending )?(?:budget|limits?)\b|\b(?:budget|limit) for (?:the |my )?weekend\b/],
+    answer: setWeekend,
   },
 };

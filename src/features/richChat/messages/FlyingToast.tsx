@@ -51,6 +51,6 @@ const Slice = () => (
 );
 
 const styles = StyleSheet.create({
-  sky: { ...StyleSheet.absoluteFill, opacity: 0.55 },
+  sky: { ...StyleSheet.absoluteFill, opacity: 0.7 },
   slice: { position: 'absolute', bottom: -SIZE },
 });

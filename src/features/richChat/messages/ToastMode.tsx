@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: rebrandColors.naughtyNavy,
   },
-  title: { flexDirection: 'row', alignItems: 'flex-start' },
+  title: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: 28 },
   window: { marginTop: -20, paddingTop: 20, paddingHorizontal: 4, overflow: 'hidden' },
   lower: { top: 33 },
 });

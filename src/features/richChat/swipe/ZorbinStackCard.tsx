@@ -66,6 +66,8 @@ export function ZorbinStackCard(props: StackCardProps & { children: ReactNode })
   return (
     <Animated.View
       aria-hidden={!isActive}
+      // Browsers would let the Tab key in.
+      {...{ inert: !isActive }}
       style={[styles.outer, { pointerEvents: isActive ? 'auto' : 'none' }, style, movement]}
     >
       <Animated.View style={[styles.inner, (isActive || willBecomeActive) && styles.solid, growth]}>
