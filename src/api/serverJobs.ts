@@ -1,7 +1,10 @@
+import { reportFault } from '@/state/faults';
 import { currentVisit } from '@/state/visits';
-import { type Configuration, HttpError, METHOD } from './exchange';
+import type { ApiResponse } from './endpoint';
+import { type Answer, type Configuration, HttpError, METHOD } from './exchange';
 import { http } from './http';
 import { AsyncJobErrorType, AsyncJobFormErrorField, AsyncJobStatus } from './jobEnumerations';
+import { hyphenatedObjectPropsToCamelCase } from './records';
 
 type ServerError = { field?: string; code: string };
 type JobRecord = {
@@ -31,28 +34,81 @@ const asyncJobsUrls = {
   statusCheck: (id: string) => `/api/v1/async_submission_logs/${encodeURIComponent(id)}`,
 };
 
-/** Follows a job that the backend does in the background until it ends, or until whoever began it has left. */
-async function waitForJob(id: string): Promise<AsyncJobResult> {
+/** Asks until the job has ended, or whoever began it has left. A lost answer says nothing of the job. */
+async function untilItEnds(id: string, mostLost: number): Promise<JobRecord> {
   const visit = currentVisit();
   const poll: Configuration = { method: METHOD.GET, path: asyncJobsUrls.statusCheck(id), givesUp: true };
   for (let lost = 0; ; await timeout(POLL_PAUSE)) {
     if (visit !== currentVisit()) throw new HttpError('Whoever began the job has left', poll);
-    let payload: JobRecord;
     try {
-      payload = (await http.request<{ data: { attributes: JobRecord } }>(poll)).data.data.attributes;
+      const { attributes } = (await http.request<{ data: { attributes: JobRecord } }>(poll)).data.data;
+      if (attributes.status !== AsyncJobStatus.PENDING) return attributes;
       lost = 0;
     } catch (error) {
       const isLost = error instanceof HttpError && error.kind === 'no_answer';
-      if (!isLost || ++lost > MOST_LOST) throw error;
-      continue;
-    }
-    const { status, extra } = payload;
-    if (status === AsyncJobStatus.SUCCESS) return { payload, status };
-    if (status !== AsyncJobStatus.PENDING) {
-      if (!extra) throw new Error('A failed job says nothing of its failure');
-      return { payload, errors: extra.errors ?? [], status, failureReason: extra['failure-reason'] ?? '' };
+      if (!isLost || ++lost > mostLost) throw error;
     }
   }
+}
+
+/** Follows a job that the backend does in the background. */
+async function waitForJob(id: string): Promise<AsyncJobResult> {
+  const payload = await untilItEnds(id, MOST_LOST);
+  const { status, extra } = payload;
+  if (status === AsyncJobStatus.SUCCESS) return { payload, status };
+  if (!extra) throw new Error('A failed job says nothing of its failure');
+  return { payload, errors: extra.errors ?? [], status, failureReason: extra['failure-reason'] ?? '' };
+}
+
+export type JobDocument = { data: { id: string } };
+export type JobFailure = {
+  failureReason?: string;
+  friendlyErrorMessages?: string[];
+  errors?: { reason?: string; detail?: string; message?: string }[];
+};
+
+/**
+ * A write that goes on as a job and moves money or links a card. Once the job's id is known, nothing but the job itself
+ * tells how it ended, however many answers get lost on the way. What it adds to its end comes in camel case.
+ */
+export async function endpointWithJob<Extra = object>(
+  call: Promise<Answer<JobDocument>>,
+): Promise<ApiResponse<Extra>> {
+  try {
+    const { data } = (await call).data;
+    const job = await untilItEnds(data.id, Number.POSITIVE_INFINITY);
+    const { status, extra, errors } = hyphenatedObjectPropsToCamelCase(job);
+    if (status === AsyncJobStatus.SUCCESS) return { success: true, data: extra };
+    return { success: false, errors: { errors, ...extra } satisfies JobFailure, kind: 'refused' };
+  } catch (error) {
+    if (!(error instanceof HttpError)) reportFault(error);
+    // A job that the backend knows no longer may have ended either way.
+    const isUnknown = error instanceof HttpError && error.answer?.status === 404;
+    return {
+      success: false,
+      kind: isUnknown ? 'no_answer' : error instanceof HttpError ? error.kind : 'nonsense',
+    };
+  }
+}
+
+const LOOKS = 3;
+
+/**
+ * For what pays: without an answer nobody knows whether the money has moved, so the books are looked at before the user
+ * is told that it has not.
+ */
+export async function payment<Extra = object>(
+  call: Promise<Answer<JobDocument>>,
+  hasGoneThrough: () => Promise<boolean>,
+): Promise<ApiResponse<Extra | undefined>> {
+  const visit = currentVisit();
+  const answer = await endpointWithJob<Extra>(call);
+  if (answer.success || answer.kind !== 'no_answer') return answer;
+  for (let look = 0; look < LOOKS && visit === currentVisit(); look++) {
+    await timeout(POLL_PAUSE);
+    if (await hasGoneThrough()) return { success: true, data: undefined };
+  }
+  return answer;
 }
 
 export const asyncJobsApi = { waitForJob };

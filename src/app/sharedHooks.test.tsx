@@ -9,7 +9,8 @@ import {
 import { useOnWebviewLinkPress } from '@/features/notifications/useOnWebviewLinkPress';
 import { useGoToInitialChat, useGoToInitialScreen } from '@/features/registration/useGoToInitialScreen';
 import { useCheckSubscriptionBeforeEnteringSAJourney } from '@/features/salaryAdvance/useCheckSubscriptionBeforeEnteringSAJourney';
-import { getSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { getSubscriptionState } from '@/features/subscription/subscriptionActions';
+import type { SubscriptionState } from '@/features/subscription/subscriptionEnums';
 import { joinFeatures } from '@/navigation/joinedFeatures';
 import { navigationRef } from '@/navigation/navigationRefs';
 import type { RouteName } from '@/navigation/routes';
@@ -99,7 +100,7 @@ it.each([
   async (state, side, route, params) => {
     const { app, page } = await openWith(useCheckSubscriptionBeforeEnteringSAJourney);
     if (side) Object.assign(experimentSides(app.backend), { specific_subscription_state_errors: side });
-    app.dispatch(getSubscriptionState.success({ state }));
+    app.dispatch(getSubscriptionState.success({ state: state as SubscriptionState | undefined }));
     act(() => page.result('button'));
     await app.wait(1000);
     expect(app.route()).toMatchObject({

@@ -15,6 +15,7 @@ import { insights } from './insights/feature';
 import { introduction } from './introduction/feature';
 import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
+import { payments } from './payments/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
 import { registrationIntent } from './registrationIntent/feature';
@@ -61,6 +62,7 @@ export const features: Feature[] = [
   // Borrowing
   borrow,
   subscription,
+  payments,
   salaryAdvance,
 
   // Saving

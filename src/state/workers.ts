@@ -63,6 +63,12 @@ export const onEach = <Action extends AnyAction>(
   handler: Handler<NoInfer<Action>>,
 ) => takeEvery(creator, forOneUser(handler));
 
+/** For what pays: while one request is on its way, further ones are dropped. */
+export const onFirst = <Action extends AnyAction>(
+  creator: Creator<Action>,
+  handler: Handler<NoInfer<Action>>,
+) => effects.takeLeading(creator as ActionPattern, guarded(forOneUser(handler)) as never);
+
 /** One flag for all of a slice's requests: a run that is cancelled leaves it to the one that takes its place. */
 export const whileLoading = <Action>(
   setLoading: (isLoading: boolean) => AnyAction,

@@ -1,7 +1,7 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
 import { externalURL } from '@/features/notifications/externalLinks';
-import { getActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';
 import { useCardUpdate } from './useCardUpdate';

@@ -7,7 +7,10 @@ import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
 import { getChatHistory } from '@/features/chat/state/actions';
 import { getIncome } from '@/features/income/incomeActions';
 import { getInsights } from '@/features/insights/insightsSlice';
-import { getActiveSubscriptionState, getSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import {
+  getActiveSubscriptionState,
+  getSubscriptionState,
+} from '@/features/subscription/subscriptionActions';
 import {
   getCategories,
   getPendingTransactions,

@@ -4,11 +4,9 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
 import { send, ToastVariant } from '@/features/notifications/toasts';
-import {
-  getActiveSubscriptionState,
-  SubscriptionStatesUnterminated,
-  subscriptionApi,
-} from '@/features/subscription/subscriptionSlice';
+import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
+import { subscriptionApi } from '@/features/subscription/subscriptionApi';
+import { SubscriptionStatesUnterminated } from '@/features/subscription/subscriptionEnums';
 import { navigatorRemove, navigatorReplace, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { on } from '@/state/workers';

@@ -6,7 +6,8 @@ import { useStackNavigation } from '@/navigation/navigationHooks';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
-import { SubscriptionStatesUnterminated, selectSubscriptionState } from '../subscription/subscriptionSlice';
+import { SubscriptionStatesUnterminated } from '../subscription/subscriptionEnums';
+import { selectSubscriptionState } from '../subscription/subscriptionSlice';
 
 const { ACTIVE, ACTIVE_PENDING_CANCELLATION, ACTIVE_PENDING_INITIAL_PAYMENT, ACTIVE_PENDING_LAPSE } =
   SubscriptionStatesUnterminated;

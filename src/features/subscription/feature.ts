@@ -1,7 +1,12 @@
 import type { Feature } from '@/navigation/feature';
-import { subscriptionApi, subscriptionSlice } from './subscriptionSlice';
+import { subscriptionSlice } from './subscriptionSlice';
 
 export const subscription: Feature = {
-  slices: { subscription: subscriptionSlice },
-  api: { subscription: subscriptionApi },
+  slices: {
+    subscription: {
+      ...subscriptionSlice,
+      lateSagas: () => import('./subscriptionWorkers').then(({ rootSaga }) => rootSaga),
+    },
+  },
+  api: { subscription: () => import('./subscriptionApi').then(({ subscriptionApi }) => subscriptionApi) },
 };

@@ -1,17 +1,36 @@
-/** One plan of the paid offering. Amounts are decimals, as the backend sends them. */
-export const transformRawSubscriptionPlan = (plan: Record<string, any>) => ({
-  id: plan.id as string,
+import type { DiscountType } from './subscriptionEnums';
+
+/** A plan as the backend sends it, its names in camel case. Amounts are decimals. */
+export type RawSubscriptionPlan = {
+  id: string;
+  duration: string;
+  amount: string;
+  currencyCode: string;
+  visible: boolean;
+  name: string;
+  userFriendlyName: string;
+  replacementSubscriptionPlanId?: string;
+  payableAmount: string;
+  previousPrice?: string;
+  discount?: string | number;
+  numberOfDiscountCharges?: number;
+  discountType?: DiscountType;
+};
+
+/** One plan of the paid offering. */
+export const transformRawSubscriptionPlan = (plan: RawSubscriptionPlan) => ({
+  id: plan.id,
   duration: plan.duration,
   amount: plan.amount,
-  currencyCode: plan.currencyCode as string,
-  isVisible: plan.visible as boolean,
-  name: plan.name as string,
-  userFriendlyName: plan.userFriendlyName as string,
-  replacementSubscriptionPlanId: plan.replacementSubscriptionPlanId as string | undefined,
+  currencyCode: plan.currencyCode,
+  isVisible: plan.visible,
+  name: plan.name,
+  userFriendlyName: plan.userFriendlyName,
+  replacementSubscriptionPlanId: plan.replacementSubscriptionPlanId,
   payableAmount: plan.payableAmount,
   previousPrice: plan.previousPrice,
   discount: plan.discount,
-  numberOfDiscountCharges: plan.numberOfDiscountCharges as number | undefined,
-  discountType: plan.discountType as string | undefined,
+  numberOfDiscountCharges: plan.numberOfDiscountCharges,
+  discountType: plan.discountType,
 });
 export type SubscriptionPlan = ReturnType<typeof transformRawSubscriptionPlan>;

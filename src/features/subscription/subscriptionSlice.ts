@@ -1,81 +1,81 @@
-import { endpoint } from '@/api/endpoint';
-import { http } from '@/api/http';
-import { deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
-import { settle } from '@/api/settle';
 import type { SliceModule } from '@/navigation/feature';
-import { asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
-import { takeEvery } from '@/state/workers';
+import * as actions from './subscriptionActions';
+import { SubscriptionPlanName } from './subscriptionEnums';
+import type { StripeLinkedCard, SubscriptionData, SubscriptionPlans } from './subscriptionRecords';
 
-export const SubscriptionStatesUnterminated = {
-  ACTIVE: 'active',
-  ACTIVE_PENDING_INITIAL_PAYMENT: 'active_pending_initial_payment',
-  ACTIVE_PENDING_LAPSE: 'active_pending_lapse',
-  PENDING_LAPSE: 'pending_lapse',
-  ACTIVE_PENDING_CANCELLATION: 'active_pending_cancellation',
-} as const;
-
-type SubscriptionData = { state?: string; terminated?: boolean; [attribute: string]: unknown };
+type SubscriptionSliceState = {
+  activeState?: SubscriptionData;
+  /** The subscription that still runs, or else the last one. */
+  state?: SubscriptionData;
+  subscriptionPlans: SubscriptionPlans;
+  /** The user subscribes, or a card is being linked. */
+  isLoading: boolean;
+  /** The card that was last linked, or made the one that pays. */
+  stripeLinkedCard?: StripeLinkedCard;
+};
 
 declare module '@/state/rootState' {
   interface RootState {
-    subscription: {
-      activeState: SubscriptionData | null;
-      /** The subscription that still runs, or else the last one. */
-      state: SubscriptionData | null;
-    };
+    subscription: SubscriptionSliceState;
   }
 }
 
-export const getActiveSubscriptionState = asyncAction<undefined, SubscriptionData>()(
-  'GET_ACTIVE_SUBSCRIPTION_STATE_REQUEST',
-  'GET_ACTIVE_SUBSCRIPTION_STATE_SUCCESS',
-  'GET_ACTIVE_SUBSCRIPTION_STATE_FAILURE',
-);
-
-export const getSubscriptionState = asyncAction<undefined, SubscriptionData>()(
-  'GET_SUBSCRIPTION_STATE_REQUEST',
-  'GET_SUBSCRIPTION_STATE_SUCCESS',
-  'GET_SUBSCRIPTION_STATE_FAILURE',
-);
-
-export const subscriptionApi = {
-  getActiveState: () =>
-    endpoint(
-      http.get<any>('api/v2/fenu_plus/subscriptions/active', { givesUp: true }),
-      (answer): SubscriptionData => deserializeJsonObject(answer, true),
-    ),
-  getState: () =>
-    endpoint(
-      http.get<any>('api/v2/fenu_plus/subscriptions/unterminated_or_latest'),
-      (answer): SubscriptionData => hyphenatedObjectPropsToCamelCase(answer),
-    ),
-};
-
-const initialState: RootState['subscription'] = { activeState: null, state: null };
+const initialState: SubscriptionSliceState = { subscriptionPlans: {}, isLoading: false };
 
 const reducer = createReducer(initialState, on => {
-  on.set(getActiveSubscriptionState.success, 'activeState');
-  on.addCase(getActiveSubscriptionState.failure, state => ({ ...state, activeState: null }));
-  on.set(getSubscriptionState.success, 'state');
-  on.addCase(getSubscriptionState.failure, state => ({ ...state, state: null }));
+  on.addCase(actions.getActiveSubscriptionState.success, (state, { payload }) => ({
+    ...state,
+    activeState: { ...state.activeState, ...payload },
+  }));
+  on.addCase(actions.getActiveSubscriptionState.failure, state => ({ ...state, activeState: undefined }));
+  on.addCase(actions.getSubscriptionState.success, (state, { payload }) => ({
+    ...state,
+    state: { ...state.state, ...payload },
+  }));
+  on.addCase(actions.getSubscriptionState.failure, state => ({ ...state, state: undefined }));
+  on.set(actions.getSubscriptionPlans.success, 'subscriptionPlans');
+
+  const { subscribeToPlus, confirmAndLinkRecurringStripeCard } = actions;
+  const cardWrites = [
+    actions.linkStripeCard,
+    actions.linkRecurringStripeCard,
+    actions.changeDefaultStripeCard,
+  ];
+  for (const { request, failure } of [subscribeToPlus, confirmAndLinkRecurringStripeCard, ...cardWrites]) {
+    on.addCase<unknown>(request, state => ({ ...state, isLoading: true }));
+    on.addCase<unknown>(failure, state => ({ ...state, isLoading: false }));
+  }
+  for (const type of [
+    subscribeToPlus.success,
+    confirmAndLinkRecurringStripeCard.success,
+    actions.stripeCardLinkEnded,
+  ]) {
+    on.addCase<unknown>(type, state => ({ ...state, isLoading: false }));
+  }
+  for (const { success } of cardWrites) {
+    on.addCase<{ linkedCard: StripeLinkedCard }>(success, (state, { payload }) => ({
+      ...state,
+      isLoading: false,
+      stripeLinkedCard: payload.linkedCard,
+    }));
+  }
 });
 
+export const selectActiveSubscriptionData = (state: RootState) => state.subscription.activeState;
 export const selectActiveSubscriptionState = (state: RootState) => state.subscription.activeState?.state;
 /** The subscription that still runs, or else the last one. */
 export const selectSubscriptionData = (state: RootState) => state.subscription.state;
 export const selectSubscriptionState = (state: RootState) => state.subscription.state?.state;
+export const selectSubscriptionPlans = (state: RootState) => state.subscription.subscriptionPlans;
+export const selectSubscriptionMonthlyAmount = (state: RootState) =>
+  selectSubscriptionPlans(state)[SubscriptionPlanName.PLUS_MONTHLY]?.amount;
+export const selectIsSubscriptionsLoading = (state: RootState) => state.subscription.isLoading;
+export const selectStripeLinkedCard = (state: RootState) => state.subscription.stripeLinkedCard;
 
 export const subscriptionSlice = {
   reducer,
-  *sagas() {
-    yield* takeEvery(
-      getActiveSubscriptionState.request,
-      settle(getActiveSubscriptionState, subscriptionApi.getActiveState),
-    );
-    yield* takeEvery(getSubscriptionState.request, settle(getSubscriptionState, subscriptionApi.getState));
-  },
   initialState,
-  persist: { whitelist: ['state'] },
-} satisfies SliceModule;
+  persist: { whitelist: ['state', 'subscriptionPlans', 'stripeLinkedCard'] },
+} satisfies SliceModule<SubscriptionSliceState>;

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
-import { getActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { setAbTest, updateEnvironmentVariables } from '@/state/shared/actions';
 
 const lapsing = getActiveSubscriptionState.success({ state: 'pending_lapse' });

@@ -1,7 +1,7 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import type { BankLogin } from '@/features/accounts/accountsSlice';
 import type { RepaymentStatusData } from '@/features/salaryAdvance/repayment';
-import { SubscriptionStatesUnterminated } from '@/features/subscription/subscriptionSlice';
+import { SubscriptionStatesUnterminated } from '@/features/subscription/subscriptionEnums';
 
 /** What needs the user's action before anything else. */
 export const Attention = {

@@ -5,7 +5,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { WebReferral } from '@/config/enumerations';
 import { getRepaymentStatus } from '@/features/salaryAdvance/repayment';
-import { getActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
@@ -130,11 +130,7 @@ const TextButton = ({ label, onPress }: { label: string; onPress: () => void }) 
 
 const styles = StyleSheet.create({
   redBar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    zIndex: 20,
+    zIndex: 1,
     justifyContent: 'flex-end',
     paddingBottom: 10,
     backgroundColor: colors.red,

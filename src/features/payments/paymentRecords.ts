@@ -1,0 +1,87 @@
+import type { CardChecks, CardErrors } from './paymentCardChecks';
+import type {
+  PaymentMethodProvider,
+  SubscriptionPaymentMethodCompatibilityStorageMethod,
+} from './paymentEnums';
+
+/** A card as the backend knows it: never its number. */
+export type CardDetails = {
+  id: string;
+  last4Digits: string;
+  expiryMonth: number;
+  expiryYear: number;
+  /** The scheme, in any case. */
+  provider: string;
+  cardType: string;
+  status?: string;
+  platform?: string;
+  /** Names the encrypted copy that the backend holds, by which the card can be linked once more. */
+  encryptedCardId?: string | null;
+};
+type RawCard = CardDetails & { checks?: CardChecks };
+
+type PaymentCard = { details?: CardDetails; checks?: CardChecks };
+export type SalaryAdvanceCard = PaymentCard & { usability?: { usable: boolean; error?: CardErrors } };
+export type SubscriptionCard = PaymentCard & {
+  compatibility?: {
+    salaryAdvance: {
+      compatible: boolean;
+      storageMethod?: SubscriptionPaymentMethodCompatibilityStorageMethod;
+      error?: CardErrors;
+    };
+  };
+};
+
+export type PaymentMethodsData = {
+  /** Only for whoever has a card for advances. */
+  salaryAdvance?: { activeCard: SalaryAdvanceCard; bankTransfer?: unknown };
+  subscription: {
+    activeCard: SubscriptionCard;
+    bankTransfer?: unknown;
+    bankUserStatus?: string;
+    allCards?: RawCard[];
+  };
+};
+
+export type RawPaymentMethods = {
+  salaryAdvanceCard?: RawCard | null;
+  salaryAdvanceBankTransfer?: unknown;
+  subscriptionCard?: RawCard | null;
+  subscriptionBankTransfer?: unknown;
+  subscriptionBankUserStatus?: string;
+  allSubscriptionCards?: RawCard[];
+};
+
+function toPaymentCard(raw?: RawCard | null): PaymentCard {
+  if (!raw) return {};
+  const { checks, ...details } = raw;
+  return { details, checks };
+}
+
+export const transformRawPaymentMethodsData = (raw: RawPaymentMethods): PaymentMethodsData => ({
+  ...(raw.salaryAdvanceCard && {
+    salaryAdvance: {
+      activeCard: toPaymentCard(raw.salaryAdvanceCard),
+      bankTransfer: raw.salaryAdvanceBankTransfer,
+    },
+  }),
+  subscription: {
+    activeCard: toPaymentCard(raw.subscriptionCard),
+    bankTransfer: raw.subscriptionBankTransfer,
+    bankUserStatus: raw.subscriptionBankUserStatus,
+    allCards: raw.allSubscriptionCards,
+  },
+});
+
+/** A key of a provider's, with which card data is encrypted on the device. */
+export type PublicKey = {
+  id: string;
+  attributes: { provider: PaymentMethodProvider; value: { pem: string } };
+};
+
+/** A card's number and expiry, each encrypted for the provider; its first digits tell the bank. */
+export type EncryptedSynapseCardData = {
+  encryptedCardNumber: string;
+  encryptedExpiryDate: string;
+  cardBin: string;
+};

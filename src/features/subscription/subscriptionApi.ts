@@ -1,0 +1,113 @@
+import { type ApiResponse, endpoint } from '@/api/endpoint';
+import { HttpError } from '@/api/exchange';
+import { http } from '@/api/http';
+import { type Document, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { endpointWithJob, type JobDocument, payment } from '@/api/serverJobs';
+import { type SubscriptionPlanName, SubscriptionState } from './subscriptionEnums';
+import {
+  type StripeLinkedCard,
+  type SubscriptionData,
+  transformRawStripeLinkedCard,
+  transformRawSubscriptionPlans,
+} from './subscriptionRecords';
+
+export const subscriptionUrls = {
+  getActiveState: 'api/v2/fenu_plus/subscriptions/active',
+  getState: 'api/v2/fenu_plus/subscriptions/unterminated_or_latest',
+  getSubscriptionPlans: 'api/v1/subscription_plans',
+  linkStripeCard: '/api/v2/payment_methods/link_stripe_card',
+  subscribe: '/api/v2/fenu_plus/subscriptions',
+  changeDefaultStripeCard: '/api/v1/payment_methods/change_default_stripe_card',
+  subscriptionCardDesirability: '/api/v2/payment_methods/desirable_card/subscription',
+};
+
+const givesUp = true;
+
+/** Only the backend's own word says that there is no subscription; a lost answer says nothing. */
+export type MissingSubscription = { isNone: boolean };
+const none: ApiResponse<never> = { success: false, errors: { isNone: true }, kind: 'refused' };
+const toMissing = (error: unknown): MissingSubscription => ({
+  isNone: error instanceof HttpError && error.answer?.status === 404,
+});
+
+async function fetchSubscription<Body>(path: string, read: (body: Body) => SubscriptionData | null) {
+  const answer = await endpoint(http.get<Body>(path, { givesUp }), read, toMissing);
+  return answer.success && !answer.data ? none : (answer as ApiResponse<SubscriptionData>);
+}
+
+const cardOf = (answer: ApiResponse<StripeLinkedCard>): ApiResponse<StripeLinkedCard> =>
+  answer.success ? { success: true, data: transformRawStripeLinkedCard(answer.data) } : answer;
+
+export type CardToCheck = { last4Digits: string; expiryMonth: number | string; expiryYear: number | string };
+export type CardDesirability = {
+  desirable: boolean;
+  failureReason?: string;
+  friendlyErrorMessages?: string[];
+};
+
+export const subscriptionApi = {
+  getActiveState: () =>
+    fetchSubscription<Document>(subscriptionUrls.getActiveState, document =>
+      document?.data ? deserializeJsonObject(document, true) : null,
+    ),
+
+  /** The subscription that still runs, or else the last one. */
+  getState: () =>
+    fetchSubscription<object | null>(subscriptionUrls.getState, body =>
+      body ? hyphenatedObjectPropsToCamelCase(body) : null,
+    ),
+
+  getSubscriptionPlans: () =>
+    endpoint(
+      http.get<Parameters<typeof transformRawSubscriptionPlans>[0]>(subscriptionUrls.getSubscriptionPlans, {
+        givesUp,
+      }),
+      transformRawSubscriptionPlans,
+    ),
+
+  linkStripeCard: async (stripe_payment_method_id: string, client_secret?: string, flow?: string) =>
+    cardOf(
+      await endpointWithJob<StripeLinkedCard>(
+        http.post(subscriptionUrls.linkStripeCard, { stripe_payment_method_id, client_secret, flow }),
+      ),
+    ),
+
+  /** Takes the first payment. */
+  subscribe: (
+    subscription_plan_name: SubscriptionPlanName,
+    user_has_agreed_to_mass_ach: boolean,
+    user_has_accepted_privacy_notice: boolean,
+  ) =>
+    payment(
+      http.post<JobDocument>(subscriptionUrls.subscribe, {
+        subscription_plan_name,
+        user_has_agreed_to_mass_ach,
+        user_has_accepted_privacy_notice,
+      }),
+      async () => (await subscriptionApi.getActiveState()).data?.state === SubscriptionState.ACTIVE,
+    ),
+
+  changeDefaultStripeCard: async (id: string) =>
+    cardOf(
+      await endpointWithJob<StripeLinkedCard>(http.post(subscriptionUrls.changeDefaultStripeCard, { id })),
+    ),
+
+  /** Whether the card may pay for the subscription. One that may not is a failure that says why. */
+  async subscriptionCardDesirability({
+    last4Digits,
+    expiryMonth,
+    expiryYear,
+  }: CardToCheck): Promise<ApiResponse<CardDesirability>> {
+    const answer = await endpoint(
+      http.post<object>(
+        subscriptionUrls.subscriptionCardDesirability,
+        { last_4_digits: last4Digits, expiry_month: expiryMonth, expiry_year: expiryYear },
+        { givesUp },
+      ),
+      (body): CardDesirability => hyphenatedObjectPropsToCamelCase(body),
+    );
+    return answer.success && !answer.data.desirable
+      ? { success: false, errors: answer.data, kind: 'refused' }
+      : answer;
+  },
+};

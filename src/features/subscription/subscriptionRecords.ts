@@ -1,0 +1,67 @@
+import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { getKeys } from '@/utils/lists';
+import { toCamelCase } from '@/utils/text';
+import type { SubscriptionState } from './subscriptionEnums';
+import {
+  type RawSubscriptionPlan,
+  type SubscriptionPlan,
+  transformRawSubscriptionPlan,
+} from './subscriptionPlan';
+
+/** One subscription as the backend describes it: the active one, or the latest. */
+export type SubscriptionData = {
+  state?: SubscriptionState;
+  /** Of the active one: the end of the paid period, and the next charge, which may not be known. */
+  endAt?: string;
+  nextBillingAt?: string;
+  billingCycle?: string;
+  hasBillingCycle?: boolean;
+  /** Of the latest one. */
+  userFriendlyName?: string;
+  consideredActive?: boolean;
+  terminated?: boolean;
+  [attribute: string]: unknown;
+};
+
+export type SubscriptionPlans = Record<string, SubscriptionPlan>;
+
+export const transformRawSubscriptionPlans = (
+  plans: Record<string, Record<string, unknown>>,
+): SubscriptionPlans =>
+  Object.fromEntries(
+    getKeys(plans).map(name => [
+      toCamelCase(name),
+      transformRawSubscriptionPlan(hyphenatedObjectPropsToCamelCase(plans[name]) as RawSubscriptionPlan),
+    ]),
+  );
+
+/** The card that pays for the subscription. */
+export type StripeLinkedCard = {
+  last4Digits: string;
+  expiryMonth: number | string;
+  expiryYear: number | string;
+  /** The card's brand. */
+  provider: string;
+  type?: string;
+  cardType?: string;
+  status?: string;
+  fingerprint?: string;
+};
+
+export const transformRawStripeLinkedCard = (extra: StripeLinkedCard): StripeLinkedCard => ({
+  last4Digits: extra.last4Digits,
+  expiryMonth: extra.expiryMonth,
+  expiryYear: extra.expiryYear,
+  provider: extra.provider,
+  type: extra.type,
+  cardType: extra.cardType,
+  status: extra.status,
+  fingerprint: extra.fingerprint,
+});
+
+export const transformUnterminatedOrLatestSubscriptionState = (record: SubscriptionData) => ({
+  state: record.state,
+  userFriendlyName: record.userFriendlyName,
+  consideredActive: record.consideredActive,
+  terminated: record.terminated,
+});
