@@ -185,29 +185,29 @@ it('reads the clipboard again when the app or the screen comes back', async () =
   await app.wait(500);
   expect(page.result[0]).toBe('1234');
 
-  await app.open('WebViewModal');
+  await app.open('AccountsScreen');
   copy('5678');
   expect(page.result[0]).toBe('1234');
-  await app.open('MerchantScreen');
+  await app.open('TransactionsScreen');
   expect(page.result[0]).toBe('5678');
 });
 
 it('logs a screenshot with its page, and in the chat with the reply that it shows', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'ChatScreen' });
   app.device.takeScreenshot();
-  await app.open('WebViewModal');
+  await app.open('AccountsScreen');
   app.device.takeScreenshot();
   act(() => app.device.moveTo('background'));
   await app.wait();
   app.device.takeScreenshot();
   await app.wait();
 
-  const [inChat, inWebView, ...others] = logged(app, 'screenshot_taken');
+  const [inChat, elsewhere, ...others] = logged(app, 'screenshot_taken');
   const reply = app.state().chat.messages.find(({ user }) => user === 'FENU');
   expect(reply).toBeDefined();
   expect(inChat).toMatchObject({ page: 'ChatScreen', bot_response_uuid: reply!.uuid });
-  expect(inWebView).toMatchObject({ page: 'WebViewModal' });
-  expect(inWebView).not.toHaveProperty('bot_response_uuid');
+  expect(elsewhere).toMatchObject({ page: 'AccountsScreen' });
+  expect(elsewhere).not.toHaveProperty('bot_response_uuid');
   expect(others).toEqual([]);
 });
 
