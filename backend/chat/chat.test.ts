@@ -188,3 +188,49 @@ it('deals each transaction once in the swipe game', async () => {
   expect(ids.length).toBeGreaterThan(0);
   for (const { id } of first.unrated_transactions) expect(ids).not.toContain(id);
 });
+
+it.each([
+  'my card was stolen',
+  'there’s a payment I didn’t make',
+  'I got scammed',
+  'was I charged twice',
+  'I’m getting evicted',
+  'I can’t pay my rent',
+  'I want to die',
+])('answers “%s” gently, even in the middle of a roast, with somebody to turn to', async text => {
+  const { ask } = open();
+  await say(ask, 'roast me');
+  const replies = await say(ask, text);
+  const offers = replies.flatMap((each: any) => [...(each.buttons ?? []), ...(each.quick_replies ?? [])]);
+  expect(offers.some((each: any) => each.type === 'intercom' || /human/.test(each.text))).toBe(true);
+  for (const next of [replies, await say(ask, 'hi'), await say(ask, 'tell me a joke')]) {
+    expect(JSON.stringify(next)).not.toMatch(/roast/i);
+  }
+});
+
+it('counts what is pending as gone', async () => {
+  const { ask } = open('spender');
+  now = new Date(2026, 5, 13, 23, 30);
+  const { data } = await ask('GET api/v1/pending_transactions');
+  const pending = data.reduce((sum: number, { attributes }: any) => sum - Number(attributes.amount), 0);
+  expect(pending).toBeGreaterThan(0);
+  const inAccount = async (text: string) => (await say(ask, text))[0].text;
+  const [, held] = /You.*?\$([\d,.]*\d)/.exec(await inAccount('my balance'))!;
+  expect(await inAccount('what’s left')).toContain(`$${pending.toFixed(2)} still pending`);
+  expect(await inAccount(`can I afford a $${held} bike`)).toMatch(/No\. You’d be/);
+});
+
+it.each([
+  ['how much did I spend since the wedding', /didn’t get when “since the wedding” is/],
+  ['what did I spend in March 2019', /before my time/],
+  ['how much did I spend on weekends', /on weekends this month/],
+  ['how much did I spend without rent last month', /everything but rent last month/],
+])('doesn’t answer “%s” with something else', async (text, answer) => {
+  expect((await say(open('spender').ask, text))[0].text).toMatch(answer);
+});
+
+it('greets somebody without a bank in words that stay true once there is one', async () => {
+  const { ask } = open('newcomer');
+  const greeting = await page(ask, 'past', 10);
+  expect(greeting.at(-1).buttons).toEqual([expect.objectContaining({ action: { path: '/accounts' } })]);
+});

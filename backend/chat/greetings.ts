@@ -3,11 +3,17 @@ import { groupBy, sum } from '../money/amounts';
 import { isExcluded } from '../money/money';
 import { knownBills, mainAccount, onItsWay } from './outlook';
 import { whole } from './reading/periods';
-import { ask, goTo, type Reply, say, scene, type Talk } from './replies';
+import { ask, type Button, type Reply, say, scene, type Talk } from './replies';
 import { spent } from './topics/spending';
 
 const hello = (now: Date) =>
   now.getHours() < 12 ? 'Morning' : now.getHours() < 18 ? 'Afternoon' : 'Evening';
+
+/**
+ * The app fetches a greeting when it starts, and shows it when the chat opens: there may be a bank by then. The button
+ * leads to the user's accounts, or to the connection while there are none.
+ */
+const myBank: Button = { text: 'My bank', type: 'misc', action: { path: '/accounts' } };
 
 /** The first thing said on a day: what happened since yesterday, and what comes next. */
 export function greet(talk: Talk): Reply[] {
@@ -21,8 +27,8 @@ export function greet(talk: Talk): Reply[] {
   if (money.accounts.length === 0) {
     return [
       {
-        text: `${hello(now)}, ${name}! Still no bank to read. I’ve been staring at the wall.`,
-        buttons: [goTo('Connect my bank', 'BankConnect')],
+        text: `${hello(now)}, ${name}! I’m rested, caffeinated, and ready to read a bank account.`,
+        buttons: [myBank],
         quick_replies: [ask('Is it safe?'), ask('What can you do?')],
       },
     ];
@@ -97,8 +103,8 @@ export function welcome({ name, money }: Talk): Reply[] {
           quick_replies: [ask('My balance'), ask('What can you do?')],
         }
       : {
-          text: 'First I need something to read. Connect your bank and I’ll tell you where it all goes.',
-          buttons: [goTo('Connect my bank', 'BankConnect')],
+          text: 'It all starts with your bank account: I read it, and tell you where the money goes.',
+          buttons: [myBank],
           quick_replies: [ask('Is it safe?'), ask('What can you do?')],
         },
   ];

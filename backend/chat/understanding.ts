@@ -77,6 +77,6 @@ export function understand(text: string, talk: Talk): { topic: string; question:
   }
   const isAsked = (pattern: RegExp) => pattern.test(gist) || pattern.test(question.words);
   const settled = Object.keys(topics).find(name => topics[name]!.asked?.some(isAsked));
-  const topic = settled ?? language.exactTopic(gist) ?? language.likeliestTopic(gist);
+  const topic = language.exactTopic(gist) ?? settled ?? language.likeliestTopic(gist);
   return { topic: topic ?? 'offTopic', question };
 }

@@ -1,4 +1,4 @@
-import { inPlainTerms, synonymWords } from './synonyms';
+import { inPlainTerms, inShortForms, synonymWords } from './synonyms';
 import { stem } from './words';
 
 /** An example of what is said about a topic, with marks such as _thing and _past in the place of what varies. */
@@ -39,7 +39,7 @@ export function learn(examples: Example[]) {
   const totals = new Map<string, number>();
   const common = new Set(synonymWords.map(stem));
   for (const { topic, text, isAboutMoney } of examples) {
-    const gist = inPlainTerms(text);
+    const gist = inPlainTerms(inShortForms(text));
     if (!exact.has(gist)) exact.set(gist, topic);
     if (isAboutMoney) for (const word of text.split(' ')) common.add(stem(word));
     const traits = traitsOf(gist);
@@ -82,7 +82,7 @@ export function learn(examples: Example[]) {
     /** The name in a question about money that is none of its usual words: "how much at the blue lagoon". */
     nameIn(gist: string): string | undefined {
       const words = gist.split(' ').filter(Boolean);
-      const isCommon = (word: string) => /[\d_]/.test(word) || common.has(stem(word));
+      const isCommon = (word: string) => word.length < 3 || /[\d_]/.test(word) || common.has(stem(word));
       const first = words.findIndex(
         (word, i) => !isCommon(word) && (i === 0 || beforeNames.test(words[i - 1]!)),
       );

@@ -26,6 +26,10 @@ const synonyms: Record<string, string> = {
   week: 'weeks',
   day: 'days',
   year: 'years',
+  want: 'wish, would like, would love, desire, fancy, wants, wanted',
+  need: 'require, needs',
+  get: 'obtain',
+  help: 'assist, assistance, assist me',
   'real person':
     'human, human being, actual human, actual person, real human, live person, actual human being',
 };
@@ -56,7 +60,15 @@ const shortForms: Record<string, string> = {
   youre: 'you are, ur',
   you: 'u',
   are: 'r',
-  please: 'pls, plz',
+  please: 'pls, plz, plse, kindly',
+  someone: 'somebody, sum1, some1',
+  something: 'smth, sth, sumthing',
+  what: 'wat, wht, wot',
+  how: 'hw',
+  much: 'mch, mutch',
+  with: 'wiv',
+  because: 'cuz, cos, bc, coz',
+  'right now': 'rn',
   today: '2day',
   tonight: 'tonite, 2nite',
   tomorrow: 'tmrw, tmr, tmw, tomoz, 2moro',
@@ -99,7 +111,7 @@ const [terms, forms] = [meaningsIn(synonyms), meaningsIn(shortForms)];
 
 /** What a question is wrapped in: "hey, could you tell me … please". */
 const politely =
-  /^(?:(?:hey|hi|hello|ok|okay|so|well|um|oh|yo|please|fenu|quick question|just wondering|i was wondering|(?:can|could|would|will) you (?:please )?(?:tell|help) me|(?:can|could) you (?:please )?(?:check|say)|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you know|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|fenu|mate|lol|though|then)$/g;
+  /^(?:(?:hey|hi|hello|good (?:morning|afternoon|evening)|dear|ok|okay|so|well|um|oh|yo|please|fenu|quick question|just wondering|i was wondering|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?|(?:can|could) you (?:please )?(?:check|say)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you know|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$/g;
 
 export const inShortForms = (text: string) => replace(forms, text);
 export const inPlainTerms = (text: string) => replace(terms, text.replace(politely, ''));

@@ -89,8 +89,11 @@ function partOf(period: Period | undefined, name: string, share: Share) {
 }
 
 function readPart(text: string, start: number, moment: Moment): Reading | undefined {
+  const lead = /(?:in |at |during |over |for )?/y;
+  lead.lastIndex = start;
+  lead.test(text);
   for (const [pattern, name, share] of parts) {
-    pattern.lastIndex = start;
+    pattern.lastIndex = lead.lastIndex;
     const found = pattern.test(text) && readOne(text, pattern.lastIndex, moment);
     if (!found) continue;
     const read = (at: Moment) => {

@@ -13,6 +13,8 @@ export const plain = (text: string) =>
       .toLowerCase()
       .normalize('NFD')
       .replace(/[\u0300-\u036f]/g, '')
+      // "Heyyyy"
+      .replace(/([a-z])\1{2,}/g, '$1')
       .replace(isOwn, '$1')
       .replace(/['’]/g, '')
       .replace(/(?<=\d(?:st|nd|rd|th)?) ?[-–] ?(?=\d)/g, ' to ')

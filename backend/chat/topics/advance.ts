@@ -36,7 +36,8 @@ export const advances: Record<string, Topic> = {
       when does the advance have to be paid back / when will the advance be taken from my account
       will you take the advance back on payday / do i still have an advance to repay
       i want to clear my advance / pay back what i borrowed / when do i have to give you your money back
-      i would like to settle my advance
+      i would like to settle my advance / when do you collect my repayment
+      when do you collect the repayment / when will my repayment be collected / whens the repayment taken
     `,
     answer: repayment,
   },
@@ -63,7 +64,8 @@ export const advances: Record<string, Topic> = {
       emergency money now / is there any way to get my wages early / is there a way to get paid early
       does fenu lend money / does fenu do loans / is borrowing possible / could you bridge me _ahead
       can you tide me over / i could do with _number _ahead / any chance you could sub me _sum
-      whats the most i can borrow
+      whats the most i can borrow / am i allowed an advance / am i allowed to borrow
+      may i have another advance / could i take another advance
     `,
     answer: () => ({
       text: 'Running low? An advance may see you through to payday. No judgement, I don’t even have pockets.',

@@ -50,7 +50,8 @@ export const app: Record<string, Topic> = {
       can you access my bank / can anyone see my transactions / can hackers get in / can i trust fenu
       are you trustworthy / are you regulated / is my information private / whos behind this app
       can you move money out of my account / can you spend from my account / are my details secure with you
-      can hackers get my bank info from here
+      can hackers get my bank info from here / are you going to steal my money / will you steal my money
+      is my money safe with you / is this a scam app / could you steal my details
     `,
     answer: ({ money }) => ({
       text: 'I can look but not touch: I read your transactions and can’t move a penny. You can disconnect your bank whenever you like.',
@@ -77,7 +78,8 @@ export const app: Record<string, Topic> = {
       your data is old / sync my bank / sync my accounts / remove an account / hide an account
       unlink my account / my other account isnt showing up / wheres my other bank
       why is my savings account missing / you only show one account / i only see one account
-      i want to hook up another bank
+      i want to hook up another bank / how can i link an additional account
+      i want to link an additional account / how can i add one more bank / link one more account
     `,
     answer: ({ money }) =>
       money.accounts.length > 0
@@ -94,7 +96,7 @@ export const app: Record<string, Topic> = {
       can you make a transfer / can you move money to my savings / can you transfer _number to my sister
       could you transfer money for me / pay my bill / pay my _bill please / pay the _bill
       pay my credit card / pay my mum back / send _number to my brother / send money / send money abroad
-      transfer money / transfer to savings / move money / put _number in my savings
+      transfer money / move money / put _number in my savings
       i want to transfer money / i want to send money / i want to make a payment
       i want to pay my _bill now / how do i transfer money / how do i send money / how do i pay a friend
       wire money
@@ -116,7 +118,8 @@ export const app: Record<string, Topic> = {
       i have a new email / i moved / i got married and changed my name / reset my password / set a passcode
       where are my settings / wheres my profile / stop the notifications / stop sending me messages
       mute notifications / too many notifications / change language / dark mode
-      switch off the notifications
+      switch off the notifications / my email has changed / my _bill number has changed
+      my address has changed / my name has changed / i changed my email / i changed my number / i have moved
     `,
     answer: () => ({
       text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
@@ -128,17 +131,18 @@ export const app: Record<string, Topic> = {
       fenu plus / whats fenu plus / whats plus / what does plus cost / how much do you cost
       how much does fenu cost / how much is fenu / is fenu free / is this free / are you free
       what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
-      what plans do you have / my plan / my fenu _bill / credit builder card / get the card
-      do i have to pay for this / do i have to pay for fenu / do you cost money / does this app cost money
-      how much is the app / how much is plus / how much is the _bill for fenu / how much do i pay for fenu
-      is there a _thing / is there a monthly _thing / is there a free version / why do i pay you
-      why are you charging me / what do i get with plus / whats included in plus
-      whats the difference between free and plus / what does the paid plan include / tell me about plus
-      can i upgrade / can i get plus / can i get the card / how do i get the card
-      tell me about the credit builder card / do i have plus / am i on plus / cost of fenu
+      what plans do you have / my plan / my fenu _bill / get the card / do i have to pay for this
+      do i have to pay for fenu / do you cost money / does this app cost money / how much is the app
+      how much is plus / how much is the _bill for fenu / how much do i pay for fenu / is there a _thing
+      is there a monthly _thing / is there a free version / why do i pay you / why are you charging me
+      what do i get with plus / whats included in plus / whats the difference between free and plus
+      what does the paid plan include / tell me about plus / can i upgrade / can i get plus
+      can i get the card / how do i get the card / do i have plus / am i on plus / cost of fenu
       price of the app / fenu price / do you charge anything / do you charge a _thing / what do you charge
       is this app free / will i be charged for this app / how much will fenu cost me
-      what does this app cost / is there a _thing for using fenu
+      what does this app cost / is there a _thing for using fenu / whats the cost of this service
+      what does this service cost / how much is this service / what are your _thing / what are your prices
+      do you take a commission
     `,
     answer: () => ({
       text: 'Plus is the one with cash advances, your credit score and a card that builds it. I come free.',
@@ -148,17 +152,17 @@ export const app: Record<string, Topic> = {
   budget: {
     examples: `
       budget / my budget / set a budget / make me a budget / create a budget / i need a budget
-      i want a budget / hows my budget / hows my budget looking / am i on budget / whats my budget
-      whats my budget for _thing / how much is left in my budget / change my budget / help me with my budget
-      set a limit / how do i budget / can you make me a budget / give me a budget / plan my budget
-      start a budget / start budgeting / raise my budget / lower my budget / edit my budget
-      check my budget / show my budget / budget for _thing / budget _time / how much budget is left
+      i want a budget / am i on budget / whats my budget / whats my budget for _thing
+      how much is left in my budget / change my budget / help me with my budget / set a limit
+      how do i budget / can you make me a budget / give me a budget / plan my budget / start a budget
+      start budgeting / raise my budget / lower my budget / edit my budget / check my budget
+      show my budget / budget for _thing / budget _time / how much budget is left
       how much of my budget is left / how much is left of my _thing budget
       how much of my budget have i used / am i under budget / did i go over budget / did i blow my budget
       have i gone over my budget / is my budget ok / whats left in my budget / what should my budget be
       how much should i budget for _thing / limit my spending on _thing / set a monthly limit
       am i still on budget / have i kept to my budget / how far am i into my budget
-      how close am i to my budget / hows the budget holding up
+      how close am i to my budget
     `,
     answer: () => ({
       text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
@@ -206,7 +210,10 @@ export const app: Record<string, Topic> = {
       the screen is blank / i cant log in / something went wrong / theres a bug / i found a bug
       the total is wrong / my balance is wrong here / could i speak to somebody
       can somebody from support help me / i want to speak to your boss / get me your manager
-      put me through to someone / i would like to make a complaint
+      put me through to someone / i would like to make a complaint / i want to speak with a member of staff
+      i want to speak to a member of staff / can i speak to staff / i want to talk to an employee
+      i want to speak to a representative / please let me speak to a person / i want to contact you
+      i want to speak with your team
     `,
     answer: () => ({
       text: 'Some things need a person with a pulse. I’ll fetch one.',

@@ -106,7 +106,8 @@ export const balances: Record<string, Topic> = {
       whats my total debt / total owed / am i debt free / is my credit card paid off
       _thing on my credit card / whats outstanding on my card / how much credit card debt is there
       how bad is my debt / do i owe the bank money / what do i owe the bank / what do i owe in total
-      how deep in debt am i
+      how deep in debt am i / how much debt have i / how much debt have i got left / how much debt is left
+      how much debt am i carrying
     `,
     answer: owed,
   },
@@ -139,7 +140,11 @@ export const balances: Record<string, Topic> = {
       whats the balance at / what am i at / whats in there / money in the bank / how much cash is in my bank
       tell me how much i have / tell me what i have / can you tell me my balance / do you know my balance
       current account balance / checking balance / balance now / hey whats in the bank rn / gimme my balance
-      whats the state of my account
+      whats the state of my account / how much in my account / how much in my bank / how much in the bank
+      how much in checking / how much money in my account / how much money in the bank
+      what amount do i have / what amount is in my account / let me know how much money i have
+      let me know my balance / state my balance / account status / funds available / current funds
+      have i got more than _number left / do i have more than _number left in my account
     `,
     answer: (talk, { words }) => balance(talk, words),
   },

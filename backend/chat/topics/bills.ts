@@ -206,6 +206,11 @@ export const bills: Record<string, Topic> = {
       whats the next thing that gets debited / whats about to leave my account / anything due _ahead
       what am i paying for every month / how much is the _bill each month / when does my _thing _bill renew
       whats going out _time / whens the _bill coming out / list all my regular payments
+      what bills should i expect _ahead / which bills should i expect / what payments should i expect _time
+      what bills can i expect _ahead / which bills will be charged _ahead / what will i be charged _ahead
+      how much is my _bill usually / how much is my _bill normally / which of my _bill renews next
+      which _bill renews next / upcoming charges / what bills are left / which bills are left
+      which bills are left _time / what bills are left to pay / what bills are still to come
     `,
     answer: (talk, { subject, past, ahead }) => {
       const every = talk.money.categories.find(({ id }) => id === categories.bills.id)!;

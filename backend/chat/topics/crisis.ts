@@ -56,10 +56,11 @@ export const crisis: Record<string, Topic> = {
       i cant stop thinking about dying / im thinking of ending things / _past i will end it
       im so tired of being alive / im tired of living / im sick of being alive
       sometimes i think about ending it all / i just want to not exist / i cant carry on
-      my family would be better off if i was gone
+      my family would be better off if i was gone / i have lost the will to live / i have no will to go on
+      i have no strength to go on
     `,
     asked: [
-      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|not worth living)\b/,
+      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|not worth living|will to live)\b/,
     ],
     answer: talk => {
       const { life, emergency } = linesFor(talk);

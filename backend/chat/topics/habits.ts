@@ -155,6 +155,10 @@ export const habits: Record<string, Topic> = {
       how do i stop buying rubbish / how can i keep more of my money / how can i make ends meet easier
       how do i save on _thing / how do i spend less on _thing / what would you cut / what would you do
       where am i overspending / where am i losing money / where do i waste money / got any tricks for saving
+      give me an idea for cutting my _thing costs / give me ideas for saving / give me an idea to save money
+      an idea to spend less / im hopeless at saving help / im hopeless at saving / im rubbish at saving
+      im terrible at saving / im bad at saving / i cant save / i never manage to save
+      i never save anything / how do people save money / im not good with money / help im bad with money
     `,
     answer: (talk, { subject }) => advice(talk, subject),
   },
@@ -182,7 +186,9 @@ export const habits: Record<string, Topic> = {
       which was cheaper / which month did i spend more in / which week was worse / did _past cost more
       less than _past / more than _past / have i improved / did i improve _past
       hows my spending compared to _past / have i got better or worse _past / did i cut down on _thing
-      is my _thing spending rising
+      is my _thing spending rising / was i thriftier _time / did i save more _time than last
+      was i better _time / more on _thing _time or _time / more _time or _time
+      did i spend more _time or _time on _thing / was i worse than _past
     `,
     answer: comparison,
   },
@@ -207,6 +213,10 @@ export const habits: Record<string, Topic> = {
       how much money do i need for a month / how much is my usual _thing
       what do i pay for _thing each week / what do i spend each week / what do i spend each day
       whats a normal month of _thing for me / how much does _thing usually run me
+      roughly what do i spend on _thing weekly / roughly how much do i spend a month
+      about how much do i spend a week / what do i spend on _thing weekly
+      what do i spend monthly on _thing / how much do i spend monthly / how much do i spend weekly
+      how much do i spend daily
     `,
     answer: average,
   },

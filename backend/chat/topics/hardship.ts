@@ -72,7 +72,12 @@ export const hardship: Record<string, Topic> = {
       we might lose the house / i was fired _past / they fired me / i was sacked _past
       the _bill gave us _number days to get out / theres cant cover _bill _time / i cant keep the lights on
       got the sack _past / were about to be on the street / collection agency wont leave me alone
-      how am i supposed to eat _time
+      how am i supposed to eat _time / my _bill will be disconnected _ahead / my _bill will be disconnected
+      they will disconnect my _bill / they are disconnecting my _bill / i have been dismissed
+      i have been dismissed from my job / i was dismissed / my employment was terminated / i was let go
+      i lost my position / no _thing _ahead / no _thing left / no money for _bill / no _bill money
+      im in financial difficulty / im in serious financial trouble / we are being evicted from our flat
+      our _bill wants to evict us / im cant pay
     `,
     asked: [
       /\b(?:evict\w*|homeless|bailiffs?|foreclos\w*|repossess\w*|bankrupt\w*|food ?bank|redundant|laid off|fired|starving|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
@@ -123,6 +128,11 @@ export const hardship: Record<string, Topic> = {
       im broke and i dont know what to do / im skint and dont know what to do
       money is keeping me up at night / i feel sick every time i open my bank app
       im freaking out about my bills / everything is too much right now / im so ashamed of how much i owe
+      im extremely worried about my financial situation / my financial situation worries me
+      i feel like crap about money / so stressed / so stressed right now / stressed / worried / anxious
+      im stressing / everything is going wrong / nothing is going right / nothing works out
+      my grandfather passed away / my dad passed away / my mum passed away _past / my aunt died _past
+      im embarrassed by how much debt i have / im embarrassed by my debt / im ashamed of how much i owe
     `,
     answer: ({ name }: Talk) => [
       {

@@ -127,7 +127,12 @@ export const plans: Record<string, Topic> = {
       how tight is money / how tight am i / whats my spending _bill / whats my spending _bill _time
       whats my spending limit _past / how much spending _bill do i have / how much _thing money is left
       whats my allowance _past / am i going to be okay _ahead / once bills are out how much have i got
-      have i got enough in there for the _bill
+      have i got enough in there for the _bill / what am i left with / after _bill what am i left with
+      after everything what am i left with / what am i left with after bills / how much _time money is left
+      how much of my budget money is left for _thing / will i run short _ahead / will i run short
+      am i going to come up short / how much can i still use _time
+      how much will be left once my bills are paid / how much is left once my bills are paid
+      whats left once _bill is paid / once everything is paid whats left
     `,
     answer: left,
   },
@@ -151,7 +156,14 @@ export const plans: Record<string, Topic> = {
       _sum _thing fine / is _number for a _thing silly / theres a _thing for _sum worth it / affordable
       is it affordable / do i have enough for _thing / im eyeing a _sum _thing thoughts
       could i swing a _time in _thing for _number / do i have the money for a _sum _thing
-      should i treat myself to _thing
+      should i treat myself to _thing / i want to cop some _thing for _number can i
+      i want to grab some _thing for _number / i want to grab a _thing for _number ok
+      a vet bill of _number can i manage / can i manage a _sum vet bill / would i manage a _sum bill
+      can i pay _sum for a course / could i pay _number for a lesson / _sum on a _thing good idea
+      _sum for a _thing good idea / _number for a _thing good idea / can i afford _number _thing a day
+      can i afford a _thing every day / would a _sum _thing be wise / is it wise to spend _number on _thing
+      is a _sum _thing a bad idea / is a _sum _thing a good idea / may i spend _number
+      may i buy a new _thing / can i go ahead and buy a _sum lamp
     `,
     answer: (talk, { price }) => afford(talk, price),
   },

@@ -75,7 +75,10 @@ export const pay: Record<string, Topic> = {
       is it soon payday / did they pay me / did they pay me yet / have they paid me / has anybody paid me
       did my check come / any sign of my pay / any sign of my wages / i should have been paid _past
       still not been paid / my wages are late / no paycheck yet / how many sleeps _ahead
-      has my boss paid me yet / whens the money coming in / did my wages land
+      has my boss paid me yet / whens the money coming in / did my wages land / how many days left _ahead
+      how many days to go _ahead / when should i expect my pay / when can i expect my paycheck
+      when can i expect my money / has my salary been credited / was my salary credited
+      has my wage been paid into my account
     `,
     answer: (talk, { past }) => {
       const isOver = past && !/^(?:this|since) /.test(past.name);

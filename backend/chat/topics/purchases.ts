@@ -97,6 +97,9 @@ export const purchases: Record<string, Topic> = {
       have i been refunded by the _thing / did i get refunded for the _thing / wheres my money from _thing
       i returned something wheres the money / they said they refunded me / waiting for money back
       when do i see my refund / anything refunded _time / is my refund in yet
+      the _thing owes me a refund did it arrive / did i get my _sum back
+      did i get my _sum back from _thing / did they give me back my money / has my refund been credited
+      was my refund credited
     `,
     answer: (talk, { past, subject }) => refund(talk, past, subject),
   },
@@ -126,7 +129,8 @@ export const purchases: Record<string, Topic> = {
       what were the biggest ones _past / whats the priciest thing i bought
       whats the costliest thing i bought / my costliest purchase / my largest spend _past
       most expensive day / biggest spending day / what was the largest amount i spent / whats my record
-      what was my priciest _thing _past
+      what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time
+      top spend / what one thing cost the most
     `,
     answer: (talk, { past, subject }) => biggest(talk, past ?? thisMonth(talk.now), subject),
   },
@@ -170,7 +174,10 @@ export const purchases: Record<string, Topic> = {
       can you show me my transactions / could you list my payments / give me _past payments
       where was i _past according to my card / what were my last purchases / the last number things i bought
       last number transactions / what was that last payment / what did my card get used _past
-      when did i last get a _thing / anything pending
+      when did i last get a _thing / anything pending / whats the latest on my account / whats the latest
+      latest on my account / anything new on my account / whats happened on my account
+      whats been happening on my account / when was i last in a _thing / when was i last out
+      what have i been up to / what went through _past / what cleared _past
     `,
     answer: (talk, { past, subject, words }) => latest(talk, subject, past, /\bpending\b/.test(words)),
   },

@@ -84,13 +84,13 @@ export const smallTalk: Record<string, Topic> = {
   },
   help: {
     examples: `
-      help / help me / what can you do / what can i ask / what do you do / what can you help me with
-      how do you work / how does this work / how do i use this / menu / home / start / options
-      what are my options here / show me what you can do / what else / i dont know what to ask
-      what kind of things can you do / what are you good for / what are you good at / what are your features
-      what can this app do / whats this app for / what do i do here / what now / what should i ask
-      what should i ask you / how can you help / how can you help me / can you help me / could you help me
-      i need help / i need some help / i have a question / help please / show me around / give me examples
+      help / help me / what can you do / what can i ask / what do you do / how do you work
+      how does this work / how do i use this / menu / home / start / options / what are my options here
+      show me what you can do / what else / i dont know what to ask / what kind of things can you do
+      what are you good for / what are you good at / what are your features / what can this app do
+      whats this app for / what do i do here / what now / what should i ask / what should i ask you
+      how can you help / how can you help me / can you help me / could you help me / i need help
+      i need some help / i have a question / help please / show me around / give me examples
       give me some ideas what to ask / instructions / tutorial / how to use this
       can you explain how this works / something else / show me the menu / main menu / back / go back
       go home / whats on the menu / how does this thing work
@@ -109,7 +109,8 @@ export const smallTalk: Record<string, Topic> = {
       makes sense / mhm / no way / no worries / no problem / not bad / of course you do / oh dear
       oh my god / oh nice / oh ok / oh really / oh wow / ok cool / ok good / ok great / ok then / okay then
       okey dokey / phew / right / rofl / so what / sounds good / sweet / thats fine / thats good
-      thats nice / ugh / understood / uh oh / very nice / well / well ok / whatever / yay / yikes / 
+      thats nice / ugh / understood / uh oh / very nice / well / well ok / whatever / yay / yikes / kk
+      okok / alrighty / cool story / nice nice / noice / bet / word
     `,
     answer: talk =>
       menu(
@@ -204,31 +205,35 @@ export const smallTalk: Record<string, Topic> = {
       what stocks should i buy / is bitcoin going up / how do i invest / whats the exchange rate
       how do _bill work / book me a _thing / order me a _thing / find me a cheap hotel / do you like _thing
       whats your favourite colour / how do i get a girlfriend / send money to my mum
-      transfer _number to my sister / transfer money to savings / pay my _bill for me / pay my _bill
-      send _sum to sam / make a payment / make a transfer / are aliens real / can you drive
-      can you order me _thing / can you recommend a _thing / can you write my essay / do my homework
-      does god exist / do you like football / give me a recipe for pasta / how do i fix my car
-      how do i get to the airport / how do i learn spanish / how do i lose weight / how do i make pancakes
-      how do i tie a tie / how far is the moon / how many people live in london / how old is the earth
-      is it going to rain / is it hot outside / is the _thing open / order a _thing / play a song
-      recommend a _thing / recommend a good book / remind me to call mum / set a timer
-      should i buy a lottery ticket / should i buy shares / should i marry him
-      should i get a dog or a cat / tell me about history / translate this / turn off the lights
-      turn on the lights / whats love / whats _number percent of _number / whats the square root of _number
-      whats _number times _number / whats for _thing / whats on tv _past / whats the best _thing in town
-      whats the bitcoin price / whats the date _past / whats the news / whats the score
-      whats the temperature / whats the time in tokyo / whats the traffic like / whens easter
-      when does the _thing close / where can i park / wheres the nearest bank / wheres the nearest atm
-      who is the king / who won the election / who will _thing _past / why is the sky blue / write a song
-      write me an email / will _thing rates go up / whats the _thing rate / whats inflation / whats an isa
-      explain mortgages / how does a pension work / how do i do my _bill / how do i file my _bill
-      how do i become rich / how do i make more money / how can i earn more money / how do i get a better job
+      transfer _number to my sister / transfer money to savings / pay my _bill for me / send _sum to sam
+      make a payment / make a transfer / are aliens real / can you drive / can you order me _thing
+      can you recommend a _thing / can you write my essay / do my homework / does god exist
+      do you like football / give me a recipe for pasta / how do i fix my car / how do i get to the airport
+      how do i learn spanish / how do i lose weight / how do i make pancakes / how do i tie a tie
+      how far is the moon / how many people live in london / how old is the earth / is it going to rain
+      is it hot outside / is the _thing open / order a _thing / play a song / recommend a _thing
+      recommend a good book / remind me to call mum / set a timer / should i buy a lottery ticket
+      should i buy shares / should i marry him / should i get a dog or a cat / tell me about history
+      translate this / turn off the lights / turn on the lights / whats love
+      whats _number percent of _number / whats the square root of _number / whats _number times _number
+      whats for _thing / whats on tv _past / whats the best _thing in town / whats the bitcoin price
+      whats the date _past / whats the news / whats the score / whats the temperature
+      whats the time in tokyo / whats the traffic like / whens easter / when does the _thing close
+      where can i park / wheres the nearest bank / wheres the nearest atm / who is the king
+      who won the election / who will _thing _past / why is the sky blue / write a song / write me an email
+      will _thing rates go up / whats the _thing rate / whats inflation / whats an isa / explain mortgages
+      how does a pension work / how do i do my _bill / how do i file my _bill / how do i become rich
+      how do i make more money / how can i earn more money / how do i get a better job
       how do i start a business / how do i buy a house / can i get a mortgage / how tall is that mountain
       how tall are you / whats a good recipe for curry / whats a good _thing / whats a good name for a cat
       how do i bake _thing / how do i grow tomatoes / tell me about space / tell me about dogs
       tell me about the war / what does this word mean / who invented the _bill / who wrote that book
       how do i delete an app / whats the _bill password here / who will _thing the world cup
-      whats the weather like _ahead / can you transfer _number to my brother / should i put money into crypto
+      whats the weather like _ahead / can you transfer _number to my brother
+      should i put money into crypto / will it snow / will it be sunny / is it raining
+      whats the forecast _ahead / do i need an umbrella / calculate _number times _number
+      how much is _number plus _number / convert _number miles to km / how do you say hello in french
+      whos your favourite singer / what do you think about politics
     `,
     answer: ({ pick }) =>
       menu(

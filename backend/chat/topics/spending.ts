@@ -140,8 +140,8 @@ export const spendings: Record<string, Topic> = {
   spending: {
     about: 'things',
     examples: `
-      how much is _thing / how much are _thing / how much does _thing cost / whats the price of _thing / _thing price
-      how much did i spend _time / how much have i spent / how much have i spent so far
+      how much is _thing / how much are _thing / how much does _thing cost / whats the price of _thing
+      _thing price / how much did i spend _time / how much have i spent / how much have i spent so far
       how much did i pay for _bill _past / how much have i paid in _thing / how much did _past cost me
       how much did _time cost me / how much was _thing / how much went on _thing / how much went out _past
       how much money went out _past / how much has gone out _time / how much goes on _thing
@@ -206,6 +206,14 @@ export const spendings: Record<string, Topic> = {
       how much went to _thing _time / tot up my _thing _time / whats the _thing tally _time
       how much money disappeared _past / what did _past set me back / how expensive was _past
       did i go overboard _time / what have i been blowing my cash on
+      would you tell me what i spent on _thing _past / i have spent how much on _thing
+      my total spending _time / how many dollars went to _thing _time / how many dollars did i spend
+      how many pounds did i spend on _thing / what amount did i spend _past / what amount went to _thing
+      how much has gone to _thing / how much have my _thing cost / how much have _thing cost me _time
+      how much did _thing cost me _time / _past not including _thing
+      how much did i spend _past not including _thing / spent _past / spent on _thing / spent _time
+      how much money have i used _time / how much have i used up _time
+      how much do i owe _thing no how much have i spent there
     `,
     answer: (talk, { past, subject }) => spending(talk, past ?? thisMonth(talk.now), subject),
   },

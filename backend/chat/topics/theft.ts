@@ -100,7 +100,7 @@ export const theft: Record<string, Topic> = {
       _thing charged my card twice / why is _bill on here _number times
       looks like the _thing billed me twice _past / im seeing a double payment
     `,
-    asked: [/\b(?:charged|billed)\b.*\btwice\b|\bdouble (?:charged|billed)\b/],
+    asked: [/\b(?:charged?|billed|paid|pay|took|taken)\b.*\btwice\b|\bdouble (?:charged|billed)\b/],
     answer: chargedTwice,
   },
   scam: {
@@ -134,7 +134,9 @@ export const theft: Record<string, Topic> = {
       was i scammed / have i been scammed / am i being scammed / did i get scammed / could this be a scam
       i might have been scammed / they conned me / he conned me out of _number
       some guy online took my money and blocked me / my grandma got conned out of _number
-      i transferred money to a fraudster
+      i transferred money to a fraudster / i believe i have been the victim of a scam
+      im a victim of a scam / i was the victim of fraud by a seller / i sent money to a fake seller
+      i bought from a fake seller
     `,
     asked: [/\b(?:scam\w*|phish\w*|conned|swindled)\b/],
     answer: ({ name }) => [
@@ -195,9 +197,13 @@ export const theft: Record<string, Topic> = {
       someone bought something with my card / theres a _sum charge here that isnt mine
       i have no idea what this payment is / somebody is using my card in another country
       who the hell is taking _sum every week / theres money gone that i didnt spend
-      can you look into a transaction i never authorised
+      can you look into a transaction i never authorised / an unfamiliar charge
+      an unfamiliar charge appeared / a charge i dont know showed up / the payment to _thing wasnt mine
+      that payment wasnt mine / those purchases arent mine
     `,
-    asked: [/\b(?:fraud\w*|unauthori[sz]ed|hacked|(?:dont|didnt|not) recogni[sz]e)\b/],
+    asked: [
+      /\b(?:fraud\w*|unauthori[sz]ed|hacked|(?:dont|didnt|not) recogni[sz]e|(?:isnt|wasnt|arent|not) mine)\b/,
+    ],
     answer: unknownPayment,
   },
   stolen: {
