@@ -2,6 +2,7 @@ import { conversation } from '@backend/chat/conversation';
 import { people } from '@backend/people';
 import { act } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { buildConfig } from '@/config/buildConfig';
 import { selectToasts } from '@/features/notifications/toasts';
 import { action } from '@/state/actions';
 import { USER_CHANGED } from '@/state/reducer';
@@ -30,11 +31,10 @@ function expectWhole(app: TestApp) {
   // The text half of a picture with a text has the picture's id, and "-2".
   const ids = new Set(messages.map(({ uuid }) => `${uuid}-2`));
   const ours = messages.filter(({ uuid, error }) => !ids.has(uuid) && !error).reverse();
-  const since = theirs(app)
-    .page('past', 1000)
-    .filter(({ created_at }) => created_at >= ours[0]!.createdAt);
-  expect(ours.map(({ createdAt, user }) => `${createdAt} ${user}`)).toEqual(
-    since.map(({ created_at, from }) => `${created_at} ${from.toUpperCase()}`),
+  const since = theirs(app).page('past', 1000).slice(-ours.length);
+  // The backend dates its copy of what the user said by itself.
+  expect(ours.map(({ createdAt, user, text }) => (user === 'USER' ? text : createdAt))).toEqual(
+    since.map(({ created_at, from, text }) => (from === 'user' ? text : created_at)),
   );
 }
 
@@ -77,6 +77,20 @@ it('answers everything that is typed fast, in order', async () => {
   }
   await app.wait(20_000);
   expectWhole(app);
+});
+
+it('has everything that was said once, and the swiped answers out of sight, after a return to the app', async () => {
+  const app = await open();
+  for (const text of ['my balance', 'bills', 'my balance']) {
+    say(text);
+    await app.wait(5000);
+  }
+  dispatch(sendMessage.request({ text: '👍', baseMessage: { hidden: true } }));
+  await app.wait(5000);
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(5000);
+  expectWhole(app);
+  expect(app.state().chat.messages.filter(({ text }) => text === '👍')).toMatchObject([{ hidden: true }]);
 });
 
 it('leaves what is typed fast in its order while the backend is slow', async () => {
@@ -151,6 +165,17 @@ it('marks what did not arrive, says so, and goes on', async () => {
   await app.wait(5000);
   expect(texts(app).filter(text => text === 'lost')).toHaveLength(1);
   expect(app.state().chat.messages[0]!.user).toBe('FENU');
+});
+
+it('keeps what people say out of the crash reports', async () => {
+  jest.replaceProperty(buildConfig, 'ENV', 'staging');
+  const app = await open();
+  app.backend.force('api/v1/chat', 'error', { method: 'post' });
+  say('my card is 4111 1111 1111 1111');
+  await app.wait(10);
+  const reports = app.device.calls.crashReporter.notify.map(([error, details]) => [`${error}`, details]);
+  expect(reports).toContainEqual([expect.any(String), expect.objectContaining({ type: 'text' })]);
+  expect(JSON.stringify(reports)).not.toContain('4111');
 });
 
 it('stops waiting for a backend that has fallen silent, and takes a late answer for what it is', async () => {

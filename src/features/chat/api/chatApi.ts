@@ -104,10 +104,9 @@ export const chatApi = {
       http.post<Messages>(PATH, buildMessagePayload(message, type), { givesUp }),
       replies => transformApiMessages(replies.fenu_messages, IChatMessageUser.FENU),
       error => {
-        const { text, postback } = message;
+        // Without the text: what people tell the assistant is nobody else's business.
         logError(ErrorCodes.SEND_MESSAGE, ErrorMessage.SEND_MESSAGE, error, {
-          message: text,
-          postback,
+          postback: message.postback,
           type,
         });
         return error;

@@ -35,17 +35,18 @@ const isSaidOnce = (own: ChatMessageRecord, copy: ChatMessageRecord) =>
   isSameText(own, copy) && Math.abs(timeOf(own) - timeOf(copy)) < LARGEST_DELAY;
 
 /**
- * The backend's copies of what the user said here are no news. One of them may be the first sign that a message has
+ * Oldest first. The backend's copies of what the user said here are no news. One of them may be the first sign that a message has
  * arrived: its answer got lost, or the app was closed too soon. The message then takes its place in the conversation.
  */
 function* leaveOutOwn(page: ChatMessageRecord[]) {
   const held = yield* select(selectMessages);
-  const unconfirmed = held.filter(({ isUnconfirmed }) => isUnconfirmed).reverse();
+  // Those that history has reached have met their copies already.
+  const alone = held.filter(each => each.isUnconfirmed || (each.isAheadOfHistory && isUsers(each))).reverse();
   const others: ChatMessageRecord[] = [];
-  for (const message of page) {
+  for (const message of [...page].sort((a, b) => timeOf(a) - timeOf(b))) {
     if (isCopyOfOwn(message, held)) continue;
-    const index = isUsers(message) ? unconfirmed.findIndex(own => isSaidOnce(own, message)) : -1;
-    const [own] = index < 0 ? [] : unconfirmed.splice(index, 1);
+    const index = isUsers(message) ? alone.findIndex(own => isSaidOnce(own, message)) : -1;
+    const [own] = index < 0 ? [] : alone.splice(index, 1);
     if (own) yield* put(updateMessageCreatedAt({ messageUuid: own.uuid, createdAt: message.createdAt }));
     else others.push(message);
   }
@@ -60,9 +61,10 @@ function* addNewMessages(page: ChatMessageRecord[]) {
   const unknown = yield* call(leaveOutOwn, page);
   const held = yield* select(selectMessages);
   const queued = yield* select(selectMessagesQueuedForAnimation);
-  const news = filterExistingMessages(unknown, [...held, ...queued])
-    .sort((a, b) => timeOf(a) - timeOf(b))
-    .map(message => ({ ...message, isUnread: true }));
+  const news = filterExistingMessages(unknown, [...held, ...queued]).map(message => ({
+    ...message,
+    isUnread: true,
+  }));
 
   const newest = held[0] ? timeOf(held[0]) : 0;
   const late = news.filter(message => timeOf(message) < newest);
@@ -109,7 +111,7 @@ function* getChatHistoryRequest({
     preloadImageMessages(answer.data);
 
     if (requested === PAST) {
-      yield* put(addMessages(answer.data));
+      yield* put(addMessages(yield* call(leaveOutOwn, answer.data)));
       break;
     }
     yield* call(addNewMessages, answer.data);
