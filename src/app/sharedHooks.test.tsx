@@ -188,7 +188,7 @@ it('reads the clipboard again when the app or the screen comes back', async () =
   await app.open('AccountsScreen');
   copy('5678');
   expect(page.result[0]).toBe('1234');
-  await app.open('TransactionsScreen');
+  await app.open('MerchantScreen');
   expect(page.result[0]).toBe('5678');
 });
 
