@@ -109,17 +109,18 @@ it('stores again when the device has refused a write', async () => {
   expect(app.device.storage.get('shared')).not.toContain('first');
 });
 
-it('forgets on log-out everything but what belongs to the device', () => {
-  const belongsToTheDevice = [
-    ...['pawGate', 'verification', 'device', 'notificationsCenter', 'directDeposits'],
-    ...['authentication', 'toneOfVoice', 'screenTemplates'],
-  ];
+it.each([
+  ['a user logs out', 'LOG_OUT_REQUEST', ['pawGate', 'device', 'authentication']],
+  ['another one comes', 'USER_CHANGED', ['pawGate', 'device']],
+])('keeps only what belongs to the device when %s', (_, type, belongsToTheDevice) => {
   for (const [key, { reducer, initialState }] of slices) {
     if (!Object.keys(initialState).length) continue;
     const used = { ...initialState, used: true };
-    const isKept = reducer(used, { type: 'LOG_OUT_REQUEST' }) === used;
+    const isKept = reducer(used, { type }) === used;
     expect([key, isKept]).toEqual([key, belongsToTheDevice.includes(key)]);
   }
-  // Entries of earlier versions are found by these odd names.
+});
+
+it('finds the entries of earlier versions by their odd names', () => {
   expect(storageKeys).toMatchObject({ wallet: 'Wallet', directDeposits: 'directDeposit', kyc: 'KYC' });
 });

@@ -52,7 +52,8 @@ const reducer = createReducer(
     on.set(setVerifiedPhoneNumber, 'verifiedPhoneNumber');
     on.set(setAuthToken, 'authToken');
   },
-  { onLogOut: 'keep', onUserChange: 'keep' },
+  // A sign-up that is under way goes on after the log-out that makes room for it.
+  { onLogOut: 'keep' },
 );
 
 export const selectMatchedEmailDetails = (state: RootState) => state.authentication.matchedEmailDetails;

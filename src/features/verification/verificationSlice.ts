@@ -24,16 +24,12 @@ const initialState: VerificationState = {
   [VerificationType.PHONE_NUMBER_TWO_FACTOR_AUTHENTICATION]: unverified,
 };
 
-const reducer = createReducer(
-  initialState,
-  on => {
-    on.addCase(setVerificationStatus, (state, { payload }) => ({
-      ...state,
-      [payload.type]: { status: payload.status },
-    }));
-  },
-  { onLogOut: 'keep' },
-);
+const reducer = createReducer(initialState, on => {
+  on.addCase(setVerificationStatus, (state, { payload }) => ({
+    ...state,
+    [payload.type]: { status: payload.status },
+  }));
+});
 
 export const verificationSlice = {
   reducer,
