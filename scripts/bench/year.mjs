@@ -23,7 +23,7 @@ export const withYearOfData = state =>
     ),
   );
 
-// The conversation lies behind the line with the chat's other fields (src/features/chat/state/storedChat.ts).
+// The conversation lies behind the line with the chat's other fields (src/state/storedList.ts).
 function withLongConversation(text) {
   const [others, messages] = text.split('\n');
   const held = JSON.parse(messages);

@@ -20,9 +20,15 @@ export type SliceModule<State = any> = {
   persist?: {
     whitelist?: readonly (keyof State & string)[];
     blacklist?: readonly (keyof State & string)[];
-    /** Fields, dotted where they lie deeper, that live in the secure store instead of the plain one. */
-    secrets?: readonly string[];
-  };
+  } & (
+    | {
+        /** Fields, dotted where they lie deeper, that live in the secure store instead of the plain one. */
+        secrets?: readonly string[];
+        serialize?: undefined;
+      }
+    // In a form of its own (src/state/storedList.ts), which no secret can be taken out of.
+    | { secrets?: undefined; serialize: (value: unknown) => string; deserialize: (text: string) => unknown }
+  );
 };
 
 export type ScreenLoader = () => Promise<{ default: ComponentType<any> }>;

@@ -1,4 +1,6 @@
+import { conversation } from '@backend/chat/conversation';
 import { experimentSides } from '@backend/environment';
+import { people } from '@backend/people';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
@@ -122,9 +124,27 @@ it('lets the user try again when there is no conversation yet because its fetch 
   expect(screen.queryByText('Show earlier messages')).toBeNull();
 });
 
-it('marks once where the unread messages begin', async () => {
+it('offers no earlier messages than the first', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.wait(5000);
+  scrollTo(900);
+  for (let i = 0; i < 10 && screen.queryByText('Show earlier messages'); i++) {
+    await app.press('Show earlier messages');
+    await app.wait(1000);
+  }
+  const all = conversation(app.backend, people(app.backend).find('saver')!.id).page('past', 1000);
+  expect(app.state().chat.messages.at(-1)!.createdAt).toBe(all[0]!.created_at);
+  expect(screen.queryByText('Show earlier messages')).toBeNull();
+});
+
+it('marks once where the unread messages begin, and none of old talk', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(5000);
+  scrollTo(900);
+  await app.press('Show earlier messages');
+  await app.wait(1000);
+  expect(screen.queryByText('New Messages')).toBeNull();
+
   const at = (second: number) => `2027-03-11T10:00:0${second}Z`;
   fenuSays(app, { text: 'read', createdAt: at(1) });
   for (const second of [2, 3, 4]) fenuSays(app, { text: `${second}`, createdAt: at(second), isUnread: true });
@@ -182,7 +202,7 @@ it('asks before it skips questions, where there is something to ask', async () =
   expect(posts(app)).toMatchObject([{ postback_payload: 'SKIP', postback_text: 'Skip all' }]);
 });
 
-it('takes answers by slider and by swipe, and keeps the swiped ones out of sight', async () => {
+it('takes answers by slider and by swipe, again when one has failed, and keeps the swiped ones out of sight', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.type('Say something...', 'quiz');
   fireEvent.press(screen.getByLabelText('Send message'));
@@ -190,10 +210,14 @@ it('takes answers by slider and by swipe, and keeps the swiped ones out of sight
   await app.press('Skip question');
   await app.wait(8000);
   expect(posts(app).at(-1)).toEqual({ message: true, message_text: 'no' });
+
+  app.backend.force('api/v1/chat', 'error', { method: 'post', times: 1 });
+  fireEvent(screen.getByLabelText('No'), 'pressIn');
+  await app.wait(2000);
   fireEvent(screen.getByLabelText('Yes'), 'pressIn');
   fireEvent(screen.getByLabelText('Yes'), 'pressIn');
   await app.wait(600);
-  expect(posts(app)).toHaveLength(3);
+  expect(posts(app)).toHaveLength(4);
   expect(posts(app).at(-1)).toMatchObject({ postback: true, postback_text: '👍' });
   expect(app.state().chat.messages.find(({ text }) => text === '👍')).toMatchObject({ hidden: true });
 });

@@ -1,11 +1,16 @@
 import type { SliceModule } from '@/navigation/feature';
+import { storedWithList } from '@/state/storedList';
 import { type ChatState, initialState } from './state/chatState';
 import { reducer } from './state/reducer';
-import { storedChat } from './state/storedChat';
 
 export const chatSlice = {
   reducer,
   lateSagas: () => import('./chatWorkers').then(({ rootSaga }) => rootSaga),
   initialState,
-  persist: storedChat,
+  persist: storedWithList<ChatState>('messages', [
+    'isHistoryWhole',
+    'messageReactions',
+    'hasAnsweredOnboardingGoals',
+    'onboardingGoalsAnswer',
+  ]),
 } satisfies SliceModule<ChatState>;

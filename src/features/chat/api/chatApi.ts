@@ -81,14 +81,17 @@ const startFlow = (body: object) =>
 type Messages = { fenu_messages?: Raw[]; user_messages?: Raw[] };
 
 export const chatApi = {
-  /** The assistant's messages, then the user's. */
+  /** The assistant's messages, then the user's, and how many were sent: a picture with a text counts as one. */
   getMessages: (query: HistoryQuery) =>
     endpoint(
       http.get<Messages>(getChatMessagesUrl(query), { givesUp }),
-      page => [
-        ...transformApiMessages(page.fenu_messages, IChatMessageUser.FENU),
-        ...transformApiMessages(page.user_messages, IChatMessageUser.USER),
-      ],
+      ({ fenu_messages, user_messages }) => ({
+        messages: [
+          ...transformApiMessages(fenu_messages, IChatMessageUser.FENU),
+          ...transformApiMessages(user_messages, IChatMessageUser.USER),
+        ],
+        count: (fenu_messages?.length ?? 0) + (user_messages?.length ?? 0),
+      }),
       error => error,
     ),
 

@@ -24,6 +24,8 @@ export const getChatHistory = asyncAction<
 
 /** Up to this time, in milliseconds, nothing is missing. */
 export const setHistoryCaughtUp = action<number>()('CHAT_SET_HISTORY_CAUGHT_UP');
+/** There is nothing before the oldest message. */
+export const setHistoryWhole = action()('CHAT_SET_HISTORY_WHOLE');
 
 /** Says something to the assistant: a typed text, or the postback of what was pressed. */
 export const sendMessage = asyncAction<

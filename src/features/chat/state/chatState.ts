@@ -24,6 +24,8 @@ export type ChatState = {
   isFenuTyping: boolean;
   messageInputTemplate: MessageInputTemplate;
   fetchingHistory: boolean;
+  /** The oldest message is the first that was ever said. */
+  isHistoryWhole: boolean;
   chatScrollEnabled: boolean;
   chatInputContents: string;
   messageReactions: Record<string, MessageReaction>;
@@ -44,6 +46,7 @@ export const initialState: ChatState = {
   isFenuTyping: false,
   messageInputTemplate: { prefix: null, placeholder: null },
   fetchingHistory: false,
+  isHistoryWhole: false,
   chatScrollEnabled: true,
   chatInputContents: '',
   messageReactions: {},

@@ -2,7 +2,6 @@ import { generateMessage } from '../chatMessage';
 import * as actions from './actions';
 import { initialState } from './chatState';
 import { reducer } from './reducer';
-import { storedChat } from './storedChat';
 
 const at = (second: number, fields: Parameters<typeof generateMessage>[0] = {}) =>
   generateMessage({ uuid: `${second}`, createdAt: new Date(second * 1000).toISOString(), ...fields });
@@ -61,15 +60,4 @@ it('deals a card again whose rating was lost', () => {
   };
   const waiting = game.transactions.slice(0, transactions.length - game.currentIndex);
   expect(waiting.map(({ id }) => id).sort()).toEqual(['a', 'c', 'e']);
-});
-
-it('is the same after it was stored', () => {
-  const messages = [at(1, { text: 'two\nlines, “quotes” \u2028' }), at(2)];
-  const messageReactions = { 1: 'thumbs_up' };
-  const fields = { messages, messageReactions, _persist: { version: -1, rehydrated: true } };
-  const write = (record: object) =>
-    Object.fromEntries(Object.entries(record).map(([name, value]) => [name, storedChat.serialize(value)]));
-  const entry: Record<string, string> = storedChat.deserialize(storedChat.serialize(write(fields)));
-  const read = Object.entries(entry).map(([name, text]) => [name, storedChat.deserialize(text)]);
-  expect(Object.fromEntries(read)).toEqual(fields);
 });

@@ -100,6 +100,7 @@ export const reducer = createReducer<ChatState>(initialState, on => {
     );
     return { ...state, messages };
   });
+  on.addCase(actions.setHistoryWhole, state => ({ ...state, isHistoryWhole: true }));
   on.addCase(actions.startFenuTyping, state => ({ ...state, isFenuTyping: true }));
   on.addCase(actions.stopFenuTyping, state => ({ ...state, isFenuTyping: false }));
   on.addCase(onInsightPress, (state, { payload }) => ({

@@ -15,14 +15,15 @@ export const selectSortedMessages = selectMessages;
 export const selectMessagesQueuedForAnimation = (state: RootState) => chat(state).messagesQueuedForAnimation;
 export const isFenuTyping = (state: RootState) => chat(state).isFenuTyping;
 export const isFetchingHistory = (state: RootState) => chat(state).fetchingHistory;
+export const selectIsHistoryWhole = (state: RootState) => chat(state).isHistoryWhole;
 export const selectMessageInputTemplate = (state: RootState) => chat(state).messageInputTemplate;
 export const selectChatInputContents = (state: RootState) => chat(state).chatInputContents;
 export const selectChatScrollEnabled = (state: RootState) => chat(state).chatScrollEnabled;
 export const selectAvatarEmojis = (state: RootState) => chat(state).avatarEmojis;
 /** An answer that has not arrived is none. */
 export const selectHasAnsweredOnboardingGoals = (state: RootState) => {
-  const { hasAnsweredOnboardingGoals, onboardingGoalsAnswer, messages } = chat(state);
-  return hasAnsweredOnboardingGoals && !messages.find(({ uuid }) => uuid === onboardingGoalsAnswer)?.error;
+  const { hasAnsweredOnboardingGoals, onboardingGoalsAnswer } = chat(state);
+  return hasAnsweredOnboardingGoals && !selectHasFailed(state, onboardingGoalsAnswer);
 };
 
 export const selectLatestFenuMessage = (state: RootState) =>
@@ -47,6 +48,9 @@ export const selectIsNewNavHidden = (state: RootState) =>
   isNavigationDisabled(state) || isKeyboardDisabled(state);
 
 // About one message
+/** What the user said has not arrived, and may be said again. */
+export const selectHasFailed = (state: RootState, uuid?: string) =>
+  uuid !== undefined && selectMessages(state).find(message => message.uuid === uuid)?.error === true;
 export const selectMessageReaction = (state: RootState, uuid: string) => chat(state).messageReactions[uuid];
 export const selectIsMessageLatest = (state: RootState, uuid: string) =>
   selectMessages(state)[0]?.uuid === uuid;

@@ -18,6 +18,7 @@ import {
   enqueueMessageForAnimation,
   getChatHistory,
   setHistoryCaughtUp,
+  setHistoryWhole,
   updateMessageCreatedAt,
 } from '../state/actions';
 import { isCopyOfOwn, isSameText, timeOf } from '../state/conversation';
@@ -40,8 +41,11 @@ const isSaidOnce = (own: ChatMessageRecord, copy: ChatMessageRecord) =>
  */
 function* leaveOutOwn(page: ChatMessageRecord[]) {
   const held = yield* select(selectMessages);
-  // Those that history has reached have met their copies already.
-  const alone = held.filter(each => each.isUnconfirmed || (each.isAheadOfHistory && isUsers(each))).reverse();
+  // Those that history has reached have met their copies already. One whose answer came has arrived for certain.
+  const alone = [
+    ...held.filter(each => each.isAheadOfHistory && !each.isUnconfirmed && isUsers(each)).reverse(),
+    ...held.filter(({ isUnconfirmed }) => isUnconfirmed).reverse(),
+  ];
   const others: ChatMessageRecord[] = [];
   for (const message of [...page].sort((a, b) => timeOf(a) - timeOf(b))) {
     if (isCopyOfOwn(message, held)) continue;
@@ -54,16 +58,16 @@ function* leaveOutOwn(page: ChatMessageRecord[]) {
 }
 
 /**
- * News: the latest of it is typed in like a live reply, the rest shows at once, and so does what belongs above messages
- * that are there already.
+ * The latest of them is typed in like a live reply, the rest shows at once, and so does what belongs above messages that
+ * are there already.
  */
-function* addNewMessages(page: ChatMessageRecord[]) {
+function* addNewMessages(page: ChatMessageRecord[], isUnread: boolean) {
   const unknown = yield* call(leaveOutOwn, page);
   const held = yield* select(selectMessages);
   const queued = yield* select(selectMessagesQueuedForAnimation);
   const news = filterExistingMessages(unknown, [...held, ...queued]).map(message => ({
     ...message,
-    isUnread: true,
+    isUnread,
   }));
 
   const newest = held[0] ? timeOf(held[0]) : 0;
@@ -108,17 +112,20 @@ function* getChatHistoryRequest({
       return;
     }
     yield* put(getChatHistory.success());
-    preloadImageMessages(answer.data);
+    const { messages, count } = answer.data;
+    preloadImageMessages(messages);
+    if (direction === PAST && count < size) yield* put(setHistoryWhole());
 
     if (requested === PAST) {
-      yield* put(addMessages(yield* call(leaveOutOwn, answer.data)));
+      yield* put(addMessages(yield* call(leaveOutOwn, messages)));
       break;
     }
-    yield* call(addNewMessages, answer.data);
-    const end = Math.max(...answer.data.map(timeOf));
+    // A device that has nothing yet is told old words, not news.
+    yield* call(addNewMessages, messages, direction === FUTURE);
+    const end = Math.max(...messages.map(timeOf));
     const waiting = yield* select(selectMessagesQueuedForAnimation);
     yield* put(setHistoryCaughtUp(Math.min(end, ...waiting.map(each => timeOf(each) - 1))));
-    if (direction === PAST || answer.data.length < size || end <= Date.parse(referencePoint ?? '')) break;
+    if (direction === PAST || count < size || end <= Date.parse(referencePoint ?? '')) break;
     referencePoint = new Date(end).toISOString();
   }
 

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { sharedReducer } from '@/state/shared/reducer';
 import type { ChatMessageRecord } from '../../chatMessage';
+import { reducer } from '../../state/reducer';
 import { OnboardingSwiper } from './OnboardingSwiper';
 
 const message = { uuid: 'tip', text: 'Do you tip? 💸', quickReplies: [] } as unknown as ChatMessageRecord;
@@ -15,7 +16,7 @@ it.each([
   [-26, ['👎']],
 ])('takes a swipe of %i points for %p', (distance, answers) => {
   jest.useFakeTimers();
-  const store = createStore(combineReducers({ shared: sharedReducer }));
+  const store = createStore(combineReducers({ shared: sharedReducer, chat: reducer }));
   const dispatch = jest.spyOn(store, 'dispatch');
   render(
     <Provider store={store}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -17,10 +17,12 @@ import {
   MOVEMENT_BEFORE_ACTIVATED,
   playZorbinIntro,
 } from '@/features/richChat/swipe/swipeMotion';
-import { useAppDispatch } from '@/state/hooks';
+import { randomness } from '@/platform/randomness';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import type { ChatMessageRecord } from '../../chatMessage';
 import { sendMessage } from '../../state/actions';
+import { selectHasFailed } from '../../state/selectors';
 import { LoadingCard, OnboardingSwiperCard, SWIPER_RATING } from './OnboardingSwiperCard';
 
 /** Sideways points that make a drag an answer. */
@@ -43,11 +45,22 @@ export function OnboardingSwiper({ message, isFirstSwiperMessage }: Props) {
   const touchedAt = useSharedValue(0);
   const start = useSharedValue(0);
   const sending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [answerUuid, setAnswerUuid] = useState<string>();
+  const hasFailed = useAppSelector(state => selectHasFailed(state, answerUuid));
 
   useEffect(() => {
     if (isFirstSwiperMessage) playZorbinIntro(offset, -THRESHOLD, THRESHOLD);
   }, [isFirstSwiperMessage, offset]);
   useEffect(() => () => clearTimeout(sending.current), []);
+  useEffect(() => {
+    if (!hasFailed) return;
+    // The question is still open: its card comes back.
+    sending.current = undefined;
+    isAnswered.value = false;
+    offset.value = withSpring(0);
+    next.value = withTiming(0);
+    afterNext.value = withTiming(-1);
+  }, [hasFailed, isAnswered, offset, next, afterNext]);
 
   const answer = (rating: SWIPER_RATING) => {
     if (sending.current) return;
@@ -58,7 +71,9 @@ export function OnboardingSwiper({ message, isFirstSwiperMessage }: Props) {
     afterNext.value = withDelay(AnimationDurations.standard, withTiming(0, fly));
     sending.current = setTimeout(() => {
       const postback = message.quickReplies?.find(({ text }) => text === rating)?.postback;
-      const baseMessage = { jsonPayload: message.jsonPayload, hidden: true, hideFenuTyping: true };
+      const uuid = randomness.uuid();
+      setAnswerUuid(uuid);
+      const baseMessage = { uuid, jsonPayload: message.jsonPayload, hidden: true, hideFenuTyping: true };
       dispatch(sendMessage.request({ text: rating, postback, baseMessage }));
     }, AnimationDurations.normal);
   };

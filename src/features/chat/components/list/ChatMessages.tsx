@@ -27,7 +27,7 @@ import {
   isNotTypingMessage,
 } from '../../messageHelpers';
 import { animateQueuedMessages, getChatHistory } from '../../state/actions';
-import { isFetchingHistory, selectChatScrollEnabled } from '../../state/selectors';
+import { isFetchingHistory, selectChatScrollEnabled, selectIsHistoryWhole } from '../../state/selectors';
 import { ChatLoader } from './ChatLoader';
 import { ChatMessageRow } from './ChatMessageRow';
 import { ConversationEnd } from './ConversationEnd';
@@ -58,6 +58,7 @@ export function ChatMessages(props: ChatMessagesProps) {
   const dispatch = useAppDispatch();
   const isFetching = useAppSelector(isFetchingHistory);
   const isScrollEnabled = useAppSelector(selectChatScrollEnabled);
+  const isHistoryWhole = useAppSelector(selectIsHistoryWhole);
   const { shown, hasHeldBack, showEarlierMessages, setShowEarlierMessages } = useShownMessages(messages);
   const { isAwayFromEnd, onScroll } = useScrolling(list, messages.find(isNotTypingMessage)?.uuid);
   const arrivals = useArrivals(messages);
@@ -107,7 +108,10 @@ export function ChatMessages(props: ChatMessagesProps) {
   const end = <ConversationEnd {...{ messages, isInline, onQuickReplyPress }} isDisabled={isFetching} />;
   // Too few messages to scroll must not lock the earlier ones away, nor must a first fetch that has failed.
   const isEmpty = !isFetching && messages.every(({ isUnconfirmed }) => isUnconfirmed);
-  const canLoadEarlier = !isInline && (isAwayFromEnd || isEmpty || (hasHeldBack && shown.length < FEW));
+  const canLoadEarlier =
+    !isInline &&
+    (hasHeldBack || !isHistoryWhole) &&
+    (isAwayFromEnd || isEmpty || (hasHeldBack && shown.length < FEW));
 
   return (
     <View style={isInline ? styles.inline : styles.full}>

@@ -19,6 +19,8 @@ export function InlineChatMessages({ onQuickReplyPress, style }: Props) {
   const typing = useMemo(() => (isTyping ? generateTypingMessage() : undefined), [isTyping]);
   const [anchor, setAnchor] = useState(messages[0]?.uuid);
   const [shown, setShown] = useState<ChatMessageRecord[]>([]);
+  // Into an empty conversation, the first message comes later.
+  if (anchor === undefined && messages[0]) setAnchor(messages[0].uuid);
   const isFirst = useRef(true);
   const pending = useRef(new Set<ReturnType<typeof setTimeout>>());
 
@@ -32,7 +34,7 @@ export function InlineChatMessages({ onQuickReplyPress, style }: Props) {
     const first = withTyping(messages.slice(0, index + 1));
     const timer = setTimeout(() => {
       pending.current.delete(timer);
-      isFirst.current = false;
+      isFirst.current = anchor === undefined;
       setShown(first);
     }, AnimationDurations.second);
     pending.current.add(timer);
