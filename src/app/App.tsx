@@ -26,11 +26,11 @@ import { typefaces } from '@/platform/typefaces';
 import { navigationReady, navigatorRouteChange } from '@/state/shared/actions';
 import { dispatch, getState } from '@/state/store';
 import { fonts } from '@/ui/fonts';
+import { setStatusToLight } from '@/ui/statusBar';
 import { ConfettiBlast } from './ConfettiBlast';
 import { allFeatures } from './composition';
 import { useCustomerIO } from './useCustomerIO';
 import { useScreenshotTracker } from './useScreenshotTracker';
-import { setStatusToLight } from './workers/statusBar';
 
 joinFeatures(allFeatures);
 // It comes while the stored state is read.

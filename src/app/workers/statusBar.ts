@@ -1,23 +1,8 @@
 import { type RouteName, Routes } from '@/navigation/routes';
 import { statusBar } from '@/platform/statusBar';
-import { platformUtils } from '@/state/deviceInformation';
 import { navigatorRouteChange, setStatusBarType } from '@/state/shared/actions';
 import { takeEvery } from '@/state/workers';
-import { colors, rebrandColors } from '@/ui/tokens/colors';
-
-const statusBarColors = { DEFAULT: 'default', DARK: 'light-content', LIGHT: 'dark-content' } as const;
-
-/** Light icons, for a dark page. */
-const setStatusToDark = () => {
-  if (platformUtils.isAndroid()) statusBar.setBackgroundColor(rebrandColors.blue);
-  statusBar.setStyle(statusBarColors.DARK);
-};
-
-/** Dark icons, for a light page. */
-export const setStatusToLight = () => {
-  if (platformUtils.isAndroid()) statusBar.setBackgroundColor(colors.background);
-  statusBar.setStyle(statusBarColors.LIGHT);
-};
+import { setStatusToDark, setStatusToLight, statusBarColors } from '@/ui/statusBar';
 
 const setStatusToVisible = () => statusBar.setHidden(false);
 const setStatusToHidden = () => statusBar.setHidden(true);

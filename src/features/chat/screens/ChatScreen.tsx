@@ -17,7 +17,7 @@ import { InlineChatInputComposer } from '../components/composer/InlineChatInputC
 import { ChatHeader } from '../components/header/ChatHeader';
 import { SkipAllButton } from '../components/header/SkipAllButton';
 import { ChatMessages } from '../components/list/ChatMessages';
-import { isFenuTyping, selectSortedMessages } from '../state/selectors';
+import { isFenuTyping, isNavigationDisabled, selectSortedMessages } from '../state/selectors';
 
 /** The conversation with the assistant. */
 export default function ChatScreen() {
@@ -54,9 +54,11 @@ function useConversation() {
 const { INSIGHT_DRAWER_HEIGHT } = chatConfig;
 
 /** How much of the keyboard's height the page moves: what lies below the conversation is covered anyway. */
-const calculateInsetOffset = (bottomInset: number) =>
-  (INSIGHT_DRAWER_HEIGHT - bottomInset - (platformUtils.isIOS() ? NAVIGATION_HEIGHT : 0)) /
-  INSIGHT_DRAWER_HEIGHT;
+function calculateInsetOffset(bottomInset: number, isBarHidden: boolean) {
+  if (isBarHidden) return 1;
+  const below = bottomInset + (platformUtils.isIOS() ? NAVIGATION_HEIGHT : 0);
+  return (INSIGHT_DRAWER_HEIGHT - below) / INSIGHT_DRAWER_HEIGHT;
+}
 
 function AboveKeyboard({ children }: { children: ReactNode }) {
   const keyboardHeight = useKeyboardHeight();
@@ -65,7 +67,7 @@ function AboveKeyboard({ children }: { children: ReactNode }) {
   useEffect(() => {
     height.value = withTiming(keyboardHeight, { duration: AnimationDurations.short });
   }, [keyboardHeight, height]);
-  const share = calculateInsetOffset(bottom);
+  const share = calculateInsetOffset(bottom, useAppSelector(isNavigationDisabled));
   const shift = useAnimatedStyle(() => ({ transform: [{ translateY: -height.value * share }] }));
   return <Animated.View style={[styles.body, shift]}>{children}</Animated.View>;
 }

@@ -1,18 +1,18 @@
-import { put } from 'typed-redux-saga';
 import { settle } from '@/api/settle';
 import { Tones } from '@/config/enumerations';
-import { clearChatTheme, getChatTheme, setStatusBarType } from '@/state/shared/actions';
+import { clearChatTheme, getChatTheme } from '@/state/shared/actions';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
 import { onEach, select, takeEvery } from '@/state/workers';
+import { setStatusToDark, setStatusToLight } from '@/ui/statusBar';
 import { lightOrDark } from '@/ui/tokens/colorUtils';
 import { chatApi } from '../api/chatApi';
 import { getChatStyles } from '../chatStyles';
 
-/** The status bar's icons stand out from the page behind them. */
+/** The status bar's icons stand out from the page behind them. A page that hides the bar goes on without it. */
 function* updateNativeStatusBar() {
   const { page } = getChatStyles(yield* select(selectCurrentChatTheme));
-  const isLight = lightOrDark(page.backgroundColor) === Tones.LIGHT;
-  yield* put(setStatusBarType(isLight ? 'dark-content' : 'light-content'));
+  if (lightOrDark(page.backgroundColor) === Tones.LIGHT) setStatusToLight();
+  else setStatusToDark();
 }
 
 export function* themesWorker() {

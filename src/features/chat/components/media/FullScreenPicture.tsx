@@ -23,12 +23,7 @@ export function FullScreenPicture({ url, description, style, children }: Props) 
       </Pressable>
       <Modal visible={isOpen} transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
         <Pressable accessible={false} onPress={close} style={styles.page}>
-          <Image
-            source={{ uri: url }}
-            alt={description ?? ''}
-            contentFit="contain"
-            style={styles.fill}
-          />
+          <Image source={{ uri: url }} alt={description ?? ''} contentFit="contain" style={styles.fill} />
         </Pressable>
         <ActionButton
           isTopRight

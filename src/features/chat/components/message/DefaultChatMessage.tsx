@@ -98,7 +98,7 @@ export function DefaultChatMessageBubble(props: ChatMessageProps) {
       <Buttons {...props} />
     </>
   );
-  return look.gradientColor && !isPicture ? (
+  return look.gradientColor && !isPicture && !error ? (
     <CustomGradient gradient={[look.backgroundColor, look.gradientColor]} style={style}>
       {content}
     </CustomGradient>
