@@ -9,8 +9,11 @@ import { selectRawTransactions } from './state/selectors';
 
 // Without a real screen it would never come to an end.
 jest.mock('@shopify/flash-list', () => ({
-  FlashList: ({ data, renderItem }: any) =>
-    require('react').Children.toArray(data.slice(0, 20).map((item: any) => renderItem({ item }))),
+  FlashList: ({ data, renderItem }: any) => {
+    const { createElement, Fragment } = require('react');
+    const rows = data.slice(0, 20).map((item: any) => renderItem({ item }));
+    return createElement(Fragment, null, ...rows);
+  },
 }));
 
 /** What the backend knows of Maya's money: every page is held against it. */

@@ -5,6 +5,7 @@ import { combineReducers, createStore } from 'redux';
 import { fetchesReducer, noteFetch } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
 import { sharedReducer } from '@/state/shared/reducer';
+import { bindStore } from '@/state/store';
 import {
   accountsSlice,
   getAccounts,
@@ -56,6 +57,8 @@ function draw(
   store.dispatch(getAccounts.success({ banks: [{ accounts } as BankLogin] } as never));
   store.dispatch(noteFetch({ key: getAccounts.request.type, state: 'fetched' }));
   more.forEach(store.dispatch);
+  // The logs ask it for their headers.
+  bindStore(store as never);
   render(
     <Provider store={store}>
       <AccountSelectorV2 {...props} />
@@ -91,7 +94,7 @@ it('chooses a connected account, and repairs a lost one', () => {
     account('b', lost),
     account('c', incompatible),
   ]);
-  expect(screen.getByText(/100 • refreshed about 2 hours ago$/)).toBeOnTheScreen();
+  expect(screen.getAllByText(/100 • refreshed about 2 hours ago$/)).toHaveLength(2);
   for (const row of screen.getAllByRole('radio')) fireEvent.press(row);
   expect(onSelect.mock.calls).toEqual([['a']]);
   expect(actions.at(-1)).toEqual({ type: 'RECONNECT_BANK_ID', payload: 'bank of b' });

@@ -3,8 +3,10 @@ import { selectHasCreditBuilderCard } from '@/features/creditBuilderCard/cardSel
 import { useFetch } from '@/state/fetches';
 import { useAppSelector } from '@/state/hooks';
 import { Card } from '@/ui/cards/Card';
+import { CardHeader } from '@/ui/cards/CardHeader';
 import { Fetched } from '@/ui/notices/Fetched';
 import { Spacing } from '@/ui/tokens/spacing';
+import { accountsCopy as copy } from '../accountsCopy';
 import { getAccounts, selectConnectingBanks, selectHasBanks } from '../accountsSlice';
 import { ConnectedAccounts } from './ConnectedAccounts';
 import { NoAccounts } from './NoAccounts';
@@ -50,11 +52,12 @@ function WithoutCards() {
   if (useFetch(requests).state === 'fetched') return <NoAccounts />;
   return (
     <Card style={styles.unknown}>
+      <CardHeader header={copy.MY_ACCOUNTS} />
       <Fetched requests={requests} />
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  unknown: { minHeight: 200, marginTop: Spacing.S, justifyContent: 'center' },
+  unknown: { minHeight: 150, marginTop: Spacing.S },
 });

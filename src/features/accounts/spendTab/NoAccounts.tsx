@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
+import { getIncome } from '@/features/income/incomeActions';
 import { selectNextScheduledIncome } from '@/features/income/incomeSelectors';
 import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
 import { openWebviewURL } from '@/features/notifications/webview';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { SecondaryButton } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -50,7 +52,9 @@ export function NoAccounts() {
 function PayDay() {
   const dispatch = useAppDispatch();
   const date = useAppSelector(selectNextScheduledIncome);
+  const { state } = useFetch([getIncome.request()]);
   if (date) return <Text centered>{copy.PAYDAY_IN(date)}</Text>;
+  if (state !== 'fetched') return null;
   return (
     <Touchable
       accessibilityRole="link"

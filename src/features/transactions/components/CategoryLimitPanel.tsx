@@ -46,7 +46,7 @@ export function CategoryLimitPanel({ categoryId }: { categoryId?: string }) {
 
 const styles = StyleSheet.create({
   panel: { marginTop: 20, padding: Spacing.S, borderRadius: 12, backgroundColor: rebrandColors.trustyBlue },
-  edit: { alignSelf: 'flex-end' },
+  edit: { alignSelf: 'flex-end', marginBottom: Spacing.XXXS },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   spinner: { width: 40, height: 40 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
 import { BillMerchantEdit } from '../bill/BillMerchantEdit';
@@ -24,6 +25,7 @@ const everything: TransactionFilter = {};
 /** What was paid to one merchant in a period. */
 export default function MerchantDrilldownScreen({ navigation, route }: ScreenProps<'MerchantScreen'>) {
   const filter = route.params?.filter ?? everything;
+  useLeaveUnless(filter.merchantId);
   const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));
   const merchant = transactions[0]?.merchant;

@@ -2,7 +2,11 @@ import { FlashList } from '@shopify/flash-list';
 import { endOfMonth, startOfMonth, subMonths } from 'date-fns';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { selectBankAccountsBalance } from '@/features/accounts/accountsSlice';
+import {
+  selectBankAccountsBalance,
+  selectHasBanks,
+  selectHasNoBanks,
+} from '@/features/accounts/accountsSlice';
 import { selectNextScheduledIncome } from '@/features/income/incomeSelectors';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -101,6 +105,8 @@ export default function TransactionsInfiniteScrollScreen() {
 /** What all bank accounts hold together. */
 function Balance() {
   const payday = useAppSelector(selectNextScheduledIncome);
+  const isKnown = useAppSelector(state => selectHasBanks(state) || selectHasNoBanks(state));
+  const balance = useAppSelector(selectBankAccountsBalance);
   return (
     <View style={styles.balance}>
       <Text centered size={TextSize.FOOTNOTE} weight={TextWeight.MEDIUM} color={rebrandColors.grey}>
@@ -110,7 +116,7 @@ function Balance() {
         isSplitStyle
         showNegative
         showZeros
-        amount={useAppSelector(selectBankAccountsBalance)}
+        amount={isKnown ? balance : undefined}
         size={46}
         fractionalSize={34}
         currencyStyles={{ fontWeight: '500' }}
