@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** In milliseconds. Taps that follow each other faster are one. */
-const DOUBLE_TAP = 400;
+const DOUBLE_TAP = 500;
 
 /**
  * Lies over a sheet that has just opened, or is about to leave: the second tap on what led there must choose nothing.

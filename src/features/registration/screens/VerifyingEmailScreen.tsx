@@ -102,11 +102,9 @@ function WaitingForConnection() {
   const { top, bottom } = useSafeArea();
   return (
     <>
-      <BackNavButton
-        isVisible
-        svgStyle={{ strokeColor: rebrandColors.white }}
-        style={[styles.back, { top: top + Spacing.XS }]}
-      />
+      <View style={[styles.back, { top: top + Spacing.XXS }]}>
+        <BackNavButton isVisible svgStyle={{ strokeColor: rebrandColors.white }} />
+      </View>
       <View style={[styles.notice, { bottom: bottom + Spacing.L }]} aria-live="polite">
         <Text centered size={TextSize.BODY} lineHeight={24} color={rebrandColors.white}>
           {sharedStrings.NO_INTERNET_CHECK}
@@ -117,7 +115,14 @@ function WaitingForConnection() {
 }
 
 const styles = StyleSheet.create({
-  back: { position: 'absolute', left: Spacing.S },
+  // Both stand out against the words that go by beneath.
+  back: {
+    position: 'absolute',
+    left: Spacing.XXS,
+    padding: Spacing.XXS,
+    borderRadius: Radii.L,
+    backgroundColor: colorRoles.background.inversePrimary,
+  },
   notice: {
     position: 'absolute',
     alignSelf: 'center',
