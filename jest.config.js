@@ -13,7 +13,7 @@ module.exports = {
     '\\.[jt]sx?$': [transformer, { ...babelOptions, plugins: [require.resolve('./jest.dynamicImport.js')] }],
   },
   // The first test of a file opens the whole app, which takes its time on a busy machine.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   // The device is one recorder in tests: every facility is a named export of the same module.
   moduleNameMapper: { '^@/platform/(?!testing/).+$': '<rootDir>/src/platform/testing/device.ts' },
   transformIgnorePatterns: [

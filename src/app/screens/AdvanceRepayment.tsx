@@ -1,7 +1,7 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
 import { externalURL } from '@/features/notifications/externalLinks';
-import { getRepaymentStatus } from '@/features/salaryAdvance/repayment';
+import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';
 import { useCardUpdate } from './useCardUpdate';

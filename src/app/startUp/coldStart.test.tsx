@@ -42,29 +42,29 @@ type Given = {
 };
 
 const promotion = (route: string) => ({ user_prompts: { initial_app_open: { route } } });
-const named = { initial_modal_to_render: 'MerchantScreen' };
+const named = { initial_modal_to_render: 'AccountsScreen' };
 
 it.each<[string, Given, RouteName]>([
   ['nothing', {}, 'ChatScreen'],
   [
     'a promotion first of all',
-    { configuration: promotion('MerchantScreen'), pushPermission: false },
-    'MerchantScreen',
+    { configuration: promotion('AccountsScreen'), pushPermission: false },
+    'AccountsScreen',
   ],
   ['no screen that the app does not have', { configuration: promotion('constructor') }, 'ChatScreen'],
   [
     'the question about pushes before what a push asks for',
-    { pushPermission: false, pushedRoute: 'MerchantScreen' },
+    { pushPermission: false, pushedRoute: 'AccountsScreen' },
     'NotificationsModal',
   ],
-  ['what a push asks for', { pushedRoute: 'MerchantScreen', hasFailedRepayment: true }, 'MerchantScreen'],
-  ['what a link asked for', { linkedRoute: 'MerchantScreen', hasFailedRepayment: true }, 'MerchantScreen'],
+  ['what a push asks for', { pushedRoute: 'AccountsScreen', hasFailedRepayment: true }, 'AccountsScreen'],
+  ['what a link asked for', { linkedRoute: 'AccountsScreen', hasFailedRepayment: true }, 'AccountsScreen'],
   [
     'a failed repayment before what the backend names',
     { hasFailedRepayment: true, configuration: named },
     'AdvanceRepaymentModal',
   ],
-  ['what the backend names', { configuration: named }, 'MerchantScreen'],
+  ['what the backend names', { configuration: named }, 'AccountsScreen'],
   ['a page of the tabs within them', { pushedRoute: 'SaveScreen' }, 'SaveScreen'],
   ['a page of the Borrow tab', { linkedRoute: 'PlusCreditScoreScreen' }, 'PlusCreditScoreScreen'],
   [
@@ -115,9 +115,9 @@ it.each<[what: string, before: (app: TestApp) => void, openRoutes: string[]]>([
   [
     'such a message, with a page to open',
     ({ device }) => {
-      device.launchMessage = { data: { ...campaign, CIO: { push: { link: 'MerchantScreen' } } as never } };
+      device.launchMessage = { data: { ...campaign, CIO: { push: { link: 'AccountsScreen' } } as never } };
     },
-    ['ScreenTabNavigator', 'MerchantScreen'],
+    ['ScreenTabNavigator', 'AccountsScreen'],
   ],
   [
     'a link, faster than the backend',
@@ -143,11 +143,11 @@ it('leaves the demand for a code on top of what the app opens with', async () =>
     given: backend => {
       backend.force('api/v1/users/me', 'challenge', { times: 1 });
       backend.force('api/v1/environment', 'slow', { delayMs: 3000 });
-      device.launchMessage = { data: { route: 'MerchantScreen' } };
+      device.launchMessage = { data: { route: 'AccountsScreen' } };
     },
   });
   await app.wait(3000);
-  expect(stack()).toEqual(['ScreenTabNavigator', 'MerchantScreen', 'TwoFAEnterCodeScreen']);
+  expect(stack()).toEqual(['ScreenTabNavigator', 'AccountsScreen', 'TwoFAEnterCodeScreen']);
 });
 
 it('asks for pushes less and less often', () => {

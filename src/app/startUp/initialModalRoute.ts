@@ -15,7 +15,7 @@ import {
   type LaunchNotification,
 } from '@/features/notifications/pushWorkers';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
-import { selectRepaymentStatus } from '@/features/salaryAdvance/repayment';
+import { selectRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceSlice';
 import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { selectDeferredDeepLinkRoute, setUserLocalAttributionData } from '@/features/user/userSlice';
 import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';

@@ -8,6 +8,13 @@ import { getChatHistory } from '@/features/chat/state/actions';
 import { getIncome } from '@/features/income/incomeActions';
 import { getInsights } from '@/features/insights/insightsSlice';
 import {
+  checkSalaryAdvanceEligibility,
+  getOdcRanges,
+  getQuickCoverSettings,
+  getSalaryAdvanceData,
+} from '@/features/salaryAdvance/salaryAdvanceActions';
+import { canCheckEligibility } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import {
   getActiveSubscriptionState,
   getSubscriptionState,
 } from '@/features/subscription/subscriptionActions';
@@ -51,7 +58,7 @@ const authorisedUserRequests: AnyAction[] = [
   getBudgets.request(),
   { type: 'GET_ADDRESSES_REQUEST' },
   getAttributions.request(),
-  { type: 'GET_ODC_RANGES_REQUEST' },
+  getOdcRanges.request(),
   getUpcomingHolidays.request(),
   getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }),
   { type: 'GET_NOTIFICATIONS_REQUEST' },
@@ -81,15 +88,16 @@ export function* getFenuPlusData() {
   if (canUse.creditScore) yield* ask('GET_CREDIT_SCORES_REQUEST', 'GET_CREDIT_SCORE_HISTORY_REQUEST');
   if (!(yield* select(selectHasFeatureFlag, FeatureFlag.US_USER))) return;
 
-  yield* put({
-    type: 'CHECK_SALARY_ADVANCE_ELIGIBILITY_REQUEST',
-    payload: { getDetails: false, doEligibilityCheckInBackground: true },
-  });
+  if (yield* select(canCheckEligibility)) {
+    yield* put(
+      checkSalaryAdvanceEligibility.request({ getDetails: false, doEligibilityCheckInBackground: true }),
+    );
+  }
   yield* put({ type: 'GET_AWARDS_REQUEST', payload: { intent: 'app-initialize' } });
   yield* put(getActiveSubscriptionState.request());
   yield* put(getSubscriptionState.request());
-  yield* ask('GET_SALARY_ADVANCE_DETAILS_REQUEST');
-  if (canUse.quickCover) yield* ask('GET_QUICK_COVER_SETTINGS_REQUEST');
+  yield* put(getSalaryAdvanceData.request());
+  if (canUse.quickCover) yield* put(getQuickCoverSettings.request());
 }
 
 /** The card's data, on every new configuration. A subscriber's score history is asked for once more. */

@@ -1,6 +1,6 @@
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureAccess, FeatureFlag } from '@/config/features';
-import { selectHasActiveLoan } from '@/features/salaryAdvance/activeLoan';
+import { selectHasActiveLoan } from '@/features/salaryAdvance/salaryAdvanceSlice';
 import { selectSubscriptionData } from '@/features/subscription/subscriptionSlice';
 import { selectIsUSUser } from '@/features/user/userSlice';
 import { useCanUseFeature, useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';

@@ -1,4 +1,12 @@
 import type { Feature } from '@/navigation/feature';
-import { salaryAdvanceSlice } from './repayment';
+import { salaryAdvanceSlice } from './salaryAdvanceSlice';
 
-export const salaryAdvance: Feature = { slices: { salaryAdvance: salaryAdvanceSlice } };
+export const salaryAdvance: Feature = {
+  slices: {
+    salaryAdvance: {
+      ...salaryAdvanceSlice,
+      lateSagas: () => import('./salaryAdvanceWorkers').then(({ rootSaga }) => rootSaga),
+    },
+  },
+  api: { salaryAdvance: () => import('./salaryAdvanceApi').then(({ salaryAdvanceApi }) => salaryAdvanceApi) },
+};

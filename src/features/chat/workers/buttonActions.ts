@@ -3,7 +3,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { FeatureFlag } from '@/config/features';
 import { selectHasNoBanks } from '@/features/accounts/accountsSlice';
-import { selectSalaryAdvanceHistory } from '@/features/salaryAdvance/history';
+import { selectSalaryAdvanceHistory } from '@/features/salaryAdvance/salaryAdvanceSlice';
 import { selectIsUSUser } from '@/features/user/userSlice';
 import {
   requestCameraPermission,

@@ -4,7 +4,7 @@ import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AbTests, MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
 import { selectConnectedBanks, selectDisconnectedBanks } from '@/features/accounts/accountsSlice';
-import { selectRepaymentStatus } from '@/features/salaryAdvance/repayment';
+import { selectRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceSlice';
 import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';

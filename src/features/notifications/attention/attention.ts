@@ -1,6 +1,6 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import type { BankLogin } from '@/features/accounts/accountsSlice';
-import type { RepaymentStatusData } from '@/features/salaryAdvance/repayment';
+import type { RepaymentStatusData } from '@/features/salaryAdvance/salaryAdvanceRecords';
 import { SubscriptionStatesUnterminated } from '@/features/subscription/subscriptionEnums';
 
 /** What needs the user's action before anything else. */

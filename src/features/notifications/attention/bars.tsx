@@ -4,7 +4,7 @@ import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { WebReferral } from '@/config/enumerations';
-import { getRepaymentStatus } from '@/features/salaryAdvance/repayment';
+import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

@@ -1,0 +1,169 @@
+import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
+import { http } from '@/api/http';
+import {
+  type Document,
+  deserializeJsonList,
+  deserializeJsonObject,
+  hyphenatedObjectPropsToCamelCase,
+  readEach,
+} from '@/api/records';
+import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
+import type { UserData } from '@/features/user/userApi';
+import {
+  type EligibilityData,
+  extractEligibilityData,
+  extractRawSalaryAdvanceStateData,
+  type LoanAgreement,
+  type LoanAgreementRequest,
+  type LoanFailureDetails,
+  type LoanRequest,
+  type OdcRanges,
+  type PastLoan,
+  type PayoutOptions,
+  type QuickCoverSettings,
+  type RawRepaymentStatus,
+  toRepaymentStatus,
+} from './salaryAdvanceRecords';
+
+const plus = '/api/v2/fenu_plus';
+export const salaryAdvanceUrls = {
+  details: '/api/v1/odc_details',
+  eligibility: `${plus}/cover_eligibility_snapshot`,
+  repaymentStatus: `${plus}/loans/repayment_status`,
+  history: `${plus}/loans/past_loans`,
+  updateUserDetails: `${plus}/onboarding/user_details`,
+  repaymentOptions: `${plus}/onboarding/loan_repayment_options`,
+  loanAgreements: `${plus}/loan_agreements`,
+  loans: `${plus}/loans`,
+  odcRanges: '/api/v1/odc_ranges',
+  quickCoverSettings: '/api/v1/quick_cover/settings',
+};
+
+const givesUp = true;
+const asError = (error: unknown) => error;
+
+export const salaryAdvanceApi = {
+  getDetails: () =>
+    endpoint(
+      http.get<Document>(salaryAdvanceUrls.details, { givesUp }),
+      document => extractRawSalaryAdvanceStateData(deserializeJsonObject(document, true)),
+      asError,
+    ),
+
+  /** The check's own word counts, however its job has ended. */
+  async checkEligibility(): Promise<ApiResponse<EligibilityData | undefined>> {
+    const { success, data, errors, kind } = await endpointWithJob(
+      http.get<JobDocument>(salaryAdvanceUrls.eligibility, { givesUp }),
+    );
+    const result = extractEligibilityData(success ? data : errors);
+    return success || result ? { success: true, data: result } : { success: false, errors, kind };
+  },
+
+  repaymentStatus: () =>
+    endpoint(
+      http.get<RawRepaymentStatus>(salaryAdvanceUrls.repaymentStatus, { givesUp }),
+      toRepaymentStatus,
+      asError,
+    ),
+
+  history: () =>
+    endpoint(
+      http.get<Document>(salaryAdvanceUrls.history, { givesUp }),
+      document => readEach(deserializeJsonList<PastLoan>(document, true), loan => loan),
+      asError,
+    ),
+
+  updateUserDetails: ({ address, ...user }: UserData) =>
+    endpointWithJob(
+      http.post<JobDocument>(
+        salaryAdvanceUrls.updateUserDetails,
+        buildApiPayload({
+          first_name: user.firstName,
+          last_name: user.lastName,
+          phone_number: user.phoneNumber,
+          email: user.email,
+          date_of_birth: user.dateOfBirth,
+          line_1: address.line1,
+          line_2: address.line2,
+          city: address.city,
+          postcode: address.zip,
+          us_state: address.state,
+        }),
+      ),
+    ),
+
+  repaymentOptions: () =>
+    endpoint(
+      http.get<object>(salaryAdvanceUrls.repaymentOptions, { givesUp }),
+      (options): PayoutOptions => hyphenatedObjectPropsToCamelCase(options),
+    ),
+
+  postLoanAgreements: (request: LoanAgreementRequest) =>
+    endpointWithJob<LoanAgreement>(
+      http.post<JobDocument>(
+        salaryAdvanceUrls.loanAgreements,
+        buildApiPayload({
+          repayment_date: request.repaymentDate,
+          cover_amount: request.coverAmount,
+          payout_priority: request.payoutPriority,
+          partial_repayments_enabled: request.partialRepaymentsEnabled,
+        }),
+      ),
+    ),
+
+  /** The agreement's id makes a second try safe: it never makes a second loan. */
+  async postLoan(request: LoanRequest): Promise<ApiResponse<object>> {
+    const answer = await endpointWithJob(
+      http.post<JobDocument>(
+        salaryAdvanceUrls.loans,
+        buildApiPayload({
+          amount: request.loanAmount,
+          idempotency_record_id: request.idempotencyRecordId,
+          payout_priority: request.selectedPayoutType,
+          specified_repayment_on: request.selectedRepaymentDate,
+          loan_collection_reminders: request.smsReminder,
+          user_has_agreed_to_mass_ach: request.userHasAgreedToMassACH,
+          specified_repayment_method: request.specifiedRepaymentMethod,
+        }),
+        { givesUp },
+      ),
+    );
+    const failure = answer.errors as (JobFailure & { subscription?: { state?: string } }) | undefined;
+    if (answer.success || !failure) return answer;
+    const details: LoanFailureDetails = {
+      eligibilityData: extractEligibilityData(failure),
+      failureReason: failure.failureReason,
+      failureReasonCause: failure.subscription?.state,
+    };
+    return { ...answer, errors: details };
+  },
+
+  getOdcRanges: () =>
+    endpoint(
+      http.get<object>(salaryAdvanceUrls.odcRanges, { givesUp }),
+      (ranges): OdcRanges => hyphenatedObjectPropsToCamelCase(ranges),
+      asError,
+    ),
+
+  getQuickCoverSettings: () =>
+    endpoint(
+      http.get<Document>(salaryAdvanceUrls.quickCoverSettings, { givesUp }),
+      (document): QuickCoverSettings => deserializeJsonObject(document, true),
+    ),
+
+  submitQuickCoverSettings: (
+    settings: Pick<QuickCoverSettings, 'optedIn' | 'balanceThreshold' | 'termsAndConditionsAccepted'>,
+  ) =>
+    endpoint(
+      http.put(
+        salaryAdvanceUrls.quickCoverSettings,
+        buildApiPayload({
+          opted_in: settings.optedIn,
+          balance_threshold: settings.balanceThreshold,
+          terms_and_conditions_accepted: settings.termsAndConditionsAccepted,
+        }),
+        { givesUp },
+      ),
+      () => undefined,
+    ),
+};
