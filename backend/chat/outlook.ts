@@ -52,6 +52,8 @@ export function untilPayday(talk: Talk) {
     pending: onItsWay(money.pending, inBudget < inAccount ? undefined : main.id),
     days: daysUntil(next, now),
     cents: Math.min(inAccount, inBudget),
+    /** What the budget's own page says. */
+    budgetCents: budget?.leftCents,
     /** What it means when that is less than nothing. */
     lack: inBudget < inAccount ? 'over your budget' : 'short',
     end: isMonthly ? 'the end of the month' : 'payday',

@@ -4,8 +4,10 @@ import { ask, plural, quip, type Reply, type Talk } from '../replies';
 import { balance } from './balance';
 import type { Topic } from './topic';
 
+type Rest = NonNullable<ReturnType<typeof untilPayday>>;
+
 /** "after $73.55 that is pending and 3 bills ($410)" */
-function takenOff(talk: Talk, { due, pending }: NonNullable<ReturnType<typeof untilPayday>>): string {
+function takenOff(talk: Talk, { due, pending }: Rest): string {
   const { cash } = talk;
   const names = due.length > 2 ? `${due.length} bills` : due.map(({ bill }) => bill.name).join(' and ');
   const parts = [
@@ -15,10 +17,23 @@ function takenOff(talk: Talk, { due, pending }: NonNullable<ReturnType<typeof un
   return parts.length > 0 ? ` after ${parts.join(' and ')}` : '';
 }
 
+/** The figure that the budget shows, where the money doesn't stretch to it. */
+function inBudget({ cash }: Talk, { cents, budgetCents = cents }: Rest): Reply[] {
+  if (cents === budgetCents) return [];
+  const text =
+    budgetCents < 0
+      ? `You’re ${cash(-budgetCents)} over your budget.`
+      : `Your budget has ${cash(budgetCents)} left.`;
+  return [{ text }];
+}
+
 export function left(talk: Talk): Reply[] {
-  const { cash } = talk;
   const rest = untilPayday(talk);
-  if (!rest) return balance(talk);
+  return rest ? [...inBudget(talk, rest), ...free(talk, rest)] : balance(talk);
+}
+
+function free(talk: Talk, rest: Rest): Reply[] {
+  const { cash } = talk;
   const { deadline, days, cents, lack } = rest;
   const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills'), ask('Where did it all go?')];
 
