@@ -25,3 +25,15 @@ test('an e-mailed link signs in, and the tabs are there again after the app was 
   await page.getByText('$', { exact: false }).last().waitFor();
   assert.deepEqual(app.errors, []);
 });
+
+test('what a web page had borrowed of the session is gone after the app was killed', async t => {
+  const app = await openInBrowser(t);
+  await app.page.goto(await app.requestLink('maya@fenu.test'));
+  await app.page.getByText('familiar', { exact: false }).first().waitFor();
+  await app.page.goto(`${app.origin}/?deep_link_value=webview&webview=/profile`);
+  await app.page.waitForFunction(() => document.cookie.includes('_fenu_session'));
+
+  const page = await app.reopen();
+  await page.getByText('Not now').waitFor();
+  assert.equal(await page.evaluate(() => document.cookie), '');
+});

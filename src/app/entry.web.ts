@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import '@/platform/browserAlert.web';
+import { websiteData } from '@/platform/websiteData';
 import './fileLoading';
 
 const [, page, section] = window.location.pathname.split('/');
@@ -13,6 +14,8 @@ if ('isStage' in window) {
     .then(() => import('@/ui/gallery/Gallery'))
     .then(({ Gallery }) => registerRootComponent(() => createElement(Gallery, { section })));
 } else {
+  // An app that was closed with a web page open has left behind what the page had borrowed.
+  websiteData.clearCookies();
   // Comes with this file, and runs only here.
   require('./start');
   require('./browserHistory').followBrowserHistory();

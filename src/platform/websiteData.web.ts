@@ -6,8 +6,5 @@ const forgetSession = async () => {
   document.cookie = '_fenu_session=; path=/; max-age=0';
 };
 
-// An app that was closed with a page open has left it behind.
-forgetSession();
-
 /** What else pages store, the browser keeps to itself. */
 export const websiteData: WebsiteData = { clear: forgetSession, clearCookies: forgetSession };
