@@ -152,10 +152,12 @@ function timeAt(text: string, start: number, moment: Moment): (Time & { end: num
 function clip({ past, ahead }: Time, now: Date): Time {
   const [today, tomorrow] = [toDay(now), toDay(addDays(now, 1))];
   const rest = ahead && ahead.from < tomorrow && /^this (\w+)$/.exec(ahead.name);
+  // On its eve no day is left before payday, which is still what was asked about.
+  const isEmpty = ahead && ahead.to < ahead.from;
   return {
     past: past && past.from <= today ? { ...past, to: [past.to, today].sort()[0]! } : undefined,
     ahead:
-      ahead && ahead.to >= tomorrow
+      ahead && (ahead.to >= tomorrow || isEmpty)
         ? {
             name: rest ? `for the rest of the ${rest[1]}` : ahead.name,
             from: [ahead.from, tomorrow].sort()[1]!,
