@@ -1,6 +1,7 @@
 import { addDays, getDay, getDaysInMonth, parseISO, subDays } from 'date-fns';
 import { toDay } from '../../money/schedule';
 import { days, type Period, rolling, type Unit, whole } from './periods';
+import { capital } from './words';
 
 /** What times are counted from. */
 export type Moment = {
@@ -41,7 +42,6 @@ const offsets: Record<string, number> = {
 };
 const offsetOf = (text = '') => offsets[text.split(' ')[0]!] ?? 0;
 
-const capital = (word = '') => word.replace(/^./, first => first.toUpperCase());
 const indexIn = (names: string[], text = '') => names.findIndex(name => name.startsWith(text.slice(0, 3)));
 const both = (period: Period): Time => ({ past: period, ahead: period });
 

@@ -218,6 +218,8 @@ const placeWords = new Map(
 
 /** It only looks like a ride. */
 const noThing = 'rid';
+/** Words that mean more than a thing: "my landlord wants me out", "somebody I met online". */
+const sayMore = ['landlord', 'online', 'fun'];
 
 const excluding =
   /\b(?:exclud(?:e|es|ing)|excl|except(?:ing)?|without|besides|apart from|aside from|other than|not (?:counting|including)|minus|ignor(?:e|ing)|leav(?:e|ing) out|but not|outside|(?:everything|anything|all) but)(?: (?:for|of|my|the|all|any|on))*$/;
@@ -249,7 +251,7 @@ export function findSubject(
       // "The phone bill" is about the phone, and "grocery shopping" about groceries.
     } else if (entry) {
       mentions.push({ ...entry, words: words.slice(at, at + length).join(' '), before: before.join(' ') });
-      if (entry.isTelling) rest.push(...words.slice(at, at + length));
+      if (entry.isTelling || sayMore.includes(words[at]!)) rest.push(...words.slice(at, at + length));
       else rest.push(entry.isBill ? '_bill' : '_thing');
       before = [];
     } else {

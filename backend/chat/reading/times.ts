@@ -54,32 +54,30 @@ function between(first: Reading, last: Reading, moment: Moment): Time {
 type Share = (length: number, weekday: number) => [first: number, last: number];
 
 /** What lies at the beginning, in the middle or at the end of a month or a year, and the week around a day. */
-const parts: [RegExp, string, Share][] = [
-  [/(?:the )?first week (?:of|in) /y, 'in the first week of', () => [0, 6]],
-  [/(?:the )?last week (?:of|in) /y, 'in the last week of', length => [length - 7, length - 1]],
-  [/(?:the )?(?:first|1st) half of /y, 'in the first half of', length => [0, Math.floor(length / 2) - 1]],
+const parts = (
   [
-    /(?:the )?(?:second|2nd|other) half of /y,
-    'in the second half of',
-    length => [Math.floor(length / 2), length - 1],
-  ],
-  [
-    /(?:the )?(?:start|beginning) of |early (?:in )?/y,
-    'at the beginning of',
-    length => [0, Math.round(length / 3) - 1],
-  ],
-  [
-    /(?:the )?middle of |mid /y,
-    'in the middle of',
-    length => [Math.round(length / 3), Math.round((length * 2) / 3) - 1],
-  ],
-  [
-    /(?:the )?week (?:of|beginning|starting) (?:the )?/y,
-    'in the week of',
-    (_, weekday) => [-weekday, 6 - weekday],
-  ],
-  [/(?:the )?end of |late (?:in )?/y, 'at the end of', length => [Math.round((length * 2) / 3), length - 1]],
-];
+    ['first week (?:of|in)', 'in the first week of', () => [0, 6]],
+    ['last week (?:of|in)', 'in the last week of', length => [length - 7, length - 1]],
+    ['(?:first|1st) half of', 'in the first half of', length => [0, Math.floor(length / 2) - 1]],
+    ['(?:second|2nd|other) half of', 'in the second half of', length => [Math.floor(length / 2), length - 1]],
+    [
+      '(?:start|beginning) of|early(?: in)?',
+      'at the beginning of',
+      length => [0, Math.round(length / 3) - 1],
+    ],
+    [
+      'middle of|mid',
+      'in the middle of',
+      length => [Math.round(length / 3), Math.round((2 * length) / 3) - 1],
+    ],
+    ['end of|late(?: in)?', 'at the end of', length => [Math.round((2 * length) / 3), length - 1]],
+    ['week (?:of|beginning|starting)', 'in the week of', (_, weekday) => [-weekday, 6 - weekday]],
+  ] satisfies [string, string, Share][]
+).map(([pattern, name, share]) => ({
+  pattern: new RegExp(`(?:in |at |during |over |for )?(?:the )?(?:${pattern}) `, 'y'),
+  name,
+  share,
+}));
 
 function partOf(period: Period | undefined, name: string, share: Share) {
   if (!period) return undefined;
@@ -89,11 +87,8 @@ function partOf(period: Period | undefined, name: string, share: Share) {
 }
 
 function readPart(text: string, start: number, moment: Moment): Reading | undefined {
-  const lead = /(?:in |at |during |over |for )?/y;
-  lead.lastIndex = start;
-  lead.test(text);
-  for (const [pattern, name, share] of parts) {
-    pattern.lastIndex = lead.lastIndex;
+  for (const { pattern, name, share } of parts) {
+    pattern.lastIndex = start;
     const found = pattern.test(text) && readOne(text, pattern.lastIndex, moment);
     if (!found) continue;
     const read = (at: Moment) => {

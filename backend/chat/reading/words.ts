@@ -26,6 +26,8 @@ export const plain = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
+export const capital = (text = '') => text.replace(/^./, first => first.toUpperCase());
+
 const stemsSeen = new Map<string, string>();
 
 /** Asked for thousands of times, for the same few words. */

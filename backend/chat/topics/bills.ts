@@ -140,7 +140,7 @@ export const bills: Record<string, Topic> = {
       have i settled my _bill / have i sorted my _bill / did i send the _bill
       did i get the _bill out in time / did i pay _bill late / was i late with _bill / any unpaid bills
       do i have unpaid bills / any bills i missed / any missed payments
-      i cant remember if i paid the _bill / i dont know if i paid my _bill / did the _bill get his money
+      i cant remember if i paid the _bill / i dont know if i paid my _bill / did the landlord get his money
       did my _bill payment go through _past / have i coughed up the _bill yet
     `,
     answer: (talk, { subject, past }) => paid(talk, subject, past),
@@ -211,6 +211,8 @@ export const bills: Record<string, Topic> = {
       how much is my _bill usually / how much is my _bill normally / which of my _bill renews next
       which _bill renews next / upcoming charges / what bills are left / which bills are left
       which bills are left _time / what bills are left to pay / what bills are still to come
+      which bill is the most expensive / whats my most expensive _bill / whats my highest bill
+      my most expensive bill
     `,
     answer: (talk, { subject, past, ahead }) => {
       const every = talk.money.categories.find(({ id }) => id === categories.bills.id)!;

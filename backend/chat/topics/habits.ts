@@ -4,14 +4,13 @@ import { toDay } from '../../money/schedule';
 import { before, days, lastDays, type Period, thisMonth, whole } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
+import { capital } from '../reading/words';
 import { ask, type Reply, say, type Talk } from '../replies';
 import { spending, spent } from './spending';
 import type { Topic } from './topic';
 
 /** Bills, groceries and getting to work: nobody skips those. */
 const needed = ['3', '9', '15'];
-
-const capital = (text: string) => text.replace(/^./, first => first.toUpperCase());
 
 /** What is compared with what: "this month with March", "more than last week", or just "more?". */
 function pair({ gist, past, other }: Question, now: Date): [Period, Period] {

@@ -23,7 +23,7 @@ export const hardship: Record<string, Topic> = {
   hardship: {
     examples: `
       im getting evicted / im being evicted / im going to be evicted / im facing eviction
-      my _bill is kicking me out / my _bill wants me out / theyre kicking me out
+      my landlord is kicking me out / my landlord wants me out / theyre kicking me out
       theyre throwing me out of my flat / im about to lose my home / im losing my house / im homeless
       i have nowhere to live / i have nowhere to go / i cant pay _bill / i cant pay the _bill _time
       i cant pay the bills / i cant make my _bill _time / i cant afford to live / i cant afford anything
@@ -40,8 +40,8 @@ export const hardship: Record<string, Topic> = {
       im going bankrupt / should i file for bankruptcy / bankruptcy / foreclosure
       my wages are being garnished / im drowning in debt / im buried in debt / im sinking in debt
       i cant pay back my loan / i need help paying _bill / help with _bill / help paying my bills
-      i got an eviction letter / i got a letter from my _bill saying i have to leave
-      my _bill gave me notice / we have to be out _ahead / we have to leave our home / im sleeping in my car
+      i got an eviction letter / i got a letter from my landlord saying i have to leave
+      my landlord gave me notice / we have to be out _ahead / we have to leave our home / im sleeping in my car
       im couch surfing / im losing my apartment / i dont know how ill eat _time
       i dont know how to feed my family / how will i pay _bill / how am i going to pay all this
       how am i supposed to pay for this / _bill is due and i have nothing / i cant come up with the _bill
@@ -53,7 +53,7 @@ export const hardship: Record<string, Topic> = {
       i got sacked / i lost my income / my contract ended and i have no work / i cant find a job
       i cant find work / my benefits stopped / my benefits were cut
       my payments from the government stopped / im sick and cant work / im off work sick without pay
-      my husband lost his job / my business failed / i owe back _bill / i owe my _bill money
+      my husband lost his job / my business failed / i owe back _bill / i owe my landlord money
       i have _bill arrears / i owe _number months of _bill / im in arrears / i defaulted on my loan
       the bank wants my house / they want to take my car / they took my car
       they are taking me to court over debt / a collector keeps calling / collectors are harassing me
@@ -70,7 +70,7 @@ export const hardship: Record<string, Topic> = {
       i cant pay anything / i cant pay / i cant pay this / i cant afford this anymore
       i cant afford my life / what if i cant pay / what do i do if i cant pay my bills
       we might lose the house / i was fired _past / they fired me / i was sacked _past
-      the _bill gave us _number days to get out / theres cant cover _bill _time / i cant keep the lights on
+      the landlord gave us _number days to get out / theres cant cover _bill _time / i cant keep the lights on
       got the sack _past / were about to be on the street / collection agency wont leave me alone
       how am i supposed to eat _time / my _bill will be disconnected _ahead / my _bill will be disconnected
       they will disconnect my _bill / they are disconnecting my _bill / i have been dismissed

@@ -156,11 +156,11 @@ export const purchases: Record<string, Topic> = {
       what did i do with my money _past / what did i get _past / what did i get at the _thing
       what did i purchase _past / what have i purchased / what did i order _past / what have i paid _past
       list my _thing purchases _past / list transactions / list _past transactions / list all payments _time
-      show payments / show me payments to my _bill / show me purchases over _number
+      show payments / show me payments to my landlord / show me purchases over _number
       show me everything _past / show _past / show me what i bought / see my transactions
       see recent payments / view transactions / view my statement / pull up _past / when did i go to _thing
       when was i at the _thing / last visit to _thing / last _thing / last time i was at _thing
-      last time i took a _thing / did i buy anything _past / did i buy anything _thing
+      last time i took a _thing / did i buy anything _past / did i buy anything online
       did i go anywhere _past / did i go _thing _past / did i use my card _past
       did i pay with my card _past / did i get _thing _past / did i take the _thing _time
       have i bought _thing _past / have i been to _thing _time / have i been _thing / was i at _thing _time

@@ -71,7 +71,9 @@ export const savings: Record<string, Topic> = {
       how much did i stash _time / how much have i stashed / how much did i tuck away
       how much did i set aside _past / how much did i put _ahead / how much money is in my pot
       whats the pot at / where are my savings at / what are my savings at / am i putting enough away
-      how much have i squirrelled away
+      how much have i squirrelled away / how much is in my savings now
+      how much is in my savings account right now / how much is in savings _past
+      whats in my savings right now
     `,
     answer: (talk, { past }) => saved(talk, past),
   },

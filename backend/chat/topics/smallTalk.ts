@@ -93,7 +93,8 @@ export const smallTalk: Record<string, Topic> = {
       i need some help / i have a question / help please / show me around / give me examples
       give me some ideas what to ask / instructions / tutorial / how to use this
       can you explain how this works / something else / show me the menu / main menu / back / go back
-      go home / whats on the menu / how does this thing work
+      go home / whats on the menu / how does this thing work / what are you able to help me with
+      what are you able to help with / what things can you help me with
     `,
     answer: () => [
       { text: 'I know your balances, your bills, your payday, and every coffee you’ve ever bought.' },
@@ -147,8 +148,8 @@ export const smallTalk: Record<string, Topic> = {
       cheer me up / entertain me / im bored / tell me a story / surprise me / another one / be funny
       can you make me laugh / crack a joke / do you have a joke / got a joke / got any jokes
       give me a joke / knock knock / know any good jokes / i need a laugh / i want a joke / i want to laugh
-      lighten the mood / make a joke / one more joke / say something nice / say something _thing
-      sing me a song / tell me a better joke / tell me something _thing / tell me something interesting
+      lighten the mood / make a joke / one more joke / say something nice / say something fun
+      sing me a song / tell me a better joke / tell me something fun / tell me something interesting
       tell me a secret / tell me a _thing fact / lets have some _thing / one more joke please
       got another joke / crack me up
     `,

@@ -177,9 +177,9 @@ export const spendings: Record<string, Topic> = {
       how much of my income goes on _bill / how much of my pay goes on _thing
       what percentage goes on _bill / what percentage of my money do i spend on _thing
       do i spend a lot on _thing / do i spend too much on _thing / how much on _thing / how much for _thing
-      how much at _thing / how much to my _bill _time / how much _thing money / how much money on _thing
+      how much at _thing / how much to my landlord _time / how much _thing money / how much money on _thing
       how much did _thing get / how much did _thing get from me / how much has my _bill had from me
-      how much have i given my _bill / how much did we spend / how much did me and my wife spend
+      how much have i given my landlord / how much did we spend / how much did me and my wife spend
       how much was spent / how much was _time / how much was _past / how much were my _thing
       how much did all that cost / show spending by month / show me _past / show me _time
       show me what i spent / show what i spent on _thing / lets see my spending / let me see _past spending
@@ -213,7 +213,8 @@ export const spendings: Record<string, Topic> = {
       how much did _thing cost me _time / _past not including _thing
       how much did i spend _past not including _thing / spent _past / spent on _thing / spent _time
       how much money have i used _time / how much have i used up _time
-      how much do i owe _thing no how much have i spent there
+      how much do i owe _thing no how much have i spent there / what did i waste my money _past
+      what did i waste the most on / what did i blow my money on / what did i fritter my money away on
     `,
     answer: (talk, { past, subject }) => spending(talk, past ?? thisMonth(talk.now), subject),
   },

@@ -4,6 +4,7 @@ import { isExcluded, type Transaction } from '../../money/money';
 import { rows } from '../cards';
 import { mainAccount } from '../outlook';
 import type { Question } from '../reading/question';
+import { capital } from '../reading/words';
 import { ask, human, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
 
@@ -28,8 +29,6 @@ function unknownPayment(talk: Talk, question: Question): Reply[] {
     { text: advice, buttons: [human] },
   ];
 }
-
-const capital = (text: string) => text.replace(/^./, first => first.toUpperCase());
 
 /** Equal payments to the same place, at most three days apart. */
 function findTwins({ money, now }: Talk, { subject }: Question): Transaction[][] {
@@ -108,7 +107,7 @@ export const theft: Record<string, Topic> = {
       i got scammed / i have been scammed / i think i got scammed / i think i was scammed
       i think this is a scam / is this a scam / i was conned / i got conned / i was tricked
       i got tricked into paying someone / i fell for a scam / i was ripped off / i got ripped off
-      i sent money to the wrong person / i paid a fake website / i bought something _thing and it never came
+      i sent money to the wrong person / i paid a fake website / i bought something online and it never came
       the seller disappeared with my money / i gave my card details to someone on the _bill
       i told them my password / i clicked on a link / i clicked a dodgy link
       i got a weird text from my bank / i got a strange call from my bank
@@ -117,7 +116,7 @@ export const theft: Record<string, Topic> = {
       the flat i paid for doesnt exist / the tickets were fake / i ordered shoes and they never arrived
       i never got what i paid for / the seller stopped answering / he stopped replying after i paid
       he blocked me after i sent the money / she disappeared after i paid her
-      i wired money to someone i met _thing / my _thing boyfriend took my money / i gave a caller my pin
+      i wired money to someone i met online / my online boyfriend took my money / i gave a caller my pin
       i gave someone my bank login / i shared my password / i read him the code from the text
       i typed my card number into a fake site / i let someone into my computer
       they had access to my computer / i got a text saying my parcel is held
@@ -127,7 +126,7 @@ export const theft: Record<string, Topic> = {
       i lost money in a crypto scam / i invested in something and it was a fraud / it was a ponzi scheme
       i was fooled / i was cheated / i was deceived / someone cheated me out of my money
       my mother was scammed / they promised me a job and took my money
-      i was overpaid by someone and sent it back / fake _bill / fake charity / romance scam
+      i was overpaid by someone and sent it back / fake landlord / fake charity / romance scam
       how do i get my money back from a scammer / what do i do if i was scammed
       i handed over my card details / i entered my card on a fake page
       he promised to pay me back and vanished / was it a con / was that a con / is this a con / was i conned
@@ -166,7 +165,7 @@ export const theft: Record<string, Topic> = {
       i want to dispute a payment / dispute a transaction / dispute a charge / report fraud / identity theft
       someone stole my identity / someone opened an account in my name
       someone made a purchase with my card / someone is buying things with my card
-      somebody is _thing with my money / somebody used my details / someone withdrew money and it wasnt me
+      somebody is shopping with my money / somebody used my details / someone withdrew money and it wasnt me
       who is this company taking my money / who keeps charging me / what company is charging me _number
       something is charging me every month and i dont know what / i have a payment i know nothing about
       i have no clue what this _sum payment is / where does this charge come from
@@ -193,7 +192,7 @@ export const theft: Record<string, Topic> = {
       some stranger used my account / a stranger bought tickets with my card / i didnt do this
       somebody drained my account / someone cleaned out my account / my account was cleaned out
       a suspicious transaction _past / i have got a suspicious payment / somebody got hold of my bank login
-      somebody got into my _thing banking / someone bought stuff with my card
+      somebody got into my online banking / someone bought stuff with my card
       someone bought something with my card / theres a _sum charge here that isnt mine
       i have no idea what this payment is / somebody is using my card in another country
       who the hell is taking _sum every week / theres money gone that i didnt spend
