@@ -136,8 +136,6 @@ it('gives a transaction another category, alone or with all that are like it', a
   expect(app.route()?.name).toBe('TransactionScreen');
   expect(categoryOf(id)).toBe('Holidays');
 
-  app.dispatch(getTransactionsSinceLastUpdated());
-  await app.wait(100);
   const alike = selectRawTransactions(app.state()).filter(each => each.description === description);
   expect(alike.length).toBeGreaterThan(1);
   expect(new Set(alike.map(({ category }) => category.name))).toEqual(new Set(['Holidays']));

@@ -92,6 +92,13 @@ it('makes a category, sorts a payment into it, tells the assistant, and hides a 
   const told = app.sent.filter(({ url }) => url.endsWith('api/v1/chat')).at(-1)!.body;
   expect(told).toContain(`#new_category_id=100#old_category_id=${category.id}#transaction_uuid=${id}`);
 
+  // What it is called, and looks like, is the same everywhere.
+  await app.open('CreateCategoryDrawer', { category: current()!.category });
+  await app.type('Choose a name', 'Shoes');
+  await app.press('Edit');
+  await app.wait(500);
+  expect(current()?.category.name).toBe('Shoes');
+
   jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, buttons) => buttons!.at(-1)!.onPress!());
   await app.press('Mark as duplicate');
   await app.wait(1000);

@@ -23,7 +23,8 @@ import { selectKnownFrom, selectTransactionsLastUpdated } from './selectors';
 /** Notes how far back nothing is missing, where what has come joins what was there. */
 function* noteKnown({ from, to }: TransactionsQuery) {
   const knownFrom = yield* select(selectKnownFrom);
-  if (from && to && from <= knownFrom && to >= knownFrom) yield* put(actions.setKnownFrom(from));
+  const hasLatest = yield* select(selectTransactionsLastUpdated);
+  if (hasLatest && from && to && from <= knownFrom && to >= knownFrom) yield* put(actions.setKnownFrom(from));
 }
 
 function* getTransactions({ payload: query }: ReturnType<typeof actions.getTransactions.request>) {
@@ -140,12 +141,12 @@ export function* transactionsWorker() {
   yield* on(getAccounts.success, followAccounts);
   yield* on(actions.getPastOfAccounts, untilFetched(getPastOfAccounts));
 
-  yield* on(markTransactionAsDuplicate.request, saving(hideDuplicate));
+  yield* onEach(markTransactionAsDuplicate.request, saving(hideDuplicate));
   yield* on(markTransactionAsDuplicate.success, toasting(copy.DUPLICATE_HIDDEN, ToastType.success));
   yield* on(markTransactionAsDuplicate.failure, toasting(copy.DUPLICATE_ERROR));
 
   yield* on(actions.getCategories.request, untilFetched(getCategories));
-  yield* on(
+  yield* onEach(
     setTransactionCategory.request,
     saving(changing(setTransactionCategory, api.setTransactionCategory)),
   );
