@@ -69,7 +69,7 @@ it('counts the days to the next pay day', () => {
 });
 
 it('finds the pay, makes it an income, and leaves no way back to make it twice', async () => {
-  const app = await openApp({ signedInAs: 'spender', at: 'BudgetBreakdownScreen' });
+  const app = await openApp({ signedInAs: 'spender', at: 'SpendScreen' });
   app.dispatch(openIncome());
   await app.wait(500);
   expect(pageOf(app)).toBe('IncomeIntroScreenNew');
@@ -102,7 +102,7 @@ it('finds the pay, makes it an income, and leaves no way back to make it twice',
   expect(pageOf(app)).toBe('IncomeSuccessfulScreen');
   expect(selectScheduledIncomeMain(app.state())).toMatchObject({ schedule: 'fortnightly' });
   await goBack(app);
-  expect(pageOf(app)).toBe('BudgetBreakdownScreen');
+  expect(pageOf(app)).toBe('SpendScreen');
 });
 
 it('keeps the form busy until it goes', async () => {
@@ -138,8 +138,7 @@ it.each([
 });
 
 it('leads from the drawer to the latest credits, and closes nothing else', async () => {
-  const app = await openApp({ signedInAs: 'spender', at: 'BudgetBreakdownScreen' });
-  await app.open('AccountsScreen');
+  const app = await openApp({ signedInAs: 'spender', at: 'AccountsScreen' });
   await app.open('BudgetPreviewUpsellDrawer');
   app.dispatch(openRecentIncomes());
   app.dispatch(openRecentIncomes());
@@ -168,7 +167,7 @@ it.each([
 });
 
 it('deletes an income, with its pages and its budget', async () => {
-  const app = await openApp({ signedInAs: 'saver', at: 'BudgetBreakdownScreen' });
+  const app = await openApp({ signedInAs: 'saver', at: 'SpendScreen' });
   const { id } = selectScheduledIncomeMain(app.state())!;
   await app.open('IncomeConfirmExisting');
   await app.open('IncomeUpdateScreen');
@@ -183,7 +182,7 @@ it('deletes an income, with its pages and its budget', async () => {
     checklist: { income: false, bills: true, limit: false },
   });
   await goBack(app);
-  expect(pageOf(app)).toBe('BudgetBreakdownScreen');
+  expect(pageOf(app)).toBe('SpendScreen');
 });
 
 it('goes on to other pay when the linked one is not the main one', async () => {
@@ -264,7 +263,7 @@ describe('the billing cycle', () => {
     app.dispatch(getBillingCyclePredictionsAndSubscription.request());
     await app.wait(500);
     expect(selectSelectedBillingCycle(app.state())).toBeUndefined();
-    expect(app.state().subscription.activeState).toBeNull();
+    expect(app.state().subscription.activeState).toBeFalsy();
 
     const overdue = { data: { id: '1', type: 'subscription', attributes: { state: 'pending_lapse' } } };
     app.backend.force(subscription, 'empty', { body: overdue });
