@@ -42,6 +42,19 @@ export type Bill = {
   isEditingDisabled?: boolean;
 };
 
+/** What cards and forms need of a bill, whichever list it comes from. */
+export type BillRow = Pick<
+  Bill,
+  | 'id'
+  | 'description'
+  | 'amount'
+  | 'nextPaymentExpected'
+  | 'icon'
+  | 'schedule'
+  | 'unmatchedPostback'
+  | 'isEditingDisabled'
+>;
+
 /** The chat hands over bills as they are sent, which is why one key is read in both spellings. */
 export const transformRawBill = (bill: RawBill): Bill => ({
   id: bill.id,
