@@ -1,6 +1,7 @@
 import { isWeekend, parseISO } from 'date-fns';
 import { decimal, groupBy, sum } from '../../money/amounts';
 import { choicesOf } from '../../money/budget';
+import { categories } from '../../money/categories';
 import { isExcluded, type Transaction } from '../../money/money';
 import { lastDays } from '../reading/periods';
 import { ask, type Reply, type Talk } from '../replies';
@@ -14,9 +15,13 @@ const atWeekends = (list: Transaction[]) => list.filter(({ day }) => isWeekend(p
 const byCategory = (list: Transaction[]) =>
   groupBy(list, ({ category }) => category.id).sort((a, b) => sum(a) - sum(b));
 
-/** What goes out at weekends anyway; bills don't care what day it is. */
+/** What goes out at weekends anyway. Bills don't care what day it is, and savings aren't gone. */
 const habits = (talk: Talk) =>
-  byCategory(atWeekends(spent(talk, lastDays(7 * WEEKS, talk.now))).filter(({ billId }) => !billId));
+  byCategory(
+    atWeekends(spent(talk, lastDays(7 * WEEKS, talk.now))).filter(
+      ({ billId, category }) => !billId && category.id !== categories.savings.id,
+    ),
+  );
 
 function setWeekend(talk: Talk): Reply[] {
   const { weekendTargets } = choicesOf(talk.money);

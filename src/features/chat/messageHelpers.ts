@@ -1,4 +1,5 @@
 import { differenceInMinutes, isSameDay, isSameWeek, isToday, isYesterday } from 'date-fns';
+import { prepareMessages } from '@/navigation/HandedMessage';
 import { isRouteKey } from '@/navigation/routes';
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
 import { formatDate } from '@/utils/dates';
@@ -148,8 +149,9 @@ export function replaceDigitsWithEmojis(
 /** Whether a text from outside names a screen of the app. */
 export const matchesRoute = isRouteKey;
 
-/** Lets pictures arrive while the assistant is still typing. */
+/** Lets pictures, and the code of messages that features draw, arrive while the assistant is still typing. */
 export function preloadImageMessages(messages: readonly ChatMessageRecord[]) {
+  prepareMessages(messages.map(({ jsonPayload }) => jsonPayload.class));
   const pictures = messages.flatMap(({ type, photoUrl }) =>
     type === ChatMessageType.IMAGE && photoUrl ? [photoUrl] : [],
   );

@@ -11,7 +11,7 @@ export const FlowPage = ({ id, flow, backgroundColor, onFinish }: Props) => (
     templateType={TemplateTypes.FULLSCREEN}
     hasCloseButton
     onClose={onFinish}
-    closeButtonSvgStyle={{ fillColor: contrastTo(backgroundColor) }}
+    closeButtonSvgStyle={{ strokeColor: contrastTo(backgroundColor) }}
     style={Boolean(backgroundColor) && { backgroundColor }}
   >
     {flow && <InsightsFlowHandlerScrollWrapper isActive id={id} flow={flow} onNextSection={onFinish} />}

@@ -49,11 +49,14 @@ export default function WeekendSpendingCategorySetupInteractiveMessage({ uuid, j
     logEventDeprecated(AnalyticEvents.WEEKEND_SPENDING_SETUP_SLIDER_PRESS, { messageUuid: uuid, categoryId });
     setIsTouched(true);
   };
-  const onCategoryAmountChange = (categoryId: string, fraction: number) =>
+  const onCategoryAmountChange = (categoryId: string, fraction: number) => {
+    // Keys and screen readers move a slider without a touch.
+    setIsTouched(true);
     setCategoryValues(values => ({
       ...values,
       [categoryId]: roundToIncrement(Math.abs(fraction * MOST), 5),
     }));
+  };
   const onNextPress = () =>
     dispatch(sendWeekendSpendingCategoryTargets.request({ categoryValues, messageUuid: uuid, mode }));
 

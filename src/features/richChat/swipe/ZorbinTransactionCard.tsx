@@ -54,7 +54,14 @@ export function ZorbinTransactionCard({ item, dataType, currentRating, onActionP
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 60, height: 60, overflow: 'hidden', backgroundColor: colors.lightGrey },
+  picture: {
+    width: 60,
+    height: 60,
+    overflow: 'hidden',
+    backgroundColor: colors.lightGrey,
+    // Browsers would drag the picture away from its card.
+    pointerEvents: 'none',
+  },
   round: { borderRadius: 30 },
   title: { marginVertical: 14 },
   buttons: { flexDirection: 'row', gap: 12 },
