@@ -1,6 +1,8 @@
 import { startTransition, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { selectHasBills } from '@/features/bills/billsSlice';
+import { UpcomingBillsSection } from '@/features/bills/cards/UpcomingBillsSection';
 import { getTransactions } from '@/features/transactions/state/actions';
 import { getTransactionsFilterObject } from '@/features/transactions/transactionLists';
 import { useStackNavigation } from '@/navigation/navigationHooks';
@@ -25,11 +27,13 @@ import { sharedStrings } from '@/utils/copy';
 import { getBudgets } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetKind, BudgetStage } from '../budgetEnums';
+import { isJustSalaryAdvance } from '../budgetHelpers';
 import type { Budget } from '../budgetRecords';
 import {
   selectBudgetBanner,
   selectBudgets,
   selectChecklist,
+  selectChecklistHasBills,
   selectChecklistHasIncome,
   selectHasAnswer,
   selectIsGraphVisible,
@@ -61,6 +65,8 @@ export default function BudgetBreakdown() {
   const isSetUpLeft = useAppSelector(selectShouldDisplayChecklist);
   const hasAnswer = useAppSelector(selectHasAnswer);
   const hasIncome = useAppSelector(selectChecklistHasIncome);
+  const areBillsSetUp = useAppSelector(selectChecklistHasBills);
+  const hasBills = useAppSelector(selectHasBills);
   const { state, askAgain } = useFetch([getBudgets.request()]);
 
   const { index, select } = useSelectedPeriod(budgets);
@@ -119,6 +125,9 @@ export default function BudgetBreakdown() {
         {budget && <BudgetTargetItems budget={budget} />}
         {banner && <Banner key={banner.closeBannerReference ?? banner.copy} banner={banner} />}
         {isSetUpLeft && hasAnswer && <ProgressChecklist checklist={checklist!} />}
+        {budget && areBillsShown(budget, { hasBills, areBillsSetUp }) && (
+          <UpcomingBillsSection budget={budget} />
+        )}
         {budget && budget.kind !== BudgetKind.FUTURE && <SpendingSection budget={budget} />}
         {budget && <GainingSection budget={budget} />}
         {budget && <ExcludedTransactionsSection budget={budget} />}
@@ -127,6 +136,12 @@ export default function BudgetBreakdown() {
     </ScreenTemplate>
   );
 }
+
+/** Once they are set up. Before that, the repayment of a cash advance may be due all the same. */
+const areBillsShown = (
+  { kind, upcomingBills }: Budget,
+  { hasBills, areBillsSetUp }: { hasBills: boolean; areBillsSetUp?: boolean },
+) => kind !== BudgetKind.PREVIOUS && (areBillsSetUp || (!hasBills && isJustSalaryAdvance(upcomingBills)));
 
 /** The current period, until the user moves to another one. New budgets lead back to it. */
 function useSelectedPeriod(budgets: Budget[]) {
