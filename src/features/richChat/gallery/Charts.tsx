@@ -1,4 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, createStore } from 'redux';
+import { reducer as transactions } from '@/features/transactions/state/reducer';
+import { sharedReducer } from '@/state/shared/reducer';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { BarChart } from '../charts/BarChart';
@@ -22,8 +26,11 @@ const dates = [
   { iconValue: '2027-03-08', amount: 0 },
 ];
 
+/** Shops without a logo have the face of a category. */
+const store = createStore(combineReducers({ shared: sharedReducer, transactions }));
+
 export default () => (
-  <>
+  <Provider store={store}>
     <Replay name="BarChart" note="With an average, and without">
       <View style={styles.ground}>
         <BarChart bars={days} averageValue={25} averageLabel="£25 a day" />
@@ -44,7 +51,7 @@ export default () => (
       <ConveyorBelt image={ImageName.BURGER} />
       <ConveyorBelt image={ImageName.EYE} />
     </Replay>
-  </>
+  </Provider>
 );
 
 const styles = StyleSheet.create({

@@ -6,6 +6,7 @@ import { colorRoles } from '@/ui/tokens/colors';
 import { hexToRgba, isHexColor } from '@/ui/tokens/colorUtils';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { getChatStyles } from '../../chatStyles';
+import { selectIsLastMessageRichChat } from '../../state/selectors';
 import { INPUT_HEIGHT, INPUT_MARGIN } from '../composer/measures';
 
 /** The page's colour, unless a picture or a video is the ground. */
@@ -32,10 +33,11 @@ export function TopShade() {
   );
 }
 
-/** The same behind the input. */
+/** The same behind the input, unless a flow goes on down there in a colour of its own. */
 export function BottomShade() {
   const colour = usePageColour();
-  if (!colour) return null;
+  const isRichChat = useAppSelector(selectIsLastMessageRichChat);
+  if (!colour || isRichChat) return null;
   return (
     <LinearGradient
       pointerEvents="none"
