@@ -34,10 +34,10 @@ function momentOf({ now, money, memory }: Talk): Moment {
   };
 }
 
-const followUp = /^(?:ok |so )?(?:and|what about|how about|or|same for|now)\b/;
+const followUp = /^(?:ok |so )?(?:and|what about|how about|or|same for|now|(?:no |sorry )*i meant?)\b/;
 /** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
 const bare =
-  /^(?:(?:ok|so|and|what about|how about|or|same for|now|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+$/;
+  /^(?:(?:ok|so|and|what about|how about|or|same for|now|(?:no |sorry )*i meant?|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+$/;
 
 /** "How much at the blue lagoon" asks about a thing, like any other place; "hello" is a word of its own. */
 const withoutName = ({ gist, unknown }: Question, { isWord }: Language) =>

@@ -192,7 +192,7 @@ export const calendar: Rule[] = [
   ],
   [
     // After a question about March this is February.
-    '(week|month|year) (?:before|prior)(?= ?$)',
+    '(day|week|month|year) (?:before|prior)(?= ?$)',
     ([, unit], { now, former }) => {
       const start = former ? parseISO(former.from) : now;
       const period = whole(unit as Unit, -1, start, `the ${unit} before`);

@@ -58,7 +58,7 @@ export function learn(examples: Example[]) {
     /** An example itself is always recognised. */
     exactTopic: (gist: string) => exact.get(gist),
 
-    /** The likeliest topic (naive Bayes); none for what has next to nothing in common with any example. */
+    /** The likeliest topic (naive Bayes); none for what is mostly made of unknown words. */
     likeliestTopic(gist: string): string | undefined {
       const words = gist.split(' ').filter(word => !word.startsWith('_'));
       if (words.filter(word => isWord(stem(word))).length < words.length / 2) return undefined;
@@ -84,7 +84,7 @@ export function learn(examples: Example[]) {
       const words = gist.split(' ').filter(Boolean);
       const isCommon = (word: string) => word.length < 3 || /[\d_]/.test(word) || common.has(stem(word));
       const first = words.findIndex(
-        (word, i) => !isCommon(word) && (i === 0 || beforeNames.test(words[i - 1]!)),
+        (word, i) => !isCommon(word) && (i === 0 ? !isWord(stem(word)) : beforeNames.test(words[i - 1]!)),
       );
       if (first < 0) return undefined;
       const name = words.slice(first, words.findLastIndex(word => !isCommon(word)) + 1);

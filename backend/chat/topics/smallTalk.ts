@@ -55,7 +55,7 @@ export const smallTalk: Record<string, Topic> = {
       have a good day / have a nice day / ill be back / im going to bed / im leaving now / laters / later
       later fenu / see you soon / see you _ahead / see ya later / so long / speak soon / speak later
       take care / talk to you _ahead / ttyl / until next time / thats all / thats all for now
-      thats it _past / im done _past / catch you later
+      thats it _past / im done _past / catch you later / is that all / that will be all
     `,
     answer: () => ({ text: 'Bye! Don’t buy anything I wouldn’t. 👋' }),
   },
@@ -94,7 +94,10 @@ export const smallTalk: Record<string, Topic> = {
       give me some ideas what to ask / instructions / tutorial / how to use this
       can you explain how this works / something else / show me the menu / main menu / back / go back
       go home / whats on the menu / how does this thing work / what are you able to help me with
-      what are you able to help with / what things can you help me with
+      what are you able to help with / what things can you help me with / what do you mean
+      what does that mean / i dont get it / explain / explain that / can you explain / say that again
+      can you repeat that / repeat that / come again / what / how come / why / whats it / who / when / where
+      how / can you do that / i dont understand / im confused / what did you say
     `,
     answer: () => [
       { text: 'I know your balances, your bills, your payday, and every coffee you’ve ever bought.' },
@@ -111,7 +114,9 @@ export const smallTalk: Record<string, Topic> = {
       oh my god / oh nice / oh ok / oh really / oh wow / ok cool / ok good / ok great / ok then / okay then
       okey dokey / phew / right / rofl / so what / sounds good / sweet / thats fine / thats good
       thats nice / ugh / understood / uh oh / very nice / well / well ok / whatever / yay / yikes / kk
-      okok / alrighty / cool story / nice nice / noice / bet / word
+      okok / alrighty / cool story / nice nice / noice / bet / word / i see what you mean / thats a lot
+      wow thats a lot / that much / so much / really that much / sorry / im sorry / so sorry / my bad
+      my mistake / sorry i meant something else / sorry wrong button / oops sorry
     `,
     answer: talk =>
       menu(
@@ -234,7 +239,13 @@ export const smallTalk: Record<string, Topic> = {
       should i put money into crypto / will it snow / will it be sunny / is it raining
       whats the forecast _ahead / do i need an umbrella / calculate _number times _number
       how much is _number plus _number / convert _number miles to km / how do you say hello in french
-      whos your favourite singer / what do you think about politics
+      whos your favourite singer / what do you think about politics / i like cats / i like football
+      i like ice cream / i like _bill / i love my dog / i like your hair / i went for a walk
+      i had a nice _thing / im hungry lets eat / im at home / im tired / im bored of work / its my birthday
+      its sunny _past / my cat is cute / my favourite colour is blue / the cat sat on the mat
+      the sky is blue / the one with the hat / and the other one / this and that / _number / testing / test
+      just testing / random / nothing in particular / guess what / never going to give you up
+      do you like cats / do you like _bill
     `,
     answer: ({ pick }) =>
       menu(
