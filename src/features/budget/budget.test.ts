@@ -142,7 +142,7 @@ it.each([
   ['in the story of the month', { source: 'roundup' }, 'SpendScreen', 'limit'],
   ['later', {}, 'BudgetBreakdownScreen', undefined],
 ] as const)('stores a limit that is set %s, and goes on from there', async (_, fields, route, completed) => {
-  const app = await openApp({ signedInAs: 'spender', at: 'SpendScreen' });
+  const app = await openApp({ signedInAs: 'saver', at: 'SpendScreen' });
   app.dispatch(submitCategoryLimits.request(limit(fields)));
   await app.wait(100);
   expect(JSON.parse(sentTo(app, 'beta_budget_targets')[0]!.body!)).toEqual({

@@ -42,7 +42,8 @@ const PeriodColours = memo(function PeriodColours({ budgets, motion, carouselWid
 export const CARD_CORNER = 30;
 
 const styles = StyleSheet.create({
-  header: { paddingBottom: CARD_CORNER + 10 },
+  // A browser would scroll to what sticks out at the sides.
+  header: { paddingBottom: CARD_CORNER + 10, overflow: 'hidden' },
   ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   row: { flexDirection: 'row', height: '100%' },
 });

@@ -46,15 +46,19 @@ export function DaysLeftModule({ budget }: { budget: Budget }) {
         progressBarStyle={fill}
         barHandleStyle={fill}
       />
-      <Text size={TextSize.FOOTNOTE} color={isOver ? rebrandColors.white : rebrandColors.green}>
-        {daysLeftText(budget)}
-      </Text>
+      <View style={styles.pill}>
+        <Text size={TextSize.FOOTNOTE} color={isOver ? rebrandColors.white : rebrandColors.green}>
+          {daysLeftText(budget)}
+        </Text>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: Spacing.XXS, marginBottom: Spacing.XS },
+  // Keeps the words readable on the lighter colours of other periods.
+  pill: { paddingHorizontal: Spacing.XXS, borderRadius: 10, backgroundColor: 'rgba(0, 0, 94, 0.5)' },
   bar: { width: 120 },
   track: { height: 5, overflow: 'visible', backgroundColor: 'rgba(255, 255, 255, 0.3)' },
 });

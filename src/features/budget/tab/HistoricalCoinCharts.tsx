@@ -10,6 +10,8 @@ import { type CoinChart, CoinChartVisualisation } from '@/features/insights/coin
 import { useAppDispatch } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { BudgetSections } from '../budgetEnums';
+import { MAX_SEGMENTS } from '../budgetHelpers';
 import type { Budget } from '../budgetRecords';
 import { NextPrevious } from './NextPrevious';
 import { HALF_GONE, type PeriodMotion, periodsNear, useVisibility } from './periodMotion';
@@ -134,6 +136,11 @@ export const HistoricalCoinCharts = memo(function HistoricalCoinCharts({
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View collapsable={false} style={styles.charts}>
+        {budgets.length === 0 && (
+          <View style={[styles.layer, styles.graph, styles.outline]}>
+            <CoinChartVisualisation {...emptyChart} skipAnimation />
+          </View>
+        )}
         <Animated.View style={[styles.layer, styles.graph, row]}>
           {near.map(({ period, index }) => (
             <Coins
@@ -167,6 +174,15 @@ export const HistoricalCoinCharts = memo(function HistoricalCoinCharts({
     </GestureDetector>
   );
 });
+
+/** The outline of a chart, until there is one. */
+const emptyChart: CoinChart = {
+  id: '',
+  moneyIn: [{ type: BudgetSections.TARGET, amount: 9 }],
+  moneyInTotal: MAX_SEGMENTS,
+  moneyOut: [{ type: BudgetSections.TARGET, amount: 6 }],
+  moneyOutTotal: 6,
+};
 
 type PeriodProps = { chart: Budget; index: number; motion: PeriodMotion; width: number };
 
@@ -214,5 +230,6 @@ const styles = StyleSheet.create({
   charts: { height: 280 },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   graph: { top: 14 },
+  outline: { opacity: 0.5 },
   period: { position: 'absolute' },
 });
