@@ -22,6 +22,20 @@ export const BillSchedule = {
 } as const satisfies Partial<typeof ScheduleType>;
 export type BillSchedule = (typeof BillSchedule)[keyof typeof BillSchedule];
 
+export const billScheduleMap: Record<string, string | undefined> = {
+  one_off: 'One off',
+  weekly: 'Weekly',
+  fortnightly: 'Biweekly',
+  monthly: 'Monthly',
+  quarterly: 'Quarterly',
+  yearly: 'Yearly',
+} satisfies Record<BillSchedule, string>;
+
+export const billSchedules = Object.values(BillSchedule).map(value => ({
+  label: billScheduleMap[value]!,
+  value: value as string,
+}));
+
 /** What the user can choose from. */
 export const billFrequencies: readonly ScheduleType[] = [
   ScheduleType.WEEKLY,

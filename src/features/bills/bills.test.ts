@@ -12,8 +12,10 @@ import {
   getBillCandidates,
   openBills,
   selectBillCandidates,
+  selectBillCandidateTransactions,
   selectBillsByNextExpectedAt,
   selectFutureBillsByNextExpectedAt,
+  selectIsLoading,
   selectScheduledBills,
   updateBill,
 } from './billsSlice';
@@ -70,10 +72,10 @@ it('leads from what was found to what was missed, and keeps all other pages up t
   const app = await openApp({ signedInAs: 'saver', at: 'BudgetBreakdownScreen' });
   const known = selectScheduledBills(app.state()).length;
   app.dispatch(openBills());
-  expect(app.state().bills.loading).toBe(true);
+  expect(selectIsLoading(app.state())).toBe(true);
   await app.wait(1000);
   expect(app.route()?.name).toBe('BillCandidatesScreen');
-  expect(app.state().bills.loading).toBe(false);
+  expect(selectIsLoading(app.state())).toBe(false);
 
   const [first, ...others] = selectBillCandidates(app.state());
   app.dispatch(confirmBillCandidates.request([{ ...first!, isRejected: true }, ...others]));
@@ -86,12 +88,12 @@ it('leads from what was found to what was missed, and keeps all other pages up t
   expect(selectBillCandidates(app.state())).toEqual([]);
   expect(selectScheduledBills(app.state())).toHaveLength(known + others.length);
 
-  const [missed] = app.state().bills.billCandidateTransactions;
+  const [missed] = selectBillCandidateTransactions(app.state())!;
   await app.open('BillAddCandidateScreen');
   app.dispatch(
     confirmMissedBillCandidate.request({
       id: missed!.id,
-      amount: 45,
+      amount: '45.00',
       date: '2027-04-10',
       schedule: 'monthly',
     }),
@@ -99,13 +101,13 @@ it('leads from what was found to what was missed, and keeps all other pages up t
   await app.wait(1000);
   expect(bodyOf(app, 'api/v1/bills')).toEqual({
     ids: [missed!.id],
-    amount: 45,
+    amount: '45.00',
     next_payment_expected: '2027-04-10',
     schedule: 'monthly',
     source: 'add_remaining_bills_page',
   });
   expect(app.route()?.name).toBe('BillsAddRemainingScreen');
-  expect(ids(app.state().bills.billCandidateTransactions)).not.toContain(missed!.id);
+  expect(ids(selectBillCandidateTransactions(app.state())!)).not.toContain(missed!.id);
   expect(selectScheduledBills(app.state())).toHaveLength(known + others.length + 1);
 });
 
@@ -114,7 +116,7 @@ it('closes the page on which a bill was changed, once, and no other', async () =
   const [bill] = selectCurrentBudget(app.state())!.upcomingBills;
   const change = updateBill.request({ billId: bill!.id, amount: 99, schedule: 'monthly' });
 
-  await app.open('BillEditScreen');
+  await app.open('BillEditScreen', { bill });
   app.dispatch(change);
   app.dispatch(change);
   await app.wait(1000);
@@ -124,7 +126,7 @@ it('closes the page on which a bill was changed, once, and no other', async () =
   });
   expect(selectCurrentBudget(app.state())!.upcomingBills[0]!.amount).toBe(99);
 
-  await app.open('BillEditScreen');
+  await app.open('BillEditScreen', { bill });
   app.backend.force('api/v1/bills', 'slow', { delayMs: 1000 });
   app.dispatch(deleteBill.request(bill!.id));
   await app.open('AccountsScreen');
@@ -162,7 +164,7 @@ it.each([
   await app.wait(1000);
   expect(toasts(app)).toEqual(text ? [text] : []);
   expect(app.route()?.name).toBe('AccountsScreen');
-  expect(app.state().bills).toMatchObject({ bills, loading: false });
+  expect(app.state().bills).toMatchObject({ bills, loading: [] });
 });
 
 it('counts a bill as coming until the day after it, also when midnight passes', async () => {
@@ -181,5 +183,5 @@ it('counts a bill as coming until the day after it, also when midnight passes', 
   await app.start();
   takeFaults();
   expect(ids(selectBillsByNextExpectedAt(app.state()))).toContain(next!.id);
-  expect(app.state().bills.loading).toBe(false);
+  expect(selectIsLoading(app.state())).toBe(false);
 });

@@ -19,7 +19,7 @@ export type BillChange = {
 };
 
 /** A transaction that the detector has missed, with what the user says of it. */
-export type MissedBill = { id: string; amount: number; date?: string; schedule: string };
+export type MissedBill = { id: string; amount: string; date?: string; schedule: string };
 
 /** Buttons wait for all of these: none may keep them waiting for ever. */
 const givesUp = true;

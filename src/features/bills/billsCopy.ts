@@ -47,4 +47,5 @@ export const billsCopy = {
   NEXT_PAID: 'When is this next paid?',
   PAID: 'When is this paid?',
   DONE: 'Done',
+  NO_AMOUNT: 'Enter an amount above 0',
 } as const;

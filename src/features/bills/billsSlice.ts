@@ -1,6 +1,7 @@
 import type { PostedTransaction } from '@/features/transactions/transactionRecords';
 import type { SliceModule } from '@/navigation/feature';
-import { type AsyncAction, action, asyncAction } from '@/state/actions';
+import { action, asyncAction } from '@/state/actions';
+import { type Loading, withLoading } from '@/state/loading';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { createDeepEqualSelector } from '@/state/selectors';
@@ -12,10 +13,10 @@ import type { BillChange, MissedBill } from './billsApi';
 
 type BillsState = {
   billCandidates: BillCandidate[];
-  /** Payments that may be bills which the detector has missed. */
-  billCandidateTransactions: PostedTransaction[];
+  /** Payments that may be bills which the detector has missed. Absent until they have been fetched. */
+  billCandidateTransactions?: PostedTransaction[];
   bills: Bill[];
-  loading: boolean;
+  loading: Loading;
 };
 
 declare module '@/state/rootState' {
@@ -47,7 +48,7 @@ export const getUpdatedBillCandidates = asyncAction<undefined, BillCandidate[]>(
   'GET_UPDATED_BILL_CANDIDATES_SUCCESS',
   'GET_UPDATED_BILL_CANDIDATES_FAILED',
 );
-export const confirmMissedBillCandidate = asyncAction<MissedBill, unknown>()(
+export const confirmMissedBillCandidate = asyncAction<MissedBill, Pick<MissedBill, 'id'>>()(
   'CONFIRM_MISSED_BILL_CANDIDATE_REQUEST',
   'CONFIRM_MISSED_BILL_CANDIDATE_SUCCESS',
   'CONFIRM_MISSED_BILL_CANDIDATE_FAILED',
@@ -83,50 +84,43 @@ export const createBill = asyncAction<readonly { id: string }[], Bill>()(
 
 const initialState: BillsState = {
   billCandidates: [],
-  billCandidateTransactions: [],
+  billCandidateTransactions: undefined,
   bills: [],
-  loading: false,
+  loading: [],
 };
 
 const reducer = createReducer(initialState, on => {
-  const isWaitedFor: AsyncAction[] = [
-    getBillCandidates,
-    confirmBillCandidates,
-    getBillCandidateTransactions,
-    getUpdatedBillCandidates,
-    confirmMissedBillCandidate,
-    getBills,
-    deleteBill,
-    createBill,
-  ];
-  for (const { request, failure } of isWaitedFor) {
-    on.addCase(request, state => ({ ...state, loading: true }));
-    on.addCase(failure, state => ({ ...state, loading: false }));
-  }
-  for (const { success } of [confirmBillCandidates, confirmMissedBillCandidate, deleteBill]) {
-    on.addCase<unknown>(success, state => ({ ...state, loading: false }));
-  }
-  on.addCase(openBills, state => ({ ...state, loading: true }));
   for (const { success } of [getBillCandidates, getUpdatedBillCandidates]) {
-    on.addCase(success, (state, { payload }) => ({ ...state, billCandidates: payload, loading: false }));
+    on.set(success, 'billCandidates');
   }
-  on.addCase(getBillCandidateTransactions.success, (state, { payload }) => ({
+  on.set(getBillCandidateTransactions.success, 'billCandidateTransactions');
+  // Other payments may be missing now.
+  on.addCase(confirmBillCandidates.success, state => ({ ...state, billCandidateTransactions: undefined }));
+  on.addCase(confirmMissedBillCandidate.success, (state, { payload }) => ({
     ...state,
-    billCandidateTransactions: payload,
-    loading: false,
+    billCandidateTransactions: state.billCandidateTransactions?.filter(({ id }) => id !== payload.id),
   }));
-  on.addCase(getBills.success, (state, { payload }) => ({ ...state, bills: payload, loading: false }));
-  on.addCase(createBill.success, (state, { payload }) => ({
-    ...state,
-    bills: [...state.bills, payload],
-    loading: false,
-  }));
+  on.set(getBills.success, 'bills');
+  on.addCase(createBill.success, (state, { payload }) => ({ ...state, bills: [...state.bills, payload] }));
 });
+
+const requests = [
+  getBillCandidates,
+  confirmBillCandidates,
+  getBillCandidateTransactions,
+  getUpdatedBillCandidates,
+  { ...getUpdatedBillCandidates, request: openBills },
+  confirmMissedBillCandidate,
+  getBills,
+  updateBill,
+  deleteBill,
+  createBill,
+];
 
 export const selectBillCandidates = (state: RootState) => state.bills.billCandidates;
 export const selectBillCandidateTransactions = (state: RootState) => state.bills.billCandidateTransactions;
 export const selectScheduledBills = (state: RootState) => state.bills.bills;
-export const selectIsLoading = (state: RootState) => state.bills.loading;
+export const selectIsLoading = (state: RootState) => state.bills.loading.length > 0;
 export const selectHasBillCandidates = (state: RootState) => selectBillCandidates(state).length > 0;
 export const selectHasBills = (state: RootState) => selectScheduledBills(state).length > 0;
 export const selectFirstBillWithMerchant = (state: RootState, merchantId?: string) =>
@@ -150,7 +144,7 @@ export const selectFutureBillsByNextExpectedAt = (state: RootState) =>
   billsFrom(state, formatISODate(getCurrentDate()));
 
 export const billsSlice = {
-  reducer,
+  reducer: withLoading(reducer, requests),
   initialState,
   persist: { whitelist: ['billCandidates', 'bills'] },
 } satisfies SliceModule<BillsState>;

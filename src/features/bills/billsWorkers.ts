@@ -64,8 +64,9 @@ function* onConfirmCandidates({ payload }: ReturnType<typeof confirmBillCandidat
   yield* askForWhatDependsOnBills();
   // Those that were taken off the list are no candidates any more, either.
   yield* put(getBillCandidates.request());
-  if (isCompleted) navigateFrom(page, Routes.BillsSuccessfulScreen, sideways);
-  else if (pageInFront() === page) yield* put(getBillCandidateTransactions.request());
+  navigateFrom(page, isCompleted ? Routes.BillsSuccessfulScreen : Routes.BillsAddRemainingScreen, sideways);
+  // Nobody goes back to a list that has been dealt with, to send it again.
+  if (page) navigatorRemove(page);
 }
 
 /** Opens the payments that may be bills, for whoever still waits for them. */
@@ -97,16 +98,17 @@ const openCandidates = ({ evenIfNone }: { evenIfNone: boolean }) =>
 
 function* onConfirmMissedBill({ payload }: ReturnType<typeof confirmMissedBillCandidate.request>) {
   const page = pageInFront();
-  const answer = yield* call(billsApi.confirmMissedBillCandidate, payload);
-  if (!answer.success) {
+  const { success } = yield* call(billsApi.confirmMissedBillCandidate, payload);
+  if (!success) {
     yield* put(confirmMissedBillCandidate.failure());
     return;
   }
-  yield* put(confirmMissedBillCandidate.success(answer.data));
-  const isStillThere = pageInFront() === page;
-  if (isStillThere) yield* put(getBillCandidateTransactions.request());
+  yield* put(confirmMissedBillCandidate.success({ id: payload.id }));
   yield* askForWhatDependsOnBills();
+  const isStillThere = pageInFront() === page;
   navigateFrom(page, Routes.BillsAddRemainingScreen, sideways);
+  if (page) navigatorRemove(page);
+  if (isStillThere) yield* put(getBillCandidateTransactions.request());
 }
 
 const failureTexts: [ActionCreator, string][] = [

@@ -8,5 +8,15 @@ export const bills: Feature = {
       lateSagas: () => import('./billsWorkers').then(({ rootSaga }) => rootSaga),
     },
   },
+  screens: {
+    BillsIntroScreen: () => import('./setUp/BillsIntroNew'),
+    BillsIntroScreenNew: () => import('./setUp/BillsIntroNew'),
+    BillCandidatesScreen: () => import('./setUp/BillCandidates'),
+    EditBillCandidateScreen: () => import('./setUp/EditBillCandidate'),
+    BillsAddRemainingScreen: () => import('./setUp/BillsAddRemaining'),
+    BillAddCandidateScreen: () => import('./setUp/BillAddCandidate'),
+    BillsSuccessfulScreen: () => import('./setUp/BillsSuccessful'),
+    BillEditScreen: () => import('./BillEdit'),
+  },
   api: { bills: () => import('./billsApi').then(({ billsApi }) => billsApi) },
 };

@@ -4,10 +4,10 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 
-type Props = { title: string; subtitle: string; uppercase?: boolean };
+type Props = { title: string; subtitle: string; subtitleSize?: number; uppercase?: boolean };
 
 /** Begins the pages and drawers that set up what a budget is made of. */
-export const IncomeHeader = ({ title, subtitle, uppercase }: Props) => (
+export const IncomeHeader = ({ title, subtitle, subtitleSize = TextSize.BODY, uppercase }: Props) => (
   <View>
     <Header
       centered
@@ -18,13 +18,7 @@ export const IncomeHeader = ({ title, subtitle, uppercase }: Props) => (
     >
       {title}
     </Header>
-    <Text
-      centered
-      size={TextSize.BODY}
-      lineHeight={20}
-      color={rebrandColors.mehGrey}
-      style={styles.subheader}
-    >
+    <Text centered size={subtitleSize} lineHeight={20} color={rebrandColors.mehGrey} style={styles.subheader}>
       {subtitle}
     </Text>
   </View>

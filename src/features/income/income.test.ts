@@ -24,6 +24,7 @@ import {
 import { transformRawIncomeCandidate } from './incomeRecords';
 import {
   selectIncomes,
+  selectIsLoading,
   selectNextScheduledIncome,
   selectRecurringIncomeCandidate,
   selectScheduledIncomeMain,
@@ -119,7 +120,7 @@ it('keeps the form busy until it goes', async () => {
     }),
   );
   await app.wait(1500);
-  expect([pageOf(app), app.state().income.loading]).toEqual(['IncomeConfirmPaycheckScreen', true]);
+  expect([pageOf(app), selectIsLoading(app.state())]).toEqual(['IncomeConfirmPaycheckScreen', true]);
   await app.wait(1000);
   expect(pageOf(app)).toBe('IncomeSuccessfulScreen');
 });
@@ -175,7 +176,7 @@ it('deletes an income, with its pages and its budget', async () => {
   app.dispatch(deleteIncome.request({ id, redirect: true }));
   await app.wait(1000);
   expect(pageOf(app)).toBe('IncomeIntroScreenNew');
-  expect(app.state().income).toMatchObject({ income: [], loading: false });
+  expect(app.state().income).toMatchObject({ income: [], loading: [] });
   expect(app.state().budget).toMatchObject({
     status: 'no_income_setup',
     budgets: [],
@@ -194,7 +195,7 @@ it('goes on to other pay when the linked one is not the main one', async () => {
   app.dispatch(deleteExistingIncome.request({ id }));
   await app.wait(500);
   expect(pageOf(app)).toBe('IncomeConfirmExisting');
-  expect(app.state().income.loading).toBe(false);
+  expect(selectIsLoading(app.state())).toBe(false);
   app.dispatch(deleteExistingIncome.request({ id }));
   await app.wait(1000);
   expect(pageOf(app)).toBe('RecentIncomeScreen');

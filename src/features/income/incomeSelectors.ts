@@ -9,9 +9,7 @@ export const selectScheduledIncome = (state: RootState) => state.income.income;
 export const selectRecurringIncomeCandidate = (state: RootState) => state.income.recurringIncomeCandidate;
 export const selectHasLast30DaysIncomeDetected = (state: RootState) =>
   state.income.last30DaysIncomeByAccount?.incomeDetected;
-export const selectIsLoading = (state: RootState) => state.income.loading;
-/** The last request has failed. */
-export const selectHasError = (state: RootState) => state.income.error;
+export const selectIsLoading = (state: RootState) => state.income.loading.length > 0;
 
 const payDayFrom = createDeepEqualSelector(
   [selectScheduledIncome, (_: RootState, today: string) => today],

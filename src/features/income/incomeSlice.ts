@@ -1,6 +1,6 @@
 import type { PostedTransaction } from '@/features/transactions/transactionRecords';
 import type { SliceModule } from '@/navigation/feature';
-import type { AsyncAction } from '@/state/actions';
+import { type Loading, withLoading } from '@/state/loading';
 import { createReducer } from '@/state/reducer';
 import {
   createIncome,
@@ -31,8 +31,7 @@ type IncomeState = {
   /** The recurring incomes. */
   income: Income[];
   recurringIncomeCandidate?: MainIncomeCandidate;
-  loading: boolean;
-  error: boolean;
+  loading: Loading;
   billingCycleState: Partial<BillingCyclePredictions> & {
     selectedBillingCycle?: BillingCycle;
     selectingBillingCycle?: boolean;
@@ -51,79 +50,35 @@ const initialState: IncomeState = {
   incomes: [],
   income: [],
   recurringIncomeCandidate: undefined,
-  loading: false,
-  error: false,
+  loading: [],
   billingCycleState: {},
   last30DaysIncomeByAccount: { incomeDetected: false, last30DaysFormatted: null, incomeByAccounts: null },
 };
 
 const reducer = createReducer(initialState, on => {
-  const isWaitedFor: AsyncAction[] = [
-    getIncomes,
-    getSimilarCreditTransactions,
-    getCandidate,
-    createIncome,
-    updateIncome,
-    deleteIncome,
-    getIncome,
-    deleteExistingIncome,
-    getRecurringIncomeCandidate,
-  ];
-  for (const { request, failure } of isWaitedFor) {
-    on.addCase(request, state => ({ ...state, loading: true }));
-    on.addCase(failure, state => ({ ...state, loading: false, error: true }));
-  }
-  const isOnlyAnswered: AsyncAction[] = [
-    getSimilarCreditTransactions,
-    getCandidate,
-    createIncome,
-    updateIncome,
-  ];
-  for (const { success } of isOnlyAnswered) {
-    on.addCase(success, state => ({ ...state, loading: false, error: false }));
-  }
-  on.addCase(getIncomes.success, (state, { payload }) => ({
-    ...state,
-    incomes: payload,
-    loading: false,
-    error: false,
-  }));
-  on.addCase(getRecurringIncomeCandidate.success, (state, { payload }) => ({
-    ...state,
-    recurringIncomeCandidate: payload,
-    loading: false,
-    error: false,
-  }));
-  on.addCase(getIncome.success, (state, { payload }) => ({ ...state, income: payload, loading: false }));
+  on.set(getIncomes.success, 'incomes');
+  on.set(getRecurringIncomeCandidate.success, 'recurringIncomeCandidate');
+  on.set(getIncome.success, 'income');
+  on.set(getLast30DaysIncomeByAccount.success, 'last30DaysIncomeByAccount');
   for (const { success } of [deleteIncome, deleteExistingIncome]) {
     on.addCase(success, (state, { payload }) => ({
       ...state,
       income: state.income.filter(({ id }) => id !== payload.id),
-      loading: false,
-      error: false,
     }));
   }
-
-  on.addCase(getLast30DaysIncomeByAccount.request, state => ({ ...state, loading: true }));
-  on.addCase(getLast30DaysIncomeByAccount.success, (state, { payload }) => ({
-    ...state,
-    last30DaysIncomeByAccount: payload,
-    loading: false,
-  }));
-  on.addCase(getLast30DaysIncomeByAccount.failure, state => ({ ...state, loading: false }));
 
   const changeCycle = (state: IncomeState, change: IncomeState['billingCycleState']): IncomeState => ({
     ...state,
     billingCycleState: { ...state.billingCycleState, ...change },
   });
   const predictions = getBillingCyclePredictionsAndSubscription;
-  on.addCase(predictions.request, state => ({ ...state, loading: true }));
   for (const answered of [predictions.success, predictions.failure]) {
     on.addCase(answered, (state, { payload: { predictedBillingCycles, availableDates } }) =>
-      changeCycle(
-        { ...state, loading: false },
-        { predictedBillingCycles, availableDates, selectedBillingCycle: predictedBillingCycles[0] },
-      ),
+      changeCycle(state, {
+        predictedBillingCycles,
+        availableDates,
+        selectedBillingCycle: predictedBillingCycles[0],
+      }),
     );
   }
   on.addCase(selectBillingCycle.request, state => changeCycle(state, { selectingBillingCycle: true }));
@@ -136,8 +91,22 @@ const reducer = createReducer(initialState, on => {
   on.addCase(saveBillingCycle.failure, state => changeCycle(state, { savingBillingCycle: false }));
 });
 
+const requests = [
+  getIncomes,
+  getSimilarCreditTransactions,
+  getCandidate,
+  createIncome,
+  updateIncome,
+  deleteIncome,
+  getIncome,
+  deleteExistingIncome,
+  getRecurringIncomeCandidate,
+  getBillingCyclePredictionsAndSubscription,
+  getLast30DaysIncomeByAccount,
+];
+
 export const incomeSlice = {
-  reducer,
+  reducer: withLoading(reducer, requests),
   initialState,
   persist: { whitelist: ['incomes', 'income'] },
 } satisfies SliceModule<IncomeState>;

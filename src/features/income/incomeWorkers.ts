@@ -21,7 +21,7 @@ import {
   pageInFront,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
-import { untilFetched } from '@/state/fetches';
+import { selectFetch, untilFetched } from '@/state/fetches';
 import { briefly, on, select } from '@/state/workers';
 import { billingCycleWorker } from './billingCycleWorkers';
 import {
@@ -41,7 +41,7 @@ import {
 import { incomeApi } from './incomeApi';
 import { incomeCopy } from './incomeCopy';
 import { IncomeCreationSource, IncomeStage } from './incomeEnums';
-import { selectHasError, selectHasIncomes, selectHasScheduledIncomeMain } from './incomeSelectors';
+import { selectHasIncomes, selectHasScheduledIncomeMain } from './incomeSelectors';
 
 const sideways = { transitionDirection: 'horizontal' } as const;
 
@@ -80,7 +80,8 @@ function* onOpenIncome() {
 
   // The intro looks for pay as it opens. Pressed there, the button finds either none or a search that has failed.
   if (!isInFront(introPages)) return navigatorNavigate(Routes.IncomeIntroScreenNew, sideways);
-  if (yield* select(selectHasError)) return yield* put(getIncomes.request());
+  const search = yield* select(selectFetch, [getIncomes.request()]);
+  if (search !== 'fetched') return yield* put(getIncomes.request());
   return navigatorNavigate(Routes.IncomeNotFoundScreen, sideways);
 }
 
@@ -200,7 +201,7 @@ function* onDeleteExistingIncome({ payload: { id } }: ReturnType<typeof deleteEx
 }
 
 export function* rootSaga() {
-  yield* on(getIncomes.request, settle(getIncomes, incomeApi.getIncomes));
+  yield* on(getIncomes.request, untilFetched(settle(getIncomes, incomeApi.getIncomes)));
   yield* on(openIncome, onOpenIncome);
   yield* on(openRecentIncomes, onOpenRecentIncomes);
   yield* on(getSimilarCreditTransactions.request, onGetSimilarTransactions);

@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { selectIsInRoundupFlow } from '@/features/insights/insightSelectors';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getEnvironmentVariables } from '@/state/shared/actions';
+import { Button } from '@/ui/buttons/Button';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { DashboardSpinner } from '@/ui/spinners/DashboardSpinner';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Spacing } from '@/ui/tokens/spacing';
+import { sharedStrings } from '@/utils/copy';
+import { BillStage, billsCopy } from '../billsCopy';
+import {
+  getBillCandidateTransactions,
+  selectBillCandidateTransactions,
+  selectIsLoading,
+} from '../billsSlice';
+import { BillsHeader } from './BillsHeader';
+import { DatedTransactions } from './DatedTransactions';
+
+const copy = billsCopy[BillStage.ADD_REMAINING_BILLS];
+
+/** Payments that nobody has called bills yet. */
+export default function BillsAddRemaining() {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
+  const isLoading = useAppSelector(selectIsLoading);
+  const isInRoundup = useAppSelector(selectIsInRoundupFlow);
+  const transactions = useAppSelector(selectBillCandidateTransactions);
+  const hasAdded = useHasChanged(transactions?.length);
+  const [hasAsked, setHasAsked] = useState(Boolean(transactions));
+
+  useEffect(() => void dispatch(getEnvironmentVariables.request()), [dispatch]);
+  useEffect(() => {
+    if (hasAsked) return;
+    dispatch(getBillCandidateTransactions.request());
+    setHasAsked(true);
+  }, [hasAsked, dispatch]);
+
+  const isNothingLeft = transactions?.length === 0;
+  const finish = () =>
+    navigation.navigate(isInRoundup ? Routes.BudgetBillsOverviewScreen : Routes.BillsSuccessfulScreen, {});
+  return (
+    <ScreenTemplate
+      hasBackButton
+      hasCloseButton
+      contentContainerStyle={styles.content}
+      FixedFooter={
+        isNothingLeft ? (
+          <Button label={copy.EMPTY_BUTTON} onPress={() => navigation.navigate(Routes.AccountsScreen)} />
+        ) : (
+          <Button label={copy.BUTTON} disabled={!hasAdded} isLoading={isLoading} onPress={finish} />
+        )
+      }
+    >
+      {isNothingLeft ? (
+        <>
+          <BillsHeader title={copy.EMPTY_HEADER} subtitle={copy.EMPTY_SUBHEADER} />
+          <Image name={ImageName.POOP} width="70%" height={200} style={styles.picture} />
+        </>
+      ) : (
+        <BillsHeader title={copy.HEADER} subtitle={copy.SUBHEADER} />
+      )}
+      {transactions ? (
+        <DatedTransactions
+          hasCategories
+          transactions={transactions}
+          onPress={transaction =>
+            navigation.navigate(Routes.BillAddCandidateScreen, {
+              transaction,
+              transitionDirection: 'horizontal',
+            })
+          }
+        />
+      ) : hasAsked && !isLoading ? (
+        <ErrorBlock
+          msg={sharedStrings.NOT_FETCHED}
+          onPress={() => dispatch(getBillCandidateTransactions.request())}
+          style={styles.failure}
+        />
+      ) : (
+        <DashboardSpinner isLoading />
+      )}
+    </ScreenTemplate>
+  );
+}
+
+/** From the first change on, whether or not it is taken back. */
+function useHasChanged(count?: number) {
+  const [first, setFirst] = useState(count);
+  const [hasChanged, setHasChanged] = useState(false);
+  if (first === undefined && count !== undefined) setFirst(count);
+  if (first !== undefined && count !== undefined && count !== first && !hasChanged) setHasChanged(true);
+  return hasChanged;
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: Spacing.S, gap: Spacing.M },
+  picture: { alignSelf: 'center' },
+  failure: { marginHorizontal: Spacing.S },
+});

@@ -1,0 +1,14 @@
+import { budgetCopy } from '@/features/budget/budgetCopy';
+import { BudgetStage, ChecklistSteps } from '@/features/budget/budgetEnums';
+import { BudgetInterstitial } from '@/features/budget/setUp/BudgetInterstitial';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+
+/** The bills are set up. */
+const BillsSuccessful = () => (
+  <BudgetInterstitial
+    checklistStep={ChecklistSteps.BILLS}
+    headers={budgetCopy[BudgetStage.SUCCESS].BILLS_HEADERS}
+    image={ImageName.MONEY_BAG_WINGS}
+  />
+);
+export default BillsSuccessful;
