@@ -1,5 +1,6 @@
 import { reportFault } from '@/state/faults';
 import { type Answer, type FailureKind, HttpError } from './exchange';
+import { UnfitAnswer } from './records';
 
 /** What every endpoint function returns instead of failing. */
 export type ApiResponse<Data = undefined> =
@@ -27,7 +28,7 @@ export async function endpoint<Body, Data = Body>(
     return { success: true, data: transform((await call).data) };
   } catch (error) {
     const isHttpError = error instanceof HttpError;
-    if (!isHttpError) reportFault(error);
+    if (!isHttpError && !(error instanceof UnfitAnswer)) reportFault(error);
     return { success: false, errors: toErrors(error), kind: isHttpError ? error.kind : 'nonsense' };
   }
 }

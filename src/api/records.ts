@@ -40,6 +40,9 @@ type Resource = {
   attributes?: Record<string, Json>;
   relationships?: Record<string, { data?: Resource | Resource[] | null }>;
 };
+/** What came is nothing that was asked for. That is no fault of ours, and asking again may help. */
+export class UnfitAnswer extends Error {}
+
 /** An answer in JSON:API form. */
 export type Document = {
   data: Resource | Resource[] | null;
@@ -53,7 +56,7 @@ export type Document = {
  * leads back to where it came from.
  */
 export function deserializeJsonObject(document: Document, camelCase = false): Json {
-  if (document.data === undefined) throw new Error('The answer is no document');
+  if (document.data === undefined) throw new UnfitAnswer('The answer is no document');
   const revive = reviving(document, camelCase);
   return Array.isArray(document.data) ? document.data.map(revive) : revive(document.data);
 }
@@ -84,7 +87,7 @@ function reviving(document: Document, camelCase: boolean) {
 
 /** The records of a document that must hold a list; those that can't be read are left out. */
 export function deserializeJsonList<Item>(document: Document, camelCase = false): Item[] {
-  if (!Array.isArray(document.data)) throw new Error('The answer holds no list');
+  if (!Array.isArray(document.data)) throw new UnfitAnswer('The answer holds no list');
   return readEach(document.data, reviving(document, camelCase));
 }
 
