@@ -10,12 +10,12 @@ const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
 
 it('goes back to a route that is open, and brings its new parameters along', async () => {
   const app = await openApp({ signedInAs: 'saver' });
-  await app.open('MerchantScreen', { merchantId: '7', step: 1 });
-  await app.open('CategoryScreen');
-  await app.open('MerchantScreen', { step: 2 });
+  await app.open('SecurityScreen', { id: '7', step: 1 });
+  await app.open('AccountsScreen');
+  await app.open('SecurityScreen', { step: 2 });
 
-  expect(stack()).toEqual(['ScreenTabNavigator', 'MerchantScreen']);
-  expect(app.route()?.params).toEqual({ merchantId: '7', step: 2 });
+  expect(stack()).toEqual(['ScreenTabNavigator', 'SecurityScreen']);
+  expect(app.route()?.params).toEqual({ id: '7', step: 2 });
 });
 
 it('reaches a page of the tabs by its bare name, with the tabs open or not', async () => {

@@ -10,7 +10,7 @@ const page = () => screen.getByTestId('web-page');
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 
 async function openPage(payload: WebViewOpenPayload) {
-  const app = await openApp({ signedInAs: 'saver', at: 'MerchantScreen' });
+  const app = await openApp({ signedInAs: 'saver', at: 'SecurityScreen' });
   app.dispatch(openWebviewURL(payload));
   await app.wait(500);
   return app;
@@ -63,7 +63,7 @@ it('follows a page through the web app, and closes with it as the caller asked',
   expect(page().props.url).toBe(`${BACKEND}/profile/payment-methods`);
 
   await post(app, { type: 'FENU_CLOSE_WEBVIEW', refreshChat: true }, BACKEND);
-  expect(stack().at(-1)).toBe('MerchantScreen');
+  expect(stack().at(-1)).toBe('SecurityScreen');
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(app.actions).toContainEqual(
     expect.objectContaining({ type: 'CHAT_GET_CHAT_HISTORY_REQUEST', payload: { direction: 'future' } }),
@@ -71,14 +71,18 @@ it('follows a page through the web app, and closes with it as the caller asked',
 });
 
 it.each([
-  [{}, ['MerchantScreen', 'WebViewModal', 'MerchantsScreen']],
-  [{ popRoute: true }, ['MerchantScreen', 'MerchantsScreen']],
-  [{ replaceRoute: true }, ['MerchantScreen', 'MerchantsScreen']],
-  [{ popRoute: true, replaceRoute: true }, ['MerchantsScreen']],
+  [{}, ['SecurityScreen', 'WebViewModal', 'BankConnectPrivacyScreen']],
+  [{ popRoute: true }, ['SecurityScreen', 'BankConnectPrivacyScreen']],
+  [{ replaceRoute: true }, ['SecurityScreen', 'BankConnectPrivacyScreen']],
+  [{ popRoute: true, replaceRoute: true }, ['BankConnectPrivacyScreen']],
 ])('leads from a page into the app with %p', async (how, end) => {
   const onClose = jest.fn();
   const app = await openPage({ url: BACKEND, onClose });
-  const message = { type: 'FENU_CLOSE_WEBVIEW', appRoute: 'MerchantsScreen', routeParams: { id: 'm1' } };
+  const message = {
+    type: 'FENU_CLOSE_WEBVIEW',
+    appRoute: 'BankConnectPrivacyScreen',
+    routeParams: { id: 'm1' },
+  };
   await post(app, { ...message, ...how }, BACKEND);
   expect(stack().slice(-end.length)).toEqual(end);
   expect(stack()).toHaveLength(end.length + 1);
@@ -90,10 +94,10 @@ it.each([
   ['SpendScreen', { replaceRoute: true }, ['ScreenTabNavigator'], 'SpendScreen'],
   ['SpendScreen', { popRoute: true, replaceRoute: true }, ['ScreenTabNavigator'], 'SpendScreen'],
   [
-    'MerchantScreen',
+    'SecurityScreen',
     { popRoute: true, replaceRoute: true },
-    ['ScreenTabNavigator', 'MerchantScreen'],
-    'MerchantScreen',
+    ['ScreenTabNavigator', 'SecurityScreen'],
+    'SecurityScreen',
   ],
 ])('keeps the tabs when a page leads to %s with %p', async (appRoute, how, end, route) => {
   const app = await openApp({ signedInAs: 'saver' });
@@ -108,7 +112,7 @@ it('has its own screen for bank connections', async () => {
   const onClose = jest.fn();
   const app = await openPage({ url: `${BACKEND}/registrations/select_provider?id=3`, onClose });
   await app.wait(1000);
-  expect(stack().slice(-2)).toEqual(['MerchantScreen', 'AccountsScreen']);
+  expect(stack().slice(-2)).toEqual(['SecurityScreen', 'AccountsScreen']);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 

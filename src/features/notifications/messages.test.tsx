@@ -14,8 +14,8 @@ const Page = () => (
 );
 
 const openPage = () => {
-  joinFeatures([...allFeatures, { screens: { MerchantScreen: async () => ({ default: Page }) } }]);
-  return openApp({ signedInAs: 'saver', at: 'MerchantScreen' });
+  joinFeatures([...allFeatures, { screens: { SecurityScreen: async () => ({ default: Page }) } }]);
+  return openApp({ signedInAs: 'saver', at: 'SecurityScreen' });
 };
 
 const dismissals = (app: TestApp) =>

@@ -64,14 +64,14 @@ it.each([
 ])('begins the chat of an opened campaign %p', async (data, payload) => {
   const app = await openApp({ signedInAs: 'saver' });
   const link = {
-    link: 'MerchantScreen',
-    CIO: { push: { link: 'MerchantScreen' } },
+    link: 'SecurityScreen',
+    CIO: { push: { link: 'SecurityScreen' } },
     routeParams: '{"id":"m"}',
   };
   await openPush(app, { ...campaign, ...data, ...link });
   const started = app.actions.find(({ type }) => /^(TRIGGER_CHAT_FLOW|SEND_MESSAGE_AND)/.test(type));
   expect(started?.payload).toEqual(payload);
-  expect(app.route()).toMatchObject({ name: 'MerchantScreen', params: { id: 'm' } });
+  expect(app.route()).toMatchObject({ name: 'SecurityScreen', params: { id: 'm' } });
   expect(app.events()).toContain('opened_app_from_notification');
 });
 
@@ -94,7 +94,7 @@ it('refreshes what a data message names, and goes where it leads', async () => {
   const start = stack();
   const notification = JSON.stringify({
     'primary-cta-type-key': 'app_route',
-    'primary-cta-type-data': { value: 'MerchantScreen' },
+    'primary-cta-type-data': { value: 'SecurityScreen' },
   });
   act(() => app.device.receivePush({ data: { key: 'service_notification_payload', payload: notification } }));
   await app.wait(1000);
@@ -109,5 +109,5 @@ it('refreshes what a data message names, and goes where it leads', async () => {
   expect(stack()).toEqual([...start, 'AccountScreen']);
 
   await openPush(app, { key: 'service_notification_payload', payload: notification });
-  expect(stack().slice(-2)).toEqual(['NotificationsCenterScreen', 'MerchantScreen']);
+  expect(stack().slice(-2)).toEqual(['NotificationsCenterScreen', 'SecurityScreen']);
 });

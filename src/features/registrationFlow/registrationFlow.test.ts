@@ -1,4 +1,5 @@
 import { openApp } from '@/app/testing/openApp';
+import { takeFaults } from '@/state/testing/faults';
 import { RegistrationFlowId } from './registrationFlowIds';
 import {
   getRegistrationFlow,
@@ -43,6 +44,7 @@ it('takes an answer that is no flow for a failure', async () => {
   app.dispatch(fetchFlow(CREDIT_BUILDER_CARD));
   await app.wait(1000);
   expect(app.state().registrationFlow).toMatchObject({ isLoading: false, flows: {} });
+  takeFaults();
 });
 
 it('notes a changed input on a new copy, also of a flow that it has not seen', async () => {

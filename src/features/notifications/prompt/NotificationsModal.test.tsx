@@ -11,7 +11,7 @@ it.each([
   ['Go on then', 'notifications_request_allowed', 1],
   ['Not now', 'notifications_request_skipped', 0],
 ])('takes "%s" for an answer, once', async (label, event, requests) => {
-  const app = await openPrompt({ at: 'MerchantScreen' });
+  const app = await openPrompt({ at: 'SecurityScreen' });
   await app.open('NotificationsModal');
   app.device.pushPermission = false;
   app.device.forgetCalls();
@@ -19,7 +19,7 @@ it.each([
   fireEvent.press(button);
   fireEvent.press(button);
   await app.wait(1000);
-  expect(app.route()?.name).toBe('MerchantScreen');
+  expect(app.route()?.name).toBe('SecurityScreen');
   expect(app.events()).toEqual(expect.arrayContaining(['notifications_modal_rendered', event]));
   expect(app.device.calls.pushMessaging.requestPermission).toHaveLength(requests);
 });
