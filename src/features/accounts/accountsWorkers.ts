@@ -1,6 +1,8 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { fetching } from '@/api/settle';
 import { send, ToastType } from '@/features/notifications/toasts';
+import { forgetAccounts } from '@/features/transactions/state/actions';
+import { selectKnownAccountIds } from '@/features/transactions/state/selectors';
 import { untilFetched } from '@/state/fetches';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { on, onEach, select } from '@/state/workers';
@@ -12,6 +14,7 @@ import {
   getAccounts,
   getMainAccount,
   identifyMainAccount,
+  selectAccounts,
   showAccountVisibility,
   updateMainAccount,
 } from './accountsSlice';
@@ -49,14 +52,23 @@ function* onShowAccountVisibility({ payload }: ReturnType<typeof showAccountVisi
 function* onDeleteAccount({ payload }: ReturnType<typeof deleteAccount.request>) {
   const { success } = yield* call(accountsApi.deleteAccount, payload);
   yield* put(success ? deleteAccount.success(true) : deleteAccount.failure(false));
-  // The totals change, and its payments go.
-  if (success) yield* put(getAccounts.request());
+  if (success) yield* forget([payload.id]);
+}
+
+/** What is removed takes its transactions along, and changes the totals. */
+function* forget(accountIds: string[]) {
+  yield* put(forgetAccounts(accountIds));
+  yield* put(getAccounts.request());
 }
 
 function* onDeleteLogin({ payload }: ReturnType<typeof deleteLogin.request>) {
   const answer = yield* call(accountsApi.deleteLogin, payload);
   yield* put(answer.success ? deleteLogin.success(answer) : deleteLogin.failure(answer));
-  if (answer.success) yield* put(getAccounts.request());
+  if (!answer.success) return;
+  // The bank has left the store already, and its accounts with it.
+  const left = (yield* select(selectAccounts)).map(({ id }) => id);
+  const known = (yield* select(selectKnownAccountIds)) ?? [];
+  yield* forget(known.filter(id => !left.includes(id)));
 }
 
 function* onUpdateMainAccount({ payload }: ReturnType<typeof updateMainAccount.request>) {

@@ -43,6 +43,7 @@ it('lets payments go with their account, but not because of an answer that could
   takeFaults();
   expect(here(app)).toHaveLength(all);
 
+  app.backend.force('api/v1/logins', 'error', { times: 1 });
   app.dispatch(deleteAccount.request({ id: '1002-checking' }));
   await app.wait(500);
   expect([here(app), selectPendingTransactions(app.state())]).toEqual([[], []]);
