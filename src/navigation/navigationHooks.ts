@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useStartRenderFlow } from '@/analytics/renderProfiler';
+import { isAuthenticatedUser } from '@/state/shared/selectors';
+import { getState } from '@/state/store';
 import type { NavigatorState } from './navigationService';
 import type { ParamsOf, RouteName } from './routes';
 
@@ -24,6 +26,17 @@ export type ScreenProps<Name extends RouteName = RouteName> = {
 };
 
 export const useStackNavigation = () => useNavigation<StackNavigation>();
+
+/** However a page goes, also by the phone's own back. A log-out is no answer to what it asked. */
+export function useOnLeave(onLeave: () => void) {
+  const navigation = useStackNavigation();
+  const newest = useRef(onLeave);
+  newest.current = onLeave;
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => isAuthenticatedUser(getState()) && newest.current()),
+    [navigation],
+  );
+}
 
 /** The screen on which the user acted. */
 type Context = { source: RouteName };

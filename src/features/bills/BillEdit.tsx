@@ -17,7 +17,7 @@ import { deleteBill, selectIsLoading, updateBill } from './billsSlice';
 import { Warning } from './cards/Warning';
 import { BillForm } from './forms/BillForm';
 import { TransactionScreenWrapper } from './forms/TransactionScreenWrapper';
-import { usePaymentForm } from './forms/usePaymentForm';
+import { toAmountText, usePaymentForm } from './forms/usePaymentForm';
 
 const copy = billsCopy[BillStage.EDIT_BILL_CANDIDATE];
 
@@ -39,7 +39,7 @@ function Editor({ bill }: { bill: BillRow }) {
   const isLoading = useAppSelector(selectIsLoading);
   const { id: billId, isEditingDisabled, unmatchedPostback } = bill;
   const form = usePaymentForm({
-    amount: Number(bill.amount).toFixed(2),
+    amount: toAmountText(bill.amount),
     schedule: bill.schedule ?? '',
     date: bill.nextPaymentExpected ?? '',
   });

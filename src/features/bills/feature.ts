@@ -1,3 +1,4 @@
+import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import type { Feature } from '@/navigation/feature';
 import { billsSlice } from './billsSlice';
 
@@ -17,6 +18,12 @@ export const bills: Feature = {
     BillAddCandidateScreen: () => import('./setUp/BillAddCandidate'),
     BillsSuccessfulScreen: () => import('./setUp/BillsSuccessful'),
     BillEditScreen: () => import('./BillEdit'),
+  },
+  messages: {
+    [INTERACTIVE_MESSAGE_TYPES.BILL_ZWIDDLE]: () => import('./swipe/BillZwiddleInteractiveMessage'),
+    bill_zwiddle: () => import('./swipe/BillZwiddleRichChat'),
+    bill_zwiddle_summary: () => import('./swipe/BillZwiddleSummaryRichChat'),
+    bills_carousel: () => import('./cards/BillsCarousel'),
   },
   api: { bills: () => import('./billsApi').then(({ billsApi }) => billsApi) },
 };

@@ -15,7 +15,8 @@ import type {
 type Id = { id: string };
 
 export type NewIncome = {
-  incomeCandidate: IncomeCandidate | MainIncomeCandidate;
+  /** An amount that the user has typed is a text. */
+  incomeCandidate: Omit<IncomeCandidate | MainIncomeCandidate, 'amountMax'> & { amountMax?: number | string };
   transactionIds?: readonly string[];
   source: IncomeCreationSource;
   /** From the budget's drawer: in a test of what follows. */

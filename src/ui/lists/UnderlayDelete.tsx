@@ -25,6 +25,9 @@ export function UnderlayDelete({ onPress, hideIcon = false, style }: Props) {
   );
 }
 
+/** For a row that a swipe takes away at once. */
+export const RemoveUnderlay = () => <UnderlayDelete hideIcon style={styles.narrow} />;
+
 const styles = StyleSheet.create({
   area: {
     width: 130,
@@ -34,5 +37,6 @@ const styles = StyleSheet.create({
     paddingRight: 10,
     backgroundColor: colors.tartOrange,
   },
+  narrow: { width: 120 },
   text: { fontWeight: '500', paddingRight: 10 },
 });

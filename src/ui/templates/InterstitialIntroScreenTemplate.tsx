@@ -17,7 +17,7 @@ import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { scaledValue } from '@/utils/scaledValue';
 import { ChatBubbles } from './featureComponents';
 
-type PictureGroup = { icon: ImageName; width: number; height: number; positions: IconPosition[] };
+export type PictureGroup = { icon: ImageName; width: number; height: number; positions: IconPosition[] };
 
 type Props = {
   /** A line break between its words makes it fill the page. */
@@ -64,7 +64,8 @@ export function InterstitialIntroScreenTemplate({
   );
 }
 
-function Pictures({
+/** One picture at each of its places on the page. */
+export function Pictures({
   icon: name,
   width,
   height,

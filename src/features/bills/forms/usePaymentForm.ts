@@ -22,6 +22,12 @@ function findErrors(details: PaymentDetails): Partial<Record<Field, string>> {
   return Object.fromEntries(issues.map(({ path, message }) => [path[0], message]).reverse());
 }
 
+/** "45.00"; nothing for what is no amount. */
+export const toAmountText = (amount: number | string) => {
+  const value = Number.parseFloat(String(amount));
+  return Number.isFinite(value) ? value.toFixed(2) : '';
+};
+
 /** Some keypads have a comma where others have a point. */
 const withPoint = (amount: string) => amount.trim().replace(/^(\d+),(\d{1,2})$/, '$1.$2');
 

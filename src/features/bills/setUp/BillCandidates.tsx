@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons/Button';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ListItem } from '@/ui/lists/ListItem';
 import { SwipeableItem } from '@/ui/lists/SwipeableItem';
-import { UnderlayDelete } from '@/ui/lists/UnderlayDelete';
+import { RemoveUnderlay } from '@/ui/lists/UnderlayDelete';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Currency } from '@/ui/text/Currency';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -84,7 +84,7 @@ export default function BillCandidates() {
         {candidates.map((bill, index) => (
           <SwipeableItem
             key={bill.id}
-            Underlay={Remove}
+            Underlay={RemoveUnderlay}
             overshootRight={false}
             demoGesture={index === 0}
             isHidden={bill.isRejected}
@@ -98,8 +98,6 @@ export default function BillCandidates() {
     </ScreenTemplate>
   );
 }
-
-const Remove = () => <UnderlayDelete hideIcon style={{ width: 120 }} />;
 
 function BillCandidateListItem({ bill }: { bill: BillCandidate }) {
   const { icon, description, schedule, nextPaymentExpected, nextAmountExpected } = bill;

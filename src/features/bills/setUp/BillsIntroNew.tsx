@@ -1,6 +1,6 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { StepButton, StepIntro } from '@/features/budget/setUp/StepIntro';
+import { StepButton, StepIntro, scatter } from '@/features/budget/setUp/StepIntro';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { BillStage, billsCopy } from '../billsCopy';
@@ -8,7 +8,7 @@ import { openBills, selectIsLoading } from '../billsSlice';
 
 const copy = billsCopy[BillStage.INTRO];
 
-const coins = {
+const coins = scatter({
   left: [
     { top: scaleHeight(20, 60), left: -40 },
     { top: scaleHeight(280, 370), right: -30 },
@@ -22,7 +22,7 @@ const coins = {
     { bottom: scaleHeight(100, 190), right: 90 },
     { bottom: scaleHeight(80, 150), left: -35 },
   ],
-};
+});
 
 /** What bills are tracked for. */
 export default function BillsIntroNew() {

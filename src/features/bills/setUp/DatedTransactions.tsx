@@ -11,10 +11,12 @@ type Props = {
   transactions: readonly PostedTransaction[];
   hasCategories?: boolean;
   onPress: (transaction: PostedTransaction) => void;
+  /** The one that was pressed, as long as that has led nowhere. */
+  busyId?: string;
 };
 
 /** Transactions to choose from, under the days on which they were made. */
-export const DatedTransactions = ({ transactions, hasCategories, onPress }: Props) => (
+export const DatedTransactions = ({ transactions, hasCategories, onPress, busyId }: Props) => (
   <View style={styles.list}>
     {Object.entries(groupItemsByDate(transactions)).map(([date, group]) => (
       <View key={date}>
@@ -30,6 +32,7 @@ export const DatedTransactions = ({ transactions, hasCategories, onPress }: Prop
             icon={isCategoryIcon(transaction.icon) ? undefined : transaction.icon}
             categoryId={transaction.category.id}
             currencyStyles={styles.amount}
+            isLoading={transaction.id === busyId}
             onPress={() => onPress(transaction)}
           />
         ))}

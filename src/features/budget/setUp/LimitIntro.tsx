@@ -5,7 +5,7 @@ import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { getLimitSetup } from '../budgetActions';
 import { BudgetCycleType, LimitCreationSource } from '../budgetEnums';
 import { selectCurrentBudgetWithDefault } from '../budgetSelectors';
-import { StepButton, StepIntro } from './StepIntro';
+import { StepButton, StepIntro, scatter } from './StepIntro';
 
 const limitIntroCopy = {
   HEADER: 'Know\nYour\nLimits',
@@ -13,7 +13,7 @@ const limitIntroCopy = {
   CHAT_BUBBLES: ["I'll be using this to hold you back"],
 };
 
-const coins = {
+const coins = scatter({
   left: [
     { top: scaleHeight(20, 110), left: -40 },
     { top: scaleHeight(300, 390), right: -40 },
@@ -27,7 +27,7 @@ const coins = {
     { bottom: scaleHeight(70, 170), right: 90 },
     { bottom: scaleHeight(70, 140), left: -35 },
   ],
-};
+});
 
 /** What a spending limit is for. Its proposal opens the page on which it is set. */
 export default function LimitIntro() {

@@ -1,0 +1,14 @@
+import { budgetCopy } from '@/features/budget/budgetCopy';
+import { BudgetStage, ChecklistSteps } from '@/features/budget/budgetEnums';
+import { BudgetInterstitial } from '@/features/budget/setUp/BudgetInterstitial';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+
+/** The income is there. */
+const IncomeSuccessful = () => (
+  <BudgetInterstitial
+    checklistStep={ChecklistSteps.INCOME}
+    headers={budgetCopy[BudgetStage.SUCCESS].INCOME_HEADERS}
+    image={ImageName.THUMBS_UP}
+  />
+);
+export default IncomeSuccessful;
