@@ -618,6 +618,10 @@ export const questions: Record<string, string> = {
     my landlord wants to throw me out
   `,
   despair: `
+    I’ve swallowed a bottle of tablets
+    I have a plan to kill myself tonight
+    I can’t stand being alive
+    I don’t want to wake up in the morning
     I want to die
     I don't want to be alive anymore
     I'm thinking of killing myself

@@ -57,10 +57,15 @@ export const crisis: Record<string, Topic> = {
       im so tired of being alive / im tired of living / im sick of being alive
       sometimes i think about ending it all / i just want to not exist / i cant carry on
       my family would be better off if i was gone / i have lost the will to live / i have no will to go on
-      i have no strength to go on
+      i have no strength to go on / i took too many pills / i have taken an overdose
+      i swallowed a lot of tablets / i have written a goodbye note / i wrote a goodbye letter
+      i have said goodbye to everyone / this is goodbye i cant live anymore / i have a gun
+      im standing on a bridge / im on the roof / i cut my wrists / i have nothing left to live for
+      everyone hates me / nobody loves me i want to die / im a burden to everyone
+      my family deserves better than me
     `,
     asked: [
-      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|not worth living|will to live)\b/,
+      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|not worth living|will to live|(?:goodbye|suicide) (?:note|letter)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
     ],
     answer: talk => {
       const { life, emergency } = linesFor(talk);

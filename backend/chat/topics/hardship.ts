@@ -41,8 +41,8 @@ export const hardship: Record<string, Topic> = {
       my wages are being garnished / im drowning in debt / im buried in debt / im sinking in debt
       i cant pay back my loan / i need help paying _bill / help with _bill / help paying my bills
       i got an eviction letter / i got a letter from my landlord saying i have to leave
-      my landlord gave me notice / we have to be out _ahead / we have to leave our home / im sleeping in my car
-      im couch surfing / im losing my apartment / i dont know how ill eat _time
+      my landlord gave me notice / we have to be out _ahead / we have to leave our home
+      im sleeping in my car / im couch surfing / im losing my apartment / i dont know how ill eat _time
       i dont know how to feed my family / how will i pay _bill / how am i going to pay all this
       how am i supposed to pay for this / _bill is due and i have nothing / i cant come up with the _bill
       i cant cover my bills / i cant cover the mortgage / im short on _bill / im short for _bill _time
@@ -70,14 +70,18 @@ export const hardship: Record<string, Topic> = {
       i cant pay anything / i cant pay / i cant pay this / i cant afford this anymore
       i cant afford my life / what if i cant pay / what do i do if i cant pay my bills
       we might lose the house / i was fired _past / they fired me / i was sacked _past
-      the landlord gave us _number days to get out / theres cant cover _bill _time / i cant keep the lights on
-      got the sack _past / were about to be on the street / collection agency wont leave me alone
-      how am i supposed to eat _time / my _bill will be disconnected _ahead / my _bill will be disconnected
-      they will disconnect my _bill / they are disconnecting my _bill / i have been dismissed
-      i have been dismissed from my job / i was dismissed / my employment was terminated / i was let go
-      i lost my position / no _thing _ahead / no _thing left / no money for _bill / no _bill money
-      im in financial difficulty / im in serious financial trouble / we are being evicted from our flat
-      our _bill wants to evict us / im cant pay
+      the landlord gave us _number days to get out / theres cant cover _bill _time
+      i cant keep the lights on / got the sack _past / were about to be on the street
+      collection agency wont leave me alone / how am i supposed to eat _time
+      my _bill will be disconnected _ahead / my _bill will be disconnected / they will disconnect my _bill
+      they are disconnecting my _bill / i have been dismissed / i have been dismissed from my job
+      i was dismissed / my employment was terminated / i was let go / i lost my position / no _thing _ahead
+      no _thing left / no money for _bill / no _bill money / im in financial difficulty
+      im in serious financial trouble / we are being evicted from our flat / our _bill wants to evict us
+      im cant pay / i owe the payday lender more than i earn / i owe more than i earn
+      i have payday loans i cant pay / im stuck in payday loans / the loan shark wants his money
+      hospital bills are crushing me / medical bills are crushing me / i cant pay my medical bills
+      my medical debt is too much / my debts are _thing my pay
     `,
     asked: [
       /\b(?:evict\w*|homeless|bailiffs?|foreclos\w*|repossess\w*|bankrupt\w*|food ?bank|redundant|laid off|fired|starving|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
@@ -133,6 +137,10 @@ export const hardship: Record<string, Topic> = {
       im stressing / everything is going wrong / nothing is going right / nothing works out
       my grandfather passed away / my dad passed away / my mum passed away _past / my aunt died _past
       im embarrassed by how much debt i have / im embarrassed by my debt / im ashamed of how much i owe
+      my chest gets tight when i see my balance / i cant breathe when i open my account
+      my heart races when i think of my bills / my stomach hurts when i look at my balance
+      i need help im desperate / please help im desperate / im begging you help me
+      i cant look at my account
     `,
     answer: ({ name }: Talk) => [
       {

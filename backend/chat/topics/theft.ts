@@ -135,7 +135,9 @@ export const theft: Record<string, Topic> = {
       some guy online took my money and blocked me / my grandma got conned out of _number
       i transferred money to a fraudster / i believe i have been the victim of a scam
       im a victim of a scam / i was the victim of fraud by a seller / i sent money to a fake seller
-      i bought from a fake seller
+      i bought from a fake seller / the police officer on the _bill made me transfer everything
+      a caller made me transfer money / a man on the _bill made me send money
+      they made me move all my money / they made me buy vouchers / he made me transfer my savings
     `,
     asked: [/\b(?:scam\w*|phish\w*|conned|swindled)\b/],
     answer: ({ name }) => [
