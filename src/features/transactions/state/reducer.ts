@@ -63,8 +63,8 @@ export const initialState: TransactionsState = {
 };
 
 /**
- * Nothing that is stored gets lost: what arrives again takes its old place's place at the end. A record that has not
- * changed stays the same object, and a list without changes the same list, so that nothing redraws for it.
+ * Nothing that is stored gets lost: what arrives anew stands at the end. A record that has not changed stays the same
+ * object, and a list without changes the same list, so that nothing is redrawn or written for it.
  */
 function mergeTransactionData(stored: PostedTransaction[], fetched: PostedTransaction[]) {
   const arriving = new Set(fetched.map(({ id }) => id));
@@ -74,15 +74,12 @@ function mergeTransactionData(stored: PostedTransaction[], fetched: PostedTransa
     if (arriving.has(transaction.id)) known.set(transaction.id, transaction);
     else staying.push(transaction);
   }
-  const merged = staying.concat(
-    fetched.map(transaction => {
-      const old = known.get(transaction.id);
-      return old && isDeepEqual(old, transaction) ? old : transaction;
-    }),
-  );
-  const isUnchanged =
-    merged.length === stored.length && merged.every((transaction, index) => transaction === stored[index]);
-  return isUnchanged ? stored : merged;
+  const newest = fetched.map(transaction => {
+    const old = known.get(transaction.id);
+    return old && isDeepEqual(old, transaction) ? old : transaction;
+  });
+  const isUnchanged = newest.every(transaction => transaction === known.get(transaction.id));
+  return isUnchanged ? stored : staying.concat(newest);
 }
 
 /** Where the month shown has no transactions, the latest one before it that has some is shown. */
