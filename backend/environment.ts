@@ -35,6 +35,7 @@ export const environment: BackendModule = backend => {
       chat_button_haptic_feedback: true,
       kafka_events: true,
       budget_repeat_visit_drawers: true,
+      credit_score_timeline_cta: isSubscribed,
       make_font_size_respond_to_accessibility_settings: true,
     };
   };

@@ -5,6 +5,7 @@ import { bills } from './bills';
 import { budget } from './budget';
 import { chat } from './chat/chat';
 import { controls } from './controls';
+import { creditScore } from './creditScore';
 import { devices } from './devices';
 import { environment } from './environment';
 import { eventStream } from './eventStream';
@@ -54,4 +55,5 @@ export const modules: BackendModule[] = [
   pushes,
   subscription,
   salaryAdvance,
+  creditScore,
 ];

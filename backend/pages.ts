@@ -6,7 +6,8 @@ import { decimal } from './money/amounts';
 import { type Person, people } from './people';
 import { ADVANCE_CENTS } from './salaryAdvance';
 
-const escaped = (text: string) => text.replace(/[&"<>]/g, character => `&#${character.charCodeAt(0)};`);
+export const escaped = (text: string) =>
+  text.replace(/[&"<>]/g, character => `&#${character.charCodeAt(0)};`);
 
 const face = (family: string, weight: number, file: string) => {
   const font = readFileSync(join(__dirname, `../assets/fonts/${file}.ttf`)).toString('base64');
@@ -34,7 +35,7 @@ button.quiet{color:#341cff;background:#f2f6ff}
 
 type Page = { title: string; emoji?: string; heading?: string; content: string };
 
-const page = ({ title, emoji, heading = title, content }: Page) =>
+export const page = ({ title, emoji, heading = title, content }: Page) =>
   reply(
     `<!doctype html><html lang="en"><head><meta charset="utf-8"><title>Fenu - ${escaped(title)}</title>
 <meta name="viewport" content="width=device-width,initial-scale=1"><link rel="stylesheet" href="/pages/style.css">
@@ -44,7 +45,7 @@ const page = ({ title, emoji, heading = title, content }: Page) =>
   );
 
 /** A button that the app answers; a browser outside the app doesn't show it. */
-const appButton = (label: string, message: object = {}, look = '') =>
+export const appButton = (label: string, message: object = {}, look = '') =>
   `<button class="in-app ${look}" onclick="tell(${escaped(JSON.stringify({ type: 'FENU_CLOSE_WEBVIEW', ...message }))})">${label}</button>`;
 
 const rows = (entries: [string, string][]) =>
@@ -141,7 +142,6 @@ const toTitle = (name: string) => {
 const unwritten = [
   'accounts',
   'incomes',
-  'onboarding',
   'smart-budget',
   'wallet',
   'wallet/setup/verify',
@@ -151,6 +151,13 @@ const unwritten = [
   'profile/payment-methods/subscription/card/add',
   'profile/payment-methods/subscription/card/cvv',
 ];
+
+export const unwrittenPage = (path: string) =>
+  article({
+    title: toTitle(path.split('/').at(-1)!),
+    emoji: '🚧',
+    text: 'This part of the web app isn’t there when you run Fenu on your own computer.',
+  });
 
 /** A document of one page, in plain letters only. */
 function pdf(title: string) {
@@ -265,18 +272,7 @@ export const pages: BackendModule = backend => {
     ),
     'GET help/:name': open(({ params }) => helpArticle(params.name!)),
     'GET en/articles/:name': open(({ params }) => helpArticle(params.name!)),
-    ...Object.fromEntries(
-      unwritten.map(path => [
-        `GET ${path}`,
-        open(() =>
-          article({
-            title: toTitle(path.split('/').at(-1)!),
-            emoji: '🚧',
-            text: 'This part of the web app isn’t there when you run Fenu on your own computer.',
-          }),
-        ),
-      ]),
-    ),
+    ...Object.fromEntries(unwritten.map(path => [`GET ${path}`, open(() => unwrittenPage(path))])),
   };
 };
 
@@ -287,7 +283,7 @@ const helpArticle = (name: string) =>
     text: 'Somebody is still writing this one. Until then, ask us in the app’s support chat: people answer there, every day.',
   });
 
-function withUser(backend: Backend, call: Call, show: (person: Person) => object) {
+export function withUser(backend: Backend, call: Call, show: (person: Person) => object) {
   const person = people(backend).find(backend.identify(call).userId ?? '');
   if (person) return show(person);
   return page({

@@ -7,6 +7,7 @@ import { bills } from './bills/feature';
 import { borrow } from './borrow/feature';
 import { budget } from './budget/feature';
 import { chat } from './chat/feature';
+import { creditScore } from './creditScore/feature';
 import { device } from './device/feature';
 import { discover } from './discover/feature';
 import { environment } from './environment/feature';
@@ -64,6 +65,7 @@ export const features: Feature[] = [
   subscription,
   payments,
   salaryAdvance,
+  creditScore,
 
   // Saving
   wallet,

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureAccess } from '@/config/features';
+import { selectHasCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
 import {
-  selectHasCreditBuilderCard,
+  selectHasCreditScore,
   selectIsCBCBigUpsellVisible,
   selectIsCBCSlimUpsellDismissed,
-} from '@/features/creditBuilderCard/cardSelectors';
-import { selectHasCreditScore } from '@/features/creditScore/creditScoreSelectors';
+} from '@/features/creditScore/creditScoreSlice';
 import { Section } from '@/navigation/joinedFeatures';
 import { Routes } from '@/navigation/routes';
 import { useCanUseFeature } from '@/state/featureHooks';

@@ -1,5 +1,11 @@
+import { FeatureAccess } from '@/config/features';
 import type { CardShippingDetails, CardTip } from '@/navigation/tabSections';
 import type { RootState } from '@/state/rootState';
+import { selectCanUseFeature } from '@/state/shared/selectors';
+
+/** The subscription that the card comes with. */
+export const selectHasBuilderSubscription = (state: RootState) =>
+  selectCanUseFeature(state, FeatureAccess.CREDIT_BUILDER_CARD);
 
 // Nobody has a card as long as the app offers none.
 
@@ -15,6 +21,3 @@ export const selectCreditBuilderTip = (_: RootState): CardTip | undefined => und
 export const selectHasSeenCreditBuilderTip = (_: RootState): boolean => false;
 /** The tip for whoever enters the test of tips. */
 export const getCreditBuilderTip = (_: RootState): CardTip | undefined => undefined;
-
-export const selectIsCBCBigUpsellVisible = (_: RootState): boolean => false;
-export const selectIsCBCSlimUpsellDismissed = (_: RootState): boolean => false;

@@ -1,0 +1,83 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openApp } from '@/app/testing/openApp';
+import { CreditScoreRange } from './creditScoreEnums';
+import {
+  selectCreditScoreHistoryByGeneratedAt,
+  selectCurrentCreditScore,
+  selectScoreChangeByGeneratedAtFromLastMonth,
+} from './creditScoreSlice';
+import { getActiveSegment } from './gauge/speedo';
+import { getCreditScoreCategory } from './scoreRanges';
+import { getCreditScoreRange } from './simulator/simulatorScale';
+import { getBarHeight } from './timeline/chart';
+
+it.each([
+  [0, 'Poor'],
+  [579, 'Poor'],
+  [580, 'Fair'],
+  [669, 'Fair'],
+  [670, 'Good'],
+  [740, 'Very good'],
+  [799, 'Very good'],
+  [900, 'Excellent'],
+  [Number.NaN, 'Poor'],
+])('counts a score of %d as %s', (score, range) => expect(getCreditScoreCategory(score)).toBe(range));
+
+it.each([
+  [12, CreditScoreRange.POOR],
+  [101 - 18, CreditScoreRange.POOR],
+  [102 - 18, CreditScoreRange.FAIR],
+  [162 - 18, CreditScoreRange.GOOD],
+  [207 - 18, CreditScoreRange.VERY_GOOD],
+  [252 - 18, CreditScoreRange.EXCELLENT],
+])('finds the range under a handle at %d on a track of 300', (position, range) =>
+  expect(getCreditScoreRange(position, 300)).toBe(range),
+);
+
+it.each([
+  [299, 0],
+  [300, 10],
+  [579, 34.26],
+  [580, 35],
+  [739, 93.75],
+  [850, 141.67],
+])('draws a score of %d as a bar %d high', (score, height) =>
+  expect(getBarHeight(score)).toBeCloseTo(height),
+);
+
+it('lights the gauge up to the first range that holds the score', () => {
+  const ranges = [
+    { low: 300, high: 579 },
+    { low: 580, high: 669 },
+    { low: 600, high: 850 },
+  ];
+  expect([250, 579, 580, 650, 850, undefined].map(score => getActiveSegment(score, ranges))).toEqual([
+    0, 0, 1, 1, 2, 4,
+  ]);
+});
+
+it('shows a score that agrees with its history, for as long as it is the same user', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'PlusCreditScoreScreen' });
+  await app.wait(2000);
+  const newest = selectCreditScoreHistoryByGeneratedAt(app.state()).at(-1)!;
+  expect(selectCurrentCreditScore(app.state())?.score).toBe(newest.score);
+  expect(selectScoreChangeByGeneratedAtFromLastMonth(app.state())).toBe(newest.scoreChangeFromLastMonth);
+  expect(await screen.findByLabelText(new RegExp(`^${newest.score} out of 850`))).toBeTruthy();
+
+  await app.open('CreditScoreHistoryTimelineScreen');
+  expect(screen.getAllByTestId('bar')).toHaveLength(12);
+  expect(screen.getAllByTestId('month')).toHaveLength(12);
+  fireEvent.press(screen.getAllByTestId('bar')[0]!);
+  await app.wait();
+  expect(screen.getAllByTestId('bar')[0]!.props.accessibilityState).toMatchObject({ selected: true });
+});
+
+it('offers the simulator to whoever has no score, and asks for none again that does not exist', async () => {
+  const app = await openApp({ signedInAs: 'newcomer' });
+  await app.open('CreditScoreAuthEndScreen');
+  const asked = () => app.requests().filter(request => request.includes('credit_scores/current')).length;
+  const before = asked();
+  await app.wait(30_000);
+  expect(asked()).toBe(before);
+  expect(selectCurrentCreditScore(app.state())).toBeUndefined();
+});

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { Image } from '@/ui/pictures/Image';
+import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { Spacing } from '@/ui/tokens/spacing';
+
+type GaugePicture = { width: number; height: number; top: number; left?: number; right?: number };
+
+type Props = {
+  header: string;
+  /** The height of a line, where the phone has room for it. */
+  lineHeight: number;
+  bubbles: string[];
+  gauges: GaugePicture[];
+  hasCloseButton?: boolean;
+  /** The buttons. */
+  children: ReactNode;
+};
+
+const FONT_SIZE = 90;
+/** What bubbles and buttons take below the heading. */
+const FOOTER = 330;
+
+/** A dark page with a heading as large as the phone allows. */
+export function Poster({ header, lineHeight, bubbles, gauges, hasCloseButton, children }: Props) {
+  const { height } = useWindowDimensions();
+  const { top } = useSafeArea();
+  const lines = header.split('\n').length;
+  const line = Math.min(lineHeight, (height - top - FOOTER) / lines);
+  return (
+    <ScreenTemplate
+      templateType={TemplateTypes.FULLSCREEN}
+      hasCloseButton={hasCloseButton}
+      closeButtonSvgStyle={{ backgroundColor: rebrandColors.white }}
+      style={styles.page}
+      footerStyle={styles.footer}
+      FixedFooter={
+        <>
+          <ChatBubbles animateBubbles initialDelay={AnimationDurations.long} messages={bubbles} />
+          {children}
+        </>
+      }
+    >
+      <View style={[styles.content, { paddingTop: top + Spacing.L }]}>
+        {gauges.map(({ width, height: pictureHeight, ...place }) => (
+          <Image
+            key={width}
+            name="pressureGauge"
+            width={width}
+            height={pictureHeight}
+            style={[styles.gauge, place]}
+          />
+        ))}
+        <Header
+          uppercase
+          weight={HeaderWeight.BLACK}
+          size={(FONT_SIZE * line) / lineHeight}
+          lineHeight={line}
+          color={rebrandColors.white}
+        >
+          {header}
+        </Header>
+      </View>
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: rebrandColors.naughtyNavy },
+  content: { flex: 1, paddingHorizontal: Spacing.S },
+  gauge: { position: 'absolute' },
+  footer: { gap: Spacing.XS },
+});
