@@ -1,0 +1,209 @@
+import { HandledSubscriptionFailureReason as Reason } from '@/features/subscription/subscriptionEnums';
+import { CardLinkingIntent } from './paymentEnums';
+
+const NOT_LINKED = 'Card could not be linked. Try again';
+const tips = {
+  TIPS_HEADER: 'Check that your card:',
+  TIP_ICON: '•',
+  TIPS: {
+    income_account: 'is attached to your primary income account',
+    debit_card: 'is a Visa/Mastercard debit card',
+    prepaid_card: 'is not a credit or prepaid card',
+  },
+} as const;
+
+export type SubscriptionFailureCopy = {
+  /** Two lines. */
+  HEADER: readonly string[];
+  CHAT_BUBBLES: readonly string[];
+  CTA: { PRIMARY: string; SECONDARY: string };
+};
+
+const somethingWrong: SubscriptionFailureCopy = {
+  HEADER: ['Something', 'went wrong'],
+  CHAT_BUBBLES: ["This sucks but that didn't work", 'Please try another card'],
+  CTA: { PRIMARY: 'Try again', SECONDARY: 'Not now' },
+};
+const RETRY = 'Retry this card 🔄';
+const RETRY_WITH = 'Retry with this card 🔄';
+const OTHER_CARD = 'Try a different card 💳';
+const bankIssue = (steps: string, PRIMARY: string, SECONDARY: string): SubscriptionFailureCopy => ({
+  HEADER: ["There's", 'a bank issue'],
+  CHAT_BUBBLES: ["Your bank hasn't let that payment go through", `Try one of these:\n${steps}`],
+  CTA: { PRIMARY, SECONDARY },
+});
+
+export const paymentMethodsCopy = {
+  PrepaidCardWarningModal: {
+    HEADER: 'Try a\ndebit card',
+    DESCRIPTION_WITH_LAST4: (last4Digits?: string) =>
+      `The prepaid card ${last4Digits ? `ending in ${last4Digits} ` : ''}you've entered can't be used to receive or repay advances`,
+    CTA: {
+      PRIMARY: 'Switch to a debit card',
+      SECONDARY: 'Continue with my prepaid card',
+      TERTIARY: "I don't have a debit card",
+    },
+  },
+  PaymentErrorConfirmationModal: {
+    HEADER: 'You sure?',
+    DESCRIPTION: "If you stop now, you'll lose the progress you've made so far",
+    CTA: { PRIMARY: 'Yep, stop now', SECONDARY: 'Resume pls' },
+  },
+  PaymentMethodsSubscriptionCardTypeWarningScreen: {
+    HEADER: ['Try a debit', 'card'],
+    CHAT_BUBBLES: (last4Digits: string, cardType: string) => [
+      `Looks like the card you entered ending in ${last4Digits} is a ${cardType} card`,
+      "While this is totally fine to pay for your subscription, it can't be used to receive a cash advance",
+      'Switch to a debit card now if you want to receive a cash advance',
+    ],
+    CTA: {
+      PRIMARY: 'Switch to a debit card',
+      SECONDARY: (cardType: string) => `Continue with my ${cardType} card`,
+      TERTIARY: "I don't have a debit card",
+    },
+  },
+  PaymentMethodsScreen: {
+    HEADER: 'Payment methods',
+    CARDS: { HEADER: 'Payment cards', DESCRIPTION: 'These cards are used for subscriptions' },
+    ACCOUNTS: {
+      HEADER: 'ACH bank accounts',
+      DESCRIPTION:
+        'These accounts are used as alternative subscription payment methods, and for your savings',
+    },
+  },
+  PaymentMethodsCardDetailsScreen: { HEADER: 'Card details' },
+  PaymentMethodsAccountDetailsScreen: { HEADER: 'Account details' },
+
+  CardLinkDrawer: {
+    [CardLinkingIntent.ADD_NEW]: {
+      HEADER: 'Update your card details',
+      DESCRIPTION: 'The way you spend money, you probably have these memorised 🔥',
+      CTA: 'Add card',
+      ...tips,
+      SUCCESS: 'Card added',
+      ERRORS: {
+        PUBLIC_KEY_REQUEST_FAILURE: NOT_LINKED,
+        STRIPE_CREATE_SETUP_INTENT_FAILURE: NOT_LINKED,
+        STRIPE_CONFIRM_SETUP_INTENT_FAILURE: NOT_LINKED,
+        STRIPE_CONFIRM_SETUP_INTENT_CVC_INCORRECT: "Your card's security code is incorrect",
+        GENERATE_SYNAPSE_PAYLOAD_FAILURE: NOT_LINKED,
+        GENERATE_TABAPAY_PAYLOAD_FAILURE: NOT_LINKED,
+        MISSING_SALARY_ADVANCE_KEY: NOT_LINKED,
+        PAYMENT_METHODS_REQUEST_FAILURE: NOT_LINKED,
+        CARD_LINK_CALLBACK_FAILURE: NOT_LINKED,
+        CARD_LINKING_FAILURE: NOT_LINKED,
+        PROVIDER_PAYLOADS_MISMATCH: NOT_LINKED,
+        MISSING_CARD_LINK_PURPOSE: NOT_LINKED,
+        LINK_BANK_FAILURE: 'Something went wrong. Please try again',
+        DEFAULT: NOT_LINKED,
+      },
+      CONFIRM_ADDRESS_VARIANT: {
+        HEADER: { ADD_CARD: 'Add new card', CONFIRM_ADDRESS: 'Confirm card address' },
+        DESCRIPTION: {
+          ADD_CARD: 'Enter your debit card details and associated address',
+          CONFIRM_ADDRESS: 'Select the address your card belongs to',
+        },
+        CTA: { NEXT: 'Next', CONFIRM: 'Confirm' },
+        CALLOUT: 'If you‘ve recently moved, you may need to notify your bank before getting a cash advance',
+        CHANGE_ADDRESS: 'Change my address',
+      },
+    },
+    [CardLinkingIntent.CONFIRM_EXISTING]: {
+      HEADER: 'Confirm your card',
+      DESCRIPTION: 'Let’s review those card details again 👀',
+      CTA: 'Link card',
+      ...tips,
+      SUCCESS: 'Card confirmed',
+      ERRORS: { CARD_DID_NOT_MATCH: 'This doesn’t look like the right card' },
+    },
+  },
+
+  /** By the reason; each but the default one by the side of its experiment, too. */
+  PlusOnboardingSubscriptionFailureScreen: {
+    [Reason.DEFAULT]: somethingWrong,
+    [Reason.INSUFFICIENT_FUNDS]: {
+      a_side: {
+        HEADER: ['Payment', 'Failed'],
+        CHAT_BUBBLES: [
+          'This sucks, but we have to try again',
+          "Looks like there weren't enough funds. Can you try another card?",
+        ],
+        CTA: { PRIMARY: 'Try another card', SECONDARY: 'Not now' },
+      },
+      b_side: {
+        HEADER: ['Funds are', 'Low'],
+        CHAT_BUBBLES: [
+          "Looks like your payment didn't work\nbecause your funds were too low",
+          'You may need to:\n💰 Check your balance and add cash\n💳 Switch to a different card',
+        ],
+        CTA: { PRIMARY: RETRY, SECONDARY: OTHER_CARD },
+      },
+    },
+    [Reason.DO_NOT_HONOR]: {
+      a_side: somethingWrong,
+      b_side: bankIssue(
+        '👉 Use a different card\n👉 Contact your bank\n👉 Approve in your banking app',
+        OTHER_CARD,
+        RETRY_WITH,
+      ),
+      c_side: bankIssue(
+        '👉 Contact your bank\n👉 Use a different card\n👉 Approve in your banking app',
+        RETRY_WITH,
+        OTHER_CARD,
+      ),
+      d_side: bankIssue(
+        '👉 Approve in your banking app\n👉 Contact your bank\n👉 Use a different card',
+        RETRY_WITH,
+        OTHER_CARD,
+      ),
+    },
+    [Reason.TRY_AGAIN_LATER]: {
+      a_side: somethingWrong,
+      b_side: {
+        HEADER: ['Waiting on', 'your bank'],
+        CHAT_BUBBLES: [
+          "Something went wrong, but your bank has flagged that it's temporary",
+          'Retry in a few seconds - or come back later',
+        ],
+        CTA: { PRIMARY: RETRY, SECONDARY: OTHER_CARD },
+      },
+    },
+    [Reason.TRANSACTION_NOT_ALLOWED]: {
+      a_side: somethingWrong,
+      b_side: {
+        HEADER: ["Your card's", 'locked'],
+        CHAT_BUBBLES: [
+          'You blocked your card - your bank might call this freezing, locking or disabling',
+          'To fix this, you need to either:\n👉 Unlock or unfreeze your card\n👉 Contact your bank ',
+        ],
+        CTA: { PRIMARY: RETRY, SECONDARY: OTHER_CARD },
+      },
+    },
+  } satisfies Record<Reason, SubscriptionFailureCopy | Record<string, SubscriptionFailureCopy>>,
+
+  PaymentMethodsAdvanceRepaymentScreen: {
+    HEADER: 'Manage Cash Advance',
+    LOAN_HEADER: 'Manage Loan',
+    /** Around the date. */
+    DATE_CAPTION: ['Your advance will be automatically paid on ', ', but you can always repay early'],
+    PAYMENT_METHOD: 'Payment method',
+    ADD_CARD: 'Add a card',
+    TO_REPAY: 'to repay cash advance',
+    REPAYMENT_BREAKDOWN: 'Repayment breakdown',
+    TOTAL: 'Cash advance total',
+    TOTAL_EXPRESS: 'Cash advance + Express fee',
+    DUE_ON: (date: string) => `Due on ${date}`,
+    OVERDUE: (days: number) => `Overdue by ${days} days`,
+    EXPRESS_FEE: 'Express fee',
+    PARTIAL_REPAYMENT: 'Partial Repayment',
+    PAID_ON: (date: string) => `Paid on ${date}`,
+    LEFT_TO_PAY: 'Left to pay',
+    CTA: {
+      SECONDARY_ADD: 'Add',
+      SECONDARY_UPDATE: 'Update',
+      PRIMARY: (amount?: string) => `Repay ${amount || 'now'}`,
+    },
+    PAYMENT_COMPLETE: 'Payment complete',
+    PAYMENT_FAILED: 'Payment failed',
+  },
+} as const;
