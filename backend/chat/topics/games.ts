@@ -27,6 +27,7 @@ function swipeSpends(talk: Talk): Reply[] {
     },
     { text: 'Swipe right for “worth it”, left for “regret it”.' },
     {
+      text: deck.map(({ description, cents }) => `${description}: ${cash(-cents)}`).join('\n'),
       json_payload: {
         class: 'FenuBot::Zorbin',
         zorbin_session_id: memory.games,
@@ -48,6 +49,7 @@ export function swipeBills({ money, cash }: Talk): Reply[] {
     { text: 'Keep it or ditch it? I won’t cancel anything, I’m just taking notes.' },
     { text: 'Swipe right to keep a bill, left to ditch it.' },
     {
+      text: bills.map(({ name, cents }) => `${name}: ${cash(cents)}`).join('\n'),
       json_payload: {
         class: 'FenuBot::Messages::ChatMessages::Shared::BillZwiddle',
         bills: bills.map(({ id, name, cents, schedule, merchant }) => ({
