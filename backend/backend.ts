@@ -48,6 +48,8 @@ export type Backend = {
   identify: (request: Incoming) => { userId?: string; mayWrite: boolean };
   /** Demands a code before the call goes on. Set by the step-up module. */
   challenge: (request: Incoming, userId?: string) => void;
+  /** Does what has fallen due since the last call. Set by the jobs module. */
+  catchUp: () => void;
   snapshot(): string;
 };
 
@@ -103,6 +105,7 @@ export function createBackend(
     force: switches.force,
     identify: () => ({ mayWrite: true }),
     challenge: () => {},
+    catchUp: () => {},
     snapshot: () => JSON.stringify(kept),
   };
 
@@ -116,7 +119,8 @@ export function createBackend(
       if (carriesCode(request)) askForCode();
       const forced = await switches.apply(request, carriesCode(request));
       if (forced === 'challenge') askForCode();
-      else if (forced) return forced;
+      else if (forced && forced !== 'lost') return forced;
+      backend.catchUp();
 
       const found = findRoute(request);
       if (!found) return { status: 404, headers: {}, body: { error: 'not_found' } };
@@ -131,7 +135,9 @@ export function createBackend(
         userId: userId ?? '',
         deviceId: request.headers['device-id'] ?? '',
       };
-      return toOutgoing(await found.answer(call));
+      const answer = toOutgoing(await found.answer(call));
+      if (forced === 'lost') throw new BrokenConnection();
+      return answer;
     } catch (error) {
       if (error instanceof Refusal) return error.answer;
       if (error instanceof BrokenConnection) throw error;

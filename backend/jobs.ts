@@ -1,34 +1,78 @@
 import { type Backend, type BackendModule, refuse } from './backend';
 
-type Job = { endsAt: number; status: 'success' | 'failed'; extra: object };
+type Job = {
+  endsAt: number;
+  status: 'success' | 'failed';
+  extra: object;
+  errors?: object[];
+  /** What is still to be done as it ends. */
+  ending?: { name: string; details: unknown };
+};
 
 const keptJobs = (backend: Backend) => backend.keep('jobs', () => ({}) as Record<string, Job>);
 
+const endings = new WeakMap<Backend, Map<string, (details: any) => void>>();
+
+/**
+ * Names what a job does as it ends, whether or not anybody still asks for it: `then: repaid({ userId })`. It outlives a
+ * restart of the server, so the details must be JSON.
+ */
+export function whenJobEnds<Details>(backend: Backend, name: string, act: (details: Details) => void) {
+  if (!endings.has(backend)) endings.set(backend, new Map());
+  endings.get(backend)!.set(name, act);
+  return (details: Details) => ({ name, details });
+}
+
+type Options = {
+  takes?: number;
+  /** Its reason and its errors stand among what the job adds to its end, as do further fields. */
+  failure?: { reason: string; errors?: object[]; [field: string]: unknown };
+  /** Of the job itself: some failures tell theirs here. */
+  errors?: object[];
+  extra?: object;
+  then?: Job['ending'];
+};
+
 /** Work that takes time: answers the document that the app follows the job by. */
-export function startJob(
-  backend: Backend,
-  {
-    takes = 4000,
-    failure,
-    extra,
-  }: { takes?: number; failure?: { reason: string; errors?: object[] }; extra?: object } = {},
-) {
+export function startJob(backend: Backend, { takes = 4000, failure, errors, extra, then }: Options = {}) {
   const jobs = keptJobs(backend);
   const id = `job-${Object.keys(jobs).length + 1}`;
+  const { reason, ...fields } = failure ?? {};
   jobs[id] = {
     endsAt: backend.now().getTime() + takes,
     status: failure ? 'failed' : 'success',
-    extra: failure ? { 'failure-reason': failure.reason, errors: failure.errors ?? [] } : (extra ?? {}),
+    extra: failure ? { 'failure-reason': reason, ...(!errors && { errors: [] }), ...fields } : (extra ?? {}),
+    errors,
+    ending: then,
   };
-  return { data: { id, type: 'async-submission-log', attributes: { status: 'pending', extra: {} } } };
+  return jobDocument(id);
 }
 
-export const jobs: BackendModule = backend => ({
-  'GET api/v1/async_submission_logs/:id': ({ params: { id = '' } }) => {
-    const job = keptJobs(backend)[id];
-    if (!job) throw refuse(404, { error: 'not_found' });
-    const isDone = backend.now().getTime() >= job.endsAt;
-    const attributes = isDone ? { status: job.status, extra: job.extra } : { status: 'pending', extra: {} };
-    return { data: { id, type: 'async-submission-log', attributes } };
-  },
+export const jobDocument = (id: string) => ({
+  data: { id, type: 'async-submission-log', attributes: { status: 'pending', extra: {} } },
 });
+
+export const isJobRunning = (backend: Backend, id?: string) =>
+  id !== undefined && backend.now().getTime() < (keptJobs(backend)[id]?.endsAt ?? 0);
+
+export const jobs: BackendModule = backend => {
+  backend.catchUp = () => {
+    const now = backend.now().getTime();
+    const due = Object.values(keptJobs(backend)).filter(({ ending, endsAt }) => ending && endsAt <= now);
+    for (const job of due.sort((a, b) => a.endsAt - b.endsAt)) {
+      const { name, details } = job.ending!;
+      job.ending = undefined;
+      endings.get(backend)?.get(name)?.(details);
+    }
+  };
+
+  return {
+    'GET api/v1/async_submission_logs/:id': ({ params: { id = '' } }) => {
+      const job = keptJobs(backend)[id];
+      if (!job) throw refuse(404, { error: 'not_found' });
+      if (isJobRunning(backend, id)) return jobDocument(id);
+      const { status, extra, errors } = job;
+      return { data: { id, type: 'async-submission-log', attributes: { status, extra, errors } } };
+    },
+  };
+};

@@ -11,6 +11,7 @@ export const behaviours = {
   slow: 'does its work after delayMs',
   silent: 'never answers',
   offline: 'breaks the connection',
+  lost: 'does its work, and breaks the connection before it answers',
 };
 export type Behaviour = keyof typeof behaviours;
 
@@ -43,8 +44,11 @@ export function createSwitches() {
     force(path: string, behaviour: Behaviour, options: Partial<Switch> = {}) {
       list.push({ ...options, path: path.replace(/^\/+/, ''), behaviour });
     },
-    /** The forced answer, "challenge", or nothing when the call may go on. */
-    async apply({ method, path }: Incoming, hasCode = false): Promise<Outgoing | 'challenge' | undefined> {
+    /** The forced answer, or nothing when the call may go on. After "challenge" and "lost" it goes on, too. */
+    async apply(
+      { method, path }: Incoming,
+      hasCode = false,
+    ): Promise<Outgoing | 'challenge' | 'lost' | undefined> {
       const plainPath = path.replace(/^\/+/, '');
       // Whoever has turned everything off must be able to turn it on again.
       if (plainPath.startsWith('_backend')) return undefined;
@@ -59,7 +63,7 @@ export function createSwitches() {
       if (found.times !== undefined && --found.times <= 0) list.splice(list.indexOf(found), 1);
 
       const { behaviour, delayMs = 5000, body } = found;
-      if (behaviour === 'challenge') return 'challenge';
+      if (behaviour === 'challenge' || behaviour === 'lost') return behaviour;
       if (behaviour === 'silent') return new Promise(() => {});
       if (behaviour === 'offline') throw new BrokenConnection();
       if (behaviour === 'slow') {
