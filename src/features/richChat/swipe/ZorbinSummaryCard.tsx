@@ -23,8 +23,11 @@ export function ZorbinSummaryCard({ data, dataType, onPress, ...card }: Props) {
       >
         <View style={styles.pictures}>
           {data.slice(0, 5).map(({ icon }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the list stays as it is, and an id may be missing
-            <View key={index} style={[styles.picture, index > 0 && styles.overlapping]}>
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: the list stays as it is, and an id may be missing
+              key={index}
+              style={[styles.picture, index > 0 && styles.overlapping, !icon && styles.missing]}
+            >
               {icon && <Image source={{ uri: icon }} width="100%" height="100%" />}
             </View>
           ))}
@@ -41,6 +44,7 @@ export function ZorbinSummaryCard({ data, dataType, onPress, ...card }: Props) {
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 12 },
   pictures: { flexDirection: 'row', justifyContent: 'center' },
-  picture: { width: 50, height: 50, borderRadius: 25, overflow: 'hidden', backgroundColor: colors.lightGrey },
+  picture: { width: 50, height: 50, borderRadius: 25, overflow: 'hidden' },
+  missing: { backgroundColor: colors.lightGrey },
   overlapping: { marginLeft: -20 },
 });

@@ -25,7 +25,13 @@ export function ZorbinTransactionCard({ item, dataType, currentRating, onActionP
   const { emojis, text } = zorbinCardCopy[dataType];
   return (
     <ZorbinStackCard {...card}>
-      <View style={[styles.picture, dataType === ZorbinDataType.TRANSACTIONS && styles.round]}>
+      <View
+        style={[
+          styles.picture,
+          dataType === ZorbinDataType.TRANSACTIONS && styles.round,
+          !item.icon && styles.missing,
+        ]}
+      >
         {item.icon && <Image source={{ uri: item.icon }} width="100%" height="100%" />}
       </View>
       <Text centered numberOfLines={2} size={TextSize.BODY} weight={TextWeight.BOLD} style={styles.title}>
@@ -58,11 +64,11 @@ const styles = StyleSheet.create({
     width: 60,
     height: 60,
     overflow: 'hidden',
-    backgroundColor: colors.lightGrey,
     // Browsers would drag the picture away from its card.
     pointerEvents: 'none',
   },
   round: { borderRadius: 30 },
+  missing: { backgroundColor: colors.lightGrey },
   title: { marginVertical: 14 },
   buttons: { flexDirection: 'row', gap: 12 },
 });
