@@ -1,5 +1,6 @@
 import { addDays, format } from 'date-fns';
 import { type Backend, type BackendModule, open } from './backend';
+import { keysOf } from './cards';
 import { eventTopics } from './eventStream';
 import { people } from './people';
 
@@ -75,7 +76,7 @@ export const environment: BackendModule = backend => {
         intercom: { app_id: 'local-support', user_hash: userId ? `hash-${userId}` : '' },
         google: { custom_search_api_key: '' },
         stripe: { public_key: 'local-stripe' },
-        synapse_fi: { public_key: 'local-synapse' },
+        synapse_fi: { public_key: keysOf(backend).synapse.publicKey },
         referral_link: userId ? `${origin}/?deep_link_value=sign_up&referral_code=${userId}` : '',
         referral_reward: 5,
         referral_text: 'Join me on Fenu and we both get $5',

@@ -14,7 +14,7 @@ const keptJobs = (backend: Backend) => backend.keep('jobs', () => ({}) as Record
 const endings = new WeakMap<Backend, Map<string, (details: any) => void>>();
 
 /**
- * Names what a job does as it ends, whether or not anybody still asks for it: `then: repaid({ userId })`. It outlives a
+ * Names what a job does as it ends, whether or not anybody still asks for it: `atEnd: repaid({ userId })`. It outlives a
  * restart of the server, so the details must be JSON.
  */
 export function whenJobEnds<Details>(backend: Backend, name: string, act: (details: Details) => void) {
@@ -30,11 +30,11 @@ type Options = {
   /** Of the job itself: some failures tell theirs here. */
   errors?: object[];
   extra?: object;
-  then?: Job['ending'];
+  atEnd?: Job['ending'];
 };
 
 /** Work that takes time: answers the document that the app follows the job by. */
-export function startJob(backend: Backend, { takes = 4000, failure, errors, extra, then }: Options = {}) {
+export function startJob(backend: Backend, { takes = 4000, failure, errors, extra, atEnd }: Options = {}) {
   const jobs = keptJobs(backend);
   const id = `job-${Object.keys(jobs).length + 1}`;
   const { reason, ...fields } = failure ?? {};
@@ -43,7 +43,7 @@ export function startJob(backend: Backend, { takes = 4000, failure, errors, extr
     status: failure ? 'failed' : 'success',
     extra: failure ? { 'failure-reason': reason, ...(!errors && { errors: [] }), ...fields } : (extra ?? {}),
     errors,
-    ending: then,
+    ending: atEnd,
   };
   return jobDocument(id);
 }

@@ -3,6 +3,7 @@ import type { BackendModule } from './backend';
 import { bankConnect } from './bankConnect';
 import { bills } from './bills';
 import { budget } from './budget';
+import { cardLinking } from './cardLinking';
 import { chat } from './chat/chat';
 import { controls } from './controls';
 import { creditScore } from './creditScore';
@@ -15,6 +16,7 @@ import { jobs } from './jobs';
 import { logs } from './logs';
 import { metrics } from './metrics';
 import { pages } from './pages';
+import { payments } from './payments';
 import { pictures } from './pictures';
 import { pushes } from './pushes';
 import { registration } from './registration';
@@ -54,6 +56,8 @@ export const modules: BackendModule[] = [
   pages,
   pushes,
   subscription,
+  payments,
+  cardLinking,
   salaryAdvance,
   creditScore,
 ];

@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { addMonths, format } from 'date-fns';
 import { type Backend, type BackendModule, type Call, open, reply } from './backend';
 import { decimal } from './money/amounts';
 import { type Person, people } from './people';
@@ -48,7 +47,7 @@ export const page = ({ title, emoji, heading = title, content }: Page) =>
 export const appButton = (label: string, message: object = {}, look = '') =>
   `<button class="in-app ${look}" onclick="tell(${escaped(JSON.stringify({ type: 'FENU_CLOSE_WEBVIEW', ...message }))})">${label}</button>`;
 
-const rows = (entries: [string, string][]) =>
+export const rows = (entries: [string, string][]) =>
   entries
     .map(([name, value]) => `<div class="row"><span>${name}</span><span>${escaped(value)}</span></div>`)
     .join('');
@@ -240,32 +239,6 @@ export const pages: BackendModule = backend => {
         content: `<p>${OWED} is on its way to us. Thank you, ${escaped(person.firstName)}.</p>${appButton('Back to Fenu', { refreshChat: true })}`,
       });
     }),
-
-    'GET profile/payment-methods': forUser(({ plan, bank }) => {
-      const methods: [string, string][] = [
-        ...(plan === 'subscribed' ? ([['💳 Visa •••• 4242', 'Subscription']] as [string, string][]) : []),
-        ...(bank ? ([['🏦 Main bank account', 'Advances']] as [string, string][]) : []),
-      ];
-      return page({
-        title: 'Payment methods',
-        emoji: '💸',
-        heading: 'How you pay',
-        content: `${rows(methods)}<p>${methods.length ? '' : 'Nothing here yet. Cards that you link in the app turn up on this page.'}</p>${appButton('Done')}`,
-      });
-    }),
-
-    'GET profile/subscription': forUser(({ plan }) =>
-      page({
-        title: 'Subscription',
-        emoji: '⭐️',
-        heading: plan === 'subscribed' ? 'Fenu Plus' : 'You’re on the free plan',
-        content: `${
-          plan === 'subscribed'
-            ? rows([['Next payment', format(addMonths(backend.now(), 1), 'MMMM d')]])
-            : '<p>No payments, no commitments.</p>'
-        }${appButton('Done')}`,
-      }),
-    ),
 
     ...Object.fromEntries(
       Object.entries(articles).map(([path, content]) => [`GET ${path}`, open(() => article(content))]),

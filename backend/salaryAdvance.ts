@@ -1,13 +1,23 @@
 import { differenceInCalendarDays, format, subDays } from 'date-fns';
-import type { BackendModule } from './backend';
+import type { Backend, BackendModule } from './backend';
 import { document, resource } from './jsonApi';
 import { formatMoney } from './money/amounts';
 import { type Person, people } from './people';
+import { sendPush } from './pushes';
 
 /** What somebody owes whose repayment has failed. */
 export const ADVANCE_CENTS = 7_500;
 /** The most that anybody can get. */
 const MOST_CENTS = 25_000;
+
+/** What somebody owes, in cents. */
+export const owedBy = ({ advance }: Person) => (advance === 'repaymentFailed' ? ADVANCE_CENTS : 0);
+
+/** The whole of it is repaid, from wherever. */
+export function settleAdvance(backend: Backend, person: Person) {
+  person.advance = 'none';
+  sendPush(backend, person.id, 'loan_state_change');
+}
 
 /** Cash advances, as far as the app asks about them. */
 export const salaryAdvance: BackendModule = backend => {

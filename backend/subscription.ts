@@ -1,29 +1,198 @@
-import { addMonths, format } from 'date-fns';
-import { type BackendModule, refuse } from './backend';
+import { format, parseISO } from 'date-fns';
+import { type Backend, type BackendModule, open, refuse } from './backend';
+import { cardOf, notePayment, refusalOf } from './cards';
+import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
-import { people } from './people';
+import { decimal } from './money/amounts';
+import { moneyOf } from './money/money';
+import { nextDue, toDay } from './money/schedule';
+import { appButton, page, rows, withUser } from './pages';
+import { type Person, people } from './people';
+import { sendPush } from './pushes';
 
-/** The paid tier, as far as the app asks about it. */
+type Plan = {
+  title: string;
+  cents: number;
+  duration: 'month' | 'year';
+  previousCents?: number;
+  charges?: number;
+};
+
+const plans: Record<string, Plan> = {
+  monthly: { title: 'Fenu Plus', cents: 599, duration: 'month' },
+  annual: { title: 'Fenu Plus', cents: 5_999, duration: 'year' },
+  vorda_monthly: { title: 'Fenu Zaduzaz', cents: 999, duration: 'month', previousCents: 1_499, charges: 3 },
+  vorda_annual: { title: 'Fenu Zaduzaz', cents: 9_999, duration: 'year' },
+  blue_monthly: { title: 'Fenu Blue', cents: 299, duration: 'month' },
+  blue_annual: { title: 'Fenu Blue', cents: 2_999, duration: 'year' },
+  installment_loan_monthly: { title: 'Fenu Loans', cents: 799, duration: 'month' },
+};
+
+const planAnswer = (
+  name: string,
+  { title, cents, duration, previousCents, charges }: Plan,
+  person: Person,
+) => ({
+  id: `plan-${name}`,
+  name,
+  user_friendly_name: title,
+  duration,
+  amount: decimal(cents),
+  payable_amount: decimal(cents),
+  currency_code: person.currency,
+  visible: name === 'monthly' || name === 'annual' || name === 'vorda_monthly',
+  ...(previousCents && {
+    previous_price: decimal(previousCents),
+    discount: decimal(previousCents - cents),
+    number_of_discount_charges: charges,
+    discount_type: 'introductory',
+  }),
+});
+
+/** The states in which a subscription still runs, and whether its features can be used. */
+const running: Record<string, boolean> = {
+  active: true,
+  active_pending_initial_payment: true,
+  active_pending_lapse: true,
+  active_pending_cancellation: true,
+  pending_lapse: false,
+};
+const ended = [
+  'reactivation_payment_pending',
+  'grace_period_cancelled',
+  'cancelled',
+  'disputed_payment',
+  'not_active',
+  'no_subscription',
+  'lapsed',
+];
+/** A payment is missing: paying it makes all well again. */
+const unpaid = ['active_pending_lapse', 'pending_lapse'];
+
+type Subscription = { state: string; plan: string; since: string; job?: string };
+
+export function subscriptionOf(backend: Backend, person: Person): Subscription {
+  const all = backend.keep('subscriptions', () => ({}) as Record<string, Subscription>);
+  const state = person.plan === 'subscribed' ? 'active' : 'no_subscription';
+  all[person.id] ??= { state, plan: 'monthly', since: toDay(parseISO(person.createdAt)) };
+  return all[person.id]!;
+}
+
+export const lacksPayment = (backend: Backend, person: Person) =>
+  unpaid.includes(subscriptionOf(backend, person).state);
+export const planOf = (backend: Backend, person: Person) => plans[subscriptionOf(backend, person).plan]!;
+
+/** The next day on which it is paid for: the one that the user has chosen, or else that of the sign-up. */
+export function nextBillingDay(backend: Backend, person: Person) {
+  const { since } = subscriptionOf(backend, person);
+  const chosen = moneyOf(backend, person.id).changes.billingCycle?.replace('monthly-', '');
+  const first = chosen ? `2026-01-${chosen.padStart(2, '0')}` : since;
+  return nextDue('monthly', first, backend.now());
+}
+
+function changeState(backend: Backend, person: Person, change: Partial<Subscription>) {
+  const subscription = Object.assign(subscriptionOf(backend, person), change);
+  person.plan = running[subscription.state] ? 'subscribed' : 'free';
+  sendPush(backend, person.id, 'subscription_state_change');
+}
+
+/** Takes the price of a plan from the card, and makes the subscription active. */
+export function pay(backend: Backend, person: Person, plan = subscriptionOf(backend, person).plan) {
+  const { since, state } = subscriptionOf(backend, person);
+  const card = cardOf(backend, person.id, 'subscription')?.last4 ?? 'bank account';
+  notePayment(backend, { user_id: person.id, for: 'subscription', cents: plans[plan]!.cents, card });
+  const isNew = !(state in running);
+  changeState(backend, person, { state: 'active', plan, since: isNew ? toDay(backend.now()) : since });
+}
+
+/** The paid tier: what it costs, who has it, and how one gets it. */
 export const subscription: BackendModule = backend => {
-  const isSubscribed = (userId: string) => people(backend).find(userId)?.plan === 'subscribed';
+  const { find } = people(backend);
+  const subscribed = whenJobEnds(
+    backend,
+    'subscribed',
+    ({ userId, plan }: { userId: string; plan: string }) => pay(backend, find(userId)!, plan),
+  );
 
   return {
+    'GET api/v1/subscription_plans': ({ userId }) =>
+      Object.fromEntries(
+        Object.entries(plans).map(([name, plan]) => [name, planAnswer(name, plan, find(userId)!)]),
+      ),
+
     'GET api/v2/fenu_plus/subscriptions/active': ({ userId }) => {
-      if (!isSubscribed(userId)) throw refuse(404, { error: 'no_subscription' });
-      const nextBillingAt = format(addMonths(backend.now(), 1), 'yyyy-MM-dd');
+      const person = find(userId)!;
+      const { state } = subscriptionOf(backend, person);
+      if (!(state in running)) throw refuse(404, { error: 'no_subscription' });
+      const nextBillingAt = nextBillingDay(backend, person);
+      const isCancelling = state === 'active_pending_cancellation';
       return document(
         resource('subscription', userId, {
-          state: 'active',
-          nextBillingAt,
+          state,
           endAt: nextBillingAt,
+          ...(!isCancelling && { nextBillingAt }),
           billingCycle: 'monthly',
-          hasBillingCycle: true,
+          hasBillingCycle: moneyOf(backend, userId).changes.billingCycle !== undefined,
         }),
       );
     },
-    'GET api/v2/fenu_plus/subscriptions/unterminated_or_latest': ({ userId }) =>
-      isSubscribed(userId)
-        ? { state: 'active', user_friendly_name: 'Fenu Plus', considered_active: true, terminated: false }
-        : { state: 'no_subscription', considered_active: false, terminated: true },
+
+    'GET api/v2/fenu_plus/subscriptions/unterminated_or_latest': ({ userId }) => {
+      const person = find(userId)!;
+      const { state } = subscriptionOf(backend, person);
+      return {
+        state,
+        ...(state !== 'no_subscription' && { user_friendly_name: planOf(backend, person).title }),
+        considered_active: running[state] ?? false,
+        terminated: !(state in running),
+      };
+    },
+
+    'POST api/v2/fenu_plus/subscriptions': ({ userId, body }) => {
+      const person = find(userId)!;
+      const current = subscriptionOf(backend, person);
+      const plan = String(body.subscription_plan_name).replace(
+        /[A-Z]/g,
+        letter => `_${letter.toLowerCase()}`,
+      );
+      if (!Object.hasOwn(plans, plan)) throw refuse(422, { errors: [{ field: 'subscription_plan_name' }] });
+      // Nobody pays twice: neither while one payment is on its way, nor for what they have.
+      if (isJobRunning(backend, current.job)) return jobDocument(current.job!);
+      if (running[current.state] && !lacksPayment(backend, person) && current.plan === plan)
+        return startJob(backend);
+      const card = cardOf(backend, userId, 'subscription');
+      const reason = card ? refusalOf(card) : 'no_card';
+      const job = startJob(
+        backend,
+        reason
+          ? { failure: { reason, friendly_error_messages: ['The payment didn’t go through'] }, errors: [] }
+          : { atEnd: subscribed({ userId, plan }) },
+      );
+      current.job = job.data.id;
+      return job;
+    },
+
+    'GET profile/subscription': open(call =>
+      withUser(backend, call, person => {
+        const isRunning = subscriptionOf(backend, person).state in running;
+        const day = format(parseISO(nextBillingDay(backend, person)), 'MMMM d');
+        return page({
+          title: 'Subscription',
+          emoji: '⭐️',
+          heading: isRunning ? planOf(backend, person).title : 'You’re on the free plan',
+          content: `${isRunning ? rows([['Next payment', day]]) : '<p>No payments, no commitments.</p>'}${appButton('Done')}`,
+        });
+      }),
+    ),
+
+    /** Puts somebody into any state: `{"who": "saver", "state": "pending_lapse"}`. */
+    'POST _backend/subscription': open(({ body }) => {
+      const person = find(String(body.who));
+      const isState = body.state in running || ended.includes(body.state);
+      if (!person || !isState || (body.plan && !Object.hasOwn(plans, body.plan)))
+        throw refuse(422, { states: [...Object.keys(running), ...ended], plans: Object.keys(plans) });
+      changeState(backend, person, { state: body.state, ...(body.plan && { plan: body.plan }) });
+      return subscriptionOf(backend, person);
+    }),
   };
 };

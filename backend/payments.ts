@@ -1,0 +1,139 @@
+import { type Backend, type BackendModule, open, refuse } from './backend';
+import {
+  addCard,
+  type Card,
+  cardAnswer,
+  cardOf,
+  notePayment,
+  type Purpose,
+  paymentsOf,
+  practiceCards,
+  refusalOf,
+  walletOf,
+} from './cards';
+import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
+import { decimal } from './money/amounts';
+import { moneyOf } from './money/money';
+import { appButton, escaped, page, rows, withUser } from './pages';
+import { type Person, people } from './people';
+import { owedBy, settleAdvance } from './salaryAdvance';
+import { lacksPayment, pay, planOf } from './subscription';
+
+type Repayment = { userId: string; cents: number };
+
+/** What people pay with, what advances are paid out to, and how they are repaid. */
+export const payments: BackendModule = backend => {
+  const { find } = people(backend);
+  const accountLinked = whenJobEnds(
+    backend,
+    'accountLinked',
+    ({ userId, account }: { userId: string; account: string }) => {
+      walletOf(backend, userId).account = account;
+    },
+  );
+  const repaid = whenJobEnds(backend, 'repaid', ({ userId, cents }: Repayment) => {
+    const card = cardOf(backend, userId, 'advance')?.last4 ?? '';
+    notePayment(backend, { user_id: userId, for: 'repayment', cents, card });
+    settleAdvance(backend, find(userId)!);
+  });
+  const repayments = () => backend.keep('repaymentJobs', () => ({}) as Record<string, string>);
+
+  return {
+    'GET api/v1/payment_methods': ({ userId }) => {
+      const { cards, account } = walletOf(backend, userId);
+      const answer = (card?: Card) => (card ? cardAnswer(backend, card) : null);
+      const transfer = account ? { account_uuid: account, status: 'active' } : null;
+      return {
+        salary_advance_card: answer(cardOf(backend, userId, 'advance')),
+        subscription_card: answer(cardOf(backend, userId, 'subscription')),
+        salary_advance_bank_transfer: transfer,
+        subscription_bank_transfer: transfer,
+        subscription_bank_user_status: 'ok',
+        all_subscription_cards: cards.map(answer),
+      };
+    },
+
+    'POST api/v2/payment_methods/link_bank': ({ userId, body }) => {
+      const account = moneyOf(backend, userId).accounts.find(({ id }) => id === body.account_uuid);
+      return startJob(
+        backend,
+        account
+          ? { atEnd: accountLinked({ userId, account: account.id }) }
+          : { failure: { reason: 'no_account', errors: [{ field: 'account_uuid', code: 'unknown' }] } },
+      );
+    },
+
+    'POST api/v2/fenu_plus/loans/trigger_repayment': ({ userId }) => {
+      // Nobody pays twice: neither while one payment is on its way, nor when nothing is owed.
+      const last = repayments()[userId];
+      if (last && isJobRunning(backend, last)) return jobDocument(last);
+      const cents = owedBy(find(userId)!);
+      if (!cents) return startJob(backend);
+      const card = cardOf(backend, userId, 'advance');
+      const reason = card ? refusalOf(card) : 'no_card';
+      const job = startJob(backend, reason ? { failure: { reason } } : { atEnd: repaid({ userId, cents }) });
+      repayments()[userId] = job.data.id;
+      return job;
+    },
+
+    'GET profile/payment-methods': open(call =>
+      withUser(backend, call, person => methodsPage(backend, person)),
+    ),
+
+    'POST profile/payment-methods': open(call =>
+      withUser(backend, call, person => {
+        if (lacksPayment(backend, person)) pay(backend, person);
+        return page({
+          title: 'Payment methods',
+          emoji: '🎉',
+          heading: 'All paid up',
+          content: `<p>Thank you, ${escaped(person.firstName)}. Everything is yours again.</p>${appButton('Back to Fenu', { refreshChat: true })}`,
+        });
+      }),
+    ),
+
+    /** The cards to try, and the security codes that do something. */
+    'GET _backend/cards': open(practiceCards),
+    /** All the money that has moved. */
+    'GET _backend/payments': open(() => paymentsOf(backend)),
+    /** Gives somebody a card, or none: `{"who": "saver", "for": "advance", "last4": "1001", "year": 2020}`. */
+    'POST _backend/cards': open(({ body: { who, for: purpose, last4, month = 8, year } }) => {
+      const person = find(String(who));
+      if (!person || (purpose !== 'subscription' && purpose !== 'advance'))
+        throw refuse(422, {
+          error: 'It takes who, and for: "subscription" or "advance"',
+          ...practiceCards(),
+        });
+      const facts = { last4, month, year: year ?? backend.now().getFullYear() + 3, brand: 'visa' };
+      const wallet = walletOf(backend, person.id);
+      wallet[purpose as Purpose] = last4 ? addCard(backend, person.id, facts).id : undefined;
+      return wallet;
+    }),
+  };
+};
+
+const titles: Record<string, string> = { visa: 'Visa', mastercard: 'Mastercard' };
+
+/** The web app's page, where a payment that has bounced is made good. */
+function methodsPage(backend: Backend, person: Person) {
+  const { cards, subscription, advance, account } = walletOf(backend, person.id);
+  const uses = ({ id }: Card) =>
+    [id === subscription && 'Subscription', id === advance && 'Advances'].filter(Boolean).join(', ');
+  const methods: [string, string][] = [
+    ...cards.map((card): [string, string] => [
+      `💳 ${titles[card.brand] ?? 'Card'} •••• ${card.last4}`,
+      uses(card),
+    ]),
+    ...(account ? [['🏦 Main bank account', 'When a card fails'] as [string, string]] : []),
+  ];
+  const owed = lacksPayment(backend, person) && `$${decimal(planOf(backend, person).cents)}`;
+  const bill = `<p>Your subscription wasn’t paid for. One tap, and all is well again.</p>
+<form method="post"><button>Pay ${owed} now</button></form>`;
+  const nothing = '<p>Nothing here yet. Cards that you link in the app turn up on this page.</p>';
+  return page({
+    title: 'Payment methods',
+    emoji: owed ? '😬' : '💸',
+    heading: owed ? 'Your payment bounced' : 'How you pay',
+    content: `${owed ? bill : ''}${methods.length ? rows(methods) : nothing}${appButton('Done', {}, owed ? 'quiet' : '')}`,
+  });
+}
