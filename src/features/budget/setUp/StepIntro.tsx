@@ -9,6 +9,7 @@ import {
 } from '@/ui/templates/InterstitialIntroScreenTemplate';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 
 /** Where each kind of coin lies on the page. */
 type Coins = Record<'left' | 'right' | 'floating', IconPosition[]>;
@@ -44,8 +45,17 @@ export const StepButton = (props: ComponentProps<typeof SecondaryButton>) => (
   <SecondaryButton {...props} style={styles.button} textStyle={styles.label} />
 );
 
+/** Another way on. Coins lie behind it, not behind its words. */
+export const StepSecondaryButton = (props: ComponentProps<typeof SecondaryButton>) => (
+  <SecondaryButton {...props} style={styles.other} textStyle={styles.otherLabel} />
+);
+
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.litLavendar },
+  // On a small phone the buttons leave little room.
+  column: { marginTop: scaleHeight(50, 150) },
   button: { paddingVertical: 25, borderRadius: 12, backgroundColor: rebrandColors.greenTint1 },
   label: { color: rebrandColors.black },
+  other: { borderRadius: 12, backgroundColor: rebrandColors.litLavendar },
+  otherLabel: { color: rebrandColors.white },
 });

@@ -55,9 +55,9 @@ const styles = StyleSheet.create({
   words: {
     flex: 1,
     justifyContent: 'center',
-    marginHorizontal: 32,
+    marginHorizontal: scaledValue(32),
     // The buttons float over the page.
-    marginBottom: scaleHeight(120, 200),
+    marginBottom: scaleHeight(170, 200),
     pointerEvents: 'none',
   },
 });

@@ -44,6 +44,7 @@ export default function IncomeIntro() {
               {...busy}
               label={copy.NO_INCOME_BUTTON}
               onPress={openMonthlyTargetSetterScreen}
+              style={{ backgroundColor: rebrandColors.white }}
             />
           )}
         </>

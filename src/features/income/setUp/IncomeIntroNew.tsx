@@ -6,10 +6,8 @@ import {
   selectChecklistHasLimit,
   selectIsLoading as selectIsBudgetLoading,
 } from '@/features/budget/budgetSelectors';
-import { StepButton, StepIntro } from '@/features/budget/setUp/StepIntro';
+import { StepButton, StepIntro, StepSecondaryButton } from '@/features/budget/setUp/StepIntro';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { SecondaryButton } from '@/ui/buttons/Button';
-import { rebrandColors } from '@/ui/tokens/colors';
 import { openIncome } from '../incomeActions';
 import { incomeCopy } from '../incomeCopy';
 import { IncomeStage } from '../incomeEnums';
@@ -39,11 +37,10 @@ export default function IncomeIntroNew() {
     <StepIntro header={copy.HEADER} chatMessages={copy.CHAT_BUBBLES} coins={introCoins}>
       <StepButton label={copy.BUTTON} onPress={begin} isLoading={isLoading} />
       {!hasLimit && (
-        <SecondaryButton
+        <StepSecondaryButton
           label={copy.SET_LIMIT_BUTTON}
           onPress={handleSetterScreenNavigation}
           isLoading={isLoading || isBudgetLoading}
-          textStyle={{ color: rebrandColors.white }}
         />
       )}
     </StepIntro>
