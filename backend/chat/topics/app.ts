@@ -16,7 +16,11 @@ export const app: Record<string, Topic> = {
     `,
     answer: () => ({
       text: 'Your credit score has its own room. Knock before entering.',
-      buttons: [tab('My credit score', 'goto_credit_score_tab')],
+      buttons: [
+        tab('My credit score', 'goto_credit_score_tab'),
+        goTo('What helps and hurts it', 'CreditReportModal'),
+      ],
+      quick_replies: [ask('What would a better score bring?')],
     }),
   },
   leave: {

@@ -90,7 +90,7 @@ export const showingOff: Record<string, Topic> = {
     ],
   },
   simulator: {
-    asked: [/\bsimulat\w+\b/],
+    asked: [/\bsimulat\w+\b|\b(?:better|higher) (?:credit )?score (?:bring|get|mean|do)\b/],
     answer: () =>
       drawn('CreditScore::Simulator', 'What if you paid off a card? Your credit score page can tell.'),
   },

@@ -32,7 +32,9 @@ export default function CreditReportScreen() {
           <Group title={copy.HURTING_SCORE} reasons={reasons(CreditScoreFactorEffect.HURTING)} />
         </>
       ) : (
-        <Text centered>{copy.EMPTY_DISCOVER_TITLE}</Text>
+        <Text centered style={styles.group}>
+          {copy.EMPTY_DISCOVER_TITLE}
+        </Text>
       )}
     </ScreenTemplate>
   );
@@ -96,7 +98,7 @@ const Reason = ({ fenuDescription, fenuRecommendation }: CreditScoreReason) => (
 
 const styles = StyleSheet.create({
   group: { marginTop: Spacing.M },
-  title: { marginBottom: Spacing.XXS },
+  title: { marginBottom: Spacing.XXS, paddingHorizontal: Spacing.S },
   row: { borderTopWidth: 1, borderTopColor: colors.border },
   reason: {
     gap: Spacing.XXS,

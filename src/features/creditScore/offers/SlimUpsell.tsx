@@ -48,7 +48,7 @@ function Strip({ entryPoint, background, header, callToAction, cross, pictures }
         </View>
       </Touchable>
       <Touchable accessibilityRole="button" accessibilityLabel="Close" reach={4} onPress={dismiss}>
-        <SVGComponent name={SVGName.CROSS} width={36} height={36} fillColor={cross} strokeColor={cross} />
+        <SVGComponent name={SVGName.CROSS} width={36} height={36} strokeColor={cross} />
       </Touchable>
     </View>
   );

@@ -25,13 +25,18 @@ type Props = {
 const FONT_SIZE = 90;
 /** What bubbles and buttons take below the heading. */
 const FOOTER = 330;
+/** Of a capital letter, as a part of the font's size. */
+const LETTER_WIDTH = 0.48;
 
 /** A dark page with a heading as large as the phone allows. */
 export function Poster({ header, lineHeight, bubbles, gauges, hasCloseButton, children }: Props) {
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { top } = useSafeArea();
-  const lines = header.split('\n').length;
-  const line = Math.min(lineHeight, (height - top - FOOTER) / lines);
+  const words = header.split('\n');
+  const longest = Math.max(...words.map(({ length }) => length));
+  const widestSize = (width - 2 * Spacing.S) / (longest * LETTER_WIDTH);
+  const room = height - top - FOOTER;
+  const line = Math.min(lineHeight, room / words.length, (widestSize * lineHeight) / FONT_SIZE);
   return (
     <ScreenTemplate
       templateType={TemplateTypes.FULLSCREEN}
@@ -47,15 +52,16 @@ export function Poster({ header, lineHeight, bubbles, gauges, hasCloseButton, ch
       }
     >
       <View style={[styles.content, { paddingTop: top + Spacing.L }]}>
-        {gauges.map(({ width, height: pictureHeight, ...place }) => (
-          <Image
-            key={width}
-            name="pressureGauge"
-            width={width}
-            height={pictureHeight}
-            style={[styles.gauge, place]}
-          />
-        ))}
+        {gauges
+          .filter(gauge => gauge.top + gauge.height / 2 < room)
+          .map(({ top: distance, left, right, ...size }) => (
+            <Image
+              key={size.width}
+              name="pressureGauge"
+              {...size}
+              style={[styles.gauge, { top: distance, left, right }]}
+            />
+          ))}
         <Header
           uppercase
           weight={HeaderWeight.BLACK}

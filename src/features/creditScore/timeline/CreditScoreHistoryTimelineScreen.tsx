@@ -47,7 +47,7 @@ export default function CreditScoreHistoryTimelineScreen() {
   return (
     <ScreenTemplate
       hasCloseButton
-      closeButtonSvgStyle={{ fillColor: rebrandColors.white, strokeColor: rebrandColors.white }}
+      closeButtonSvgStyle={{ strokeColor: rebrandColors.white }}
       isTransparentNavbar
       scrollViewProps={{ showsVerticalScrollIndicator: false }}
       contentContainerStyle={styles.content}
