@@ -6,6 +6,7 @@ import type { CameraPermission } from '../camera';
 import type { DeviceInfo } from '../deviceInfo';
 import type { HttpRequest, HttpResponse } from '../httpTransport';
 import type { Connection } from '../network';
+import { cardEntry as practiceCardEntry } from '../practiceCardEntry';
 import type { PushMessage } from '../pushMessaging';
 import type { SessionRecorder } from '../sessionRecorder';
 import type { ShareOutcome } from '../shareSheet';
@@ -207,6 +208,9 @@ export const trackingPermission = facility(
 
 export const camera = facility('camera', {}, { requestPermission: () => state.cameraPermission });
 
+/** A test types into the same field as whoever tries the app in a browser. */
+export const cardEntry = facility('cardEntry', {}, practiceCardEntry);
+
 export const pushMessaging = facility(
   'pushMessaging',
   { onMessage: messages.add, onOpened: openedMessages.add, onTokenRefresh: tokens.add },
@@ -285,6 +289,7 @@ export const sessionRecorder: SessionRecorder = {
 
 export const typefaces: Typefaces = { useLoaded: () => true };
 
+export { CardField } from '../practiceCardEntry';
 export { FrontCamera } from './camera';
 export { ClippedView } from './clippedView';
 export { PdfDocument } from './pdfDocument';

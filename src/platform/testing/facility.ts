@@ -2,6 +2,7 @@ import type { Accessibility } from '../accessibility';
 import type { Attribution } from '../attribution';
 import type { BankLink } from '../bankLink';
 import type { Camera } from '../camera';
+import type { CardEntry } from '../cardEntry';
 import type { Clipboard } from '../clipboard';
 import type { CrashReporter } from '../crashReporter';
 import type { EmailApps } from '../emailApps';
@@ -31,6 +32,7 @@ type Facilities = {
   attribution: Attribution;
   bankLink: Omit<BankLink, 'onEvent'>;
   camera: Camera;
+  cardEntry: CardEntry;
   clipboard: Clipboard;
   crashReporter: CrashReporter;
   emailApps: EmailApps;

@@ -1,0 +1,1 @@
+export { CardField, cardEntry } from './practiceCardEntry';
