@@ -1,4 +1,8 @@
-import { randomUUID } from 'expo-crypto';
+import { getRandomBytes, randomUUID } from 'expo-crypto';
 import type { Randomness } from './randomness';
 
-export const randomness: Randomness = { uuid: () => randomUUID(), number: Math.random };
+export const randomness: Randomness = {
+  uuid: () => randomUUID(),
+  bytes: getRandomBytes,
+  number: Math.random,
+};

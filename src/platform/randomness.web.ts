@@ -9,5 +9,6 @@ export const randomness: Randomness = {
     const digits = Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
     return digits.replace(/^(.{8})(.{4})(.{4})(.{4})(.{12})$/, '$1-$2-$3-$4-$5');
   },
+  bytes: count => crypto.getRandomValues(new Uint8Array(count)),
   number: Math.random,
 };

@@ -30,6 +30,3 @@ export const SubscriptionPaymentMethodCompatibilityStorageMethod = {
 } as const;
 export type SubscriptionPaymentMethodCompatibilityStorageMethod =
   (typeof SubscriptionPaymentMethodCompatibilityStorageMethod)[keyof typeof SubscriptionPaymentMethodCompatibilityStorageMethod];
-
-export const PaymentCardType = { CREDIT: 'credit', DEBIT: 'debit', PREPAID: 'prepaid' } as const;
-export type PaymentCardType = (typeof PaymentCardType)[keyof typeof PaymentCardType];

@@ -1,3 +1,4 @@
+import type { CardReport } from '@/platform/cardEntry';
 import type { CardChecks, CardErrors } from './paymentCardChecks';
 import type {
   PaymentMethodProvider,
@@ -79,9 +80,17 @@ export type PublicKey = {
   attributes: { provider: PaymentMethodProvider; value: { pem: string } };
 };
 
+/** A card as it was typed: it lives on its page and in one request, and leaves the device only encrypted. */
+export type CardData = CardReport;
+
 /** A card's number and expiry, each encrypted for the provider; its first digits tell the bank. */
 export type EncryptedSynapseCardData = {
+  last4?: string;
+  expiryMonth?: number;
+  /** Four digits. */
+  expiryYear: number;
   encryptedCardNumber: string;
   encryptedExpiryDate: string;
   cardBin: string;
+  brand?: string;
 };

@@ -113,7 +113,11 @@ let waitingLinks: DeepLink[] = [];
 
 export const randomness = facility(
   'randomness',
-  { number: () => number(), uuid: () => uuidFrom(number) },
+  {
+    number: () => number(),
+    uuid: () => uuidFrom(number),
+    bytes: count => Uint8Array.from({ length: count }, () => number() * 256),
+  },
   {},
 );
 
