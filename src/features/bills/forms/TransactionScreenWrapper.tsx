@@ -30,6 +30,7 @@ export const TransactionScreenWrapper = (props: Props) => (
     headerTitleStyle={styles.pageTitle}
     lowerBackgroundColor={rebrandColors.white}
     style={styles.page}
+    contentContainerStyle={styles.content}
     FixedFooter={props.FixedFooter}
   >
     <View style={styles.card}>
@@ -56,7 +57,9 @@ const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.trustyBlue },
   bar: { backgroundColor: rebrandColors.trustyBlue },
   pageTitle: { textTransform: 'uppercase' },
+  content: { flexGrow: 1 },
   card: {
+    flexGrow: 1,
     marginTop: 22,
     paddingTop: ICON / 2 + Spacing.XS,
     borderRadius: CORNER,

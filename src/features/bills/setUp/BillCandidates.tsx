@@ -122,6 +122,6 @@ function BillCandidateListItem({ bill }: { bill: BillCandidate }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: Spacing.XS, paddingBottom: Spacing.S, gap: Spacing.M },
+  content: { paddingBottom: Spacing.S, gap: Spacing.M },
   row: { height: 64, backgroundColor: rebrandColors.white },
 });
