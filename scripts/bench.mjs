@@ -1,11 +1,12 @@
 // Measures how fast the app is. What is compared is measured in turns, so the ratios hold on any machine, also on a
 // busy one:
 //   npm run bench              all of it
-//   npm run bench start chat   only these parts: start, year, chat, store
+//   npm run bench start chat   only these parts: start, year, chat, budget, store
+import { dragToPrevious, droppedAtRest, openBudget } from './bench/budget.mjs';
 import { buildAlone, buildApp } from './bench/build.mjs';
 import { droppedFrames, openChat, timeToBubble } from './bench/chat.mjs';
 import { openBrowser, openPage, serve, signIn, start } from './bench/pages.mjs';
-import { withoutData, withYearOfData } from './bench/year.mjs';
+import { withoutData, withYearOfData, withYearOfTransactions } from './bench/year.mjs';
 import { install } from './install.mjs';
 
 const ROUNDS = 9;
@@ -40,8 +41,7 @@ const open = async folder => {
 };
 
 try {
-  const app =
-    isWanted('start') || isWanted('year') || isWanted('chat') ? await open(await buildApp()) : undefined;
+  const app = ['start', 'year', 'chat', 'budget'].some(isWanted) ? await open(await buildApp()) : undefined;
 
   if (isWanted('start')) {
     console.log(`\nStart, against a bare shell of the same libraries; ${AIM} is the aim`);
@@ -55,7 +55,7 @@ try {
     print('time until the first screen after it shows', 'time', 'ms');
   }
 
-  const state = isWanted('year') || isWanted('chat') ? await signIn(browser, app, 'saver') : undefined;
+  const state = ['year', 'chat', 'budget'].some(isWanted) ? await signIn(browser, app, 'saver') : undefined;
 
   if (isWanted('year')) {
     console.log(`\nCold start of a signed-in user, against one without stored data; ${AIM} is the aim`);
@@ -79,6 +79,20 @@ try {
     console.log(
       `  ${Math.round(scrolling)} % of frames dropped in a fast scroll, ${Math.round(atRest)} % at rest`,
     );
+    await page.context().close();
+  }
+
+  if (isWanted('budget')) {
+    console.log('\nBudget with 52 weeks and 10,000 transactions, on a processor slowed down four times');
+    const page = await openBudget(browser, app, withYearOfTransactions(state));
+    const drags = [];
+    for (let i = 0; i < ROUNDS; i++) drags.push(await dragToPrevious(page));
+    const [dropped, waited] = ['dropped', 'waited'].map(key =>
+      Math.round(median(drags.map(each => each[key]))),
+    );
+    const atRest = Math.round(await droppedAtRest(page));
+    console.log(`  ${dropped} % of frames dropped while the periods follow a finger, ${atRest} % at rest`);
+    console.log(`  ${waited} ms from then until the new period is there`);
     await page.context().close();
   }
 

@@ -33,7 +33,7 @@ export function DaysLeftModule({ budget }: { budget: Budget }) {
   const isOver = budget.bannerStatus === BannerStatus.OVER_BUDGET;
   const fill = { backgroundColor: isOver ? ALARM : rebrandColors.greenTint1 };
   return (
-    <View style={styles.column}>
+    <View testID="budget_days" style={styles.column}>
       <Text size={TextSize.BODY} color={rebrandColors.white}>
         {budgetCopy.DATE_RANGE_STRING(budget.startDate, budget.endDate)}
       </Text>

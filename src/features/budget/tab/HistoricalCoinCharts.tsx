@@ -135,7 +135,7 @@ export const HistoricalCoinCharts = memo(function HistoricalCoinCharts({
   const near = periodsNear(budgets, centre);
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
-      <View collapsable={false} style={styles.charts}>
+      <View collapsable={false} testID="budget_charts" style={styles.charts}>
         {budgets.length === 0 && (
           <View style={[styles.layer, styles.graph, styles.outline]}>
             <CoinChartVisualisation {...emptyChart} skipAnimation />

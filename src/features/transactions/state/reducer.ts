@@ -62,6 +62,10 @@ export const initialState: TransactionsState = {
   selectedAccountId: undefined,
 };
 
+/** What the device has kept lacks the fields that were empty. */
+const isSame = (a: PostedTransaction, b: PostedTransaction) =>
+  isDeepEqual(a, b) || JSON.stringify(a) === JSON.stringify(b);
+
 /**
  * Nothing that is stored gets lost: what arrives anew stands at the end. A record that has not changed stays the same
  * object, and a list without changes the same list, so that nothing is redrawn or written for it.
@@ -76,7 +80,7 @@ function mergeTransactionData(stored: PostedTransaction[], fetched: PostedTransa
   }
   const newest = fetched.map(transaction => {
     const old = known.get(transaction.id);
-    return old && isDeepEqual(old, transaction) ? old : transaction;
+    return old && isSame(old, transaction) ? old : transaction;
   });
   const isUnchanged = newest.every(transaction => transaction === known.get(transaction.id));
   return isUnchanged ? stored : staying.concat(newest);
