@@ -1,7 +1,7 @@
 import { reportFault } from '@/state/faults';
 import { currentVisit } from '@/state/visits';
 import type { ApiResponse } from './endpoint';
-import { type Answer, type Configuration, HttpError, METHOD } from './exchange';
+import { type Answer, type Configuration, type FailureKind, HttpError, METHOD } from './exchange';
 import { http } from './http';
 import { AsyncJobErrorType, AsyncJobFormErrorField, AsyncJobStatus } from './jobEnumerations';
 import { hyphenatedObjectPropsToCamelCase } from './records';
@@ -92,23 +92,28 @@ export async function endpointWithJob<Extra = object>(
 }
 
 const LOOKS = 3;
+/** A plain no: nothing has been done. After anything else the work may have been done all the same. */
+const plainNo: (FailureKind | undefined)[] = ['refused', 'not_signed_in'];
 
 /**
  * For what pays: without an answer nobody knows whether the money has moved, so the books are looked at before the user
- * is told that it has not.
+ * is told that it has not. They may be out of reach, too: then it stays a failure of the kind "no_answer".
  */
 export async function payment<Extra = object>(
   call: Promise<Answer<JobDocument>>,
-  hasGoneThrough: () => Promise<boolean>,
+  hasGoneThrough: () => Promise<boolean | undefined>,
 ): Promise<ApiResponse<Extra | undefined>> {
   const visit = currentVisit();
   const answer = await endpointWithJob<Extra>(call);
-  if (answer.success || answer.kind !== 'no_answer') return answer;
+  if (answer.success || plainNo.includes(answer.kind)) return answer;
+  let isKnown = false;
   for (let look = 0; look < LOOKS && visit === currentVisit(); look++) {
     await timeout(POLL_PAUSE);
-    if (await hasGoneThrough()) return { success: true, data: undefined };
+    const result = await hasGoneThrough();
+    if (result) return { success: true, data: undefined };
+    isKnown = result === false;
   }
-  return answer;
+  return { success: false, kind: isKnown ? 'refused' : 'no_answer' };
 }
 
 export const asyncJobsApi = { waitForJob };

@@ -14,19 +14,29 @@ const card = (postalCode: string) => ({
   paymentMethodData: { billingDetails: { address: { postalCode } } },
 });
 
-export const cardEntry: CardEntry = {
-  async createPaymentMethod(postalCode) {
-    if (practice.isTypedHere()) return practice.cardEntry.createPaymentMethod(postalCode);
-    const { paymentMethod, error } = await kit().createPaymentMethod(card(postalCode));
-    return error ? { error } : { paymentMethod: { id: paymentMethod.id } };
-  },
+async function safely<Answer>(ask: () => Promise<Answer>) {
+  try {
+    return await ask();
+  } catch (error) {
+    return { error: { message: String(error) } };
+  }
+}
 
-  async confirmSetupIntent(clientSecret, postalCode) {
-    if (practice.isTypedHere()) return practice.cardEntry.confirmSetupIntent(clientSecret, postalCode);
-    const { setupIntent, error } = await kit().confirmSetupIntent(clientSecret, card(postalCode));
-    if (error) return { error };
-    return { setupIntent: { id: setupIntent.id, paymentMethodId: setupIntent.paymentMethod?.id } };
-  },
+export const cardEntry: CardEntry = {
+  createPaymentMethod: postalCode =>
+    safely(async () => {
+      if (practice.isTypedHere()) return practice.cardEntry.createPaymentMethod(postalCode);
+      const { paymentMethod, error } = await kit().createPaymentMethod(card(postalCode));
+      return error ? { error } : { paymentMethod: { id: paymentMethod.id } };
+    }),
+
+  confirmSetupIntent: (clientSecret, postalCode) =>
+    safely(async () => {
+      if (practice.isTypedHere()) return practice.cardEntry.confirmSetupIntent(clientSecret, postalCode);
+      const { setupIntent, error } = await kit().confirmSetupIntent(clientSecret, card(postalCode));
+      if (error) return { error };
+      return { setupIntent: { id: setupIntent.id, paymentMethodId: setupIntent.paymentMethod?.id } };
+    }),
 };
 
 export function CardField(props: CardFieldProps) {

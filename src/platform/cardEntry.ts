@@ -41,7 +41,7 @@ export declare const CardField: ComponentType<CardFieldProps>;
 
 type Refusal = { error: { stripeErrorCode?: string; declineCode?: string; message?: string } };
 
-/** Hands the card in the field to its processor. The app gets no more than names for it. */
+/** Hands the card in the field to its processor. The app gets no more than names for it, or an error, but none thrown. */
 export type CardEntry = {
   createPaymentMethod(
     postalCode: string,

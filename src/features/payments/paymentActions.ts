@@ -1,5 +1,6 @@
 import type { StripeLinkedCard } from '@/features/subscription/subscriptionRecords';
 import { action, asyncAction } from '@/state/actions';
+import type { LinkCardRequest } from './linking/linkCardRequest';
 import type { CardTypeWarningUserResolution } from './paymentEnums';
 import type { EncryptedSynapseCardData, PaymentMethodsData } from './paymentRecords';
 
@@ -8,6 +9,14 @@ export const getPaymentMethods = asyncAction<undefined, PaymentMethodsData, unkn
   'GET_PAYMENT_METHODS_SUCCESS',
   'GET_PAYMENT_METHODS_FAILURE',
 );
+/** Its card data stands in no state: it goes with the request. */
+export const linkCard = asyncAction<LinkCardRequest>()(
+  'LINK_CARD_REQUEST',
+  'LINK_CARD_SUCCESS',
+  'LINK_CARD_FAILURE',
+);
+/** Also where it has ended neither way, because the user is to enter another card. */
+export const cardLinkEnded = action()('CARD_LINK_ENDED');
 /** Links the main bank account. `throwErrorOnFailure` is true where it is left out: a failure is then told. */
 export const linkBank = asyncAction<{ throwErrorOnFailure?: boolean }>()(
   'LINK_BANK_REQUEST',
@@ -26,4 +35,6 @@ export const postEncryptedCards = action<{
   encryptedSynapseCardData?: EncryptedSynapseCardData;
   encryptedTabapayCardData?: string;
 }>()('POST_ENCRYPTED_CARDS');
+/** Whether a link waits for the user's answer to the warning that the card is a prepaid one. */
+export const awaitCardTypeWarning = action<boolean>()('AWAIT_CARD_TYPE_WARNING');
 export const confirmCardTypeWarning = action<CardTypeWarningUserResolution>()('CONFIRM_CARD_TYPE_WARNING');

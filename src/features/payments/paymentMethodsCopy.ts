@@ -205,5 +205,7 @@ export const paymentMethodsCopy = {
     },
     PAYMENT_COMPLETE: 'Payment complete',
     PAYMENT_FAILED: 'Payment failed',
+    /** The connection went before anybody could say how it ended. */
+    PAYMENT_UNKNOWN: 'We lost the connection. Check whether your payment went through before you try again',
   },
 } as const;

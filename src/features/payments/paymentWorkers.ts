@@ -1,12 +1,29 @@
-import { call, put } from 'typed-redux-saga';
-import { onEach } from '@/state/workers';
-import { getPaymentMethods } from './paymentActions';
+import { call, delay, put, take } from 'typed-redux-saga';
+import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
+import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { selectMainAccountId } from '@/features/accounts/accountsSlice';
+import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
+import {
+  getSalaryAdvanceData,
+  setSalaryAdvanceIsLoading,
+} from '@/features/salaryAdvance/salaryAdvanceActions';
+import { navigatorGoBack } from '@/navigation/navigationService';
+import { briefly, onEach, onFirst, select } from '@/state/workers';
+import { AskingPage } from './askingPage';
+import { onLinkCard } from './linking/linkCardWorker';
+import {
+  copiedProviders,
+  generateEncryptedCardsPayload,
+  generateLinkBankPayload,
+} from './linking/linkPayloads';
+import { getPaymentMethods, linkBank, linkCard, postEncryptedCards, repayAdvance } from './paymentActions';
 import {
   checkCardErrors,
   checkSalaryAdvanceCardUsability,
   checkSubscriptionCardForSalaryAdvanceCompatibility,
   checkSubscriptionCardStorageMethod,
 } from './paymentCardChecks';
+import { paymentMethodsCopy } from './paymentMethodsCopy';
 import type { PaymentMethodsData } from './paymentRecords';
 import { paymentMethodsApi } from './paymentsApi';
 
@@ -48,6 +65,80 @@ function* onGetPaymentMethods() {
   yield* put(success ? getPaymentMethods.success(judged(data)) : getPaymentMethods.failure(errors));
 }
 
+/** Nobody waits for it: without the copies the card only has to be entered again for advances. */
+function* onPostEncryptedCards({ payload: copies }: ReturnType<typeof postEncryptedCards>) {
+  logEventDeprecated(AnalyticEvents.PAYMENT_METHODS_ENCRYPTED_CARDS_REQUEST, {
+    availableProviders: copiedProviders(copies),
+  });
+  yield* call(paymentMethodsApi.postEncryptedCards, generateEncryptedCardsPayload(copies));
+  logEventDeprecated(AnalyticEvents.PAYMENT_METHODS_ENCRYPTED_CARDS_COMPLETE);
+}
+
+const WENT_WRONG = 'Something went wrong. Please try again';
+
+function* noteBankFailure(details: object) {
+  logEventDeprecated(AnalyticEvents.PAYMENT_METHODS_LINK_BANK_FAILURE, { ...details });
+  yield* put(getPaymentMethods.request());
+  yield* put(linkBank.failure());
+}
+
+function* onLinkBank({ payload }: ReturnType<typeof linkBank.request>) {
+  const mainAccountId = yield* select(selectMainAccountId);
+  logEventDeprecated(AnalyticEvents.PAYMENT_METHODS_LINK_BANK_REQUEST);
+  yield* put(setSalaryAdvanceIsLoading(true));
+  const body = generateLinkBankPayload({ mainAccountId: mainAccountId ?? undefined });
+  const { success, errors } = yield* call(paymentMethodsApi.linkBank, body);
+  yield* put(setSalaryAdvanceIsLoading(false));
+  if (success) {
+    logEventDeprecated(AnalyticEvents.PAYMENT_METHODS_LINK_BANK_SUCCESS);
+    yield* put(linkBank.success());
+    return;
+  }
+  yield* noteBankFailure({ reason: 'Link bank failure', failureReason: errors?.failureReason });
+  if (payload?.throwErrorOnFailure === false) return;
+  // Where nobody else tells of it, the reports know it by two entries.
+  yield* noteBankFailure({ reason: 'Error thrown' });
+  yield* put(snackbarShow({ text: WENT_WRONG, type: SnackbarType.ERROR }));
+}
+
+/** How long the good news is shown, in milliseconds. */
+const SUCCESS_PAUSE = 3000;
+
+const refreshAdvance = briefly(function* () {
+  yield* put(getSalaryAdvanceData.request());
+  yield* take([getSalaryAdvanceData.success.type, getSalaryAdvanceData.failure.type]);
+});
+
+const { PAYMENT_COMPLETE, PAYMENT_FAILED, PAYMENT_UNKNOWN } =
+  paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
+
+/** Nothing but the payment itself says how it went: what follows it may fail without a word. */
+function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
+  const { onSuccessCallback, ...params } = payload;
+  const page = new AskingPage();
+  const { success, errors, kind } = yield* call(paymentMethodsApi.repayAdvance, params);
+  logEventApiResponse({
+    name: 'payment_methods_cash_advance_trigger_repayment',
+    statusType: success ? AnalyticsStatusType.SUCCESS : AnalyticsStatusType.FAILED,
+    ...(!success && { extra: { failureReason: errors?.failureReason ?? kind } }),
+  });
+  if (!success) {
+    yield* put(repayAdvance.failure(errors));
+    yield* page.tell(kind === 'no_answer' ? PAYMENT_UNKNOWN : PAYMENT_FAILED);
+    return;
+  }
+  yield* refreshAdvance();
+  yield* put(repayAdvance.success());
+  yield* call([page, page.follow], onSuccessCallback);
+  yield* page.tell(PAYMENT_COMPLETE, true);
+  yield* delay(SUCCESS_PAUSE);
+  if (page.isInFront) navigatorGoBack();
+}
+
 export function* rootSaga() {
+  yield* onEach(postEncryptedCards, onPostEncryptedCards);
+  yield* onEach(linkCard.request, onLinkCard);
+  yield* onEach(linkBank.request, onLinkBank);
   yield* onEach(getPaymentMethods.request, onGetPaymentMethods);
+  yield* onFirst(repayAdvance.request, onRepayAdvance);
 }

@@ -20,7 +20,7 @@ const givesUp = true;
 
 async function owesNothing() {
   const { data } = await endpoint(http.get<{ status: string }>(repaymentStatusUrl, { givesUp }));
-  return data?.status === 'no_active_loan';
+  return data && data.status === 'no_active_loan';
 }
 
 export const paymentMethodsApi = {
@@ -39,16 +39,18 @@ export const paymentMethodsApi = {
     ),
 
   createStripeSetupIntent: () =>
-    endpointWithJob<{ clientSecret: string }>(http.post(paymentMethodsUrls.createStripeSetupIntent)),
+    endpointWithJob<{ clientSecret: string }>(
+      http.post(paymentMethodsUrls.createStripeSetupIntent, undefined, { givesUp }),
+    ),
 
   linkCard: (body: object) =>
-    endpointWithJob<{ stripe?: StripeLinkedCard }>(http.post(paymentMethodsUrls.linkCard, body)),
+    endpointWithJob<{ stripe?: StripeLinkedCard }>(http.post(paymentMethodsUrls.linkCard, body, { givesUp })),
 
   postEncryptedCards: (body: object) =>
     endpoint(http.post(paymentMethodsUrls.encryptedCards, body, { givesUp }), () => undefined),
 
   linkBank: (body: { account_uuid?: string }) =>
-    endpointWithJob(http.post(paymentMethodsUrls.linkBank, body)),
+    endpointWithJob(http.post(paymentMethodsUrls.linkBank, body, { givesUp })),
 
   /** Takes what the user owes. */
   repayAdvance: (params: { source: string }) =>

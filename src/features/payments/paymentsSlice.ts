@@ -1,13 +1,21 @@
 import type { SliceModule } from '@/navigation/feature';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
-import { getPaymentMethods, linkBank, repayAdvance } from './paymentActions';
+import { getSalaryAdvanceData } from '../salaryAdvance/salaryAdvanceActions';
+import { SalaryAdvanceLoanState, SalaryAdvanceState } from '../salaryAdvance/salaryAdvanceEnums';
+import * as actions from './paymentActions';
 import type { PaymentMethodsData } from './paymentRecords';
 
 type PaymentMethodsState = Partial<PaymentMethodsData> & {
   /** Payment methods are being fetched, or one is being linked. */
   isLoading: boolean;
+  /** From a card's request until nothing more is to come of it, whatever is fetched in between. */
+  isLinkingCard: boolean;
+  /** A link waits for the user's answer to a warning. */
+  awaitsWarningAnswer: boolean;
   processingRepayment: boolean;
+  /** The open advance is paid for, also where its record still says otherwise. */
+  isAdvanceRepaid: boolean;
 };
 
 declare module '@/state/rootState' {
@@ -16,18 +24,45 @@ declare module '@/state/rootState' {
   }
 }
 
-const initialState: PaymentMethodsState = { isLoading: false, processingRepayment: false };
+const initialState: PaymentMethodsState = {
+  isLoading: false,
+  isLinkingCard: false,
+  awaitsWarningAnswer: false,
+  processingRepayment: false,
+  isAdvanceRepaid: false,
+};
 
 const reducer = createReducer(initialState, on => {
-  for (const { request, failure } of [getPaymentMethods, linkBank]) {
-    on.addCase<unknown>(request, state => ({ ...state, isLoading: true }));
+  const { getPaymentMethods, linkCard, linkBank, repayAdvance } = actions;
+  for (const { request, failure } of [getPaymentMethods, linkCard, linkBank]) {
+    on.addCase<unknown>(request, state => ({
+      ...state,
+      isLoading: true,
+      isLinkingCard: state.isLinkingCard || request === linkCard.request,
+    }));
     on.addCase<unknown>(failure, state => ({ ...state, isLoading: false }));
   }
+  for (const { success } of [linkCard, linkBank]) {
+    on.addCase(success, state => ({ ...state, isLoading: false }));
+  }
   on.addCase(getPaymentMethods.success, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
-  on.addCase(linkBank.success, state => ({ ...state, isLoading: false }));
-  on.addCase(repayAdvance.request, state => ({ ...state, processingRepayment: true }));
-  on.addCase(repayAdvance.success, state => ({ ...state, processingRepayment: false }));
+  on.addCase(actions.cardLinkEnded, state => ({ ...state, isLinkingCard: false }));
+  on.set(actions.awaitCardTypeWarning, 'awaitsWarningAnswer');
+
+  // What comes after the payment is dropped: nothing would end it.
+  on.addCase(repayAdvance.request, state => ({ ...state, processingRepayment: !state.isAdvanceRepaid }));
+  on.addCase(repayAdvance.success, state => ({
+    ...state,
+    processingRepayment: false,
+    isAdvanceRepaid: true,
+  }));
   on.addCase(repayAdvance.failure, state => ({ ...state, processingRepayment: false }));
+  on.addCase(getSalaryAdvanceData.success, (state, { payload }) => {
+    const isOpen =
+      payload.state === SalaryAdvanceState.ACTIVE_LOAN &&
+      payload.loanStatus !== SalaryAdvanceLoanState.PROCESSING_REPAYMENT;
+    return isOpen && state.isAdvanceRepaid ? { ...state, isAdvanceRepaid: false } : state;
+  });
 });
 
 const subscriptionCard = ({ paymentMethods }: RootState) => paymentMethods.subscription?.activeCard;
@@ -35,8 +70,11 @@ const advanceCard = ({ paymentMethods }: RootState) => paymentMethods.salaryAdva
 const compatibility = (state: RootState) => subscriptionCard(state)?.compatibility?.salaryAdvance;
 
 export const selectPaymentMethods = (state: RootState) => state.paymentMethods;
-export const selectPaymentMethodsLoading = (state: RootState) => state.paymentMethods.isLoading;
+export const selectPaymentMethodsLoading = ({ paymentMethods }: RootState) =>
+  paymentMethods.isLoading || paymentMethods.isLinkingCard;
+export const selectAwaitsWarningAnswer = (state: RootState) => state.paymentMethods.awaitsWarningAnswer;
 export const selectRepaymentProcessing = (state: RootState) => state.paymentMethods.processingRepayment;
+export const selectIsAdvanceRepaid = (state: RootState) => state.paymentMethods.isAdvanceRepaid;
 
 export const selectActiveSubscriptionCardDetails = (state: RootState) => subscriptionCard(state)?.details;
 export const selectActiveSubscriptionCardChecks = (state: RootState) => subscriptionCard(state)?.checks;

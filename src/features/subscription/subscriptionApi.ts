@@ -68,7 +68,11 @@ export const subscriptionApi = {
   linkStripeCard: async (stripe_payment_method_id: string, client_secret?: string, flow?: string) =>
     cardOf(
       await endpointWithJob<StripeLinkedCard>(
-        http.post(subscriptionUrls.linkStripeCard, { stripe_payment_method_id, client_secret, flow }),
+        http.post(
+          subscriptionUrls.linkStripeCard,
+          { stripe_payment_method_id, client_secret, flow },
+          { givesUp },
+        ),
       ),
     ),
 
@@ -84,12 +88,18 @@ export const subscriptionApi = {
         user_has_agreed_to_mass_ach,
         user_has_accepted_privacy_notice,
       }),
-      async () => (await subscriptionApi.getActiveState()).data?.state === SubscriptionState.ACTIVE,
+      async () => {
+        const { success, data, errors } = await subscriptionApi.getActiveState();
+        if (success) return data.state === SubscriptionState.ACTIVE;
+        return (errors as MissingSubscription).isNone ? false : undefined;
+      },
     ),
 
   changeDefaultStripeCard: async (id: string) =>
     cardOf(
-      await endpointWithJob<StripeLinkedCard>(http.post(subscriptionUrls.changeDefaultStripeCard, { id })),
+      await endpointWithJob<StripeLinkedCard>(
+        http.post(subscriptionUrls.changeDefaultStripeCard, { id }, { givesUp }),
+      ),
     ),
 
   /** Whether the card may pay for the subscription. One that may not is a failure that says why. */

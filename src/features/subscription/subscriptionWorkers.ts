@@ -1,27 +1,32 @@
-import { call, put, take } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
+import type { JobFailure } from '@/api/serverJobs';
 import { settle } from '@/api/settle';
 import { MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
 import { ChatFlowFeatures } from '@/features/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
+import { send } from '@/features/notifications/toasts';
 import { selectisOnboarding, setIsOnboarding } from '@/features/registration/registrationSlice';
 import {
   RegistrationFlowId,
   RegistrationFlowStageName,
 } from '@/features/registrationFlow/registrationFlowIds';
 import { selectRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowSlice';
-import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
-import {
-  enterMultivariateTest,
-  getEnvironmentVariables,
-  triggerHapticFeedback,
-} from '@/state/shared/actions';
+import { navigatorNavigate, navigatorReplace, pageInFront } from '@/navigation/navigationService';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { getEnvironmentVariables, triggerHapticFeedback } from '@/state/shared/actions';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { briefly, on, onEach, onFirst, select } from '@/state/workers';
+import { enterTest } from './enterTest';
+import {
+  changeDefaultStripeCard,
+  confirmAndLinkRecurringStripeCard,
+  linkRecurringStripeCard,
+  linkStripeCard,
+} from './stripeCardWorkers';
 import * as actions from './subscriptionActions';
 import { type MissingSubscription, subscriptionApi } from './subscriptionApi';
 import { HandledSubscriptionFailureReason as Reason } from './subscriptionEnums';
@@ -49,39 +54,6 @@ function* getSubscriptionState() {
   else if ((errors as MissingSubscription).isNone) yield* put(actions.getSubscriptionState.failure());
 }
 
-function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus.request>) {
-  const { subscriptionPlanName, userHasAgreedToMassACH, userHasAcceptedPrivacyNotice, onSuccessGoToRoute } =
-    payload;
-  logEventApiResponse({ name: 'plus_subscribe', statusType: AnalyticsStatusType.REQUEST });
-  const { success, errors } = yield* call(
-    subscriptionApi.subscribe,
-    subscriptionPlanName,
-    userHasAgreedToMassACH,
-    userHasAcceptedPrivacyNotice,
-  );
-  const statusType = success ? AnalyticsStatusType.SUCCESS : AnalyticsStatusType.FAILED;
-  logEventApiResponse({ name: success ? 'plus_subscribe_success' : 'plus_subscribe_failure', statusType });
-  if (success) {
-    yield* put(getEnvironmentVariables.request());
-    yield* put(actions.subscribeToPlus.success({ onSuccessGoToRoute }));
-  } else {
-    yield* put(actions.subscribeToPlus.failure({ data: errors }));
-  }
-}
-
-function* subscribeToPlusSuccess({ payload }: ReturnType<typeof actions.subscribeToPlus.success>) {
-  const { onSuccessGoToRoute } = payload;
-  logEventDeprecated(
-    AnalyticEvents.PLUS_SUBSCRIBE_SUCCESS,
-    { detail: 'API success', flow: AnalyticFlow.PLUS_SIGN_UP, onSuccessGoToRoute },
-    true,
-  );
-  yield* briefly(getActiveSubscriptionState)();
-  if (!onSuccessGoToRoute) return;
-  yield* put(triggerHapticFeedback('notificationSuccess'));
-  navigatorReplace(onSuccessGoToRoute, { transitionDirection: 'horizontal' });
-}
-
 /** The experiments on what each failure's page says. */
 const failureTests: Partial<Record<string, MultivariateTests>> = {
   [Reason.DO_NOT_HONOR]: MultivariateTests.PAYMENT_METHODS_SUBSCRIPTION_FAILURE_DO_NOT_HONOR,
@@ -94,13 +66,60 @@ const failureTests: Partial<Record<string, MultivariateTests>> = {
 export const isAHandledSubscriptionError = (reason: unknown): reason is Reason =>
   Object.values(Reason).includes(reason as Reason);
 
-function* enterTest(test: MultivariateTests) {
-  yield* put(enterMultivariateTest.request(test));
-  yield* take([enterMultivariateTest.success.type, enterMultivariateTest.failure.type]);
+const PAYMENT_UNKNOWN =
+  'We lost the connection. Check whether your payment went through before you try again';
+
+/** The button stays busy until the page of the outcome is about to open: one press, one payment. */
+function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus.request>) {
+  const page = pageInFront();
+  logEventApiResponse({
+    name: AnalyticEvents.PLUS_SUBSCRIBE_REQUEST,
+    statusType: AnalyticsStatusType.REQUEST,
+  });
+  const { success, errors, kind } = yield* call(
+    subscriptionApi.subscribe,
+    payload.subscriptionPlanName,
+    payload.userHasAgreedToMassACH,
+    payload.userHasAcceptedPrivacyNotice,
+  );
+  if (success) {
+    logEventApiResponse({
+      name: AnalyticEvents.PLUS_SUBSCRIBE_SUCCESS,
+      statusType: AnalyticsStatusType.SUCCESS,
+    });
+    yield* put(getEnvironmentVariables.request());
+    yield* briefly(getActiveSubscriptionState)();
+    yield* subscribeToPlusSuccess(payload.onSuccessGoToRoute, page);
+    return;
+  }
+  logEventApiResponse({
+    name: AnalyticEvents.PLUS_SUBSCRIBE_FAILURE,
+    statusType: AnalyticsStatusType.FAILED,
+  });
+  if (kind === 'no_answer') {
+    yield* put(actions.subscribeToPlus.failure({}));
+    yield* put(send({ text: PAYMENT_UNKNOWN }));
+    return;
+  }
+  yield* subscribeToPlusFailure(errors);
 }
 
-function* subscribeToPlusFailure({ payload }: ReturnType<typeof actions.subscribeToPlus.failure>) {
-  const reason = payload.data?.failureReason;
+function* subscribeToPlusSuccess(onSuccessGoToRoute: RouteName | undefined, page: string | undefined) {
+  logEventDeprecated(
+    AnalyticEvents.PLUS_SUBSCRIBE_SUCCESS,
+    { detail: 'API success', flow: AnalyticFlow.PLUS_SIGN_UP, onSuccessGoToRoute },
+    true,
+  );
+  yield* put(actions.subscribeToPlus.success({ onSuccessGoToRoute }));
+  if (!onSuccessGoToRoute) return;
+  yield* put(triggerHapticFeedback('notificationSuccess'));
+  // Over whatever the user looks at by now, which is not to be lost.
+  const go = pageInFront() === page ? navigatorReplace : navigatorNavigate;
+  go(onSuccessGoToRoute, { transitionDirection: 'horizontal' });
+}
+
+function* subscribeToPlusFailure(data?: JobFailure) {
+  const reason = data?.failureReason;
   logEventDeprecated(AnalyticEvents.PLUS_SUBSCRIBE_FAILURE, {
     detail: 'API failure',
     flow: AnalyticFlow.PLUS_SIGN_UP,
@@ -108,7 +127,8 @@ function* subscribeToPlusFailure({ payload }: ReturnType<typeof actions.subscrib
   });
   const failureReason = isAHandledSubscriptionError(reason) ? reason : Reason.DEFAULT;
   const test = failureTests[failureReason];
-  if (test) yield* briefly(enterTest)(test);
+  if (test) yield* enterTest(test);
+  yield* put(actions.subscribeToPlus.failure({ data }));
   navigatorNavigate(Routes.PlusOnboardingSubscriptionFailureScreen, { failureReason });
 }
 
@@ -138,7 +158,9 @@ export function* rootSaga() {
     settle(actions.getSubscriptionPlans, subscriptionApi.getSubscriptionPlans),
   );
   yield* onFirst(actions.subscribeToPlus.request, subscribeToPlus);
-  yield* onEach(actions.subscribeToPlus.success, subscribeToPlusSuccess);
-  yield* onEach(actions.subscribeToPlus.failure, subscribeToPlusFailure);
+  yield* onEach(actions.linkStripeCard.request, linkStripeCard);
+  yield* onEach(actions.linkRecurringStripeCard.request, linkRecurringStripeCard);
+  yield* onEach(actions.confirmAndLinkRecurringStripeCard.request, confirmAndLinkRecurringStripeCard);
+  yield* onEach(actions.changeDefaultStripeCard.request, changeDefaultStripeCard);
   yield* on(actions.exitPlusFlow, handleExitPlusFlow);
 }
