@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FlowScrollFrame } from '@/features/insights/roundup/FlowScrollFrame';
+import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import type { FlowLogging } from './FlowPlayer';
@@ -41,7 +42,7 @@ export function InsightsFlowHandlerScrollWrapper(props: Props) {
       showQuickReplies={quickReplies.length > 0}
       timeoutOverride={AnimationDurations.long}
       onPress={press}
-      style={{ paddingTop: top }}
+      style={{ paddingTop: top + NAV_BAR_HEIGHT }}
     >
       <View style={styles.content}>
         <LastMessage text={lastMessage} />

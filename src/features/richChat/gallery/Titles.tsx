@@ -29,7 +29,7 @@ export default function Titles() {
           strokeColor={rebrandColors.white}
         />
         <ScrollingTitle
-          text="Tea"
+          text="Coffee"
           backgroundColor={rebrandColors.jollyOrange}
           textColor={rebrandColors.white}
         />

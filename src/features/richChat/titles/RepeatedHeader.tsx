@@ -39,7 +39,9 @@ export const RepeatedHeader = ({ height, multiplier = 2, onLayout, ...look }: Pr
 
 function HeaderComponent({ text, backgroundColor, strokeColor, textColor }: Look) {
   // Longer words than the window is wide are cut at both sides alike.
-  const wide = { width: 3 * useWindowDimensions().width };
+  const width = 3 * useWindowDimensions().width;
+  // Browsers keep a single line within its parent.
+  const wide = { width, maxWidth: width };
   const header = { uppercase: true, centered: true, weight: HeaderWeight.BLACK, size: 144 };
   if (platformUtils.isAndroid() || textColor) {
     return (
