@@ -8,5 +8,8 @@ export const payments: Feature = {
       lateSagas: () => import('./paymentWorkers').then(({ rootSaga }) => rootSaga),
     },
   },
+  screens: {
+    CardLinkDrawer: () => import('./cardLinkDrawer/CardLinkDrawer'),
+  },
   api: { paymentMethods: () => import('./paymentsApi').then(({ paymentMethodsApi }) => paymentMethodsApi) },
 };

@@ -5,11 +5,11 @@ const NOT_LINKED = 'Card could not be linked. Try again';
 const tips = {
   TIPS_HEADER: 'Check that your card:',
   TIP_ICON: '•',
-  TIPS: {
-    income_account: 'is attached to your primary income account',
-    debit_card: 'is a Visa/Mastercard debit card',
-    prepaid_card: 'is not a credit or prepaid card',
-  },
+  TIPS: [
+    { id: 'income_account', label: 'is attached to your primary income account' },
+    { id: 'debit_card', label: 'is a Visa/Mastercard debit card' },
+    { id: 'prepaid_card', label: 'is not a credit or prepaid card' },
+  ],
 } as const;
 
 export type SubscriptionFailureCopy = {

@@ -10,13 +10,19 @@ import {
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { briefly, onEach, onFirst, select } from '@/state/workers';
 import { AskingPage } from './askingPage';
-import { onLinkCard } from './linking/linkCardWorker';
 import {
   copiedProviders,
   generateEncryptedCardsPayload,
   generateLinkBankPayload,
 } from './linking/linkPayloads';
-import { getPaymentMethods, linkBank, linkCard, postEncryptedCards, repayAdvance } from './paymentActions';
+import {
+  cardLinkEnded,
+  getPaymentMethods,
+  linkBank,
+  linkCard,
+  postEncryptedCards,
+  repayAdvance,
+} from './paymentActions';
 import {
   checkCardErrors,
   checkSalaryAdvanceCardUsability,
@@ -133,6 +139,18 @@ function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
   yield* page.tell(PAYMENT_COMPLETE, true);
   yield* delay(SUCCESS_PAUSE);
   if (page.isInFront) navigatorGoBack();
+}
+
+/** Encryption weighs too much for every start of the app. */
+function* onLinkCard(request: ReturnType<typeof linkCard.request>) {
+  const linking = yield* call(() => import('./linking/linkCardWorker').catch(() => undefined));
+  if (linking) {
+    yield* linking.onLinkCard(request);
+    return;
+  }
+  yield* put(linkCard.failure());
+  yield* put(cardLinkEnded());
+  yield* put(snackbarShow({ text: WENT_WRONG, type: SnackbarType.ERROR }));
 }
 
 export function* rootSaga() {
