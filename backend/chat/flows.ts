@@ -3,6 +3,7 @@ import { billsAhead } from './topics/bills';
 import { quiz, rateMe, swipeBills } from './topics/games';
 import { left } from './topics/left';
 import { payday } from './topics/pay';
+import { paymentMethodsPage } from './topics/paymentMethods';
 
 const advance = { text: 'Cash advance', type: 'misc', action: { path: 'goto_salary_advance_tab' } } as const;
 const one = (reply: Reply) => () => [reply];
@@ -100,7 +101,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
 function paymentTrouble(text: string): Reply {
   return {
     text,
-    buttons: [goTo('Payment methods', 'PaymentMethodsScreen')],
+    buttons: [paymentMethodsPage],
     quick_replies: [ask('Not now', 'menu')],
   };
 }

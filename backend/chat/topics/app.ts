@@ -151,7 +151,10 @@ export const app: Record<string, Topic> = {
     `,
     answer: () => ({
       text: 'Plus is the one with cash advances, your credit score and a card that builds it. I come free.',
-      buttons: [tab('Have a look', 'goto_plus_upsell_tab')],
+      buttons: [
+        tab('Have a look', 'goto_plus_upsell_tab'),
+        goTo('Compare the plans', 'PlansComparisonDrawer'),
+      ],
     }),
   },
   budget: {

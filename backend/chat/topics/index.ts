@@ -10,6 +10,7 @@ import { habits } from './habits';
 import { hardship } from './hardship';
 import { plans } from './left';
 import { pay } from './pay';
+import { paymentMethods } from './paymentMethods';
 import { budgeting } from './progress';
 import { purchases } from './purchases';
 import { roasts } from './roast';
@@ -31,6 +32,7 @@ export const topics: Record<string, Topic> = {
   ...savings,
   ...plans,
   ...pay,
+  ...paymentMethods,
   ...bills,
   ...spendings,
   ...purchases,
