@@ -1,4 +1,5 @@
 import { accounts } from './accounts';
+import { awards } from './awards';
 import type { BackendModule } from './backend';
 import { bankConnect } from './bankConnect';
 import { bills } from './bills';
@@ -59,5 +60,6 @@ export const modules: BackendModule[] = [
   payments,
   cardLinking,
   salaryAdvance,
+  awards,
   creditScore,
 ];

@@ -1,9 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Backend, type BackendModule, type Call, open, reply } from './backend';
-import { decimal } from './money/amounts';
 import { type Person, people } from './people';
-import { ADVANCE_CENTS } from './salaryAdvance';
 
 export const escaped = (text: string) =>
   text.replace(/[&"<>]/g, character => `&#${character.charCodeAt(0)};`);
@@ -182,12 +180,8 @@ function pdf(title: string) {
   return `${written}xref\n0 ${count}\n0000000000 65535 f \n${places.join('')}trailer<</Size ${count}/Root 1 0 R>>\nstartxref\n${written.length}\n%%EOF`;
 }
 
-const OWED = `$${decimal(ADVANCE_CENTS)}`;
-
 /** The web app's pages that open inside the app. They know the user by the session cookie. */
-export const pages: BackendModule = backend => {
-  const forUser = (show: (person: Person) => object) => open(call => withUser(backend, call, show));
-
+export const pages: BackendModule = () => {
   return {
     'GET pages/style.css': open(() =>
       reply(
@@ -211,34 +205,6 @@ export const pages: BackendModule = backend => {
     'GET pages/agreements/:name.pdf': open(({ params }) =>
       reply(pdf(toTitle(params.name!)), { headers: { 'content-type': 'application/pdf' } }),
     ),
-
-    'GET profile/salary-advance': forUser(({ advance }) =>
-      advance === 'repaymentFailed'
-        ? page({
-            title: 'Manage advance',
-            emoji: '🫣',
-            heading: 'Your repayment bounced',
-            content: `<p>We tried your bank yesterday and there wasn’t enough in it. It happens.</p>
-<div class="card">Left to repay<b>${OWED}</b></div>
-<form method="post"><button>Pay ${OWED} now</button></form>${appButton('Not now', {}, 'quiet')}`,
-          })
-        : page({
-            title: 'Manage advance',
-            emoji: '😌',
-            heading: 'You owe us nothing',
-            content: `<p>No advance, no repayment, no awkward silence.</p>${appButton('See what I could get', { appRoute: 'BorrowScreen', popRoute: true })}`,
-          }),
-    ),
-
-    'POST profile/salary-advance': forUser(person => {
-      person.advance = 'none';
-      return page({
-        title: 'Manage advance',
-        emoji: '🎉',
-        heading: 'All paid up',
-        content: `<p>${OWED} is on its way to us. Thank you, ${escaped(person.firstName)}.</p>${appButton('Back to Fenu', { refreshChat: true })}`,
-      });
-    }),
 
     ...Object.fromEntries(
       Object.entries(articles).map(([path, content]) => [`GET ${path}`, open(() => article(content))]),

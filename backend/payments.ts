@@ -12,11 +12,11 @@ import {
   walletOf,
 } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
+import { owedBy, settleAdvance } from './lending/loans';
 import { decimal } from './money/amounts';
 import { moneyOf } from './money/money';
 import { appButton, escaped, page, rows, withUser } from './pages';
 import { type Person, people } from './people';
-import { owedBy, settleAdvance } from './salaryAdvance';
 import { lacksPayment, pay, planOf } from './subscription';
 
 type Repayment = { userId: string; cents: number };
@@ -34,7 +34,7 @@ export const payments: BackendModule = backend => {
   const repaid = whenJobEnds(backend, 'repaid', ({ userId, cents }: Repayment) => {
     const card = cardOf(backend, userId, 'advance')?.last4 ?? '';
     notePayment(backend, { user_id: userId, for: 'repayment', cents, card });
-    settleAdvance(backend, find(userId)!);
+    settleAdvance(backend, { id: userId }, cents);
   });
   const repayments = () => backend.keep('repaymentJobs', () => ({}) as Record<string, string>);
 
@@ -67,7 +67,7 @@ export const payments: BackendModule = backend => {
       // Nobody pays twice: neither while one payment is on its way, nor when nothing is owed.
       const last = repayments()[userId];
       if (last && isJobRunning(backend, last)) return jobDocument(last);
-      const cents = owedBy(find(userId)!);
+      const cents = owedBy(backend, userId);
       if (!cents) return startJob(backend);
       const card = cardOf(backend, userId, 'advance');
       const reason = card ? refusalOf(card) : 'no_card';

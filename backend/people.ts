@@ -21,8 +21,6 @@ export type Person = {
   trackingStatus?: string;
   createdAt: string;
   plan: 'free' | 'subscribed';
-  /** How the cash advance stands. */
-  advance: 'none' | 'repaymentFailed';
   /**
    * The linked bank: whose kind of money it holds, and the day its history begins. Null before linking. Whoever has
    * linked it in the app has told nothing yet about bills and pay.
@@ -43,7 +41,6 @@ const nobody: Omit<Person, 'id' | 'email' | 'createdAt'> = {
   currency: 'USD',
   address: { line1: '', line2: '', city: '', state: '', zip: '' },
   plan: 'free',
-  advance: 'none',
   bank: null,
 };
 
@@ -118,7 +115,6 @@ function seededPeople(now: Date): Person[] {
       ssn: '900451005',
       createdAt: subDays(now, 200).toISOString(),
       plan: 'subscribed',
-      advance: 'repaymentFailed',
       bank: { life: 'juggler', since },
     },
   ];

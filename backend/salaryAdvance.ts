@@ -1,71 +1,516 @@
-import { differenceInCalendarDays, format, subDays } from 'date-fns';
-import type { Backend, BackendModule } from './backend';
+import { addDays, eachDayOfInterval, format, isWeekend, parseISO } from 'date-fns';
+import { type Backend, type BackendModule, type Call, open, refuse } from './backend';
+import { cardOf, notePayment, refusalOf } from './cards';
+import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
-import { formatMoney } from './money/amounts';
+import { checkEligibility, forcedAnswers, isSubscriber, POSSIBLE_AMOUNTS } from './lending/eligibility';
+import {
+  coolOffOf,
+  daysOverdue,
+  findLoan,
+  isBeingCollected,
+  type Loan,
+  lend,
+  loanBook,
+  loansOf,
+  missRepayment,
+  openLoanOf,
+  owedBy,
+  owedOn,
+  type Payout,
+  payOut,
+  settleAdvance,
+  stateOf,
+  steps,
+} from './lending/loans';
+import { decimal, formatMoney, sum } from './money/amounts';
+import { moneyOf } from './money/money';
+import { toDay } from './money/schedule';
+import { appButton, escaped, page, withUser } from './pages';
 import { type Person, people } from './people';
 import { sendPush } from './pushes';
+import { subscriptionOf } from './subscription';
 
-/** What somebody owes whose repayment has failed. */
-export const ADVANCE_CENTS = 7_500;
-/** The most that anybody can get. */
-const MOST_CENTS = 25_000;
+/** What it costs to have the money at once, from which amount on, in whole dollars. */
+const expressFees: Record<string, string> = { 20: '1.99', 50: '3.99', 75: '4.99', 100: '5.99', 200: '7.99' };
+const feeFor = (amount: number, payout: Payout) => {
+  const step = Object.keys(expressFees).findLast(from => Number(from) <= amount);
+  return payout === 'standard' || !step ? 0 : Math.round(Number(expressFees[step]) * 100);
+};
 
-/** What somebody owes, in cents. */
-export const owedBy = ({ advance }: Person) => (advance === 'repaymentFailed' ? ADVANCE_CENTS : 0);
+const SHORTEST = 4;
+const LONGEST = 31;
 
-/** The whole of it is repaid, from wherever. */
-export function settleAdvance(backend: Backend, person: Person) {
-  person.advance = 'none';
-  sendPush(backend, person.id, 'loan_state_change');
+/** On which days an advance can be repaid: the next pay day, if it is known, is the one that is proposed. */
+function repaymentWindow(backend: Backend, userId: string) {
+  const now = backend.now();
+  const { mainIncome } = moneyOf(backend, userId);
+  const days = eachDayOfInterval({ start: addDays(now, SHORTEST), end: addDays(now, LONGEST) })
+    .filter(day => !isWeekend(day))
+    .map(toDay);
+  const payday = mainIncome && days.find(day => day >= mainIncome.nextDay);
+  return {
+    default_repayment_date: payday ?? days.find(day => day >= toDay(addDays(now, 14))),
+    available_repayment_dates: days,
+    income_detection_confidence: payday ? 'high' : 'medium',
+  };
 }
 
-/** Cash advances, as far as the app asks about them. */
-export const salaryAdvance: BackendModule = backend => {
-  const hasFailed = (userId: string) => people(backend).find(userId)?.advance === 'repaymentFailed';
-  const yesterday = () => subDays(backend.now(), 1);
+type Agreement = {
+  userId: string;
+  cents: number;
+  dueOn: string;
+  payout: Payout;
+  isInParts: boolean;
+  job?: string;
+};
+type QuickCover = { opted_in: boolean; balance_threshold?: number; terms_and_conditions_accepted?: boolean };
 
-  function openLoan({ currency }: Person) {
-    const amount = formatMoney(ADVANCE_CENTS, currency);
-    return {
-      state: 'due',
-      type: 'cash_advance',
-      amountFormatted: amount,
-      amountFormattedWithoutCents: amount,
-      repaymentDate: format(yesterday(), 'yyyy-MM-dd'),
-      daysTillDue: 0,
-      daysOverdue: differenceInCalendarDays(backend.now(), yesterday()),
-      dueSoon: false,
-      disbursementStatus: 'completed',
-      express: false,
-      totalOutstanding: ADVANCE_CENTS / 100,
-      totalOutstandingFormatted: amount,
-      totalDisbursedWithFees: ADVANCE_CENTS / 100,
-      totalDisbursedWithFeesFormatted: amount,
-      walletTransactions: [],
-    };
+const agreementsOf = (backend: Backend) =>
+  backend.keep('loanAgreements', () => ({}) as Record<string, Agreement>);
+/** Why the next advance is refused, by person. Set by hand, used once. */
+const refusals = (backend: Backend) => backend.keep('loanRefusals', () => ({}) as Record<string, string>);
+
+/** Cash advances: who can have one, how it comes, and how it goes back. */
+export const salaryAdvance: BackendModule = backend => {
+  const { find } = people(backend);
+
+  whenJobEnds(backend, steps.paidOut, ({ id }: { id: string }) => {
+    const loan = findLoan(backend, id);
+    if (loan && !loan.paidOutAt && !loan.hasPayoutFailed) payOut(backend, loan);
+  });
+  whenJobEnds(backend, steps.collected, ({ id }: { id: string }) => {
+    const loan = findLoan(backend, id);
+    if (loan && owedOn(loan) > 0) collect(backend, loan);
+  });
+  const made = whenJobEnds(backend, 'advanceMade', ({ id }: { id: string }) => {
+    const agreement = agreementsOf(backend)[id]!;
+    const { userId, cents, dueOn, payout, isInParts } = agreement;
+    lend(backend, { userId, cents, dueOn, payout, isInParts, feeCents: feeFor(cents / 100, payout) });
+  });
+
+  const isAgreementRunning = (userId: string) =>
+    Object.values(agreementsOf(backend)).some(
+      agreement => agreement.userId === userId && isJobRunning(backend, agreement.job),
+    );
+
+  function refusalFor(userId: string, body: Record<string, any>, agreement?: Agreement) {
+    const forced = refusals(backend)[userId];
+    delete refusals(backend)[userId];
+    if (forced) return forced;
+    if (openLoanOf(backend, userId) || isAgreementRunning(userId)) return 'user_has_active_loan';
+    if (!isSubscriber(backend, userId)) return 'subscription_payment_pending';
+    const isAsAgreed =
+      agreement?.userId === userId &&
+      agreement.cents === Math.round(Number(body.amount) * 100) &&
+      agreement.dueOn === body.specified_repayment_on &&
+      agreement.payout === body.payout_priority;
+    if (!isAsAgreed) return 'loan_in_wrong_state';
+    return checkEligibility(backend, userId).eligible ? undefined : 'user_is_not_eligible';
   }
+
+  function quickCoverOf(userId: string) {
+    const all = backend.keep('quickCover', () => ({}) as Record<string, QuickCover>);
+    all[userId] ??= { opted_in: false };
+    return all[userId];
+  }
+  function quickCoverFault(userId: string) {
+    if (!quickCoverOf(userId).opted_in) return 'opted_out';
+    if (!cardOf(backend, userId, 'advance')) return 'missing_cash_advance_card';
+    if (openLoanOf(backend, userId)) return 'active_loan';
+    return checkEligibility(backend, userId).eligible ? undefined : 'ineligible';
+  }
+
+  const receipt = (loan: Loan, attributes: object) => ({
+    data: { id: loan.id, type: 'receipt', attributes },
+  });
+  const ownLoan = ({ userId, params }: Call) => {
+    const loan = findLoan(backend, params.id ?? '');
+    if (loan?.userId !== userId) throw refuse(404, { error: 'not_found' });
+    return loan;
+  };
 
   return {
     'GET api/v1/odc_details': ({ userId }) => {
-      const person = people(backend).find(userId)!;
-      const details = hasFailed(userId)
-        ? { state: 'active-loan', activeLoan: openLoan(person) }
-        : { state: 'check-eligibility' };
-      return document(resource('odc-detail', userId, { paidLoanNumber: 0, ...details }));
+      const paidLoanNumber = loansOf(backend, userId).filter(
+        loan => stateOf(loan, backend.now()) === 'paid',
+      ).length;
+      const details = {
+        paidLoanNumber,
+        directDepositsSetup: { valid: false },
+        ...detailsOf(backend, userId),
+      };
+      return document(resource('odc-detail', userId, details));
     },
-    'GET api/v1/odc_ranges': () => ({ locale_max: MOST_CENTS / 100 }),
-    'GET api/v2/fenu_plus/loans/past_loans': () => document([]),
-    'GET api/v2/fenu_plus/loans/repayment_status': ({ userId }) => {
-      const day = format(yesterday(), 'yyyy-MM-dd');
-      return hasFailed(userId)
-        ? {
-            status: 'last_repayment_failed',
-            repayment_date: day,
-            last_repayment_attempt_date: day,
-            last_repayment_failure_reason: 'insufficient_funds',
-            manual_repayment_enabled: true,
-          }
-        : { status: 'no_active_loan', manual_repayment_enabled: false };
+    'GET api/v1/odc_ranges': () => ({ locale_max: POSSIBLE_AMOUNTS.at(-1) }),
+    'GET api/v2/fenu_plus/cover_eligibility_snapshot': ({ userId }) =>
+      startJob(backend, { takes: 1500, extra: checkEligibility(backend, userId) }),
+
+    'GET api/v2/fenu_plus/loans/past_loans': ({ userId }) =>
+      document(
+        loansOf(backend, userId)
+          .map(loan =>
+            resource('loan', loan.id, {
+              state: stateOf(loan, backend.now()),
+              amountFormatted: formatMoney(loan.cents, find(userId)!.currency),
+              createdAt: loan.askedAt,
+              ...(loan.cameByItself && { disbursementMethod: 'quick_cover' }),
+            }),
+          )
+          .reverse(),
+      ),
+    'GET api/v2/fenu_plus/loans/repayment_status': ({ userId }) => repaymentStatusOf(backend, userId),
+
+    'GET api/v2/fenu_plus/onboarding/loan_repayment_options': ({ userId }) => {
+      const repayment_window = repaymentWindow(backend, userId);
+      return {
+        loan_repayment_options: {
+          standard: { amount: '0.0', repayment_window },
+          express: { amount: '1.99', threshold_amounts: expressFees, repayment_window },
+        },
+      };
     },
+    'POST api/v2/fenu_plus/onboarding/user_details': ({ userId, body }) => {
+      const details: Partial<Person> = {
+        ...(body.first_name && { firstName: body.first_name }),
+        ...(body.last_name && { lastName: body.last_name }),
+      };
+      Object.assign(find(userId)!, details);
+      return startJob(backend, { takes: 1000 });
+    },
+
+    'POST api/v2/fenu_plus/loan_agreements': call => {
+      const { repayment_date, cover_amount, payout_priority, partial_repayments_enabled } =
+        attributesOf(call);
+      const payout = payout_priority as Payout;
+      const amounts = checkEligibility(backend, call.userId).classifier_suggested_amounts;
+      const days = repaymentWindow(backend, call.userId).available_repayment_dates;
+      if (!amounts.includes(Number(cover_amount)) || !days.includes(repayment_date)) {
+        const reason = amounts.includes(Number(cover_amount))
+          ? 'Pick another day to pay it back'
+          : 'That amount isn’t available any more';
+        return startJob(backend, { takes: 1000, failure: { reason: 'invalid', errors: [{ reason }] } });
+      }
+      const agreements = agreementsOf(backend);
+      const id = `agreement-${Object.keys(agreements).length + 1}`;
+      const cents = Number(cover_amount) * 100;
+      agreements[id] = {
+        userId: call.userId,
+        cents,
+        dueOn: repayment_date,
+        payout,
+        isInParts: Boolean(partial_repayments_enabled),
+      };
+      return startJob(backend, {
+        takes: 1000,
+        extra: {
+          idempotency_record_id: id,
+          loan_agreement_url: `http://${call.headers.host ?? 'localhost:8080'}/pages/agreements/cash-advance.pdf`,
+          total_amount_repayable: decimal(cents + feeFor(Number(cover_amount), payout)),
+        },
+      });
+    },
+
+    'POST api/v2/fenu_plus/loans': call => {
+      const body = attributesOf(call);
+      const id = String(body.idempotency_record_id);
+      const agreement = agreementsOf(backend)[id];
+      // The same agreement makes one advance, however often it is sent.
+      if (agreement?.job && agreement.userId === call.userId) return jobDocument(agreement.job);
+      const reason = refusalFor(call.userId, body, agreement);
+      const { state } = subscriptionOf(backend, find(call.userId)!);
+      const job = startJob(
+        backend,
+        reason
+          ? {
+              failure: {
+                reason,
+                subscription: { state },
+                ...(reason === 'user_is_not_eligible' && checkEligibility(backend, call.userId)),
+              },
+            }
+          : { takes: 3000, atEnd: made({ id }) },
+      );
+      if (!reason) agreement!.job = job.data.id;
+      return job;
+    },
+
+    'GET api/v2/fenu_plus/loans/:id/disbursement_receipt_details': call => {
+      const loan = ownLoan(call);
+      return receipt(loan, {
+        amount: decimal(loan.cents),
+        additional_fee: decimal(loan.feeCents),
+        payment_source_type: loan.payout === 'standard' ? 'BANK' : 'CARD',
+        transaction_timestamp: loan.paidOutAt ?? null,
+        transaction_id: loan.paidOutAt ? `FENU-${loan.id}` : null,
+        provider: loan.payout === 'standard' ? 'synapse_fi' : 'tabapay',
+      });
+    },
+    'GET api/v2/fenu_plus/loans/:id/repayment_receipt_details': call => {
+      const loan = ownLoan(call);
+      if (!loan.repaid.length) throw refuse(404, { error: 'not_repaid' });
+      return receipt(loan, {
+        amount: decimal(sum(loan.repaid)),
+        payment_source_type: loan.isFromPay ? 'DIRECT_DEPOSIT' : 'CARD',
+        card_network: 'visa',
+        card_last4_digits: loan.card ?? cardOf(backend, call.userId, 'advance')?.last4 ?? '',
+        approval_code: `A${loan.id.replace('-', '')}`,
+        transaction_timestamp: loan.repaid.at(-1)!.at,
+      });
+    },
+
+    'GET api/v1/quick_cover/settings': ({ userId }) => {
+      const invalidReason = quickCoverFault(userId);
+      const { opted_in, balance_threshold, terms_and_conditions_accepted } = quickCoverOf(userId);
+      return document(
+        resource('quick-cover-setting', userId, {
+          optedIn: opted_in,
+          balanceThreshold: balance_threshold ?? null,
+          termsAndConditionsAccepted: terms_and_conditions_accepted ?? false,
+          valid: !invalidReason,
+          ...(invalidReason && { invalidReason }),
+        }),
+      );
+    },
+    'PUT api/v1/quick_cover/settings': call => {
+      Object.assign(quickCoverOf(call.userId), attributesOf(call));
+    },
+
+    'GET profile/salary-advance': open(call =>
+      withUser(backend, call, person => managementPage(backend, person)),
+    ),
+    'POST profile/salary-advance': open(call =>
+      withUser(backend, call, person => {
+        const cents = owedBy(backend, person.id);
+        if (cents) repay(backend, person, cents);
+        return page({
+          title: 'Manage advance',
+          emoji: '🎉',
+          heading: 'All paid up',
+          content: `<p>Nothing left to repay. Thank you, ${escaped(person.firstName)}.</p>${appButton('Back to Fenu', { refreshChat: true })}`,
+        });
+      }),
+    ),
+
+    /** The books of all advances. */
+    'GET _backend/advances': open(() =>
+      loanBook(backend).map(loan => ({
+        ...loan,
+        state: stateOf(loan, backend.now()),
+        owed_cents: owedOn(loan),
+      })),
+    ),
+    /** Puts somebody into a state, or has the next check or request end as it is told. */
+    'POST _backend/advances': open(({ body }) => {
+      const person = find(String(body.who));
+      if (!person || !(body.state === undefined || Object.hasOwn(advanceStates, body.state))) {
+        throw refuse(422, {
+          who: 'saver',
+          states: Object.keys(advanceStates),
+          check: {},
+          refuse: 'no_account',
+        });
+      }
+      if (body.state) lendTo(backend, person.id, body.state);
+      if (body.check) forcedAnswers(backend)[person.id] = body.check;
+      if (body.refuse) refusals(backend)[person.id] = body.refuse;
+      return detailsOf(backend, person.id);
+    }),
   };
 };
+
+const attributesOf = ({ body }: Call): Record<string, any> => body.data?.attributes ?? body;
+
+function repay(backend: Backend, person: Person, cents: number) {
+  const card = cardOf(backend, person.id, 'advance')?.last4 ?? 'bank account';
+  notePayment(backend, { user_id: person.id, for: 'repayment', cents, card });
+  settleAdvance(backend, person, cents);
+}
+
+/** On its day an advance is taken from the card, if there is enough behind it. */
+function collect(backend: Backend, loan: Loan) {
+  const person = people(backend).find(loan.userId)!;
+  const owed = owedOn(loan);
+  const main = moneyOf(backend, person.id).accounts.find(account => account.main);
+  const card = cardOf(backend, person.id, 'advance');
+  const canPay = main && main.cents >= owed && card && !refusalOf(card);
+  if (canPay) repay(backend, person, owed);
+  else missRepayment(backend, loan);
+}
+
+function detailsOf(backend: Backend, userId: string) {
+  const now = backend.now();
+  const { currency } = people(backend).find(userId)!;
+  const failed = loansOf(backend, userId).findLast(
+    loan => loan.hasPayoutFailed && loan.askedAt > addDays(now, -1).toISOString(),
+  );
+  const loan = openLoanOf(backend, userId) ?? failed;
+  if (loan) {
+    const owed = owedOn(loan);
+    const amount = formatMoney(loan.cents, currency);
+    const toTransaction = (category: string, cents: number, at: string) => ({
+      category,
+      created_at: at,
+      amount_formatted: formatMoney(cents, currency),
+    });
+    return {
+      state: 'active-loan',
+      activeLoan: {
+        state: stateOf(loan, now),
+        type: loan.isInParts ? 'installment_loan' : 'cash_advance',
+        amount_formatted: amount,
+        amount_formatted_without_cents: amount.replace(/\.\d\d$/, ''),
+        repayment_date: loan.dueOn,
+        days_till_due: Math.max(0, Math.round((parseISO(loan.dueOn).getTime() - now.getTime()) / 86_400_000)),
+        days_overdue: loan.hasPayoutFailed ? 0 : daysOverdue(loan, now),
+        due_soon: loan.dueOn <= toDay(addDays(now, 2)),
+        disbursement_status: loan.paidOutAt ? 'completed' : 'processing_disbursement',
+        express: loan.payout !== 'standard',
+        total_outstanding: owed / 100,
+        total_outstanding_formatted: formatMoney(owed, currency),
+        total_disbursed_with_fees: (loan.cents + loan.feeCents) / 100,
+        total_disbursed_with_fees_formatted: formatMoney(loan.cents + loan.feeCents, currency),
+        wallet_transactions: loan.feeCents
+          ? [toTransaction('odc_express_payment', loan.feeCents, loan.askedAt)]
+          : [],
+        ...(loan.repaid.length && {
+          partial_repayment_details: {
+            wallet_transaction_data: loan.repaid.map(({ cents, at }) =>
+              toTransaction('repayment', cents, at),
+            ),
+          },
+        }),
+      },
+    };
+  }
+  const end = coolOffOf(backend, userId);
+  if (end) {
+    return {
+      state: 'cool-off',
+      coolOff: { end_at: end.toISOString(), end_at_formatted: format(end, 'MMMM d') },
+    };
+  }
+  const highest = checkEligibility(backend, userId).classifier_suggested_amounts.at(-1);
+  if (!highest || !isSubscriber(backend, userId)) return { state: 'check-eligibility' };
+  return {
+    state: 'sticky-eligibility',
+    stickyEligibility: {
+      amount_formatted: formatMoney(highest * 100, currency),
+      expires_at: addDays(now, 7).toISOString(),
+    },
+  };
+}
+
+function repaymentStatusOf(backend: Backend, userId: string) {
+  const now = backend.now();
+  const loan = openLoanOf(backend, userId);
+  if (!loan) return { status: 'no_active_loan', manual_repayment_enabled: false };
+  const status = loan.missedOn
+    ? 'last_repayment_failed'
+    : loan.repaid.length
+      ? 'partially_repaid'
+      : loan.dueOn > toDay(now)
+        ? 'not_due'
+        : 'not_attempted';
+  return {
+    status,
+    repayment_date: loan.dueOn,
+    ...(loan.missedOn && {
+      last_repayment_attempt_date: loan.missedOn,
+      last_repayment_failure_reason: 'insufficient_funds',
+    }),
+    manual_repayment_enabled: !isBeingCollected(loan, now),
+    ...(loan.isFromPay && { original_repayment_method: 'direct_deposit' }),
+    ...(loan.cameByItself && { disbursement_method: 'quick_cover' }),
+    ...(loan.isInParts && { installments: installmentsOf(loan, toDay(now)) }),
+  };
+}
+
+const PARTS = 3;
+
+/** The whole in equal parts, a fortnight apart; the last one takes the odd cents. */
+function installmentsOf(loan: Loan, today: string) {
+  const total = loan.cents + loan.feeCents;
+  const part = Math.floor(total / PARTS);
+  let repaid = sum(loan.repaid);
+  return Array.from({ length: PARTS }, (_, index) => {
+    const cents = index === PARTS - 1 ? total - part * (PARTS - 1) : part;
+    const due = toDay(addDays(parseISO(loan.dueOn), index * 14));
+    const isPaid = repaid >= cents;
+    repaid -= cents;
+    const state = due < today ? 'overdue' : due === today ? 'due' : 'not_due';
+    return {
+      amount: decimal(cents),
+      due_on: due,
+      state: isPaid ? 'paid' : state,
+      ...(isPaid && { paid_on: toDay(parseISO(loan.repaid.at(-1)!.at)) }),
+    };
+  });
+}
+
+/** The web app's page, which shows and repays whatever is open. */
+function managementPage(backend: Backend, person: Person) {
+  const loan = openLoanOf(backend, person.id);
+  if (!loan) {
+    return page({
+      title: 'Manage advance',
+      emoji: '😌',
+      heading: 'You owe us nothing',
+      content: `<p>No advance, no repayment, no awkward silence.</p>${appButton('See what I could get', { appRoute: 'BorrowScreen', popRoute: true })}`,
+    });
+  }
+  const owed = formatMoney(owedOn(loan), person.currency);
+  const day = format(parseISO(loan.dueOn), 'MMMM d');
+  return page({
+    title: 'Manage advance',
+    emoji: loan.missedOn ? '🫣' : '💸',
+    heading: loan.missedOn ? 'Your repayment bounced' : 'Your advance',
+    content: `<p>${
+      loan.missedOn
+        ? 'We tried your bank and there wasn’t enough in it. It happens.'
+        : `We’ll take it from your card on ${day}. Or you get it over with now.`
+    }</p>
+<div class="card">Left to repay<b>${owed}</b></div>
+<form method="post"><button>Pay ${owed} now</button></form>${appButton('Not now', {}, 'quiet')}`,
+  });
+}
+
+const noon = (day: Date) => new Date(day.setHours(12, 0, 0, 0)).toISOString();
+
+/** How an advance can stand, as changes to one that came a week ago and is due in a week. */
+const advanceStates: Record<string, (now: Date) => Partial<Loan> | undefined> = {
+  none: () => undefined,
+  requested: now => ({ askedAt: now.toISOString(), paidOutAt: undefined }),
+  active: () => ({}),
+  express: () => ({ payout: 'express', feeCents: 499 }),
+  due: now => ({ dueOn: toDay(now) }),
+  overdue: now => ({ dueOn: toDay(addDays(now, -3)), missedOn: toDay(addDays(now, -3)) }),
+  part_repaid: now => ({ dueOn: toDay(now), repaid: [{ cents: 2_500, at: noon(addDays(now, -1)) }] }),
+  payout_failed: now => ({ askedAt: now.toISOString(), paidOutAt: undefined, hasPayoutFailed: true }),
+  quick_cover: () => ({ payout: 'express', feeCents: 499, cameByItself: true }),
+  from_pay: () => ({ isFromPay: true }),
+  in_parts: () => ({ isInParts: true }),
+  cool_off: now => ({ repaid: [{ cents: 7_500, at: now.toISOString() }] }),
+};
+
+/** Puts somebody into a state, whatever they have borrowed of late. */
+export function lendTo(backend: Backend, who: string, state: string) {
+  const userId = people(backend).find(who)!.id;
+  const now = backend.now();
+  const book = loanBook(backend);
+  const isRecent = (loan: Loan) => loan.userId === userId && loan.askedAt > addDays(now, -30).toISOString();
+  book.splice(0, book.length, ...book.filter(loan => !isRecent(loan)));
+  const change = advanceStates[state]!(now);
+  if (change) {
+    lend(backend, {
+      userId,
+      cents: 7_500,
+      feeCents: 0,
+      payout: 'standard',
+      askedAt: noon(addDays(now, -7)),
+      paidOutAt: noon(addDays(now, -6)),
+      dueOn: toDay(addDays(now, 7)),
+      ...change,
+    });
+  } else sendPush(backend, userId, 'loan_state_change');
+}

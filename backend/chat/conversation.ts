@@ -62,7 +62,7 @@ export function conversation(backend: Backend, userId: string) {
 
   function recallPastDays() {
     const now = backend.now();
-    const { person } = moneyOf(backend, userId);
+    const { person, advance } = moneyOf(backend, userId);
     if (!person.name || !person.bank) {
       tell(welcome, new Date(person.createdAt));
       return;
@@ -75,7 +75,7 @@ export function conversation(backend: Backend, userId: string) {
       });
     });
     tell(greet, subMinutes(now, 4));
-    if (person.advance === 'repaymentFailed') tell(repayment, subMinutes(now, 2));
+    if (advance?.hasFailed) tell(repayment, subMinutes(now, 2));
   }
   if (isNew) recallPastDays();
 

@@ -8,7 +8,6 @@ import {
   subDays,
   subYears,
 } from 'date-fns';
-import { ADVANCE_CENTS } from '../salaryAdvance';
 import { groupBy, sum } from './amounts';
 import { type Category, categories } from './categories';
 import { type Due, dueUntil } from './dues';
@@ -214,11 +213,12 @@ const billsDue = ({ bills }: Money, span: Span) =>
     bills.filter(({ state }) => state === 'confirmed'),
   ).filter(({ day }) => day >= span.start);
 
-/** It is taken from the next pay, whether that is confirmed or not. */
-function advanceDue({ person, incomes }: Money, span: Span) {
+/** One that is overdue is taken from the next pay, whether that is confirmed or not. */
+function advanceDue({ advance, incomes, today }: Money, span: Span) {
+  if (!advance) return undefined;
   const pay = incomes.find(({ state }) => state !== 'rejected');
-  const isDue = person.advance === 'repaymentFailed' && pay && isIn(span, pay.nextDay);
-  return isDue ? { cents: ADVANCE_CENTS, day: pay.nextDay } : undefined;
+  const day = advance.day > today ? advance.day : pay?.nextDay;
+  return day && isIn(span, day) ? { cents: advance.cents, day } : undefined;
 }
 
 /** A category with a limit is there also when nothing was spent on it. */

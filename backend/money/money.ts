@@ -1,5 +1,6 @@
 import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
+import { advanceMovements, openLoanOf, owedOn } from '../lending/loans';
 import { type Person, people } from '../people';
 import { sum } from './amounts';
 import type { BudgetChoices } from './budget';
@@ -100,7 +101,11 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   const today = toDay(now);
 
   const plan = person.bank && lives[person.bank.life];
-  const movements = person.bank ? movementsUntil({ id: personId, ...person.bank }, now) : [];
+  const lived = person.bank ? movementsUntil({ id: personId, ...person.bank }, now) : [];
+  const movements = plan
+    ? withAdvances(lived, advanceMovements(backend, personId, plan.accounts[0]!.key))
+    : [];
+  const advance = openLoanOf(backend, personId);
   const accountId = (key: string) => `${personId}-${key}`;
   const isLinked = (key: string) => !changes.removedAccounts.includes(accountId(key));
   const linked = movements.filter(({ account }) => isLinked(account));
@@ -227,6 +232,8 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     pending,
     bills,
     incomes,
+    /** What is still to be paid back of a cash advance, and when. */
+    advance: advance && { cents: owedOn(advance), day: advance.dueOn, hasFailed: Boolean(advance.missedOn) },
     /** The pay that a budget follows. */
     mainIncome:
       confirmedIncomes.find(({ id }) => id === changes.mainIncome) ??
@@ -255,6 +262,13 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       return balances;
     },
   };
+}
+
+/** Both lists are in order, the oldest first. */
+function withAdvances(lived: Movement[], advances: Movement[]) {
+  if (!advances.length) return lived;
+  const toMoment = ({ day, hour }: Movement) => `${day} ${String(hour).padStart(2, '0')}`;
+  return [...lived, ...advances].sort((a, b) => toMoment(a).localeCompare(toMoment(b)));
 }
 
 const places = Object.fromEntries(

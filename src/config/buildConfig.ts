@@ -46,6 +46,8 @@ export const buildConfig = {
   METRICS_URL: `${setting(process.env.EXPO_PUBLIC_METRICS_URL, server)}/metric/v1`,
   /** Where events are published until the backend names another place. */
   EVENT_STREAM_URL: setting(process.env.EXPO_PUBLIC_EVENT_STREAM_URL, `${server}/_events`),
+  /** Where the bank behind advances takes complaints. Without it, receipts don't speak of that bank. */
+  SYNAPSE_COMPLAINTS_EMAIL: setting(process.env.EXPO_PUBLIC_SYNAPSE_COMPLAINTS_EMAIL),
   UK_OFFBOARDING_URL: setting(process.env.EXPO_PUBLIC_UK_OFFBOARDING_URL, `${server}/help/leaving-the-uk`),
 };
 

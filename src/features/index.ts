@@ -2,6 +2,7 @@ import { devmenu } from '@/devmenu/feature';
 import type { Feature } from '@/navigation/feature';
 import { accounts } from './accounts/feature';
 import { authentication } from './authentication/feature';
+import { awards } from './awards/feature';
 import { bankConnect } from './bankConnect/feature';
 import { bills } from './bills/feature';
 import { borrow } from './borrow/feature';
@@ -17,6 +18,7 @@ import { introduction } from './introduction/feature';
 import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
 import { payments } from './payments/feature';
+import { receipts } from './receipts/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
 import { registrationIntent } from './registrationIntent/feature';
@@ -65,6 +67,8 @@ export const features: Feature[] = [
   subscription,
   payments,
   salaryAdvance,
+  receipts,
+  awards,
   creditScore,
 
   // Saving

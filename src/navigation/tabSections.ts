@@ -39,6 +39,10 @@ export type TabSections = {
   BorrowTabUnsubscribed: object;
   CreditScoreCBCSlimUpsellCard: { entryPoint: string };
   CreditScoreCBCSlimUpsellCardV2: { entryPoint: string };
+  /** Takes the place of the advance's page for those who try out the premium plan without having it. */
+  BorrowTabUnsubscribedV2: object;
+  AdvanceCBCSignupIncentiveBanner: Press & { incentiveValue: number };
+  CBCSignupIncentiveBanner: object;
 };
 
 export type CardShippingDetails = { shippingState?: string; [field: string]: unknown };

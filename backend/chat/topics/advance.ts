@@ -4,10 +4,18 @@ import type { Topic } from './topic';
 const goToAdvances = (text: string) =>
   ({ text, type: 'misc', action: { path: 'goto_salary_advance_tab' } }) as const;
 
-export function repayment({ money }: Talk): Reply[] {
+export function repayment({ money, cash, day }: Talk): Reply[] {
   const quick_replies = [ask('What’s left until payday?', 'left until payday'), ask('Talk to a human')];
-  if (money.person.advance !== 'repaymentFailed') {
-    return [{ text: 'You owe me nothing. We’re good. 🤝', quick_replies }];
+  const { advance } = money;
+  if (!advance) return [{ text: 'You owe me nothing. We’re good. 🤝', quick_replies }];
+  if (!advance.hasFailed) {
+    return [
+      {
+        text: `You have ${cash(advance.cents)} of mine. I’ll take it back on ${day(advance.day)}, or whenever you like before that.`,
+        buttons: [goToAdvances('My advance')],
+        quick_replies,
+      },
+    ];
   }
   return [
     {

@@ -1,4 +1,4 @@
-import { people } from '@backend/people';
+import { lendTo } from '@backend/salaryAdvance';
 import { addDays, subDays } from 'date-fns';
 import { navigationRef } from '@/navigation/navigationRefs';
 import type { RouteName } from '@/navigation/routes';
@@ -83,7 +83,7 @@ it.each<[string, Given, RouteName]>([
     given: backend => {
       backend.keep('configuration', () => given.configuration ?? {});
       if (given.hasFailedRepayment) {
-        people(backend).find('saver')!.advance = 'repaymentFailed';
+        lendTo(backend, 'saver', 'overdue');
         keep('SalaryAdvance', { repaymentStatus: { status: 'last_repayment_failed' } });
       }
       keep('user', { localAttributionData: { app_route: given.linkedRoute } });

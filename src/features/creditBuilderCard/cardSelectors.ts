@@ -1,5 +1,7 @@
 import { FeatureAccess } from '@/config/features';
+import { filterByAchieved, selectCbcSpendBetterBadges } from '@/features/awards/awardSelectors';
 import type { CardShippingDetails, CardTip } from '@/navigation/tabSections';
+import { action } from '@/state/actions';
 import type { RootState } from '@/state/rootState';
 import { selectCanUseFeature } from '@/state/shared/selectors';
 
@@ -16,8 +18,20 @@ export const selectCreditBuilderCardCancellationState = (_: RootState): string |
 export const selectCreditBuilderCardShippingDetails = (_: RootState): CardShippingDetails | undefined =>
   undefined;
 export const selectCreditBuilderCardReadyForPin = (_: RootState): boolean => false;
+/** How much more an advance would be for somebody who has the subscription, and not the card yet. */
+export const selectBuilderIncentivePostSubscription = (_: RootState): number => 0;
+/** Whether somebody has been shown already that the card brings a higher advance. */
+export const selectSalaryAdvnaceIncentiveAlreadySeen = (_: RootState): boolean => false;
+export const setCreditBuilderCardSalaryAdvanceIncentiveSeen = action()(
+  'SET_CREDIT_BUILDER_CARD_SALARY_ADVANCE_INCENTIVE_SEEN',
+);
 export const selectCanSeeGrocerySpendChallenge = (_: RootState): boolean => false;
 export const selectCreditBuilderTip = (_: RootState): CardTip | undefined => undefined;
 export const selectHasSeenCreditBuilderTip = (_: RootState): boolean => false;
 /** The tip for whoever enters the test of tips. */
 export const getCreditBuilderTip = (_: RootState): CardTip | undefined => undefined;
+/** Whether the card's own page has badges to show. */
+export const selectCanSeeWallOfFame = (state: RootState) =>
+  selectCanUseFeature(state, FeatureAccess.CBC_SPEND_BETTER_CHALLENGE) &&
+  selectIsViewingCreditBuilderCard(state) &&
+  selectCbcSpendBetterBadges(state).some(filterByAchieved);

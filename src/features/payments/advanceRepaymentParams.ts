@@ -1,8 +1,31 @@
-import type { SalaryAdvanceData } from '@/features/salaryAdvance/salaryAdvanceRecords';
+import type { SalaryAdvanceData, WalletTransaction } from '@/features/salaryAdvance/salaryAdvanceRecords';
 
-type Advance = SalaryAdvanceData & { isDirectDepositRepaymentMethod?: boolean };
+/** What the page on which an advance is repaid shows. Its texts are the backend's own. */
+export type AdvanceRepaymentParams = Pick<
+  SalaryAdvanceData,
+  | 'amount'
+  | 'amountWithoutCents'
+  | 'repaymentDate'
+  | 'daysOverdue'
+  | 'type'
+  | 'totalOutstanding'
+  | 'totalOutstandingFormatted'
+  | 'express'
+  | 'totalDisbursedWithFees'
+  | 'totalDisbursedWithFeesFormatted'
+  | 'expressFeeTransaction'
+  | 'isLoanInPartialRepayment'
+> & {
+  partialRepaymentDetails?: (Partial<WalletTransaction> & { amount?: string })[];
+  isDirectDepositRepaymentMethod?: boolean;
+};
 
-/** What the repayment's page is told of the advance. */
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PaymentMethodsAdvanceRepaymentScreen: AdvanceRepaymentParams;
+  }
+}
+
 export const extractSalaryAdvanceRepaymentParams = ({
   amount,
   amountWithoutCents,
@@ -18,7 +41,7 @@ export const extractSalaryAdvanceRepaymentParams = ({
   partialRepaymentDetails,
   isLoanInPartialRepayment,
   isDirectDepositRepaymentMethod,
-}: Advance) => ({
+}: AdvanceRepaymentParams): AdvanceRepaymentParams => ({
   amount,
   amountWithoutCents,
   repaymentDate,
@@ -34,4 +57,3 @@ export const extractSalaryAdvanceRepaymentParams = ({
   isLoanInPartialRepayment,
   isDirectDepositRepaymentMethod,
 });
-export type AdvanceRepaymentParams = ReturnType<typeof extractSalaryAdvanceRepaymentParams>;

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { allFeatures } from '@/app/composition';
 import { openApp } from '@/app/testing/openApp';
-import * as awards from '@/features/awards/awardSelectors';
+import * as card from '@/features/creditBuilderCard/cardSelectors';
 import type { Feature } from '@/navigation/feature';
 import { joinFeatures } from '@/navigation/joinedFeatures';
 import { chooseBanner, choosePieces, type SpendFacts } from './spendRules';
@@ -98,7 +98,7 @@ it('draws what features hand in, and opens the card tutorial a second after it w
     sections: { Accounts: drawn('accounts'), WallOfFame: drawn('badges'), SetPin: drawn('pin') },
   };
   joinFeatures([...allFeatures, others]);
-  jest.spyOn(awards, 'selectCanSeeWallOfFame').mockReturnValue(true);
+  jest.spyOn(card, 'selectCanSeeWallOfFame').mockReturnValue(true);
   const app = await openApp({
     signedInAs: 'saver',
     at: 'SpendScreen',

@@ -1,7 +1,7 @@
 import { FeatureAccess } from '@/config/features';
-import { selectCanSeeWallOfFame } from '@/features/awards/awardSelectors';
 import {
   selectCanSeeGrocerySpendChallenge,
+  selectCanSeeWallOfFame,
   selectCreditBuilderCardCancellationState,
   selectCreditBuilderCardReadyForPin,
   selectCreditBuilderCardShippingDetails,

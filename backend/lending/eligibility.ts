@@ -1,0 +1,80 @@
+import { bestLevelUp, earnedAdvance } from '../awards';
+import type { Backend } from '../backend';
+import { type Money, moneyOf, recentIncome } from '../money/money';
+import { people } from '../people';
+import { coolOffOf, loansOf, openLoanOf, owedOn } from './loans';
+
+/** Whole dollars. */
+export const POSSIBLE_AMOUNTS = [20, 30, 50, 75, 100, 150, 200, 250];
+/** What collecting badges brings somebody whom the rules refuse. */
+const BADGE_AMOUNT = 30;
+
+/** Answers that were set by hand, by person. */
+export const forcedAnswers = (backend: Backend) =>
+  backend.keep('advanceAnswers', () => ({}) as Record<string, object>);
+
+/** Somebody who lives below zero would only be pushed deeper. */
+const livesBelowZero = (money: Money) =>
+  Object.values(money.balances(money.today.slice(0, 8).concat('01'), money.today)).some(cents => cents < 0);
+
+function refusalOf(backend: Backend, userId: string, money: Money) {
+  if (openLoanOf(backend, userId)) return 'user_has_loan_active';
+  if (coolOffOf(backend, userId)) return 'user_has_loan_too_recently';
+  if (!money.accounts.length) return 'can_not_find_account_for_user';
+  if (money.logins.some(({ status }) => status === 'importing')) return 'still_enriching_transactions';
+  if (money.logins.every(({ status }) => status === 'needs_reconnect')) return 'selected_login_disconnected';
+  if (money.transactions.length < 30) return 'insufficient_transactions_on_logins';
+  if (!highestFor(backend, userId, money) || livesBelowZero(money)) {
+    return 'eligibility_probability_below_threshold';
+  }
+  return undefined;
+}
+
+/** A small part of a month's pay, and more with each advance that came back. */
+function highestFor(backend: Backend, userId: string, money: Money) {
+  const monthly = recentIncome(
+    money,
+    money.accounts.map(({ id }) => id),
+  );
+  const returned = loansOf(backend, userId).filter(
+    loan => loan.repaid.length > 0 && owedOn(loan) <= 0,
+  ).length;
+  const most = monthly * 0.02 + returned * 1_000;
+  return POSSIBLE_AMOUNTS.findLast(amount => amount * 100 <= most);
+}
+
+/** What the check finds: whether somebody can have an advance now, how much, and what would bring more. */
+export function checkEligibility(backend: Backend, userId: string) {
+  const money = moneyOf(backend, userId);
+  const refusal = refusalOf(backend, userId, money);
+  const isBelow = refusal === 'eligibility_probability_below_threshold';
+  const hasEarned = isBelow && earnedAdvance(backend, userId);
+  const highest = hasEarned ? BADGE_AMOUNT : refusal ? undefined : highestFor(backend, userId, money);
+  const eligible = highest !== undefined;
+  const next = POSSIBLE_AMOUNTS.find(amount => amount > (highest ?? Number.POSITIVE_INFINITY)) ?? 0;
+  const hasLevelledUp = eligible && next > 0 && bestLevelUp(backend, userId);
+  const amounts = eligible ? POSSIBLE_AMOUNTS.filter(amount => amount <= highest) : [];
+  return {
+    eligible,
+    possible_loan_amounts: POSSIBLE_AMOUNTS,
+    classifier_suggested_amounts: hasLevelledUp ? [...amounts, next] : amounts,
+    classifier_eligible_amount: highest ?? 0,
+    unlockable_amount: next,
+    badge_unlockable_amount: isBelow && !hasEarned ? BADGE_AMOUNT : 0,
+    ...(eligible
+      ? {
+          eligible_reason: hasEarned
+            ? 'badges'
+            : hasLevelledUp
+              ? 'level_up_challenge'
+              : 'classifier_probability',
+        }
+      : { ineligible_reason: refusal }),
+    odc_eligibility_log_id: `${userId}-${money.today}`,
+    loan_amount_modifiers: [],
+    ...forcedAnswers(backend)[userId],
+  };
+}
+
+export const isSubscriber = (backend: Backend, userId: string) =>
+  people(backend).find(userId)?.plan === 'subscribed';

@@ -1,0 +1,206 @@
+import { addDays, differenceInCalendarDays, getHours, parseISO, set, subDays } from 'date-fns';
+import type { Backend } from '../backend';
+import { startJob } from '../jobs';
+import { sum } from '../money/amounts';
+import type { Movement } from '../money/history';
+import { toDay } from '../money/schedule';
+import { type Person, people } from '../people';
+import { sendPush } from '../pushes';
+
+export type Payout = 'standard' | 'express' | 'credit_builder_card_express';
+
+type Part = { cents: number; at: string };
+
+/** An advance. Its state follows from what has happened to it, and from the clock. */
+export type Loan = {
+  id: string;
+  userId: string;
+  cents: number;
+  /** What it costs to have the money at once. */
+  feeCents: number;
+  payout: Payout;
+  askedAt: string;
+  /** "YYYY-MM-DD" */
+  dueOn: string;
+  paidOutAt?: string;
+  /** The money never came: nothing is owed. */
+  hasPayoutFailed?: boolean;
+  /** The last day on which it was to be collected, and wasn't. */
+  missedOn?: string;
+  repaid: Part[];
+  /** What the repayment was taken from. */
+  card?: string;
+  cameByItself?: boolean;
+  isFromPay?: boolean;
+  isInParts?: boolean;
+};
+
+/** The hour at which an advance is collected on its day; it takes an hour. */
+const COLLECTED_AT = 18;
+/** How long somebody waits between two advances, in days. */
+const COOL_OFF = 2;
+const ASKING_TIME = 10_000;
+/** From the request to the money, in milliseconds. */
+const payoutTime: Record<Payout, number> = {
+  standard: 3 * 86_400_000,
+  express: 45_000,
+  credit_builder_card_express: 15_000,
+};
+
+/** What the seeded people have borrowed: how many days ago, for how long, and how it went. */
+const pasts: Record<string, [daysAgo: number, days: number, cents: number, change?: Partial<Loan>][]> = {
+  saver: [
+    [190, 14, 5_000],
+    [150, 14, 7_500, { payout: 'express', feeCents: 499 }],
+    [118, 10, 7_500, { hasPayoutFailed: true }],
+    [96, 14, 10_000, { payout: 'express', feeCents: 599, cameByItself: true }],
+  ],
+  juggler: [
+    [130, 14, 3_000],
+    [95, 14, 5_000, { payout: 'express', feeCents: 399 }],
+    [15, 14, 7_500, { missedOn: 'yesterday' }],
+  ],
+};
+
+function seeded(backend: Backend): Loan[] {
+  const now = backend.now();
+  return Object.entries(pasts).flatMap(([who, loans]) =>
+    loans.map(([daysAgo, days, cents, change], index): Loan => {
+      const userId = people(backend).find(who)!.id;
+      const asked = set(subDays(now, daysAgo), { hours: 9, minutes: 20, seconds: 0, milliseconds: 0 });
+      const due = addDays(asked, days);
+      const owed = cents + (change?.feeCents ?? 0);
+      return {
+        id: `${userId}-${index + 1}`,
+        userId,
+        cents,
+        feeCents: 0,
+        payout: 'standard',
+        askedAt: asked.toISOString(),
+        dueOn: toDay(due),
+        ...(!change?.hasPayoutFailed && { paidOutAt: addDays(asked, 1).toISOString() }),
+        ...change,
+        ...(change?.missedOn && { missedOn: toDay(due) }),
+        repaid:
+          change?.missedOn || change?.hasPayoutFailed
+            ? []
+            : [{ cents: owed, at: set(due, { hours: COLLECTED_AT }).toISOString() }],
+        card: '4242',
+      };
+    }),
+  );
+}
+
+/** Every advance of everybody, the oldest first. */
+export const loanBook = (backend: Backend) => backend.keep('loans', () => seeded(backend));
+export const loansOf = (backend: Backend, userId: string) =>
+  loanBook(backend).filter(loan => loan.userId === userId);
+
+export const owedOn = ({ cents, feeCents, hasPayoutFailed, repaid }: Loan) =>
+  hasPayoutFailed ? 0 : cents + feeCents - sum(repaid);
+
+export const openLoanOf = (backend: Backend, userId: string) =>
+  loansOf(backend, userId).find(loan => owedOn(loan) > 0);
+
+/** What somebody owes, in cents. */
+export function owedBy(backend: Backend, userId: string) {
+  const loan = openLoanOf(backend, userId);
+  return loan ? owedOn(loan) : 0;
+}
+
+export const isBeingCollected = (loan: Loan, now: Date) =>
+  loan.dueOn === toDay(now) && loan.missedOn !== loan.dueOn && getHours(now) === COLLECTED_AT - 1;
+
+export const daysOverdue = ({ dueOn }: Loan, now: Date) =>
+  Math.max(0, differenceInCalendarDays(now, parseISO(dueOn)));
+
+export function stateOf(loan: Loan, now: Date) {
+  if (loan.hasPayoutFailed) return 'disbursement_failed';
+  if (owedOn(loan) <= 0) return 'paid';
+  if (!loan.paidOutAt) {
+    const isNew = now.getTime() - Date.parse(loan.askedAt) < ASKING_TIME;
+    return isNew ? 'requesting_disbursement' : 'processing_disbursement';
+  }
+  if (isBeingCollected(loan, now)) return 'processing_repayment';
+  return loan.dueOn > toDay(now) ? 'active' : 'due';
+}
+
+/** When the next advance can be had, if somebody has to wait for it. */
+export function coolOffOf(backend: Backend, userId: string) {
+  const last = loansOf(backend, userId)
+    .flatMap(({ repaid }) => repaid.map(({ at }) => at))
+    .sort()
+    .at(-1);
+  const end = last && addDays(parseISO(last), COOL_OFF);
+  return end && end > backend.now() ? end : undefined;
+}
+
+const tell = (backend: Backend, userId: string, afterMs = 0) =>
+  sendPush(backend, userId, 'loan_state_change', afterMs);
+
+/** What still happens to an advance by itself, by the names of the jobs. */
+export const steps = { paidOut: 'advancePaidOut', collected: 'advanceCollected' } as const;
+
+type NewLoan = Pick<Loan, 'userId' | 'cents' | 'feeCents' | 'payout' | 'dueOn'> & Partial<Loan>;
+
+/** Lends: the money is on its way, and the day of its return is set. */
+export function lend(backend: Backend, loan: NewLoan): Loan {
+  const now = backend.now();
+  const id = `${loan.userId}-${loansOf(backend, loan.userId).length + 1}`;
+  const made: Loan = { askedAt: now.toISOString(), repaid: [], ...loan, id };
+  loanBook(backend).push(made);
+  const collection = set(parseISO(made.dueOn), { hours: COLLECTED_AT }).getTime() - now.getTime();
+  if (!made.paidOutAt) {
+    startJob(backend, { takes: payoutTime[made.payout], atEnd: { name: steps.paidOut, details: { id } } });
+  }
+  if (collection > 0) {
+    startJob(backend, { takes: collection, atEnd: { name: steps.collected, details: { id } } });
+  }
+  tell(backend, made.userId);
+  return made;
+}
+
+export const findLoan = (backend: Backend, id: string) => loanBook(backend).find(loan => loan.id === id);
+
+export function payOut(backend: Backend, loan: Loan) {
+  loan.paidOutAt = backend.now().toISOString();
+  tell(backend, loan.userId);
+}
+
+/** Takes what is owed, or a part of it, from wherever. */
+export function settleAdvance(backend: Backend, { id }: Pick<Person, 'id'>, cents = owedBy(backend, id)) {
+  const loan = openLoanOf(backend, id);
+  if (!loan) return;
+  loan.repaid.push({ cents, at: backend.now().toISOString() });
+  tell(backend, id);
+}
+
+export function missRepayment(backend: Backend, loan: Loan) {
+  loan.missedOn = loan.dueOn;
+  tell(backend, loan.userId);
+}
+
+/** An advance as the person's bank sees it: money that comes, and goes back. It is neither income nor spending. */
+export function advanceMovements(backend: Backend, userId: string, account: string): Movement[] {
+  return loansOf(backend, userId).flatMap((loan): Movement[] => {
+    const toMovement = (name: string, cents: number, at: string, index = 0): Movement => {
+      const day = toDay(parseISO(at));
+      return {
+        id: `advance-${loan.id}-${name}-${index}`,
+        day,
+        hour: getHours(parseISO(at)),
+        settledOn: day,
+        account,
+        cents,
+        description: name === 'out' ? 'Fenu cash advance' : 'Fenu advance repayment',
+        category: 'excluded',
+      };
+    };
+    return [
+      ...(loan.paidOutAt && loan.payout !== 'credit_builder_card_express'
+        ? [toMovement('out', loan.cents, loan.paidOutAt)]
+        : []),
+      ...loan.repaid.map(({ cents, at }, index) => toMovement('back', -cents, at, index)),
+    ];
+  });
+}

@@ -1,0 +1,34 @@
+import { endpoint } from '@/api/endpoint';
+import { http } from '@/api/http';
+import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import type { RouteName } from '@/navigation/routes';
+
+/** Places in the app where the backend may want to say something. */
+export const UserPromptLocation = {
+  INITIAL_APP_OPEN: 'initial_app_open',
+  POST_CASH_ADVANCE_SUCCESS: 'post_cash_advance_success',
+} as const;
+export type UserPromptLocation = (typeof UserPromptLocation)[keyof typeof UserPromptLocation];
+
+/** One prompt: the page that shows it, and what that page is to say. */
+export type ScreenTemplateData = {
+  route: RouteName;
+  name?: string;
+  /** Under which the backend hears what became of it. */
+  decisionId?: string | number;
+  configuration?: Record<string, any>;
+};
+
+export const screenTemplatesUrls = {
+  contentForLocation: (location: UserPromptLocation) =>
+    `api/v1/user_prompts/content_for_locations?locations=${location}`,
+};
+
+export const screenTemplatesApi = {
+  /** By the location's name in camel case; a location without a prompt has none. */
+  getContentForLocation: (location: UserPromptLocation) =>
+    endpoint(
+      http.get<object>(screenTemplatesUrls.contentForLocation(location), { givesUp: true }),
+      (prompts): Partial<Record<string, ScreenTemplateData>> => hyphenatedObjectPropsToCamelCase(prompts),
+    ),
+};

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/state/hooks';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { formatDate, MONTH_YEAR_FORMAT } from '@/utils/dates';
+import { groupItems } from '@/utils/lists';
+import { tabCopy } from '../copy/tabCopy';
+import { selectSalaryAdvanceHistory } from '../salaryAdvanceSlice';
+import { HistoryItem } from './HistoryItem';
+
+/** Every advance so far, month by month. */
+export default function SalaryAdvanceHistoryModal() {
+  const history = useAppSelector(state => selectSalaryAdvanceHistory(state));
+  const months = groupItems(history, ({ createdAt }) => formatDate(createdAt, MONTH_YEAR_FORMAT));
+  return (
+    <ScreenTemplate hasCloseButton title={tabCopy.HISTORY} contentContainerStyle={styles.months}>
+      {Object.entries(months).map(([month, loans]) => (
+        <View key={month}>
+          <Text size={TextSize.CALLOUT} color={rebrandColors.textSubdued} style={styles.month}>
+            {month}
+          </Text>
+          <View style={styles.rows}>
+            {loans.map(loan => (
+              <HistoryItem key={loan.id} noBorder data={loan} />
+            ))}
+          </View>
+        </View>
+      ))}
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  months: { gap: Spacing.M, padding: Spacing.S },
+  month: { marginBottom: Spacing.XXS },
+  rows: { borderRadius: Radii.L, overflow: 'hidden' },
+});

@@ -1,0 +1,53 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
+import { logEventApiResponse } from '@/analytics/analyticsLogging';
+import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
+import { onEach } from '@/state/workers';
+import { sharedStrings } from '@/utils/copy';
+import { getQuickCoverSettings, submitQuickCoverSettings } from '../salaryAdvanceActions';
+import { salaryAdvanceApi } from '../salaryAdvanceApi';
+
+const { REQUEST, SUCCESS, FAILED } = AnalyticsStatusType;
+const GET = 'get_quick_cover_settings';
+const SUBMIT = 'submit_quick_cover_settings';
+
+function* onGetSettings() {
+  const { data } = yield* call(salaryAdvanceApi.getQuickCoverSettings);
+  logEventApiResponse({ name: GET, statusType: REQUEST });
+  if (data) {
+    logEventApiResponse({ name: GET, statusType: SUCCESS, extra: { reponseData: data } });
+    yield* put(getQuickCoverSettings.success(data));
+  } else {
+    logEventApiResponse({ name: GET, statusType: FAILED });
+    yield* put(getQuickCoverSettings.failure());
+  }
+}
+
+function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.request>) {
+  const { onSuccessCallback, ...settings } = payload;
+  const { success } = yield* call(salaryAdvanceApi.submitQuickCoverSettings, settings);
+  logEventApiResponse({ name: SUBMIT, statusType: REQUEST });
+  if (!success) {
+    yield* put(submitQuickCoverSettings.failure());
+    return;
+  }
+  yield* put(submitQuickCoverSettings.success({ onSuccessCallback }));
+  yield* call(onGetSettings);
+}
+
+function onSubmitted({ payload }: ReturnType<typeof submitQuickCoverSettings.success>) {
+  logEventApiResponse({ name: SUBMIT, statusType: SUCCESS });
+  payload.onSuccessCallback?.();
+}
+
+function* onRefused() {
+  logEventApiResponse({ name: SUBMIT, statusType: FAILED });
+  yield* put(snackbarShow({ text: sharedStrings.GENERIC_ERROR, type: SnackbarType.ERROR }));
+}
+
+export function* quickCoverWorker() {
+  yield* onEach(getQuickCoverSettings.request, onGetSettings);
+  yield* onEach(submitQuickCoverSettings.request, onSubmit);
+  yield* onEach(submitQuickCoverSettings.success, onSubmitted);
+  yield* onEach(submitQuickCoverSettings.failure, onRefused);
+}

@@ -1,0 +1,29 @@
+import { asyncAction } from '@/state/actions';
+import type { UserData } from './userApi';
+
+/** On which way somebody changes their details: the features behind these ways go on when it is done. */
+export const UserDetailsUpdateFlow = {
+  PROFILE_PAGE: 'PROFILE_PAGE',
+  WALLET_SETUP: 'WALLET_SETUP',
+  PLUS_ONBOARDING: 'PLUS_ONBOARDING',
+  PLUS_ONBOARDING_ADDRESS: 'PLUS_ONBOARDING_ADDRESS',
+  CBC_ONBOARDING: 'CBC_ONBOARDING',
+  AVS_SELF_RESOLVE_ADDRESS_ONLY: 'AVS_SELF_RESOLVE_ADDRESS_ONLY',
+  AVS_SELF_RESOLVE_CARD_AND_ADDRESS: 'AVS_SELF_RESOLVE_CARD_AND_ADDRESS',
+} as const;
+export type UserDetailsUpdateFlow = (typeof UserDetailsUpdateFlow)[keyof typeof UserDetailsUpdateFlow];
+
+export type FieldError = { fieldName: string; errorMessage: string };
+
+type Update = {
+  userData: UserData;
+  flow?: UserDetailsUpdateFlow;
+  onSuccessGoToRoute?: string;
+  intent?: string;
+};
+
+export const updateUserDetails = asyncAction<
+  Update,
+  Update,
+  { errors: FieldError[]; flow?: UserDetailsUpdateFlow }
+>()('UPDATE_USER_DETAILS_REQUEST', 'UPDATE_USER_DETAILS_SUCCESS', 'UPDATE_USER_DETAILS_FAILURE');
