@@ -90,6 +90,7 @@ function findFile(folder: string, address: string) {
 }
 
 function sendFile(file: string, response: ServerResponse) {
+  if (!existsSync(file)) return void response.writeHead(404).end(`There is no app in ${appFolder}.`);
   response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
   response.end(readFileSync(file));
 }
