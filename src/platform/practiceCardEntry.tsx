@@ -41,7 +41,10 @@ export function CardField({
   ref,
 }: CardFieldProps) {
   const [card, setCard] = useState(empty);
-  const [isAtNumber, setIsAtNumber] = useState(true);
+  /** Where the cursor is, or was last. */
+  const [place, setPlace] = useState<keyof TypedCard>('number');
+  const [isFocused, setIsFocused] = useState(false);
+  const isAtNumber = place === 'number';
   const inputs = {
     number: useRef<TextInput>(null),
     expiry: useRef<TextInput>(null),
@@ -78,9 +81,11 @@ export function CardField({
       if (isDone && next) inputs[next].current?.focus();
     },
     onFocus: () => {
-      setIsAtNumber(name === 'number');
+      setPlace(name);
+      setIsFocused(true);
       onFocus?.();
     },
+    onBlur: () => setIsFocused(false),
     // Browsers and keyboards are to remember none of it.
     autoComplete: 'off',
     importantForAutofill: 'no',
@@ -90,6 +95,7 @@ export function CardField({
     placeholderTextColor: textStyle.placeholderColor,
     style: [
       styles.input,
+      isFocused && name === place && styles.focused,
       { fontSize: textStyle.fontSize, color: faults[name] ? textStyle.textErrorColor : textStyle.textColor },
     ],
   });
@@ -130,12 +136,20 @@ export function CardField({
 }
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, gap: 8, overflow: 'hidden' },
-  input: { width: '100%', height: '100%', paddingVertical: 0, paddingHorizontal: 2 },
-  wide: { flex: 1, height: '100%' },
-  number: { flexGrow: 1, flexBasis: 44, height: '100%' },
-  expiry: { flexBasis: 66, height: '100%' },
-  code: { flexBasis: 44, height: '100%' },
-  zip: { flexBasis: 60, height: '100%' },
-  hidden: { width: 0, height: '100%', overflow: 'hidden', marginLeft: -8 },
+  field: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, gap: 4, overflow: 'hidden' },
+  input: {
+    width: '100%',
+    height: 32,
+    paddingVertical: 0,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    outlineWidth: 0,
+  },
+  focused: { backgroundColor: '#f2f6ff' },
+  wide: { flex: 1 },
+  number: { flexGrow: 1, flexBasis: 44 },
+  expiry: { flexBasis: 68 },
+  code: { flexBasis: 44 },
+  zip: { flexBasis: 64 },
+  hidden: { width: 0, overflow: 'hidden', marginLeft: -4 },
 });

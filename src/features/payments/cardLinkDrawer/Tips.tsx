@@ -34,6 +34,7 @@ export function Tips({ header, tipIcon, tips, testId, customStyles = {} }: Props
 const styles = StyleSheet.create({
   box: {
     gap: Spacing.XXS,
+    marginTop: Spacing.M,
     padding: Spacing.S,
     borderWidth: 1,
     borderColor: rebrandColors.blueTint2,
