@@ -47,7 +47,8 @@ function breakdown(
       emoji: category.emoji,
       icon: pictureUrl(call, `category_icons/${category.id}.svg`),
       color: category.color,
-      ...(limit?.isByCategory && { target: amount(limit.categories[category.id] ?? 0) }),
+      ...(limit?.isByCategory &&
+        limit.categories[category.id] !== undefined && { target: amount(limit.categories[category.id]!) }),
     })),
   };
 }

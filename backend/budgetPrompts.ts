@@ -1,8 +1,9 @@
 import type { Backend, Call } from './backend';
 import { experimentSides } from './environment';
 import { type Checklist, choicesOf, type Period } from './money/budget';
+import { type CategoryKey, categories } from './money/categories';
 import type { Money } from './money/money';
-import { pictureUrl, type Scene } from './pictures';
+import { pictureUrl } from './pictures';
 
 const DAY = 86_400_000;
 
@@ -10,7 +11,7 @@ type Banner = Record<string, string | boolean>;
 
 /** What most needs saying about the budget, if anything does. */
 export function bannerFor(call: Call, money: Money, current?: Period): Banner | null {
-  const icon = (scene: Scene) => pictureUrl(call, `pictures/scene-${scene}.svg`);
+  const icon = (category: CategoryKey) => pictureUrl(call, `category_icons/${categories[category].id}.svg`);
   const { mainIncome, logins } = money;
   const broken = logins.find(({ status }) => status === 'needs_reconnect');
   const period = current?.start;
@@ -18,7 +19,7 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
   const all: (Banner | false | undefined)[] = [
     mainIncome?.missedDay !== undefined && {
       copy: `Your pay from ${mainIncome.name} didn’t turn up. Let’s find out why`,
-      iconUrl: icon('broke'),
+      iconUrl: icon('salary'),
       color: '#ffd1d5',
       inlineChat: true,
       botRequestBody: 'Where’s my pay?',
@@ -26,7 +27,7 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
     },
     broken && {
       copy: `${broken.name} has lost its connection, so I can’t see all you spend. Tap to fix it`,
-      iconUrl: icon('broke'),
+      iconUrl: icon('bankCharges'),
       color: '#ffd1d5',
       appRoute: 'AccountsScreen',
       dismissable: true,
@@ -35,7 +36,7 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
     current &&
       current.leftCents < 0 && {
         copy: 'Over budget. It happens. Want to see where it went?',
-        iconUrl: icon('broke'),
+        iconUrl: icon('transferOut'),
         color: '#eed8fe',
         botRequestBody: 'Where did it all go?',
         postback: 'ASK#question=where did my money go',
@@ -44,7 +45,7 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
       },
     current?.dayNumber === 1 && {
       copy: 'New budget, clean slate. Here’s how it works',
-      iconUrl: icon('payday'),
+      iconUrl: icon('income'),
       color: '#c9ffe4',
       url: `http://${call.headers.host ?? 'localhost:8080'}/help/how-your-budget-works`,
       dismissable: true,

@@ -33,14 +33,17 @@ function smartBudgetResource(call: Call, money: Money): Resource {
   return resource('smart_budget', `${money.person.id}-smart`, attributes, { categoryBudgets });
 }
 
+export function hasSmartBudget(money: Money): boolean {
+  const { bank } = money.person;
+  const hadOne = bank && !bank.isNew && lives[bank.life].hasSmartBudget && money.accounts.length > 0;
+  return Boolean(hadOne && !choicesOf(money).hasGivenUpSmartBudget);
+}
+
 /** Budgets of the older kind, which some people still have. */
 export const smartBudget: BackendModule = backend => ({
   'GET api/v1/smart_budgets': call => {
     const money = moneyOf(backend, call.userId);
-    const { bank } = money.person;
-    const hasOne = bank && !bank.isNew && lives[bank.life].hasSmartBudget && money.accounts.length > 0;
-    const isKept = hasOne && !choicesOf(money).hasGivenUpSmartBudget;
-    return document(isKept ? [smartBudgetResource(call, money)] : []);
+    return document(hasSmartBudget(money) ? [smartBudgetResource(call, money)] : []);
   },
   'DELETE api/v1/smart_budgets/destroy_current_smart_budget': ({ userId }) => {
     choicesOf(moneyOf(backend, userId)).hasGivenUpSmartBudget = true;

@@ -90,6 +90,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   }),
   ask_fenu_salary_advance_eligibilty: one({
     text: 'I look at your latest transactions every time. New month, new numbers, sometimes a new answer.',
+    buttons: [goTo('My ins and outs', 'BudgetUpsellScreen')],
     quick_replies: [ask('My balance'), ask('When’s payday?', 'when is payday')],
   }),
   ask_fenu_upsell_about_plus: one({

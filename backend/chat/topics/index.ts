@@ -2,6 +2,7 @@ import { advances } from './advance';
 import { app } from './app';
 import { balances } from './balance';
 import { bills } from './bills';
+import { budgetHelp } from './budgetHelp';
 import { categories } from './categories';
 import { crisis } from './crisis';
 import { games } from './games';
@@ -40,6 +41,7 @@ export const topics: Record<string, Topic> = {
   ...categories,
   ...advances,
   ...budgeting,
+  ...budgetHelp,
   ...weekends,
   ...showingOff,
   wishes,

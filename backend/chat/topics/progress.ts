@@ -10,7 +10,7 @@ function progress({ money, cash }: Talk): Reply[] {
     return [
       {
         text: 'A budget needs an income to start from. Shall we add yours?',
-        buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+        buttons: [goTo('Let’s do it', 'BudgetNoIncomeScreen')],
       },
     ];
   }

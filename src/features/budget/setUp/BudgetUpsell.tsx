@@ -1,4 +1,4 @@
-import { Dimensions, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Dimensions, type GestureResponderEvent, ScrollView, StyleSheet } from 'react-native';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { SecondaryButton } from '@/ui/buttons/Button';
@@ -49,10 +49,10 @@ export default function BudgetUpsell() {
         <SecondaryButton label={copy.BUTTON} onPress={press} style={styles.button} textStyle={styles.label} />
       }
     >
-      <View style={styles.content}>
-        {eyes.map((eye, index) => (
-          <EyeBall key={eye.width} {...eye} rotateAngle={angles[index]!} />
-        ))}
+      {eyes.map((eye, index) => (
+        <EyeBall key={eye.width} {...eye} rotateAngle={angles[index]!} style={styles.eye} />
+      ))}
+      <ScrollView contentContainerStyle={styles.content}>
         <Header
           uppercase
           size={scaledValue(125)}
@@ -60,7 +60,6 @@ export default function BudgetUpsell() {
           weight={HeaderWeight.BLACK}
           // Readable on the night and on an eye.
           color={rebrandColors.litLavendar}
-          style={styles.header}
         >
           {copy.HEADER}
         </Header>
@@ -69,15 +68,21 @@ export default function BudgetUpsell() {
           animateBubbles
           initialDelay={AnimationDurations.long}
         />
-      </View>
+      </ScrollView>
     </ScreenTemplate>
   );
 }
 
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.bullishBlue, overflow: 'hidden' },
-  content: { flex: 1, zIndex: 0, paddingHorizontal: Spacing.S },
-  header: { marginTop: scaleHeight(50, 75), marginBottom: Spacing.S },
+  eye: { zIndex: 0 },
+  // The button floats over the end.
+  content: {
+    gap: Spacing.S,
+    paddingHorizontal: Spacing.S,
+    paddingTop: scaleHeight(50, 75),
+    paddingBottom: 120,
+  },
   button: { paddingVertical: 25, borderRadius: 12, backgroundColor: rebrandColors.greenTint1 },
   label: { color: rebrandColors.black },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
@@ -17,7 +17,9 @@ export function Stage({ children, footer, hideClose }: StageProps) {
   const { close } = usePreview();
   return (
     <View style={[styles.stage, { paddingBottom: bottom }]}>
-      <View style={styles.content}>{children}</View>
+      <ScrollView contentContainerStyle={[styles.content, !hideClose && styles.belowClose]}>
+        {children}
+      </ScrollView>
       <View>{footer}</View>
       {!hideClose && <CloseNavButton isVisible onPress={() => close()} style={styles.close} />}
     </View>
@@ -65,6 +67,7 @@ export const Answers = ({ button, secondaryButton, onPress, onSecondaryPress, is
 const styles = StyleSheet.create({
   stage: { flex: 1, minHeight: 250, paddingHorizontal: Spacing.S },
   content: { flexGrow: 1, justifyContent: 'center', gap: Spacing.S, paddingBottom: Spacing.S },
+  belowClose: { paddingTop: Spacing.M },
   close: { position: 'absolute', top: 0, right: Spacing.S },
   pictures: { flexDirection: 'row', justifyContent: 'center' },
 });
