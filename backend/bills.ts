@@ -5,7 +5,7 @@ import { formatMoney, groupBy } from './money/amounts';
 import { choicesOf } from './money/budget';
 import { categories } from './money/categories';
 import { type Money, moneyOf, type Regular, type Transaction } from './money/money';
-import { type Schedule, toDay } from './money/schedule';
+import { isDue, type Schedule, toDay } from './money/schedule';
 import { iconOf, pictureUrl } from './pictures';
 import { sendPush } from './pushes';
 import { transactionResource, transactionsDocument } from './transactions';
@@ -158,7 +158,11 @@ export const bills: BackendModule = backend => ({
     const { changes, bills } = moneyOf(backend, userId);
     const bill = billOf(bills, params.id);
     const { bill_zwiddle_rating: rating, ...wanted } = body.data?.attributes ?? {};
-    const changed = { ...changes.regulars[bill.id], ...expectation(wanted) };
+    const { nextDay, ...expected } = expectation(wanted);
+    // A budget also shows later payments of the same bill. Their days say nothing new of the next one.
+    const isLater =
+      params.id !== bill.id && nextDay && isDue(bill.schedule, parseISO(bill.nextDay), parseISO(nextDay));
+    const changed = { ...changes.regulars[bill.id], ...expected, ...(nextDay && !isLater && { nextDay }) };
     changes.regulars[bill.id] = rating ? { ...changed, rating } : changed;
     if (!rating) sendPush(backend, userId, 'bills_updated');
   },

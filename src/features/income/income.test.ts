@@ -107,10 +107,11 @@ it('finds the pay, makes it an income, and leaves no way back to make it twice',
 });
 
 it('keeps the form busy until it goes', async () => {
-  const app = await openApp({ signedInAs: 'spender', at: 'IncomeConfirmPaycheckScreen' });
+  const app = await openApp({ signedInAs: 'spender' });
   app.dispatch(getRecurringIncomeCandidate.request());
   await app.wait(100);
   const incomeCandidate = selectRecurringIncomeCandidate(app.state())!;
+  await app.open('IncomeConfirmPaycheckScreen', { incomeCandidate });
   app.backend.force('api/v2/beta_budgets', 'slow', { delayMs: 2000 });
   app.dispatch(
     createIncome.request({
@@ -126,11 +127,15 @@ it('keeps the form busy until it goes', async () => {
 });
 
 it.each([
-  ['with a bank', 'spender', 'IncomeIntroScreenNew', 'IncomeNotFoundScreen'],
+  ['with a bank', 'spender', 'IncomeIntroScreenNew', 'RecentIncomeScreen'],
+  ['with a bank but no pay', 'spender', 'IncomeIntroScreenNew', 'IncomeNotFoundScreen'],
   ['with an income', 'saver', 'IncomeConfirmExisting', 'IncomeConfirmExisting'],
   ['without a bank', 'newcomer', 'IncomeNotFoundScreen', 'IncomeNotFoundScreen'],
-])('begins where somebody %s stands', async (_, who, first, second) => {
+])('begins where somebody %s stands', async (somebody, who, first, second) => {
   const app = await openApp({ signedInAs: who });
+  if (somebody.endsWith('no pay')) {
+    app.backend.force('api/v1/recurring_income_candidates', 'empty', { body: { data: [] } });
+  }
   for (const page of [first, second]) {
     app.dispatch(openIncome());
     await app.wait(500);
@@ -169,10 +174,11 @@ it.each([
 
 it('deletes an income, with its pages and its budget', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'SpendScreen' });
-  const { id } = selectScheduledIncomeMain(app.state())!;
+  const income = selectScheduledIncomeMain(app.state())!;
+  const { id } = income;
   await app.open('IncomeConfirmExisting');
-  await app.open('IncomeUpdateScreen');
-  await app.open('DeleteIncomeDrawer');
+  await app.open('IncomeUpdateScreen', { income });
+  await app.open('DeleteIncomeDrawer', { income });
   app.dispatch(deleteIncome.request({ id, redirect: true }));
   await app.wait(1000);
   expect(pageOf(app)).toBe('IncomeIntroScreenNew');
@@ -208,7 +214,7 @@ it('stores a changed income, and goes back to the drawer that it came from', asy
     amount: '2500',
     nextPaymentExpected: '2027-03-15',
   };
-  await app.open('IncomeUpdateScreen');
+  await app.open('IncomeUpdateScreen', { income });
   app.dispatch(updateIncome.request({ income, origin: 'BudgetSettingsDrawer' }));
   await app.wait(500);
   expect(bodyOf(app, income.id)).toEqual({
@@ -218,7 +224,7 @@ it('stores a changed income, and goes back to the drawer that it came from', asy
   expect(pageOf(app)).toBe('BudgetBreakdownScreen');
   expect(selectCurrentBudget(app.state())!.endDate).toBe('2027-03-14');
 
-  await app.open('IncomeUpdateScreen');
+  await app.open('IncomeUpdateScreen', { income });
   app.dispatch(updateIncome.request({ income }));
   await app.wait(500);
   expect(pageOf(app)).toBe('IncomeSuccessfulScreen');
