@@ -1,15 +1,13 @@
 import { put } from 'typed-redux-saga';
 import { fetching, settle } from '@/api/settle';
 import { send, ToastType } from '@/features/notifications/toasts';
-import { navigatorNavigate } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
 import { on } from '@/state/workers';
 import { budgetCopy } from './budgetCopy';
 import { smartBudgetApi } from './smartBudgetApi';
 import { deleteSmartBudget, getSmartBudgets } from './smartBudgetSlice';
 
+/** The drawer that asks has led to the Budget tab already. Whoever has gone on from there stays where they are. */
 function* onDeleteSuccess() {
-  navigatorNavigate(Routes.BudgetBreakdownScreen);
   yield* put(send({ text: budgetCopy.REMOVED_BUDGET, type: ToastType.success }));
 }
 

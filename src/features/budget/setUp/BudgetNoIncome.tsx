@@ -36,10 +36,7 @@ export default function BudgetNoIncome() {
   const navigation = useStackNavigation();
   const { top } = useSafeArea();
   const [angles, lookAt] = useEyeBallPositions(eyes);
-  const begin = useOnceAfterLook(() => {
-    navigation.pop();
-    navigation.navigate(Routes.IncomeIntroScreenNew);
-  });
+  const begin = useOnceAfterLook(() => navigation.replace(Routes.IncomeIntroScreenNew));
   const press = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     lookAt({ x: pageX - SIDE, y: pageY - (NAV_BAR_HEIGHT + top + TOP) });
     begin();

@@ -89,7 +89,7 @@ function ClearControl({ onClear }: { onClear: () => void }) {
   const [isAsking, setIsAsking] = useState(false);
   useEffect(() => {
     if (!isAsking) return;
-    const timer = setTimeout(() => setIsAsking(false), normal + buttonToggle);
+    const timer = setTimeout(() => setIsAsking(false), buttonToggle);
     return () => clearTimeout(timer);
   }, [isAsking]);
 

@@ -1,10 +1,11 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { FeatureFlag } from '@/config/features';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectHasFeatureFlag } from '@/state/shared/selectors';
+import { getState } from '@/state/store';
 import { logThenRequestUpsellDrawerStatus, setIsGraphVisible } from '../budgetActions';
 import { UpsellDrawer } from '../budgetEnums';
 import { getUpsellDrawerRoute } from '../budgetHelpers';
@@ -14,11 +15,7 @@ import { selectIsGraphVisible, selectUpsellDrawer } from '../budgetSelectors';
 export function useBudgetFocus() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
-  const isFocused = useIsFocused();
   const { height } = useWindowDimensions();
-  const isGraphVisible = useAppSelector(selectIsGraphVisible);
-  const drawer = useAppSelector(selectUpsellDrawer);
-  const hasRepeatVisitDrawers = useIsInFeatureFlag(FeatureFlag.BUDGET_REPEAT_VISIT_DRAWERS);
 
   /** Drawers leave the graph in view where they can. */
   const spaceBelowGraph = useRef(0);
@@ -26,17 +23,26 @@ export function useBudgetFocus() {
     spaceBelowGraph.current = height - layout.y - layout.height;
   };
 
+  // A drawer that closes has just said so: what was drawn last may not know yet.
+  const openDrawer = useCallback(() => {
+    const state = getState();
+    const drawer = selectUpsellDrawer(state);
+    const hasAll = selectHasFeatureFlag(state, FeatureFlag.BUDGET_REPEAT_VISIT_DRAWERS);
+    const route = hasAll || drawer === UpsellDrawer.PREVIEW ? getUpsellDrawerRoute(drawer) : undefined;
+    if (route && navigation.isFocused()) navigation.navigate(route, { height: spaceBelowGraph.current });
+  }, [navigation]);
+
   useFocusEffect(
     useCallback(() => {
-      if (!isGraphVisible) dispatch(setIsGraphVisible(true));
-    }, [isGraphVisible, dispatch]),
+      if (!selectIsGraphVisible(getState())) dispatch(setIsGraphVisible(true));
+      openDrawer();
+      dispatch(logThenRequestUpsellDrawerStatus());
+    }, [dispatch, openDrawer]),
   );
+  const drawer = useAppSelector(selectUpsellDrawer);
   useEffect(() => {
-    const mayOpen = hasRepeatVisitDrawers || drawer === UpsellDrawer.PREVIEW;
-    const route = isFocused && mayOpen && getUpsellDrawerRoute(drawer);
-    if (route) navigation.navigate(route, { height: spaceBelowGraph.current });
-  }, [isFocused, drawer, hasRepeatVisitDrawers, navigation]);
-  useFocusEffect(useCallback(() => void dispatch(logThenRequestUpsellDrawerStatus()), [dispatch]));
+    if (drawer) openDrawer();
+  }, [drawer, openDrawer]);
 
   return { measureGraph };
 }
