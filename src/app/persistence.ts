@@ -22,7 +22,7 @@ export function persisted(key: string | undefined, { reducer, persist, initialSt
     ...declaration,
     key,
     keyPrefix: '',
-    storage: secrets ? withSecrets(secrets) : withoutRepetition(),
+    storage: secrets ? withSecrets(secrets) : withoutRepetition(persist, initialState),
     // Restoring takes as long as it takes.
     timeout: 0,
     // An older version of the app may have stored what this one no longer keeps, or keeps in another form.
@@ -45,16 +45,26 @@ export function* untilRestored() {
   while (!(yield* select(isRestored))) yield* take(REHYDRATE);
 }
 
-/** A slice that has been restored is written at once, just as it was read: with a year of money that takes a while. */
-function withoutRepetition(): Storage {
+/**
+ * A slice that has been restored is written at once, just as it was read: with a year of money that takes a while. Where
+ * nothing was stored, the initial state need not be either.
+ */
+function withoutRepetition(form: NonNullable<SliceModule['persist']>, initialState: Entry): Storage {
+  const { serialize, deserialize } = form.serialize
+    ? form
+    : { serialize: JSON.stringify, deserialize: JSON.parse };
   let read: string | null | undefined;
+  const isInitial = (value: string) =>
+    Object.entries(deserialize(value) as Entry).every(
+      ([field, text]) => field === '_persist' || text === serialize(initialState[field]),
+    );
   return {
     async getItem(key: string) {
       read = await storage.getItem(key);
       return read;
     },
     async setItem(key: string, value: string) {
-      const isStored = value === read;
+      const isStored = read === null ? isInitial(value) : value === read;
       read = undefined;
       if (!isStored) await storage.setItem(key, value);
     },

@@ -35,8 +35,28 @@ export function textDatabase(name: string): KeyValueStorage {
     });
   }
 
+  let asked: { keys: string[]; texts: Promise<Map<string, string | undefined>> } | undefined;
+
+  /** What is asked for in one moment comes in one go: at the start every part of the app wants its entry. */
+  function read(key: string) {
+    asked ??= { keys: [], texts: Promise.resolve().then(readAsked) };
+    asked.keys.push(key);
+    return asked.texts.then(texts => texts.get(key));
+  }
+
+  async function readAsked() {
+    const { keys } = asked!;
+    asked = undefined;
+    let requests: IDBRequest<string | undefined>[] = [];
+    await run('readonly', texts => {
+      requests = keys.map(key => texts.get(key));
+      return requests[0]!;
+    });
+    return new Map(keys.map((key, i) => [key, requests[i]?.result]));
+  }
+
   return {
-    getItem: async key => (await run<string | undefined>('readonly', texts => texts.get(key))) ?? null,
+    getItem: async key => (await read(key)) ?? null,
     setItem: async (key, value) => void (await run('readwrite', texts => texts.put(value, key))),
     removeItem: key => run('readwrite', texts => texts.delete(key)),
   };
