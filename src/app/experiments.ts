@@ -1,7 +1,7 @@
 import { call, delay, put, race } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { type ApiResponse, endpoint } from '@/api/endpoint';
+import { type ApiResponse, buildResponseObject, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import type { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import * as actions from '@/state/shared/actions';
@@ -20,16 +20,13 @@ const multivariateTestUrls = {
 const toBucket = (answer: unknown) =>
   typeof answer === 'string' && answer ? (answer as MultivariateTestBucket) : undefined;
 
-const failUnlessGiven = (answer: unknown) => {
-  const bucket = toBucket(answer);
-  if (!bucket) throw new Error('The backend named no side of the experiment');
-  return bucket;
-};
-
 export const multivariateTestApi = {
   enter: (test: MultivariateTests) => endpoint(http.post(multivariateTestUrls.enterTest(test)), toBucket),
-  getTest: (test: MultivariateTests) =>
-    endpoint(http.get(multivariateTestUrls.getTest(test)), failUnlessGiven),
+  /** Here an answer that names no side is a failure. */
+  getTest: async (test: MultivariateTests) => {
+    const answer = await endpoint(http.get(multivariateTestUrls.getTest(test)), toBucket);
+    return answer.data ? answer : buildResponseObject<undefined>(false);
+  },
 };
 
 type Settled = {
