@@ -23,12 +23,14 @@ import { pushes } from './pushes';
 import { registration } from './registration';
 import { richChat } from './richChat';
 import { salaryAdvance } from './salaryAdvance';
+import { savings } from './savings';
 import { sessions } from './sessions';
 import { smartBudget } from './smartBudget';
 import { stepUp } from './stepUp';
 import { subscription } from './subscription';
 import { transactions } from './transactions';
 import { user } from './user';
+import { wallet } from './wallet';
 
 /** A feature's module joins the backend with one line here. */
 export const modules: BackendModule[] = [
@@ -62,4 +64,6 @@ export const modules: BackendModule[] = [
   salaryAdvance,
   awards,
   creditScore,
+  wallet,
+  savings,
 ];

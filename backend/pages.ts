@@ -140,8 +140,6 @@ const unwritten = [
   'accounts',
   'incomes',
   'smart-budget',
-  'wallet',
-  'wallet/setup/verify',
   'profile/notifications',
   'profile/payment-methods/salary-advance/bank',
   'profile/payment-methods/subscription/card/details',

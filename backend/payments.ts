@@ -17,6 +17,7 @@ import { decimal } from './money/amounts';
 import { moneyOf } from './money/money';
 import { appButton, escaped, page, rows, withUser } from './pages';
 import { type Person, people } from './people';
+import { linkWallet, statusOf } from './saving/book';
 import { lacksPayment, pay, planOf } from './subscription';
 
 type Repayment = { userId: string; cents: number };
@@ -54,13 +55,23 @@ export const payments: BackendModule = backend => {
     },
 
     'POST api/v2/payment_methods/link_bank': ({ userId, body }) => {
-      const account = moneyOf(backend, userId).accounts.find(({ id }) => id === body.account_uuid);
-      return startJob(
-        backend,
-        account
-          ? { atEnd: accountLinked({ userId, account: account.id }) }
-          : { failure: { reason: 'no_account', errors: [{ field: 'account_uuid', code: 'unknown' }] } },
-      );
+      const { accounts, logins } = moneyOf(backend, userId);
+      const account = accounts.find(({ id }) => id === body.account_uuid);
+      const login = logins.find(({ key }) => key === account?.bank);
+      if (login?.status === 'needs_reconnect') {
+        throw refuse(422, { errors: [{ detail: `${login.name} doesn’t let us in. Reconnect it first` }] });
+      }
+      const detail = 'That account isn’t linked to Fenu any more';
+      // Those with a wallet read its owner's state, the others follow the job.
+      return {
+        status: account ? linkWallet(backend, userId, account.id) : statusOf(backend, userId),
+        ...startJob(
+          backend,
+          account
+            ? { atEnd: accountLinked({ userId, account: account.id }) }
+            : { failure: { reason: 'no_account', errors: [{ type: 'normal', detail }] } },
+        ),
+      };
     },
 
     'POST api/v2/fenu_plus/loans/trigger_repayment': ({ userId }) => {

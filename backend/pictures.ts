@@ -27,6 +27,31 @@ const scenes = {
 } as const;
 export type Scene = keyof typeof scenes;
 
+/** Covers for what people save for: the look of a scene, what they find it by, and who took it. */
+const photo = (look: readonly [string, string, string], by: string, words = '') => ({ look, by, words });
+export const photos = {
+  umbrella: photo(['☂️', '#1e3a5f', '#8ab6d6'], 'Ines Lind', 'rain rainy storm emergency'),
+  sofa: photo(['🛋️', '#6d4c41', '#e6c9a8'], 'Bo Marsh', 'home rest break'),
+  beach: photo(['🏖️', '#0096c7', '#ffe8a3'], 'Ines Lind', 'holiday vacation sea sun travel trip'),
+  mountains: photo(['🏔️', '#3d5a80', '#e0fbfc'], 'Tomas Vey', 'holiday travel hike snow ski trip'),
+  plane: photo(['✈️', '#457b9d', '#f1faee'], 'Tomas Vey', 'holiday vacation travel flight trip'),
+  tent: photo(['🏕️', '#2d6a4f', '#b7e4c7'], 'Bo Marsh', 'camping holiday forest travel trip'),
+  concert: photo(['🎸', '#240046', '#e0aaff'], 'Nadia Roux', 'music festival tickets guitar'),
+  party: photo(['🎉', '#d00070', '#ffc8dd'], 'Nadia Roux', 'birthday celebration wedding'),
+  wedding: photo(['💍', '#b08968', '#fefae0'], 'Ines Lind', 'ring marriage love'),
+  present: photo(['🎁', '#c1121f', '#ffd6a5'], 'Nadia Roux', 'gift christmas birthday'),
+  house: photo(['🏡', '#386641', '#f2e8cf'], 'Bo Marsh', 'home deposit garden'),
+  car: photo(['🚗', '#9d0208', '#ffba08'], 'Tomas Vey', 'wheels drive'),
+  bike: photo(['🚲', '#005f73', '#94d2bd'], 'Tomas Vey', 'bicycle cycle wheels'),
+  laptop: photo(['💻', '#343a40', '#ced4da'], 'Bo Marsh', 'computer tech work'),
+  camera: photo(['📷', '#22223b', '#c9ada7'], 'Ines Lind', 'photo tech'),
+  dog: photo(['🐶', '#bc6c25', '#fefae0'], 'Nadia Roux', 'puppy pet animal'),
+  cat: photo(['🐱', '#5f0f40', '#ffcad4'], 'Nadia Roux', 'kitten pet animal'),
+  baby: photo(['🍼', '#8ecae6', '#ffffff'], 'Ines Lind', 'family child'),
+  books: photo(['📚', '#582f0e', '#ddb892'], 'Bo Marsh', 'study college school'),
+  stars: photo(['✨', '#10002b', '#7b2cbf'], 'Tomas Vey', 'night sky dream'),
+} as const;
+
 const text = (content: string, y: number, size: number) =>
   `<text x="50%" y="${y}" font-family="sans-serif" font-weight="700" font-size="${size}" text-anchor="middle" fill="#fff">${content}</text>`;
 
@@ -44,6 +69,7 @@ const drawings = new Map<string, string>([
     banks.map(({ key, name, color }) => [`bank-${key}`, badge(name[0]!, color)] as const),
   ),
   ...Object.entries(scenes).map(([key, parts]) => [`scene-${key}`, scene(parts)] as const),
+  ...Object.entries(photos).map(([key, { look }]) => [`photo-${key}`, scene(look)] as const),
   ...Object.values(categories).map(
     ({ id, emoji, color }) => [`category-${id}`, scene([emoji, color, color])] as const,
   ),

@@ -2,6 +2,7 @@ import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
 import { advanceMovements, openLoanOf, owedOn } from '../lending/loans';
 import { type Person, people } from '../people';
+import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
 import { sum } from './amounts';
 import type { BudgetChoices } from './budget';
 import { type Category, categories } from './categories';
@@ -103,7 +104,10 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   const plan = person.bank && lives[person.bank.life];
   const lived = person.bank ? movementsUntil({ id: personId, ...person.bank }, now) : [];
   const movements = plan
-    ? withAdvances(lived, advanceMovements(backend, personId, plan.accounts[0]!.key))
+    ? withOurs(lived, [
+        ...advanceMovements(backend, personId, plan.accounts[0]!.key),
+        ...walletMovements(backend, personId, now),
+      ])
     : [];
   const advance = openLoanOf(backend, personId);
   const accountId = (key: string) => `${personId}-${key}`;
@@ -234,6 +238,12 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     incomes,
     /** What is still to be paid back of a cash advance, and when. */
     advance: advance && { cents: owedOn(advance), day: advance.dueOn, hasFailed: Boolean(advance.missedOn) },
+    /** What is put aside with us. */
+    wallet: {
+      isOpen: isOpen(backend, personId),
+      cents: heldIn(bookOf(backend, personId)),
+      move: (order: Parameters<typeof move>[2]) => move(backend, personId, order),
+    },
     /** The pay that a budget follows. */
     mainIncome:
       confirmedIncomes.find(({ id }) => id === changes.mainIncome) ??
@@ -264,11 +274,11 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   };
 }
 
-/** Both lists are in order, the oldest first. */
-function withAdvances(lived: Movement[], advances: Movement[]) {
-  if (!advances.length) return lived;
+/** What we move ourselves, in its place among the rest. */
+function withOurs(lived: Movement[], ours: Movement[]) {
+  if (!ours.length) return lived;
   const toMoment = ({ day, hour }: Movement) => `${day} ${String(hour).padStart(2, '0')}`;
-  return [...lived, ...advances].sort((a, b) => toMoment(a).localeCompare(toMoment(b)));
+  return [...lived, ...ours].sort((a, b) => toMoment(a).localeCompare(toMoment(b)));
 }
 
 const places = Object.fromEntries(

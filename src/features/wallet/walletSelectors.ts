@@ -1,0 +1,46 @@
+import { createSelector } from 'reselect';
+import { selectAccounts } from '@/features/accounts/accountsSlice';
+import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
+import {
+  flattenDateSectionedListTransactions,
+  parseDateSectionedTransactionList,
+} from '@/features/transactions/transactionLists';
+import type { RootState } from '@/state/rootState';
+import { createDeepEqualSelector } from '@/state/selectors';
+import { TITLE_FORMAT } from '@/utils/dates';
+import { WalletTransactionDescriptions, WalletType } from './walletEnums';
+import { selectWallets, selectWalletTransactions } from './walletSlice';
+
+export const selectRecentWalletTransactions = createDeepEqualSelector(
+  [selectWalletTransactions, (_: RootState, count: number) => count],
+  (transactions, count) => transactions.slice(0, count),
+);
+
+export const selectTotalCashbackEarned = createSelector([selectWalletTransactions], transactions =>
+  transactions
+    .filter(({ description }) => description === WalletTransactionDescriptions.DAILY_CASH)
+    .reduce((total, { amount }) => total + amount, 0),
+);
+
+/** Of the first such wallet, whether or not it is active. */
+const selectDwollaLinkedAccountId = (state: RootState) =>
+  selectWallets(state).find(({ type }) => type === WalletType.DWOLLA)?.dwollaConnectedBankAccountId;
+
+export const selectDwollaLinkedAccount = createDeepEqualSelector(
+  [selectAccounts, selectDwollaLinkedAccountId],
+  (accounts, linkedId) => accounts.find(({ id }) => id === linkedId),
+);
+
+export const selectIsDwollaLinkedAccountDisconnected = (state: RootState) =>
+  selectDwollaLinkedAccount(state)?.loginDisplayStatus === AccountConnectionStatus.DISCONNECTED;
+
+/** Rows of days and of what happened on them, the latest day first. */
+export const selectWalletTransactionsWithDateHeaders = createSelector(
+  [selectWalletTransactions],
+  transactions => {
+    const latestFirst = [...transactions].sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+    return flattenDateSectionedListTransactions(
+      parseDateSectionedTransactionList(latestFirst, TITLE_FORMAT, 'createdAt'),
+    );
+  },
+);
