@@ -1,10 +1,11 @@
 // Measures how fast the app is. What is compared is measured in turns, so the ratios hold on any machine, also on a
 // busy one:
 //   npm run bench              all of it
-//   npm run bench start chat   only these parts: start, year, chat, budget, store
+//   npm run bench start chat   only these parts: start, year, chat, flow, budget, store
 import { dragToPrevious, droppedAtRest, openBudget } from './bench/budget.mjs';
 import { buildAlone, buildApp } from './bench/build.mjs';
 import { droppedFrames, openChat, timeToBubble } from './bench/chat.mjs';
+import { playFlow } from './bench/flow.mjs';
 import { openBrowser, openPage, serve, signIn, start } from './bench/pages.mjs';
 import { withoutData, withYearOfData, withYearOfTransactions } from './bench/year.mjs';
 import { install } from './install.mjs';
@@ -41,7 +42,9 @@ const open = async folder => {
 };
 
 try {
-  const app = ['start', 'year', 'chat', 'budget'].some(isWanted) ? await open(await buildApp()) : undefined;
+  const app = ['start', 'year', 'chat', 'flow', 'budget'].some(isWanted)
+    ? await open(await buildApp())
+    : undefined;
 
   if (isWanted('start')) {
     console.log(`\nStart, against a bare shell of the same libraries; ${AIM} is the aim`);
@@ -55,7 +58,9 @@ try {
     print('time until the first screen after it shows', 'time', 'ms');
   }
 
-  const state = ['year', 'chat', 'budget'].some(isWanted) ? await signIn(browser, app, 'saver') : undefined;
+  const state = ['year', 'chat', 'flow', 'budget'].some(isWanted)
+    ? await signIn(browser, app, 'saver')
+    : undefined;
 
   if (isWanted('year')) {
     console.log(`\nCold start of a signed-in user, against one without stored data; ${AIM} is the aim`);
@@ -80,6 +85,13 @@ try {
       `  ${Math.round(scrolling)} % of frames dropped in a fast scroll, ${Math.round(atRest)} % at rest`,
     );
     await page.context().close();
+  }
+
+  if (isWanted('flow')) {
+    console.log('\nA scripted flow in the chat, on a processor slowed down four times');
+    for (const [act, dropped] of Object.entries(await playFlow(browser, app, state))) {
+      console.log(`  ${Math.round(dropped)} % of frames dropped: ${act}`);
+    }
   }
 
   if (isWanted('budget')) {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
@@ -16,6 +16,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { InsightsFlowHandlerInlineWrapper } from '../flow/InsightsFlowHandlerInlineWrapper';
 import { INITIAL_CONTENT_HEIGHT, type RichChatFlowPayload, RichChatSource } from '../flow/richChatFlow';
 import { Placeholder } from './Placeholder';
+import { useGrowth } from './useGrowth';
 
 /** The panel's way to its height. */
 const GROWTH = AnimationDurations.long;
@@ -33,6 +34,14 @@ export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps)
   const isNewest = useAppSelector(state => selectIsMessageLatest(state, uuid));
   const { isFlowShown, isFolded, contentHeight, setContentHeight } = useFolding(isNewest);
   const height = usePanelHeight(uuid, isFolded ? INITIAL_CONTENT_HEIGHT : contentHeight);
+  const notch = notched(window.width);
+  const panel = useRef<Animated.View>(null);
+  useGrowth(panel, height);
+  const ground = {
+    backgroundColor,
+    pictureUrl: isFlowShown ? backgroundImageUrl : undefined,
+    contentHeight,
+  };
 
   return (
     <View
@@ -42,48 +51,61 @@ export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps)
         isNewest && { backgroundColor, paddingBottom: window.height / 2, marginBottom: -window.height / 2 },
       ]}
     >
-      <ClippedView path={notched(window.width)} style={styles.raised}>
-        <Animated.View style={[styles.panel, { height, backgroundColor }]}>
-          <CustomGradient
-            gradient={[rebrandColors.black, 'transparent']}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 0, y: 1 }}
-            style={[styles.shade, { width: window.width }]}
+      <Animated.View ref={panel} style={[styles.panel, isFolded && styles.folding, { height }]}>
+        {/* Only the edge is cut: a mask over the whole flow would be drawn anew whenever something in it moves. */}
+        <ClippedView path={notch} style={styles.edge}>
+          <Ground {...ground} />
+        </ClippedView>
+        <View style={styles.body}>
+          <View style={styles.belowEdge}>
+            <Ground {...ground} />
+          </View>
+        </View>
+        {isFlowShown && (
+          <InsightsFlowHandlerInlineWrapper
+            isActive
+            isMessageMargin
+            id={id}
+            flow={chatFlow}
+            presentation={presentation}
+            logging={{ source: RichChatSource.INSIGHTS, tileTypeKey }}
+            onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+            onComplete={() =>
+              dispatch(
+                triggerChatFlowByMessageType.request({
+                  feature: ChatFlowFeatures.SMART_INSIGHTS,
+                  messageType: ChatFlowMessageTypes.SMART_INSIGHT_FEEDBACK,
+                }),
+              )
+            }
           />
-          {isFlowShown && backgroundImageUrl && (
-            <View style={styles.pictures}>
-              {Array.from({ length: Math.ceil(contentHeight / window.height) + 1 }, (_, index) => (
-                <ImageRemote
-                  // biome-ignore lint/suspicious/noArrayIndexKey: the copies differ by nothing else
-                  key={index}
-                  src={backgroundImageUrl}
-                  style={{ width: window.width, height: window.height }}
-                />
-              ))}
-            </View>
-          )}
-          {isFlowShown && (
-            <InsightsFlowHandlerInlineWrapper
-              isActive
-              isMessageMargin
-              id={id}
-              flow={chatFlow}
-              presentation={presentation}
-              logging={{ source: RichChatSource.INSIGHTS, tileTypeKey }}
-              onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-              onComplete={() =>
-                dispatch(
-                  triggerChatFlowByMessageType.request({
-                    feature: ChatFlowFeatures.SMART_INSIGHTS,
-                    messageType: ChatFlowMessageTypes.SMART_INSIGHT_FEEDBACK,
-                  }),
-                )
-              }
-            />
-          )}
+        )}
+        <ClippedView path={notch} style={styles.cover}>
           <Placeholder shouldRender={isFlowShown && !isFolded} backgroundColor={backgroundColor} />
-        </Animated.View>
-      </ClippedView>
+        </ClippedView>
+      </Animated.View>
+    </View>
+  );
+}
+
+type GroundProps = { backgroundColor: string; pictureUrl?: string; contentHeight: number };
+
+/** What the flow plays on: a colour, and copies of a picture as high as the window. */
+function Ground({ backgroundColor, pictureUrl, contentHeight }: GroundProps) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>
+      {pictureUrl &&
+        Array.from({ length: Math.ceil(contentHeight / height) + 1 }, (_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the copies differ by nothing else
+          <ImageRemote key={index} src={pictureUrl} style={{ width, height }} />
+        ))}
+      <CustomGradient
+        gradient={[rebrandColors.black, 'transparent']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 1 }}
+        style={[styles.shade, { width }]}
+      />
     </View>
   );
 }
@@ -128,24 +150,28 @@ const RAISED = 20;
 
 const styles = StyleSheet.create({
   outer: { marginTop: RAISED },
-  raised: { marginTop: -RAISED },
   panel: {
     width: '100%',
+    marginTop: -RAISED,
     paddingHorizontal: 12,
     alignItems: 'flex-start',
     overflow: 'hidden',
+  },
+  folding: {
     transitionProperty: 'height',
     transitionDuration: GROWTH,
     transitionTimingFunction: 'linear',
   } as object,
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  edge: { position: 'absolute', top: 0, left: 0, right: 0, height: RAISED, overflow: 'hidden' },
+  body: { position: 'absolute', top: RAISED, left: 0, right: 0, bottom: 0, overflow: 'hidden' },
+  belowEdge: { position: 'absolute', top: -RAISED, left: 0, right: 0, bottom: 0 },
   shade: {
     position: 'absolute',
     top: 1,
     left: 0,
     height: 30,
-    zIndex: 2,
     opacity: 0.2,
     pointerEvents: 'none',
   },
-  pictures: { position: 'absolute', left: 0, top: 0 },
 });
