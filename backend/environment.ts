@@ -99,9 +99,15 @@ export const environment: BackendModule = backend => {
       JSON.stringify(experimentSides(backend)[test] ?? 'a_side'),
     ),
 
-    'GET api/v1/upcoming_holidays': () => ({
-      us: [3, 40].map(days => format(addDays(backend.now(), days), 'yyyy-MM-dd')),
-      uk: [],
-    }),
+    'GET api/v1/upcoming_holidays': () => holidays(backend),
+    /** Another calendar: `{"us": ["2030-07-04"]}`. */
+    'POST _backend/holidays': open(({ body }) => Object.assign(holidays(backend), body)),
   };
 };
+
+/** Days on which no bank sends money. */
+const holidays = (backend: Backend): Record<string, string[]> =>
+  backend.keep('holidays', () => ({
+    us: [9, 40].map(days => format(addDays(backend.now(), days), 'yyyy-MM-dd')),
+    uk: [],
+  }));

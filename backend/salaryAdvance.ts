@@ -4,6 +4,7 @@ import { cardOf, notePayment, refusalOf } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
 import { checkEligibility, forcedAnswers, isSubscriber, POSSIBLE_AMOUNTS } from './lending/eligibility';
+import { expressFees, feeFor } from './lending/fees';
 import {
   coolOffOf,
   daysOverdue,
@@ -23,6 +24,7 @@ import {
   stateOf,
   steps,
 } from './lending/loans';
+import { quickCover } from './lending/quickCover';
 import { decimal, formatMoney, sum } from './money/amounts';
 import { moneyOf } from './money/money';
 import { toDay } from './money/schedule';
@@ -30,13 +32,6 @@ import { appButton, escaped, page, withUser } from './pages';
 import { type Person, people } from './people';
 import { sendPush } from './pushes';
 import { subscriptionOf } from './subscription';
-
-/** What it costs to have the money at once, from which amount on, in whole dollars. */
-const expressFees: Record<string, string> = { 20: '1.99', 50: '3.99', 75: '4.99', 100: '5.99', 200: '7.99' };
-const feeFor = (amount: number, payout: Payout) => {
-  const step = Object.keys(expressFees).findLast(from => Number(from) <= amount);
-  return payout === 'standard' || !step ? 0 : Math.round(Number(expressFees[step]) * 100);
-};
 
 const SHORTEST = 4;
 const LONGEST = 31;
@@ -63,8 +58,9 @@ type Agreement = {
   payout: Payout;
   isInParts: boolean;
   job?: string;
+  /** What came of it. */
+  loanId?: string;
 };
-type QuickCover = { opted_in: boolean; balance_threshold?: number; terms_and_conditions_accepted?: boolean };
 
 const agreementsOf = (backend: Backend) =>
   backend.keep('loanAgreements', () => ({}) as Record<string, Agreement>);
@@ -86,7 +82,8 @@ export const salaryAdvance: BackendModule = backend => {
   const made = whenJobEnds(backend, 'advanceMade', ({ id }: { id: string }) => {
     const agreement = agreementsOf(backend)[id]!;
     const { userId, cents, dueOn, payout, isInParts } = agreement;
-    lend(backend, { userId, cents, dueOn, payout, isInParts, feeCents: feeFor(cents / 100, payout) });
+    const feeCents = feeFor(cents / 100, payout);
+    agreement.loanId = lend(backend, { userId, cents, dueOn, payout, isInParts, feeCents }).id;
   });
 
   const isAgreementRunning = (userId: string) =>
@@ -109,18 +106,6 @@ export const salaryAdvance: BackendModule = backend => {
     return checkEligibility(backend, userId).eligible ? undefined : 'user_is_not_eligible';
   }
 
-  function quickCoverOf(userId: string) {
-    const all = backend.keep('quickCover', () => ({}) as Record<string, QuickCover>);
-    all[userId] ??= { opted_in: false };
-    return all[userId];
-  }
-  function quickCoverFault(userId: string) {
-    if (!quickCoverOf(userId).opted_in) return 'opted_out';
-    if (!cardOf(backend, userId, 'advance')) return 'missing_cash_advance_card';
-    if (openLoanOf(backend, userId)) return 'active_loan';
-    return checkEligibility(backend, userId).eligible ? undefined : 'ineligible';
-  }
-
   const receipt = (loan: Loan, attributes: object) => ({
     data: { id: loan.id, type: 'receipt', attributes },
   });
@@ -131,6 +116,8 @@ export const salaryAdvance: BackendModule = backend => {
   };
 
   return {
+    ...quickCover(backend),
+
     'GET api/v1/odc_details': ({ userId }) => {
       const paidLoanNumber = loansOf(backend, userId).filter(
         loan => stateOf(loan, backend.now()) === 'paid',
@@ -165,8 +152,12 @@ export const salaryAdvance: BackendModule = backend => {
       const repayment_window = repaymentWindow(backend, userId);
       return {
         loan_repayment_options: {
-          standard: { amount: '0.0', repayment_window },
-          express: { amount: '1.99', threshold_amounts: expressFees, repayment_window },
+          standard: { amount: 0, repayment_window },
+          express: {
+            amount: Object.values(expressFees)[0],
+            threshold_amounts: expressFees,
+            repayment_window,
+          },
         },
       };
     },
@@ -215,8 +206,9 @@ export const salaryAdvance: BackendModule = backend => {
       const body = attributesOf(call);
       const id = String(body.idempotency_record_id);
       const agreement = agreementsOf(backend)[id];
-      // The same agreement makes one advance, however often it is sent.
-      if (agreement?.job && agreement.userId === call.userId) return jobDocument(agreement.job);
+      // The same agreement makes one advance, however often it is sent. Only money that never came is sent again.
+      const hasFailed = findLoan(backend, agreement?.loanId ?? '')?.hasPayoutFailed;
+      if (agreement?.job && agreement.userId === call.userId && !hasFailed) return jobDocument(agreement.job);
       const reason = refusalFor(call.userId, body, agreement);
       const { state } = subscriptionOf(backend, find(call.userId)!);
       const job = startJob(
@@ -259,23 +251,17 @@ export const salaryAdvance: BackendModule = backend => {
       });
     },
 
-    'GET api/v1/quick_cover/settings': ({ userId }) => {
-      const invalidReason = quickCoverFault(userId);
-      const { opted_in, balance_threshold, terms_and_conditions_accepted } = quickCoverOf(userId);
-      return document(
-        resource('quick-cover-setting', userId, {
-          optedIn: opted_in,
-          balanceThreshold: balance_threshold ?? null,
-          termsAndConditionsAccepted: terms_and_conditions_accepted ?? false,
-          valid: !invalidReason,
-          ...(invalidReason && { invalidReason }),
-        }),
-      );
-    },
-    'PUT api/v1/quick_cover/settings': call => {
-      Object.assign(quickCoverOf(call.userId), attributesOf(call));
-    },
-
+    'GET page/term-conditions': open(() =>
+      page({
+        title: 'Terms',
+        emoji: '📜',
+        heading: 'Cash advance terms',
+        content: `<section id="overview-of-salary-advance"><h2>Cash advances</h2>
+<p>An advance is paid to your debit card or bank account, and taken back on the day that you agree to. It has no interest. Having it at once costs the express fee that you see before you agree.</p>
+<h2>Quick cover</h2>
+<p>While it is on, you get the highest advance you are eligible for, with its express fee, whenever your balance falls below the amount you chose. It is due within 14 days. You can switch it off at any time.</p></section>`,
+      }),
+    ),
     'GET profile/salary-advance': open(call =>
       withUser(backend, call, person => managementPage(backend, person)),
     ),

@@ -1,6 +1,7 @@
 import { devmenu } from '@/devmenu/feature';
 import type { Feature } from '@/navigation/feature';
 import { accounts } from './accounts/feature';
+import { advanceRequest } from './advanceRequest/feature';
 import { authentication } from './authentication/feature';
 import { awards } from './awards/feature';
 import { bankConnect } from './bankConnect/feature';
@@ -18,6 +19,7 @@ import { introduction } from './introduction/feature';
 import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
 import { payments } from './payments/feature';
+import { quickCover } from './quickCover/feature';
 import { receipts } from './receipts/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
@@ -68,6 +70,8 @@ export const features: Feature[] = [
   subscription,
   payments,
   salaryAdvance,
+  advanceRequest,
+  quickCover,
   receipts,
   awards,
   creditScore,

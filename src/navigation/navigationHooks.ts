@@ -38,6 +38,18 @@ export function useOnLeave(onLeave: () => void) {
   );
 }
 
+/** Only what the page itself offers leads on: its back and the phone's own do nothing. */
+export function useBlockedBack(isBlocked: boolean) {
+  const navigation = useStackNavigation();
+  useEffect(() => {
+    if (!isBlocked) return;
+    navigation.setOptions({ gestureEnabled: false });
+    return navigation.addListener('beforeRemove', event => {
+      if (event.data.action.type === 'GO_BACK') event.preventDefault();
+    });
+  }, [navigation, isBlocked]);
+}
+
 /** The screen on which the user acted. */
 type Context = { source: RouteName };
 

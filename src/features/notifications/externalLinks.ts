@@ -34,6 +34,7 @@ export const externalURL = {
   CBC_SPEND_PRIZE_DRAW_TNC: `${helpCentre}/en/articles/5603976-fenu-2021-credit-builder-card-prize-draw`,
   PLUS_CVC_REENTRY: '/profile/payment-methods/subscription/card/cvv',
   REFERRAL_TNC: `${helpCentre}/en/articles/5317270-fenu-referral-scheme`,
+  ADVANCE_TERMS: `${publicSite}/page/term-conditions?app=true#overview-of-salary-advance`,
   DATA_EXPLAINED_LINK: `${publicSite}/page/privacy-policy#how-and-why-we-collect-data`,
 } as const;
 

@@ -8,8 +8,8 @@ export function useOnWebviewLinkPress() {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectNetworkConnected);
 
-  return (url: string, title?: string) => () => {
-    if (isConnected) dispatch(openWebviewURL({ url, title, transitionDirection: 'horizontal' }));
+  return (url: string, title?: string, onClose?: () => void) => () => {
+    if (isConnected) dispatch(openWebviewURL({ url, title, onClose, transitionDirection: 'horizontal' }));
     else onNoNetworkPress();
   };
 }

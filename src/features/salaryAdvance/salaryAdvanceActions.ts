@@ -102,6 +102,8 @@ export const getQuickCoverSettings = asyncAction<undefined, QuickCoverSettings>(
 );
 export const submitQuickCoverSettings = asyncAction<
   Pick<QuickCoverSettings, 'optedIn' | 'balanceThreshold' | 'termsAndConditionsAccepted'> & {
+    /** What was stored before the change: a refused one is taken back. */
+    previousSettings?: QuickCoverSettings | null;
     onSuccessCallback?: () => void;
   },
   { onSuccessCallback?: () => void }

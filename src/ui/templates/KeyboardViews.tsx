@@ -1,4 +1,4 @@
-import type { ComponentProps, PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren, RefObject } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { platformUtils } from '@/state/deviceInformation';
 
@@ -14,7 +14,9 @@ export function KeyboardAvoidingViewComponent({
   );
 }
 
-export type ScrollProps = ComponentProps<typeof ScrollView>;
+export type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & {
+  ref?: RefObject<ScrollView | null>;
+};
 
 /**
  * Scrolls a text field out from under the keyboard when it gets the focus. iOS does that for a scroll view that

@@ -6,6 +6,7 @@ import { onEach } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { getQuickCoverSettings, submitQuickCoverSettings } from '../salaryAdvanceActions';
 import { salaryAdvanceApi } from '../salaryAdvanceApi';
+import type { QuickCoverSettings } from '../salaryAdvanceRecords';
 
 const { REQUEST, SUCCESS, FAILED } = AnalyticsStatusType;
 const GET = 'get_quick_cover_settings';
@@ -24,15 +25,23 @@ function* onGetSettings() {
 }
 
 function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.request>) {
-  const { onSuccessCallback, ...settings } = payload;
+  const { onSuccessCallback, previousSettings, ...settings } = payload;
   const { success } = yield* call(salaryAdvanceApi.submitQuickCoverSettings, settings);
   logEventApiResponse({ name: SUBMIT, statusType: REQUEST });
   if (!success) {
     yield* put(submitQuickCoverSettings.failure());
+    if (previousSettings) yield* takeBack(previousSettings);
     return;
   }
   yield* put(submitQuickCoverSettings.success({ onSuccessCallback }));
   yield* call(onGetSettings);
+}
+
+/** The cover goes on as it was, unless only the answer was lost: the backend knows. */
+function* takeBack(settings: QuickCoverSettings) {
+  yield* put(getQuickCoverSettings.success(settings));
+  const { data } = yield* call(salaryAdvanceApi.getQuickCoverSettings);
+  if (data) yield* put(getQuickCoverSettings.success(data));
 }
 
 function onSubmitted({ payload }: ReturnType<typeof submitQuickCoverSettings.success>) {

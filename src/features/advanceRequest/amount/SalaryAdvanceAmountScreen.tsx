@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
+import { AnalyticEvents, logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { useLogRendered } from '@/analytics/useLogRendered';
+import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
+import { setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
+import { BuilderIncentive } from '@/features/salaryAdvance/salaryAdvanceEnums';
+import { isLoanZeroUser } from '@/features/salaryAdvance/salaryAdvanceHelpers';
+import { useGetBuilderIncentive } from '@/features/salaryAdvance/salaryAdvanceHooks';
+import {
+  isCheckingEligibility,
+  selectEligibleAmounts,
+  selectIsSalaryAdvanceDirectDepositEnabled,
+  selectPaidLoanNumber,
+} from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { useProfiledNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { SpotAmountCarouselAmountScreen } from './SpotAmountCarouselAmountScreen';
+import { UpsellBoost } from './UpsellBoost';
+
+const source = Routes.SalaryAdvanceAmountScreen;
+const copy = requestCopy[source];
+const AMOUNT_SCREEN_TIP = 'FYI, you can’t get more than the value of your next direct deposit';
+
+/** How much? */
+export default function SalaryAdvanceAmountScreen() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useProfiledNavigation();
+  const isByDirectDeposit = useAppSelector(selectIsSalaryAdvanceDirectDepositEnabled);
+  const eligibleAmounts = useAppSelector(selectEligibleAmounts);
+  const isChecking = useAppSelector(isCheckingEligibility);
+  const paidLoanNumber = useAppSelector(selectPaidLoanNumber);
+  const [centre, setCentre] = useState(0);
+  useLogRendered({ component: source, extra: { eligibleAmounts, paidLoanNumber } });
+
+  const goOn = () => {
+    const amount = eligibleAmounts?.[centre];
+    logEvent({
+      route: source,
+      component: 'primary_cta',
+      action: AnalyticsEventAction.TAPPED,
+      extra: { eligibleAmounts, paidLoanNumber, selectedAmount: amount },
+    });
+    if (!amount) return;
+    logEventDeprecated(AnalyticEvents.SALARY_ADVANCE_SPOT_V2_CONTINUE_CLICKED, { amount });
+    dispatch(setSelectedAmount(amount));
+    const next = isByDirectDeposit
+      ? Routes.DirectDepositAdvanceExplainedScreen
+      : Routes.SalaryAdvancePaymentOptionsScreen;
+    navigate({ source }, next, { transitionDirection: 'horizontal' } as object);
+  };
+
+  return (
+    <ScreenTemplate
+      hasBackButton
+      performanceMeasure={{ screenName: source, interactive: !isChecking }}
+      contentContainerStyle={styles.content}
+      footerStyle={styles.footer}
+      FixedFooter={
+        <>
+          {!isLoanZeroUser(paidLoanNumber) && <Incentive />}
+          {isByDirectDeposit && (
+            <View style={styles.tip}>
+              <Text>{AMOUNT_SCREEN_TIP}</Text>
+            </View>
+          )}
+          <Button trackEvent label={copy.BUTTON} disabled={isChecking} onPress={goOn} />
+        </>
+      }
+    >
+      <Header
+        centered
+        numberOfLines={2}
+        weight={HeaderWeight.BOLD}
+        size={TextSize.PAGE_TITLE}
+        lineHeight={46}
+      >
+        {copy.HEADER}
+      </Header>
+      <Text centered size={TextSize.BODY} lineHeight={24}>
+        {copy.SUBHEADER}
+      </Text>
+      <View style={styles.carousel}>
+        {eligibleAmounts && (
+          <SpotAmountCarouselAmountScreen
+            skipEligibilityCheck
+            items={eligibleAmounts.map(amount => ({ amount }))}
+            setSelectedItem={setCentre}
+            loading={isChecking}
+          />
+        )}
+      </View>
+    </ScreenTemplate>
+  );
+}
+
+function Incentive() {
+  const { incentive, incentiveValue } = useGetBuilderIncentive();
+  return incentive === BuilderIncentive.PRE_SUBSCRIPTION ? (
+    <UpsellBoost incentiveValue={incentiveValue} />
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: Spacing.S },
+  carousel: { flexGrow: 1, justifyContent: 'center', marginVertical: Spacing.M },
+  footer: { gap: Spacing.S, padding: Spacing.S },
+  tip: { padding: Spacing.XS, borderRadius: Radii.L, backgroundColor: rebrandColors.purpleTint3 },
+});

@@ -1,0 +1,30 @@
+import { Snackbars } from '@/features/notifications/Snackbars';
+import { selectPaymentMethodsLoading } from '@/features/payments/paymentsSlice';
+import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
+import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { useAppSelector } from '@/state/hooks';
+import { selectIsSharedLoading } from '@/state/shared/selectors';
+import { Button } from '@/ui/buttons/Button';
+
+const { REVIEW_DETAILS, MISSING_INFORMATION } = requestCopy.SalaryAdvancePaymentOptionsScreen.BUTTON;
+
+type Props = { isComplete: boolean; disabled: boolean; onPress: () => void; testID?: string };
+
+/** The way on, which is busy as long as anything of an advance is on its way. */
+export function ReviewDetailsButton({ isComplete, disabled, onPress, testID }: Props) {
+  const isAdvanceLoading = useAppSelector(selectSalaryAdvanceIsLoading);
+  const areMethodsLoading = useAppSelector(selectPaymentMethodsLoading);
+  const isSharedLoading = useAppSelector(selectIsSharedLoading);
+  return (
+    <Snackbars>
+      <Button
+        trackEvent
+        testID={testID}
+        label={isComplete ? REVIEW_DETAILS : MISSING_INFORMATION}
+        disabled={disabled}
+        isLoading={isAdvanceLoading || areMethodsLoading || isSharedLoading}
+        onPress={onPress}
+      />
+    </Snackbars>
+  );
+}

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
+import {
+  selectCurrentAmountHigherThanPrevious,
+  selectHighestEligibleAmount,
+} from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
+import { selectUserFirstName } from '@/features/user/userSlice';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+import { scaledValue } from '@/utils/scaledValue';
+import { AmountCard } from '../AmountCard';
+
+const copy = eligibilityCopy.EligibilityChecklistJourneySuccessScreen;
+
+/** All that could be done for a higher advance is done. */
+export default function EligibilityChecklistJourneySuccessScreen({
+  navigation,
+}: ScreenProps<'EligibilityChecklistJourneySuccessScreen'>) {
+  const dispatch = useAppDispatch();
+  const leave = useFinishDrawer();
+  const firstName = useAppSelector(selectUserFirstName);
+  const highestEligibleAmount = useAppSelector(selectHighestEligibleAmount);
+  const currentAmountHigherThanPrevious = useAppSelector(selectCurrentAmountHigherThanPrevious);
+
+  const take = (amount: number) => {
+    logEventDeprecated(AnalyticEvents.ELIGIBILITY_CHECKLIST_JOURNEY_SUCCESS_SCREEN_TAKE_HIGHEST_AMOUNT_NOW, {
+      currentAmountHigherThanPrevious,
+      highestEligibleAmount,
+    });
+    dispatch(setSelectedAmount(amount));
+    navigation.navigate(Routes.SalaryAdvancePaymentOptionsScreen, {
+      transitionDirection: 'horizontal',
+    } as object);
+  };
+  const close = () =>
+    leave(() =>
+      logEventDeprecated(AnalyticEvents.ELIGIBILITY_CHECKLIST_JOURNEY_SUCCESS_SCREEN_CLOSE_X_PRESS),
+    );
+
+  return (
+    <ScreenTemplate
+      hasCloseButton
+      onClose={close}
+      contentContainerStyle={styles.content}
+      footerStyle={styles.footer}
+      FixedFooter={
+        highestEligibleAmount ? (
+          <Button
+            hasRichText
+            trackEvent
+            label={copy.PRIMARY_BUTTON(highestEligibleAmount)}
+            onPress={() => take(highestEligibleAmount)}
+          />
+        ) : undefined
+      }
+    >
+      <Header centered numberOfLines={3} weight={HeaderWeight.BOLD} size={scaledValue(40)}>
+        {copy.TITLE(firstName)}
+      </Header>
+      <Text hasRichText centered size={TextSize.BODY} lineHeight={24} color={rebrandColors.grey}>
+        {copy.SUBTITLE(Boolean(currentAmountHigherThanPrevious))}
+      </Text>
+      {Boolean(highestEligibleAmount) && (
+        <View style={styles.card}>
+          <AmountCard
+            amount={highestEligibleAmount}
+            rotation={5}
+            scale={0.85}
+            customStyle={{ hasShadow: true }}
+          />
+          <View style={styles.shadow} />
+        </View>
+      )}
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: Spacing.S, padding: Spacing.S },
+  card: { alignItems: 'center', marginTop: Spacing.XXL },
+  shadow: {
+    width: 100,
+    height: 16,
+    marginLeft: -40,
+    marginTop: Spacing.S,
+    borderRadius: 50,
+    backgroundColor: 'rgba(0, 0, 0, 0.08)',
+  },
+  footer: { padding: Spacing.S },
+});

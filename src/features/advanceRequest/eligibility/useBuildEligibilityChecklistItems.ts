@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import {
+  RegistrationFlowId,
+  RegistrationFlowStageName,
+} from '@/features/registrationFlow/registrationFlowIds';
+import { selectRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
+import { getStage } from '@/features/registrationFlow/registrationFlowStageHelpers';
+import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
+import { useAppSelector } from '@/state/hooks';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+
+const copy = eligibilityCopy.EligibilityChecklistScreen;
+
+const steps = [
+  {
+    stage: RegistrationFlowStageName.INCOME_DETECTED,
+    title: copy.CHECKLIST_ITEM_INCOME_TITLE,
+    subtitle: copy.CHECKLIST_ITEM_INCOME_SUBTITLE,
+    icon: ImageName.COINS,
+  },
+  {
+    stage: RegistrationFlowStageName.INCOME_ACCOUNT_ACH_LINKED,
+    title: copy.CHECKLIST_ITEM_ACH_TITLE,
+    subtitle: copy.CHECKLIST_ITEM_ACH_SUBTITLE,
+    icon: ImageName.BANK,
+  },
+  {
+    stage: RegistrationFlowStageName.INCOME_ACCOUNT_SUBSCRIPTION_CARD_LINKED,
+    title: copy.CHECKLIST_ITEM_CARD_LINKED_TITLE,
+    subtitle: copy.CHECKLIST_ITEM_CARD_LINKED_SUBTITLE,
+    icon: ImageName.CARD,
+  },
+];
+
+export type EligibilityChecklistItem = {
+  /** The stage's name, or nothing when the backend has not told of it. */
+  type: string;
+  title: string;
+  subtitle: string;
+  icon: ImageName;
+  isComplete: boolean;
+};
+
+const nothingDone: boolean[] = steps.map(() => false);
+
+/** What stands between the user and a higher advance. A step that was done stays done as long as its page is open. */
+export function useBuildEligibilityChecklistItems(isEligible: boolean): EligibilityChecklistItem[] {
+  const flow = useAppSelector(state =>
+    selectRegistrationFlow(state, RegistrationFlowId.SALARY_ADVANCE_HIGHER_ELIGIBILITY),
+  );
+  const isFocused = useIsFocused();
+  const [done, setDone] = useState(nothingDone);
+  useEffect(() => {
+    if (!isFocused || !isEligible) return;
+    setDone(before => steps.map(({ stage }, i) => before[i] || Boolean(getStage(flow, stage)?.completed)));
+  }, [isFocused, isEligible, flow]);
+
+  return steps.map(({ stage, title, subtitle, icon }, index) => {
+    const isComplete = done[index] ?? false;
+    return {
+      type: getStage(flow, stage)?.name ?? '',
+      title: title(isComplete),
+      subtitle: subtitle(isComplete),
+      icon,
+      isComplete,
+    };
+  });
+}

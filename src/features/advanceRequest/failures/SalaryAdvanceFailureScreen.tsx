@@ -1,0 +1,29 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { LoanFailureReason as Reason } from '@/features/salaryAdvance/salaryAdvanceEnums';
+import { selectLoanFailureReason } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { useAppSelector } from '@/state/hooks';
+import { EligibilityProbabilityBelowThresholdScreen, UserHasActiveLoanScreen } from './eligibilityFailures';
+import {
+  CancelledOrLapsedSubscriptionScreen,
+  DefaultLoanCreationFailureScreen,
+  NoAccountScreen,
+  SubscriptionPaymentPendingScreen,
+} from './loanFailures';
+
+const pages: Partial<Record<string, ComponentType>> = {
+  [Reason.USER_HAS_ACTIVE_LOAN]: UserHasActiveLoanScreen,
+  [Reason.NO_ACCOUNT]: NoAccountScreen,
+  [Reason.USER_IS_NOT_ELIGIBLE]: EligibilityProbabilityBelowThresholdScreen,
+  [Reason.SUBSCRIPTION_PAYMENT_PENDING]: SubscriptionPaymentPendingScreen,
+  [Reason.USER_DOESNT_HAVE_ACCESS_TO_SALARY_ADVANCE]: CancelledOrLapsedSubscriptionScreen,
+};
+
+/** Why an advance that was confirmed has not been made. */
+export default function SalaryAdvanceFailureScreen() {
+  const loanFailureReason = useAppSelector(selectLoanFailureReason);
+  const [first] = useState({ loanFailureReason });
+  useEffect(() => logEventDeprecated(AnalyticEvents.SA_FAILURE_PAGE_LOAD, first), [first]);
+  const Page = pages[loanFailureReason ?? ''] ?? DefaultLoanCreationFailureScreen;
+  return <Page />;
+}

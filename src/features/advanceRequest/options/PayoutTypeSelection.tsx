@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
+import { selectMainAccount } from '@/features/accounts/accountsSlice';
+import {
+  selectActiveSalaryAdvanceCardDetails,
+  selectActiveSubscriptionCardDetails,
+  selectIsActiveSalaryAdvanceCardUsable,
+} from '@/features/payments/paymentsSlice';
+import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
+import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
+import {
+  selectIsSalaryAdvanceDirectDepositEnabled,
+  selectPayoutOptions,
+  selectSalaryAdvanceDirectDepositData,
+  selectSelectedAmount,
+} from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppSelector } from '@/state/hooks';
+import { selectUSHolidayInNextSevenDays } from '@/state/shared/selectors';
+import { RadioGroup } from '@/ui/choices/RadioGroup';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { getPayoutOptionRadioItems } from './payoutItems';
+import { Question } from './Question';
+
+const copy = requestCopy.SalaryAdvancePaymentOptionsScreen;
+
+type Props = { selectedPayoutType?: PayoutType; onPayoutTypeSelection: (type: PayoutType) => void };
+
+/** How fast the money comes, and what that costs. */
+export function PayoutTypeSelection({ selectedPayoutType, onPayoutTypeSelection }: Props) {
+  const navigation = useStackNavigation();
+  const options = useAppSelector(selectPayoutOptions)?.loanRepaymentOptions;
+  const isByDirectDeposit = useAppSelector(selectIsSalaryAdvanceDirectDepositEnabled);
+  const directDeposit = useAppSelector(selectSalaryAdvanceDirectDepositData);
+  const hasHoliday = Boolean(useAppSelector(selectUSHolidayInNextSevenDays));
+  const mainAccount = useAppSelector(selectMainAccount);
+  // The money goes to the card for advances, where there is one.
+  const advanceCard = useAppSelector(selectActiveSalaryAdvanceCardDetails);
+  const isAdvanceCardUsable = useAppSelector(selectIsActiveSalaryAdvanceCardUsable);
+  const subscriptionCard = useAppSelector(selectActiveSubscriptionCardDetails);
+  const selectedAmount = useAppSelector(selectSelectedAmount);
+
+  const steps = options?.[PayoutType.EXPRESS]?.thresholdAmounts ?? {};
+  const hasVariableExpressFees = Object.keys(steps).length > 1;
+  const isStandardPayoutOptionDisabled =
+    Boolean(isByDirectDeposit) && directDeposit?.payoutOptions?.standard !== true;
+
+  const select = (payoutType: PayoutType) => {
+    addMetadata(SessionRecordingEventName.SA_PAYOUT_TYPE_SELECTION, { payoutType });
+    logEventDeprecated(AnalyticEvents.PAYOUT_TYPE_SELECTED, { payoutType });
+    onPayoutTypeSelection(payoutType);
+  };
+  return (
+    <View>
+      <Question text={copy.QUESTION_1} subtitle={copy.QUESTION_1_SUBTITLE} />
+      <RadioGroup
+        useCheckBox
+        selectedRadioItemValue={selectedPayoutType}
+        onPress={select}
+        items={
+          options
+            ? getPayoutOptionRadioItems({
+                payoutOptions: options,
+                mainAccountName: mainAccount?.name,
+                hasStandardPayoutAlert: hasHoliday || isStandardPayoutOptionDisabled,
+                isStandardPayoutOptionDisabled,
+                hasVariableExpressFees,
+                last4Digits: (isAdvanceCardUsable ? advanceCard : subscriptionCard)?.last4Digits,
+                selectedAmount,
+              })
+            : []
+        }
+      />
+      {hasVariableExpressFees ? (
+        <View style={styles.hint}>
+          <Text>{copy.EXPRESS_PAYOUT.REPAYMENT_HINT}</Text>
+          <Text
+            accessibilityRole="link"
+            color={rebrandColors.blue}
+            onPress={() => navigation.navigate(Routes.SalaryAdvanceWhyThisExpressFeeDrawer)}
+          >
+            {copy.EXPRESS_PAYOUT.WHY_THIS_FEE_CTA}
+          </Text>
+        </View>
+      ) : (
+        <Text
+          size={TextSize.FOOTNOTE}
+          color={selectedPayoutType === PayoutType.STANDARD ? rebrandColors.blackTint2 : undefined}
+          style={styles.disclaimer}
+        >
+          {copy.EXPRESS_DISCLAIMER}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: Spacing.XXS,
+    marginTop: Spacing.XS,
+    padding: Spacing.XS,
+    borderRadius: Radii.M,
+    backgroundColor: rebrandColors.trustyBlue,
+  },
+  disclaimer: { marginTop: Spacing.XXS, textAlign: 'right' },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeInLeft } from 'react-native-reanimated';
+import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { Button } from '@/ui/buttons/Button';
+import { EyeBalls } from '@/ui/decoration/EyeBalls';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { Spacing } from '@/ui/tokens/spacing';
+import { bottomEyeballPositions, largeScreenEyeballPositions, topEyeballPositions } from './eyeballPositions';
+import { SalaryAdvanceHeader } from './SalaryAdvanceHeader';
+
+type Props = {
+  title: string;
+  messages: readonly string[];
+  label: string;
+  /** Of the entrance, in milliseconds. */
+  duration: number;
+  onPress: () => void;
+};
+
+/** What to do next, once the money is on its way. */
+export function LowdownPage({ title, messages, label, duration, onPress }: Props) {
+  const { top, bottom } = useSafeArea();
+  const entering = FadeInLeft.duration(duration);
+  return (
+    <View style={[styles.page, { paddingTop: top + Spacing.L, paddingBottom: bottom + Spacing.S }]}>
+      <Animated.View entering={entering} style={styles.title}>
+        <EyeBalls eyeballPositions={topEyeballPositions} delay={duration} />
+        <SalaryAdvanceHeader>{title}</SalaryAdvanceHeader>
+      </Animated.View>
+      <ChatBubbles animateBubbles messages={messages as string[]} />
+      <Animated.View entering={entering} style={styles.eyes}>
+        <EyeBalls eyeballPositions={bottomEyeballPositions} delay={duration} />
+      </Animated.View>
+      <Animated.View entering={FadeIn.delay(duration).duration(duration)}>
+        <Button
+          trackEvent
+          label={label}
+          onPress={onPress}
+          style={styles.button}
+          textStyle={styles.buttonText}
+        />
+        {bottom > 0 && <EyeBalls eyeballPositions={largeScreenEyeballPositions} delay={duration} />}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.S,
+    overflow: 'hidden',
+    backgroundColor: rebrandColors.blue,
+  },
+  title: { paddingTop: 120 },
+  eyes: { height: 100 },
+  button: { backgroundColor: rebrandColors.green },
+  buttonText: { color: rebrandColors.black },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import {
+  getQuickCoverSettings,
+  submitQuickCoverSettings,
+  updateQuickCoverSettings,
+} from '@/features/salaryAdvance/salaryAdvanceActions';
+import { selectQuickCoverSettings } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+/**
+ * Whether advances come by themselves. The switch follows what is stored, and keeps what it showed while that is
+ * not known: nothing may be sent then that the user hasn't chosen.
+ */
+export function useQuickCoverSwitch() {
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector(selectQuickCoverSettings);
+  const stored = settings ? Boolean(settings.optedIn) : undefined;
+  const [isOn, setIsOn] = useState(Boolean(stored));
+  if (stored !== undefined && stored !== isOn) setIsOn(stored);
+
+  const send = (optedIn: boolean) => {
+    const { balanceThreshold, termsAndConditionsAccepted } = settings ?? {};
+    const previousSettings = settings;
+    if (!optedIn) {
+      dispatch(submitQuickCoverSettings.request({ optedIn, previousSettings }));
+    } else if (balanceThreshold && termsAndConditionsAccepted) {
+      const choice = { optedIn, balanceThreshold, termsAndConditionsAccepted };
+      dispatch(submitQuickCoverSettings.request({ ...choice, previousSettings }));
+    }
+    // Without a threshold, the choice of one sends it all.
+  };
+
+  const [open] = useState(() => () => {
+    if (stored === undefined) dispatch(getQuickCoverSettings.request());
+    else send(stored);
+  });
+  useEffect(open, [open]);
+
+  return {
+    isOn,
+    toggle() {
+      setIsOn(!isOn);
+      dispatch(updateQuickCoverSettings({ optedIn: !isOn }));
+      send(!isOn);
+    },
+  };
+}
