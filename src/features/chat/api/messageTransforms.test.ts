@@ -1,5 +1,5 @@
 import { device } from '@/platform/testing/device';
-import { onFault } from '@/state/faults';
+import { takeFaults } from '@/state/testing/faults';
 import { getChatMessagesUrl } from './chatApi';
 import { transformChatTheme } from './chatTheme';
 import type { Raw } from './messagePayload';
@@ -36,6 +36,12 @@ it('makes two messages of a picture with a text', () => {
   expect(messages[1]!.quickReplies).toEqual(both.quick_replies);
 });
 
+it('knows an advert that names no price', () => {
+  const name = 'FenuBot::Messages::ChatMessages::Shared::CreditBuilderCardUpsellImage';
+  const { jsonPayload } = read({ json_payload: { class: name, monthly_subscription_plan: null } });
+  expect(jsonPayload).toMatchObject({ class: name, monthlySubscriptionPlan: undefined });
+});
+
 it('asks for no quick reply while cards are swiped', () => {
   const { quickReplies, jsonPayload } = read({
     text: 'Swipe',
@@ -47,8 +53,6 @@ it('asks for no quick reply while cards are swiped', () => {
 });
 
 it('shows a payload that misses what its class needs as a plain message, next to the others', () => {
-  const faults: unknown[] = [];
-  onFault(fault => faults.push(fault));
   const classes = ['ViewAccount', 'Budget::BudgetProgressWidget', 'Shared::BillZwiddle'];
   const messages = classes.map(name => ({
     text: 'hi',
@@ -61,12 +65,13 @@ it('shows a payload that misses what its class needs as a plain message, next to
     [undefined, 5],
     [undefined, undefined],
   ]);
-  expect(faults).toHaveLength(3);
+  expect(takeFaults()).toHaveLength(3);
 });
 
 it('loses one message that makes no sense, not its page', () => {
   const page = [{ text: 'one' }, { text: 'two', buttons: [null] }, null!, { text: 'three' }];
   expect(transformApiMessages(page, 'FENU').map(({ text }) => text)).toEqual(['one', 'three']);
+  expect(takeFaults()).toHaveLength(2);
 });
 
 it.each([
