@@ -77,7 +77,7 @@ export function TakeLoanTermsAndConditionsBox({
   return (
     <View style={styles.boxes}>
       <CheckBox isChecked={isTermsChecked} onPress={onTermsCheckboxPress}>
-        <Text lineHeight={20}>
+        <Text lineHeight={20} style={styles.label}>
           {copy.AGREEMENT_TERMS}
           <Text accessibilityRole="link" color={rebrandColors.blue} onPress={onTermsCtaPress}>
             {copy.AGREEMENT_TERMS_CTA}
@@ -86,11 +86,15 @@ export function TakeLoanTermsAndConditionsBox({
       </CheckBox>
       {isACHPermissionChecked !== undefined && onACHPermissionPress && (
         <CheckBox isChecked={isACHPermissionChecked} onPress={onACHPermissionPress}>
-          <Text lineHeight={20}>{copy.AGREEMENT_ACH(payoutType === PayoutType.EXPRESS)}</Text>
+          <Text lineHeight={20} style={styles.label}>
+            {copy.AGREEMENT_ACH(payoutType === PayoutType.EXPRESS)}
+          </Text>
         </CheckBox>
       )}
       <CheckBox isChecked={isSMSChecked} onPress={onSMSCheckboxPress}>
-        <Text lineHeight={20}>{copy.AGREEMENT_SMS}</Text>
+        <Text lineHeight={20} style={styles.label}>
+          {copy.AGREEMENT_SMS}
+        </Text>
       </CheckBox>
     </View>
   );
@@ -99,4 +103,5 @@ export function TakeLoanTermsAndConditionsBox({
 const styles = StyleSheet.create({
   divider: { marginVertical: Spacing.S },
   boxes: { gap: Spacing.S },
+  label: { flex: 1, marginLeft: Spacing.XS },
 });

@@ -111,7 +111,7 @@ export default function SalaryAdvanceConfirmRepaymentScreen() {
         <RepaymentHeader selectedAmount={selectedAmount} isDirectDepositAdvanceEnabled={isByDirectDeposit} />
         <RepaymentDetails />
       </View>
-      <Header weight={HeaderWeight.BOLD} size={TextSize.SMALL_TITLE}>
+      <Header weight={HeaderWeight.BOLD} size={TextSize.SMALL_TITLE} style={styles.termsHeader}>
         {copy.REPAYMENT_TERMS_HEADER}
       </Header>
       <View style={styles.card}>
@@ -162,7 +162,8 @@ function RepaymentHeader({ selectedAmount, isDirectDepositAdvanceEnabled: isByDi
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Spacing.S, padding: Spacing.S },
+  content: { padding: Spacing.S },
+  termsHeader: { marginTop: Spacing.M, marginBottom: Spacing.XS },
   card: { padding: Spacing.S, borderRadius: Radii.XL, backgroundColor: rebrandColors.trustyBlue },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flex: 1 },

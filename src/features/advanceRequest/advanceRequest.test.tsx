@@ -1,0 +1,73 @@
+import { loansOf } from '@backend/lending/loans';
+import { lendTo } from '@backend/salaryAdvance';
+import { screen } from '@testing-library/react-native';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+
+const SAVER = '1001';
+const TIME_TO_READ = 8000;
+
+const lentSince = (app: TestApp, now: string) =>
+  loansOf(app.backend, SAVER).filter(({ askedAt }) => askedAt >= now);
+
+const NOW = '2027-03-10T10:00:00Z';
+
+async function reachConfirmation() {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'BorrowScreen',
+    now: NOW,
+    given: backend => lendTo(backend, 'saver', 'none'),
+  });
+  await app.press('50');
+  await app.wait(TIME_TO_READ + 8000);
+  expect(app.route()?.name).toBe('SalaryAdvancePaymentOptionsScreen');
+  await app.press(/^Today with express/);
+  await app.press('Review details');
+  await app.wait(4000);
+  expect(app.route()?.name).toBe('SalaryAdvanceConfirmRepaymentScreen');
+  return app;
+}
+
+async function agree(app: TestApp) {
+  await app.press(/^I agree to Fenu’s/);
+  await app.press(/^If my primary card fails/);
+}
+
+it('leads from an amount to the money; the cost stands there before the last press', async () => {
+  const app = await reachConfirmation();
+  expect(screen.getByText('$53.99')).toBeTruthy();
+  await app.press('Get your cash');
+  expect(lentSince(app, NOW)).toEqual([]);
+  await agree(app);
+  await app.press('Get your cash');
+  await app.press('Get your cash').catch(() => {});
+  await app.wait(10_000);
+  expect(app.route()?.name).toMatch(/^SalaryAdvanceSuccess/);
+  expect(lentSince(app, NOW)).toMatchObject([{ cents: 5000, feeCents: 399, payout: 'express' }]);
+});
+
+it('lends once, though the answer was lost on the way', async () => {
+  const app = await reachConfirmation();
+  await agree(app);
+  app.backend.force('api/v2/fenu_plus/loans', 'lost');
+  await app.press('Get your cash');
+  await app.wait(12_000);
+  app.backend.switches.length = 0;
+  await app.wait(90_000);
+  expect(app.route()?.name).toMatch(/^SalaryAdvanceSuccess/);
+  expect(lentSince(app, NOW)).toHaveLength(1);
+});
+
+it.each([
+  ['user_has_active_loan', 'SalaryAdvanceFailureScreen'],
+  ['disbursement_failed', 'SalaryAdvanceRetriableFailureScreen'],
+  ['user_is_not_eligible', 'EligibilityFailureScreen'],
+])('explains the refusal "%s"', async (reason, page) => {
+  const app = await reachConfirmation();
+  app.backend.keep('loanRefusals', () => ({}) as Record<string, string>)[SAVER] = reason;
+  await agree(app);
+  await app.press('Get your cash');
+  await app.wait(8000);
+  expect(app.route()?.name).toBe(page);
+  expect(lentSince(app, NOW)).toEqual([]);
+});

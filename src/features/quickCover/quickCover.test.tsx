@@ -1,0 +1,57 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+
+const URL = 'api/v1/quick_cover/settings';
+const settings = (app: TestApp) => app.state().salaryAdvance.quickCoverSettings;
+const sent = (app: TestApp) => app.requests().filter(request => request === 'put quick_cover/settings');
+
+async function flip(app: TestApp) {
+  fireEvent(screen.getByRole('switch'), 'valueChange');
+  await app.wait(3000);
+}
+
+async function setUp(app: TestApp) {
+  await app.open('QuickCoverSetupDrawer');
+  await app.wait(3000);
+  await app.press('Set it up 👉');
+  await app.press('Next 👉');
+  await app.press('$50');
+  await app.press('Next 👉');
+  await app.press(/^I agree to Fenu’s/);
+}
+
+it('covers nobody who left the set-up half-way', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'BorrowScreen' });
+  const before = settings(app);
+  await setUp(app);
+  await app.press('Confirm 👍');
+  expect(sent(app)).toEqual([]);
+  await app.open('BorrowScreen');
+  await app.open('ManageQuickCoverScreen');
+  await app.wait(3000);
+  expect(settings(app)).toEqual(before);
+});
+
+it('is set up, changed and switched off; a change that fails is taken back', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'BorrowScreen' });
+  await setUp(app);
+  await flip(app);
+  await app.press('Confirm 👍');
+  await app.wait(3000);
+  expect(screen.getByText('You’re covered!')).toBeTruthy();
+  await app.press('Ok, got 👍');
+  await app.wait(1000);
+  expect(settings(app)).toMatchObject({ optedIn: true, balanceThreshold: 50 });
+
+  await app.open('ManageQuickCoverScreen');
+  await app.wait(3000);
+  app.backend.force(URL, 'error');
+  await flip(app);
+  expect(screen.getByRole('switch')).toBeChecked();
+  expect(settings(app)).toMatchObject({ optedIn: true, balanceThreshold: 50 });
+
+  app.backend.switches.length = 0;
+  await flip(app);
+  expect(settings(app)).toMatchObject({ optedIn: false });
+  expect(screen.getByRole('switch')).not.toBeChecked();
+});
