@@ -1,6 +1,8 @@
 import { differenceInYears } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
+import { cardAnswer, cardOf, walletOf } from './cards';
 import { document, resource } from './jsonApi';
+import { moneyOf } from './money/money';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
 import { claimLogin, openAccount, sendLogin } from './sessions';
@@ -31,8 +33,8 @@ const stagesOf = (backend: Backend, userId: string) => {
 type StageRule = {
   title: string;
   subtitle: string;
-  isDone: (person: Person) => boolean;
-  inputs?: (person: Person) => object;
+  isDone: (person: Person, backend: Backend) => boolean;
+  inputs?: (person: Person, backend: Backend) => object;
 };
 
 const isSubscribed = ({ plan }: Person) => plan === 'subscribed';
@@ -50,6 +52,21 @@ const userDetails = ({ firstName, lastName, dateOfBirth, email, phone, address }
     address: { line1: address.line1, city: address.city, postcode: address.zip, us_state: address.state },
   },
 });
+
+/** The accounts that pay comes to, and the card that advances come to. */
+function linkedCard({ id }: Person, backend: Backend) {
+  const income_account_ids = moneyOf(backend, id).incomes.flatMap(
+    ({ payments }) => payments[0]?.accountId ?? [],
+  );
+  const card = cardOf(backend, id, 'advance');
+  if (!card) return { income_account_ids };
+  const { provider, last_4_digits, expiry_month, expiry_year } = cardAnswer(backend, card);
+  const salary_advance_card = {
+    income_account_id: income_account_ids[0],
+    ...{ provider, last_4_digits, expiry_month, expiry_year },
+  };
+  return { income_account_ids, salary_advance_card };
+}
 
 const stageRules: Record<string, StageRule> = {
   affordability_details: {
@@ -101,7 +118,11 @@ const stageRules: Record<string, StageRule> = {
   income_account_subscription_card_linked: {
     title: 'Link its debit card',
     subtitle: 'For instant advances',
-    isDone: () => false,
+    isDone: ({ id }, backend) => {
+      const { subscription, advance } = walletOf(backend, id);
+      return advance !== undefined && advance === subscription;
+    },
+    inputs: linkedCard,
   },
   direct_deposits_kyc_check: {
     title: 'Prove who you are',
@@ -212,8 +233,8 @@ export const registration: BackendModule = backend => {
           title,
           subtitle,
           visible: true,
-          completed: own[name]?.completed ?? isDone(person),
-          inputs: { ...inputs?.(person), ...own[name]?.inputs },
+          completed: own[name]?.completed ?? isDone(person, backend),
+          inputs: { ...inputs?.(person, backend), ...own[name]?.inputs },
         };
       });
       const completed = stages.every(stage => stage.completed);

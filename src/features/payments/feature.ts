@@ -10,6 +10,13 @@ export const payments: Feature = {
   },
   screens: {
     CardLinkDrawer: () => import('./cardLinkDrawer/CardLinkDrawer'),
+    PaymentMethodsAdvanceRepaymentScreen: () => import('./repayment/PaymentMethodsAdvanceRepayment'),
+    PaymentMethodsSubscriptionCardTypeWarningScreen: () =>
+      import('./screens/PaymentMethodsSubscriptionCardTypeWarning'),
+    PaymentMethodsScreen: () => import('./screens/PaymentMethods'),
+    PaymentMethodsCardDetailsScreen: () => import('./screens/PaymentMethodsCardDetails'),
+    PaymentMethodsAccountDetailsScreen: () => import('./screens/PaymentMethodsAccountDetails'),
+    LinkDebitCardScreen: () => import('./screens/LinkDebitCard'),
   },
   api: { paymentMethods: () => import('./paymentsApi').then(({ paymentMethodsApi }) => paymentMethodsApi) },
 };

@@ -203,6 +203,8 @@ export const paymentMethodsCopy = {
       SECONDARY_UPDATE: 'Update',
       PRIMARY: (amount?: string) => `Repay ${amount || 'now'}`,
     },
+    /** For whoever comes by the page's name alone. */
+    NOTHING_KNOWN: 'Open this page from your advance to see what’s left to repay',
     PAYMENT_COMPLETE: 'Payment complete',
     PAYMENT_FAILED: 'Payment failed',
     /** The connection went before anybody could say how it ended. */

@@ -8,6 +8,7 @@ import {
   setSalaryAdvanceIsLoading,
 } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { navigatorGoBack } from '@/navigation/navigationService';
+import { untilFetched } from '@/state/fetches';
 import { briefly, onEach, onFirst, select } from '@/state/workers';
 import { AskingPage } from './askingPage';
 import {
@@ -69,6 +70,7 @@ function judged({ salaryAdvance, subscription }: PaymentMethodsData): PaymentMet
 function* onGetPaymentMethods() {
   const { success, data, errors } = yield* call(paymentMethodsApi.getPaymentMethods);
   yield* put(success ? getPaymentMethods.success(judged(data)) : getPaymentMethods.failure(errors));
+  return success;
 }
 
 /** Nobody waits for it: without the copies the card only has to be entered again for advances. */
@@ -157,6 +159,6 @@ export function* rootSaga() {
   yield* onEach(postEncryptedCards, onPostEncryptedCards);
   yield* onEach(linkCard.request, onLinkCard);
   yield* onEach(linkBank.request, onLinkBank);
-  yield* onEach(getPaymentMethods.request, onGetPaymentMethods);
+  yield* onEach(getPaymentMethods.request, untilFetched(onGetPaymentMethods));
   yield* onFirst(repayAdvance.request, onRepayAdvance);
 }

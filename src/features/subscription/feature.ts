@@ -8,5 +8,9 @@ export const subscription: Feature = {
       lateSagas: () => import('./subscriptionWorkers').then(({ rootSaga }) => rootSaga),
     },
   },
+  screens: {
+    PlansComparisonDrawer: () => import('./PlansComparisonDrawer'),
+    PlusMissingSubscriptionPaymentScreen: () => import('./PlusMissingSubscriptionPayment'),
+  },
   api: { subscription: () => import('./subscriptionApi').then(({ subscriptionApi }) => subscriptionApi) },
 };

@@ -116,7 +116,9 @@ export function ConfirmAddressVariant({ controls }: { controls: CardLinkControls
             selectedRadioItemValue={option}
             onPress={choose}
           />
-          <Text color={colorRoles.content.secondary}>{CALLOUT}</Text>
+          <Text lineHeight={20} color={colorRoles.content.secondary} style={styles.callout}>
+            {CALLOUT}
+          </Text>
         </>
       ) : (
         <>
@@ -135,5 +137,6 @@ export function ConfirmAddressVariant({ controls }: { controls: CardLinkControls
 
 const styles = StyleSheet.create({
   description: { marginBottom: Spacing.M },
+  callout: { marginTop: Spacing.XXS },
   tips: { borderColor: rebrandColors.border },
 });
