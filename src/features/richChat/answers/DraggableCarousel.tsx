@@ -20,15 +20,17 @@ type Props<Option extends DraggableOption> = {
   hasEyeTarget?: boolean;
   cardWidth?: number;
   cardHeight?: number;
+  /** An answer given elsewhere is still on its way. */
+  isLocked?: boolean;
 };
 
 /** Between the cards and the drop zone. */
 const GAP = 34;
-const slotOf = (index: number): Point => ({ x: 1 + index * (INAUGURATION_CARD_WIDTH + 1), y: 0 });
+const slotOf = (index: number, cardWidth: number): Point => ({ x: 1 + index * (cardWidth + 1), y: 0 });
 
 /** A row of cards, of which one is dragged down to where the answer goes. */
 export function DraggableCarousel<Option extends DraggableOption>(props: Props<Option>) {
-  const { options, onReleaseInDropZone, isQuiz = false, hasEyeTarget = false } = props;
+  const { options, onReleaseInDropZone, isQuiz = false, hasEyeTarget = false, isLocked = false } = props;
   const { cardWidth = INAUGURATION_CARD_WIDTH, cardHeight = INAUGURATION_CARD_HEIGHT } = props;
   const dispatch = useAppDispatch();
   const [width, setWidth] = useState(0);
@@ -63,7 +65,7 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
   };
   const choose = (index: number) => {
     const option = options[index]!;
-    if (isAnswered.current) return;
+    if (isAnswered.current || isLocked) return;
     isAnswered.current = true;
     logEventDeprecated(AnalyticEvents.DRAGGABLE_CAROUSEL_ANSWER, { item: option, index });
     setGrabbed(index);
@@ -73,13 +75,13 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
   };
 
   const placeOf = (index: number): Point => {
-    if (!answer) return slotOf(index);
+    if (!answer) return slotOf(index, cardWidth);
     const { scrolledBy } = answer;
     if (index === answer.index) return { x: zone.x + scrolledBy, y: zone.y };
     // The others close ranks, with the gap above the zone.
     return isQuiz
       ? { x: scrolledBy + (index - answer.index) * cardWidth + width / 2 - cardWidth / 2, y: 0 }
-      : slotOf(index);
+      : slotOf(index, cardWidth);
   };
 
   const height = zone.y + cardHeight;
@@ -120,7 +122,7 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
               cardHeight={cardHeight}
               place={placeOf(index)}
               isOnTop={index === grabbed}
-              isLocked={Boolean(answer)}
+              isLocked={isLocked || Boolean(answer)}
               onGrab={() => grab(index)}
               onMove={move}
               onRelease={distance => release(index, distance)}

@@ -37,7 +37,12 @@ export function InaugurationCard(props: Props) {
               ]}
             />
           )}
-          <Header hasRichText size={94} weight={HeaderWeight.BOLD} color={rebrandColors.white}>
+          <Header
+            hasRichText
+            size={(94 * cardWidth) / INAUGURATION_CARD_WIDTH}
+            weight={HeaderWeight.BOLD}
+            color={rebrandColors.white}
+          >
             {label}
           </Header>
           {subLabel && (
