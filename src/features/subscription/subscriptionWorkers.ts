@@ -69,6 +69,9 @@ export const isAHandledSubscriptionError = (reason: unknown): reason is Reason =
 const PAYMENT_UNKNOWN =
   'We lost the connection. Check whether your payment went through before you try again';
 
+/** In milliseconds. */
+const LONG_READ = 10_000;
+
 /** The button stays busy until the page of the outcome is about to open: one press, one payment. */
 function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus.request>) {
   const page = pageInFront();
@@ -98,7 +101,7 @@ function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus
   });
   if (kind === 'no_answer') {
     yield* put(actions.subscribeToPlus.failure({}));
-    yield* put(send({ text: PAYMENT_UNKNOWN }));
+    yield* put(send({ text: PAYMENT_UNKNOWN, autoDismissAfter: LONG_READ }));
     return;
   }
   yield* subscribeToPlusFailure(errors);
