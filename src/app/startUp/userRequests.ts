@@ -16,6 +16,7 @@ import {
 import { canCheckEligibility } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import {
   getActiveSubscriptionState,
+  getSubscriptionPlans,
   getSubscriptionState,
 } from '@/features/subscription/subscriptionActions';
 import {
@@ -80,7 +81,7 @@ export function* getFenuPlusData() {
     creditScore: yield* select(selectCanUseFeature, FeatureAccess.CREDIT_SCORE),
     quickCover: yield* select(selectCanUseFeature, FeatureAccess.QUICK_COVER),
   };
-  yield* ask('GET_SUBSCRIPTION_PLANS_REQUEST');
+  yield* put(getSubscriptionPlans.request());
   if (canUse.goals) {
     yield* ask('GET_GOAL_TEMPLATES_REQUEST', 'GET_SAVINGS_GOALS_REQUEST', 'GET_ROAST_LOCK_ENABLED_REQUEST');
   }

@@ -5,6 +5,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { WebReferral } from '@/config/enumerations';
 import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
+import { subscriptionSnackbarCopy } from '@/features/subscription/copy/subscriptionSnackbarCopy';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -66,10 +67,10 @@ export function SubscriptionPaymentRetryBar() {
   );
   if (!isShown) return null;
   return (
-    <Banner text="Your Fenu Plus subscription payment didn't go through">
-      <TextButton label="Ignore" onPress={() => setIsShown(false)} />
+    <Banner text={subscriptionSnackbarCopy.SUB_PAYMENT_FALED}>
+      <TextButton label={subscriptionSnackbarCopy.IGNORE} onPress={() => setIsShown(false)} />
       <TextButton
-        label="Fix it now"
+        label={subscriptionSnackbarCopy.FIX_IT}
         onPress={() => {
           setIsShown(false);
           logEventDeprecated(AnalyticEvents.LAPSED_PAYMENT_BAR_CLICKED);
