@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
+  Platform,
   type ScrollView,
   type StyleProp,
   StyleSheet,
@@ -239,7 +240,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   area: { flex: 1 },
   behind: { ...StyleSheet.absoluteFill, zIndex: 1 },
-  scroller: { zIndex: 2, overflow: 'visible', marginHorizontal: SIDE },
+  // In a browser, what may be seen beyond its edges doesn't scroll.
+  scroller: { zIndex: 2, marginHorizontal: SIDE, ...(Platform.OS !== 'web' && { overflow: 'visible' }) },
   fill: { flex: 1 },
   head: { transformOrigin: 'top left' },
   talk: { width: '90%', marginTop: Spacing.S },

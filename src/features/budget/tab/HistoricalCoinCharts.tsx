@@ -56,16 +56,15 @@ export const HistoricalCoinCharts = memo(function HistoricalCoinCharts({
   /** Where the latest move leads. */
   const target = useRef(initialBudgetIndex);
   const reported = useRef<number>(undefined);
+  const placed = useRef({ budgets, width });
   const [centre, setCentre] = useState(initialBudgetIndex);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list is shown where it is to begin
   useLayoutEffect(() => {
     setCentre(initialBudgetIndex);
     // What was chosen here is in its place already, and the finger may have gone on.
-    if (reported.current === initialBudgetIndex) {
-      reported.current = undefined;
-      return;
-    }
+    const isPlaced = placed.current.budgets === budgets && placed.current.width === width;
+    if (isPlaced && reported.current === initialBudgetIndex) return;
+    placed.current = { budgets, width };
     target.current = initialBudgetIndex;
     rest.value = HALF_GONE;
     offset.value = -initialBudgetIndex * width;
