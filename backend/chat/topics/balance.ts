@@ -1,5 +1,5 @@
 import { loginAttributes } from '../../accounts';
-import { sum } from '../../money/amounts';
+import { decimal, sum } from '../../money/amounts';
 import type { Account } from '../../money/money';
 import { mainAccount, onItsWay } from '../outlook';
 import { accountsIn } from '../reading/subjects';
@@ -48,6 +48,10 @@ export function balance(talk: Talk, question = ''): Reply[] {
           account_balance: money.totalCents / 100,
           formatted_account_balance: cash(money.totalCents),
           transaction_count: money.transactions.length,
+          ...(money.wallet.isOpen && {
+            wallet_balance: decimal(money.wallet.cents),
+            formatted_wallet_balance: cash(money.wallet.cents),
+          }),
         },
       },
       buttons: [{ text: 'My accounts', type: 'misc', action: { path: '/accounts' } }],

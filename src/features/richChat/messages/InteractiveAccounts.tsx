@@ -109,12 +109,13 @@ const WalletListItem = ({ id, total, color }: { id: string; total: string } & Co
 );
 
 const AccountsButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <SecondaryButton label={text} onPress={onPress} />
+  <SecondaryButton label={text} onPress={onPress} style={styles.button} />
 );
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 10 },
   total: { fontWeight: 'bold' },
+  button: { paddingHorizontal: 0, paddingVertical: 8 },
   wallet: {
     width: 40,
     height: 40,
