@@ -1,5 +1,6 @@
 import { FeatureAccess } from '@/config/features';
 import { filterByAchieved, selectCbcSpendBetterBadges } from '@/features/awards/awardSelectors';
+import { RegistrationFlowId } from '@/features/registrationFlow/registrationFlowIds';
 import type { CardShippingDetails, CardTip } from '@/navigation/tabSections';
 import { action } from '@/state/actions';
 import type { RootState } from '@/state/rootState';
@@ -35,3 +36,8 @@ export const selectCanSeeWallOfFame = (state: RootState) =>
   selectCanUseFeature(state, FeatureAccess.CBC_SPEND_BETTER_CHALLENGE) &&
   selectIsViewingCreditBuilderCard(state) &&
   selectCbcSpendBetterBadges(state).some(filterByAchieved);
+export const setCreditBuilderCardRequestState = action<{ key: string; value: string }>()(
+  'SET_CREDIT_BUILDER_CARD_REQUEST_STATE',
+);
+/** The sign-up for the card that the user is in. */
+export const useCBCRegistrationFlowId = () => RegistrationFlowId.CREDIT_BUILDER_CARD;

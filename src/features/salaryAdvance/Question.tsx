@@ -28,7 +28,7 @@ export const Question = ({ question, answer, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.XS, paddingVertical: Spacing.XS },
+  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   question: { flexShrink: 1 },
   answer: { paddingBottom: Spacing.S },
 });

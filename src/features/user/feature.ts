@@ -5,5 +5,10 @@ import { rootSaga } from './userWorkers';
 
 export const user: Feature = {
   slices: { user: { ...userSlice, sagas: rootSaga } },
+  screens: {
+    ProfileSettingsModal: () => import('./profile/ProfileScreen'),
+    EditUserScreen: () => import('./details/EditUserScreen'),
+    PendingDeletionScreen: () => import('./deletion/PendingDeletionScreen'),
+  },
   api: { user: userApi },
 };

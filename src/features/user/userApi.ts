@@ -1,6 +1,7 @@
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
-import { endpoint } from '@/api/endpoint';
+import { buildApiPayload, endpoint } from '@/api/endpoint';
+import type { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import {
   type Document,
@@ -9,6 +10,8 @@ import {
   hyphenatedObjectPropsToCamelCase,
 } from '@/api/records';
 import type { AdFeature, UserCurrencyCode } from '@/config/enumerations';
+import { toCamelCase } from '@/utils/text';
+import type { FieldError } from './userDetailsUpdate';
 
 export type UserData = {
   id: string;
@@ -75,8 +78,52 @@ const buildUser = (document: Document): UserData => {
   };
 };
 
+type Changes = Partial<UserData> & {
+  /** On which way the details were asked for. */
+  source?: string;
+};
+
+/** An emptied field is left out, and the backend keeps what it had. */
+const toAttributes = ({ address, ...user }: Changes) => {
+  const attributes = {
+    chosen_name: user.chosenName,
+    first_name: user.firstName,
+    last_name: user.lastName,
+    date_of_birth: user.dateOfBirth,
+    email: user.email,
+    phone_number: user.phoneNumber,
+    line_1: address?.line1,
+    line_2: address?.line2,
+    city: address?.city,
+    us_state: address?.state,
+    postcode: address?.zip,
+    ssn: user.ssn,
+    native_app_tracking_status: user.trackingStatus,
+    source: user.source,
+  };
+  return Object.fromEntries(Object.entries(attributes).filter(([, value]) => value));
+};
+
+/** What is wrong with single fields. Anything else is reported, without what was sent or answered. */
+function toFieldErrors({ answer }: HttpError): FieldError[] {
+  const errors = (answer?.data as { errors?: { field: string; detail: string; code?: string }[] })?.errors;
+  if (answer?.status === 422 && Array.isArray(errors)) {
+    return errors.map(({ field, detail }) => ({ fieldName: toCamelCase(field), errorMessage: detail }));
+  }
+  const codes = Array.isArray(errors) ? errors.map(({ code }) => code) : [];
+  const meta = { url: 'api/v1/users', status: answer?.status, codes };
+  logError(ErrorCodes.API_ERROR, ErrorMessage.API_ERROR, new Error(ErrorMessage.API_ERROR), meta);
+  return [];
+}
+
 export const userApi = {
-  me: () => endpoint(http.get<Document>(url.me), buildUser),
+  me: () => endpoint(http.get<Document>(url.me, { givesUp: true }), buildUser),
+  update: (userData: Changes) =>
+    endpoint(
+      http.patch<Document>(url.me, buildApiPayload(toAttributes(userData)), { givesUp: true }),
+      buildUser,
+      toFieldErrors,
+    ),
   attributions: () =>
     endpoint(http.get<Document>(url.attribution), list => deserializeJsonList<Attribution>(list, true)),
   notificationTemplate: () =>

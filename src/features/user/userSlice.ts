@@ -7,9 +7,12 @@ import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import type { Attribution, UserData } from './userApi';
+import { type FieldError, updateUserDetails } from './userDetailsUpdate';
 
 type UserState = {
   userData: UserData;
+  /** The last change of the details; `hasFailed` also when no field is to blame. */
+  updatingUserState: { isUpdating: boolean; errors: FieldError[]; hasFailed?: boolean };
   attributions: Attribution[];
   /** What the attribution service told of this installation; kept until it has been used. */
   localAttributionData: Record<string, any>;
@@ -43,7 +46,8 @@ export const getUserByPhoneNumber = asyncAction<{ phoneNumber: string }>()(
   'GET_USER_WITH_PHONE_NUMBER_SUCCESS',
   'GET_USER_WITH_PHONE_NUMBER_FAILURE',
 );
-const setUserData = action<Partial<UserData>>()('SET_USER_DATA');
+export const setUserData = action<Partial<UserData>>()('SET_USER_DATA');
+export const resetUserDetailsForm = action()('RESET_USER_DETAILS_FORM');
 export const setTrackingStatus = action<string | null>()('SET_TRACKING_STATUS');
 export const setUserLocalAttributionData = action<Record<string, unknown>>()(
   'SET_USER_LOCAL_ATTRIBUTION_DATA',
@@ -75,6 +79,7 @@ const initialUserDataState: UserData = {
 
 const initialState: UserState = {
   userData: initialUserDataState,
+  updatingUserState: { isUpdating: false, errors: [] },
   attributions: [],
   localAttributionData: {},
   notificationTemplate: null,
@@ -86,17 +91,32 @@ const withUserData = (state: UserState, change: Partial<UserData>) => ({
   userData: { ...state.userData, ...change },
 });
 
+/** The phone's answer about tracking may be newer than what the backend knows of it. */
+const withFetchedUser = (state: UserState, userData: UserData): UserState => ({
+  ...state,
+  userData: { ...userData, trackingStatus: userData.trackingStatus ?? state.userData.trackingStatus },
+});
+
+const withUpdate = (state: UserState, change: Partial<UserState['updatingUserState']> = {}): UserState => ({
+  ...state,
+  updatingUserState: { ...initialState.updatingUserState, ...change },
+});
+
 const reducer = createReducer(initialState, on => {
   on.addCase(getUserData.request, state => withUserData(state, { isLoading: true }));
   on.addCase(getUserData.failure, state => withUserData(state, { isLoading: false }));
-  // The phone's answer may be newer than what the backend knows of it.
-  on.addCase(getUserData.success, (state, { payload }) => ({
-    ...state,
-    userData: { ...payload, trackingStatus: payload.trackingStatus ?? state.userData.trackingStatus },
-  }));
+  on.addCase(getUserData.success, (state, { payload }) => withFetchedUser(state, payload));
+  on.addCase(updateUserDetails.request, state => withUpdate(state, { isUpdating: true }));
+  on.addCase(updateUserDetails.success, (state, { payload }) =>
+    withUpdate(withFetchedUser(state, payload.userData)),
+  );
+  on.addCase(updateUserDetails.failure, (state, { payload }) =>
+    withUpdate(state, { errors: payload.errors, hasFailed: true }),
+  );
+  on.addCase(resetUserDetailsForm, state => withUpdate(state));
   on.set(getAttributions.success, 'attributions');
   on.set(getNotificationTemplate.success, 'notificationTemplate');
-  on.addCase(setUserData, (state, { payload }) => withUserData(state, payload));
+  on.addCase(setUserData, (state, { payload }) => withUserData(state, { ...payload, isLoading: false }));
   on.addCase(setTrackingStatus, (state, { payload }) => withUserData(state, { trackingStatus: payload }));
   on.addCase(setUserLocalAttributionData, (state, { payload }) => ({
     ...state,
@@ -107,6 +127,9 @@ const reducer = createReducer(initialState, on => {
 
 export const selectUserData = (state: RootState) => state.user.userData;
 export const selectIsGetUserDataLoading = (state: RootState) => selectUserData(state).isLoading === true;
+export const selectUpdatingUserState = (state: RootState) => state.user.updatingUserState;
+export const selectIsUpdatingUserDetails = (state: RootState) => selectUpdatingUserState(state).isUpdating;
+export const selectUpdatingUserErrors = (state: RootState) => selectUpdatingUserState(state).errors;
 export const selectNotificationTemplate = (state: RootState) => state.user.notificationTemplate;
 export const selectUserCurrencyCode = (state: RootState) => selectUserData(state).currencyCode;
 export const selectIsUKUser = (state: RootState) => selectUserCurrencyCode(state) === 'GBP';
@@ -141,7 +164,7 @@ export const userSlice = {
   reducer,
   initialState,
   persist: {
-    blacklist: ['userIsIntercomLoggedIn'],
+    blacklist: ['userIsIntercomLoggedIn', 'updatingUserState'],
     secrets: ['userData.ssn', 'userData.dateOfBirth', 'userData.phoneNumber', 'userData.bestPhoneNumber'],
   },
 } satisfies SliceModule<UserState>;

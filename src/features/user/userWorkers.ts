@@ -1,19 +1,28 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
-import { logEventApiResponse } from '@/analytics/analyticsLogging';
+import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { assignUserIdentifier } from '@/analytics/errorLogger';
 import { fetching } from '@/api/settle';
 import { buildConfig } from '@/config/buildConfig';
-import { navigatorNavigate, navigatorRemoveWhere } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import {
+  navigateFrom,
+  navigatorNavigate,
+  navigatorRemoveWhere,
+  pageInFront,
+} from '@/navigation/navigationService';
+import { type RouteName, Routes } from '@/navigation/routes';
 import { attribution } from '@/platform/attribution';
 import { messagingEvents } from '@/platform/messagingEvents';
 import { outsideAnalytics } from '@/platform/outsideAnalytics';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { supportChat } from '@/platform/supportChat';
-import { guarded, on, select } from '@/state/workers';
+import { getEnvironmentVariables } from '@/state/shared/actions';
+import { guarded, on, onEach, select } from '@/state/workers';
 import { setMatchedEmailDetails } from '../authentication/authenticationSlice';
+import { send } from '../notifications/toasts';
+import { deletionWorker } from './deletion/deletionWorker';
 import { type UserData, userApi } from './userApi';
+import { UserDetailsUpdateFlow, updateUserDetails } from './userDetailsUpdate';
 import {
   getAttributions,
   getNotificationTemplate,
@@ -53,6 +62,25 @@ function* identifyElsewhere({ id, chosenName, email }: UserData) {
   for (const tell of services) yield* guarded(tell)();
 }
 
+const FAILED = 'Something went wrong, try again';
+
+function* onUpdate({ payload }: ReturnType<typeof updateUserDetails.request>) {
+  const { flow, intent, onSuccessGoToRoute } = payload;
+  const page = pageInFront();
+  const { data: userData, errors = [] } = yield* call(userApi.update, payload.userData);
+  if (userData) {
+    yield* put(updateUserDetails.success({ userData, onSuccessGoToRoute, flow, intent }));
+    if (flow === UserDetailsUpdateFlow.PLUS_ONBOARDING_ADDRESS) yield* put(getEnvironmentVariables.request());
+    if (onSuccessGoToRoute) {
+      navigateFrom(page, onSuccessGoToRoute as RouteName, { transitionDirection: 'horizontal' });
+    }
+    return;
+  }
+  yield* put(updateUserDetails.failure({ errors, flow }));
+  for (const error of errors) logEventDeprecated('plus_onboarding_kyc_error', error);
+  if (!errors.length && flow === UserDetailsUpdateFlow.PROFILE_PAGE) yield* put(send({ text: FAILED }));
+}
+
 function* onGetNotificationTemplate() {
   const { success, data } = yield* call(userApi.notificationTemplate);
   if (success) {
@@ -81,6 +109,8 @@ function* onGetUserByPhoneNumber({ payload }: ReturnType<typeof getUserByPhoneNu
 
 export function* rootSaga() {
   yield* on(getUserData.request, onGetUserData);
+  yield* onEach(updateUserDetails.request, onUpdate);
+  yield* deletionWorker();
   yield* on(getAttributions.request, fetching(userApi.attributions, getAttributions.success));
   yield* on(getNotificationTemplate.request, onGetNotificationTemplate);
   yield* on(getUserByPhoneNumber.request, onGetUserByPhoneNumber);

@@ -253,6 +253,12 @@ export const bankLink: BankLink = {
   onEvent: linkEvents.add,
 };
 
+export const identityKit = facility(
+  'identityKit',
+  {},
+  { captureDocuments: async () => ({ docUUID: 'good-1' }), fingerprint: async () => 'device-1' },
+);
+
 export const outsideAnalytics = facility(
   'outsideAnalytics',
   {},

@@ -8,6 +8,7 @@ import type { CrashReporter } from '../crashReporter';
 import type { EmailApps } from '../emailApps';
 import type { Haptics } from '../haptics';
 import type { HttpTransport } from '../httpTransport';
+import type { IdentityKit } from '../identityKit';
 import type { Lifecycle } from '../lifecycle';
 import type { MessagingEvents } from '../messagingEvents';
 import type { Network } from '../network';
@@ -38,6 +39,7 @@ type Facilities = {
   emailApps: EmailApps;
   haptics: Haptics;
   httpTransport: HttpTransport;
+  identityKit: IdentityKit;
   lifecycle: Lifecycle;
   messagingEvents: MessagingEvents;
   network: Network;

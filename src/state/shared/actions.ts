@@ -22,7 +22,7 @@ import type {
 } from './sharedState';
 
 type Buckets = Record<string, MultivariateTestBucket | null | undefined>;
-type DocumentScreens = { errorScreen: RouteName; successScreen: RouteName };
+type DocumentScreens = { errorScreen: RouteName; successScreen?: RouteName };
 
 /** A test to enter or read, and what to do on each side once the answer is stored. */
 export type TestWithCallbacks = {

@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { UserData } from '../userApi';
+import { UserDetailsUpdateFlow, updateUserDetails } from '../userDetailsUpdate';
+import { resetUserDetailsForm, selectUpdatingUserState, selectUserData } from '../userSlice';
+
+type Address = UserData['address'];
+
+/**
+ * The stored details under what the user has typed over them. A fetch brings only the fields that nobody has touched;
+ * once the backend has taken the changes, there are none any more.
+ */
+export function useDetailsForm() {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(selectUserData);
+  const { isUpdating, errors, hasFailed } = useAppSelector(selectUpdatingUserState);
+  const [changes, setChanges] = useState<Partial<UserData>>({});
+  const [addressChanges, setAddressChanges] = useState<Partial<Address>>({});
+
+  const wasUpdating = useRef(false);
+  useEffect(() => {
+    if (wasUpdating.current && !isUpdating && !hasFailed) {
+      setChanges({});
+      setAddressChanges({});
+    }
+    wasUpdating.current = isUpdating;
+  }, [isUpdating, hasFailed]);
+  useEffect(() => () => void dispatch(resetUserDetailsForm()), [dispatch]);
+
+  const details: UserData = { ...stored, ...changes, address: { ...stored.address, ...addressChanges } };
+  /** The backend judges the whole anew: none of its old complaints stands in the way. */
+  const clearErrors = () => errors.length > 0 && dispatch(resetUserDetailsForm());
+  return {
+    stored,
+    details,
+    errors,
+    isUpdating,
+    set(change: Partial<UserData>) {
+      setChanges(current => ({ ...current, ...change }));
+      clearErrors();
+    },
+    setAddress(change: Partial<Address>) {
+      setAddressChanges(current => ({ ...current, ...change }));
+      clearErrors();
+    },
+    submit: () =>
+      dispatch(updateUserDetails.request({ userData: details, flow: UserDetailsUpdateFlow.PROFILE_PAGE })),
+  };
+}

@@ -1,0 +1,131 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type FlowIntent, FlowType } from '@/config/enumerations';
+import { useCBCRegistrationFlowId } from '@/features/creditBuilderCard/cardSelectors';
+import { KYCScreenTemplate } from '@/features/kyc/KYCScreenTemplate';
+import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
+import { useRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowStageHooks';
+import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { SVGComponent } from '@/ui/icons/SVGComponent';
+import { SVGName } from '@/ui/icons/SVGName';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
+import { Image } from '@/ui/pictures/Image';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { setActiveStage, setVerificationIntent, verificationFlowTrackingEvent } from '../verificationActions';
+import { verificationCopy } from '../verificationCopy';
+import { VerificationEvent } from '../verificationEvents';
+import { selectActiveRegistrationStage, selectSSNVerificationStatus } from '../verificationSlice';
+import { VerificationStatus } from '../verificationStatus';
+import { buildChecklistItemsFromStageInputs, type VerificationChecklistItem } from './checklistItems';
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    KYCVerificationChecklistScreen: { flow?: FlowIntent; stage?: string };
+  }
+}
+
+const copy = verificationCopy.KYCVerificationChecklistScreen;
+
+/** What is still to be proved before the card can be had. */
+export default function VerificationChecklistScreen({
+  navigation,
+  route,
+}: ScreenProps<'KYCVerificationChecklistScreen'>) {
+  const { flow, stage } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const activeStage = useAppSelector(selectActiveRegistrationStage);
+  const hasFailed = useAppSelector(selectSSNVerificationStatus) === VerificationStatus.FAILED;
+  const [registrationFlowId] = useState(useCBCRegistrationFlowId());
+  const record = useRegistrationFlowStage(registrationFlowId, stage ?? activeStage ?? '');
+
+  const setIntent = useEffectEvent(() => {
+    const event = VerificationEvent.CHECKLIST_PAGE_LOAD;
+    if (!flow) dispatch(verificationFlowTrackingEvent({ event, type: FlowType.FAIL }));
+    dispatch(setVerificationIntent(flow));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the flow alone
+  useEffect(() => setIntent(), [flow]);
+  useEffect(() => {
+    if (stage) dispatch(setActiveStage({ stage }));
+  }, [stage, dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getRegistrationFlow.request({ registrationFlowId }));
+    }, [dispatch, registrationFlowId]),
+  );
+
+  return (
+    <KYCScreenTemplate
+      header={copy.HEADER}
+      subheader={copy.SUBHEADER}
+      onBack={() => {
+        if (!navigation.isFocused()) return;
+        const event = VerificationEvent.CHECKLIST_PAGE_HEADER_ACTION;
+        dispatch(verificationFlowTrackingEvent({ event, type: FlowType.EVENT, data: { action: 'back' } }));
+        navigation.goBack();
+      }}
+      FixedFooter={hasFailed ? <ErrorBlock hideRightChevron msg={copy.ERROR} /> : <View />}
+    >
+      <View style={styles.list}>
+        <Header uppercase weight={HeaderWeight.BOLD} size={TextSize.HEADLINE}>
+          {copy.CHECKLIST_TITLE}
+        </Header>
+        {buildChecklistItemsFromStageInputs(record?.inputs).map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: unknown inputs give equal rows
+          <Row key={index} item={item} />
+        ))}
+        <Text centered size={TextSize.FOOTNOTE} lineHeight={14} style={styles.safety}>
+          {copy.SAFETY_MESSAGE}
+        </Text>
+      </View>
+    </KYCScreenTemplate>
+  );
+}
+
+function Row({ item }: { item: VerificationChecklistItem }) {
+  const { navigate } = useStackNavigation();
+  const { status, image, size, text, route, routeParams } = item;
+  const isVerified = status === VerificationStatus.VERIFIED;
+  const { greenTint2, greenTint3, blueTint3, trustyBlue } = rebrandColors;
+  return (
+    <Touchable
+      accessibilityRole="button"
+      disabled={isVerified}
+      style={[styles.row, { backgroundColor: isVerified ? greenTint3 : trustyBlue }]}
+      onPress={() => navigate(route, { transitionDirection: 'horizontal', ...routeParams })}
+    >
+      <View style={[styles.picture, { backgroundColor: isVerified ? greenTint2 : blueTint3 }]}>
+        <Image name={image} {...size} />
+      </View>
+      <Text size={TextSize.BODY} style={styles.label}>
+        {text}
+      </Text>
+      {isVerified ? (
+        <SVGComponent name={SVGName.TICK_LONG} width={20} height={13} />
+      ) : (
+        <SVGComponent name={SVGName.CHEVRON} width={10} height={16} strokeWidth={1} />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: Spacing.XS },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.S,
+    paddingRight: Spacing.S,
+    borderRadius: Radii.M,
+    overflow: 'hidden',
+  },
+  picture: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
+  label: { flex: 1 },
+  safety: { marginTop: Spacing.S, opacity: 0.6 },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react';
+import { FlowType } from '@/config/enumerations';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectAppState, selectNetworkConnected } from '@/state/shared/selectors';
+import { SecondaryButton } from '@/ui/buttons/Button';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { scaledValue } from '@/utils/scaledValue';
+import { checkForEmailVerificationStatus, verificationFlowTrackingEvent } from '../verificationActions';
+import { verificationCopy } from '../verificationCopy';
+import { VerificationEvent } from '../verificationEvents';
+import { selectEmailVerificationStatus, selectIsVerificationLoading } from '../verificationSlice';
+import { VerificationStatus } from '../verificationStatus';
+import { EmailPoster } from './EmailPoster';
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    VerifyEmailAddressSentScreen: { onSuccessGoToRoute?: RouteName };
+  }
+}
+
+const copy = verificationCopy.VerifyEmailAddressSentScreen;
+const pictures = {
+  name: ImageName.MOUTH_WITH_HEARTS,
+  width: scaledValue(143),
+  height: scaledValue(137),
+  emojis: [
+    [-100, 20],
+    [220, 475],
+    [-120, 408],
+    [300, 270],
+  ].map(([x = 0, y = 0]) => ({ x: scaledValue(x), y: scaledValue(y) })),
+};
+
+/** Waits until the link in the e-mail has been followed. */
+export default function VerifyEmailAddressSentScreen({
+  navigation,
+  route,
+}: ScreenProps<'VerifyEmailAddressSentScreen'>) {
+  const dispatch = useAppDispatch();
+  const onSuccessGoToRoute = route.params?.onSuccessGoToRoute;
+  const status = useAppSelector(selectEmailVerificationStatus);
+  const isSubmitting = useAppSelector(selectIsVerificationLoading);
+  const isConnected = useAppSelector(selectNetworkConnected);
+  const appState = useAppSelector(selectAppState);
+
+  useEffect(() => {
+    const event = VerificationEvent.VERIFY_EMAIL_SENT_PAGE_LOAD;
+    dispatch(verificationFlowTrackingEvent({ event, type: FlowType.SUCCESS }));
+  }, [dispatch]);
+  // Whoever comes back from their mailbox, or into a network, has broken off the question: it is asked anew.
+  useEffect(() => {
+    if (appState === 'active' && isConnected && !isSubmitting) {
+      dispatch(checkForEmailVerificationStatus.request());
+    }
+  }, [appState, isConnected, isSubmitting, dispatch]);
+
+  const follow = useEffectEvent(() => {
+    if (status !== VerificationStatus.VERIFIED || !navigation.isFocused()) return;
+    const params = { transitionDirection: 'horizontal', onSuccessGoToRoute } as const;
+    navigation.navigate(Routes.VerifyEmailAddressSuccessScreen, params);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the status alone
+  useEffect(() => follow(), [status]);
+
+  const askAgain = () => {
+    const event = VerificationEvent.VERIFY_EMAIL_RESEND_EMAIL;
+    dispatch(verificationFlowTrackingEvent({ event, type: FlowType.EVENT }));
+    const params = { transitionDirection: 'horizontal', onSuccessGoToRoute } as const;
+    navigation.navigate(Routes.VerifyEmailAddressScreen, params);
+  };
+  return (
+    <EmailPoster
+      title={copy.TITLE}
+      description={copy.DESCRIPTION}
+      pictures={pictures}
+      button={
+        <SecondaryButton label={copy.CTA} textStyle={{ color: rebrandColors.white }} onPress={askAgain} />
+      }
+    />
+  );
+}
