@@ -102,3 +102,27 @@ it.each([
   const { ask } = visit('saver');
   for (const _ of [1, 2]) expect(await ask('POST api/v1/payments/us/wallets', { ssn })).toEqual({ status });
 });
+
+it.each([
+  ['saver', 'Deposit $25', 2500],
+  ['juggler', 'Withdraw $5.00', -500],
+  ['londoner', 'Deposit £5.00', 500],
+])(
+  'has the assistant move money once the user has said yes, and once only: %s, %s',
+  async (who, text, cents) => {
+    const { ask, wallet } = visit(who);
+    if (who === 'saver') await ask('POST _backend/savings', { who, state: 'open' });
+    const balance = async () => parse((await wallet()).balance);
+    const before = await balance();
+    const [{ buttons }] = (await ask('POST api/v1/chat', { message_text: text })).fenu_messages;
+    expect(await balance()).toBe(before);
+    for (const _ of [1, 2]) {
+      await ask('POST api/v1/chat', {
+        postback: true,
+        postback_payload: buttons[0].postback,
+        postback_text: 'Yes',
+      });
+      expect(await balance()).toBe(before + cents);
+    }
+  },
+);

@@ -232,20 +232,20 @@ export const wallet: BackendModule = backend => {
   };
 };
 
-const nothing = { transfers: [], goals: [], stashtips: [] };
+const nothing = () => ({ transfers: [], goals: [], stashtips: [] });
 const mainAccount = (backend: Backend, { id }: Person) =>
   moneyOf(backend, id).accounts.find(({ main }) => main)?.id;
 const current = (backend: Backend, { id }: Person) => bookOf(backend, id);
 
 /** How somebody can stand with their wallet. */
 const states: Record<string, (backend: Backend, person: Person) => Partial<Book>> = {
-  none: () => nothing,
-  verified: () => ({ ...nothing, status: 'verified' }),
-  retry: () => ({ ...nothing, status: 'retry' }),
-  document: () => ({ ...nothing, status: 'document' }),
-  submitted: () => ({ ...nothing, status: 'submitted' }),
+  none: nothing,
+  verified: () => ({ ...nothing(), status: 'verified' }),
+  retry: () => ({ ...nothing(), status: 'retry' }),
+  document: () => ({ ...nothing(), status: 'document' }),
+  submitted: () => ({ ...nothing(), status: 'submitted' }),
   suspended: (backend, person) => ({ ...current(backend, person), status: 'suspended' }),
-  open: (backend, person) => ({ ...nothing, status: 'verified', account: mainAccount(backend, person) }),
+  open: (backend, person) => ({ ...nothing(), status: 'verified', account: mainAccount(backend, person) }),
   saving: (backend, person) => halfAYearOf(person, backend.now()),
   goal_reached: (backend, person) => {
     const past = halfAYearOf(person, backend.now());

@@ -242,6 +242,8 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     wallet: {
       isOpen: isOpen(backend, personId),
       cents: heldIn(bookOf(backend, personId)),
+      /** The bank account that it is filled from. */
+      account: bookOf(backend, personId).account,
       move: (order: Parameters<typeof move>[2]) => move(backend, personId, order),
     },
     /** The pay that a budget follows. */

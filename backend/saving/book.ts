@@ -140,10 +140,10 @@ export function stateOf(transfer: Transfer, now: Date) {
 
 type Order = Pick<Transfer, 'cents' | 'name' | 'kind'> & Partial<Transfer>;
 
-/** Moves money. An order that was carried out before moves nothing. */
+/** Moves money, and says whether it did: an order that was carried out before moves nothing. */
 export function move(backend: Backend, userId: string, { order, ...transfer }: Order) {
   const book = bookOf(backend, userId);
-  if (order && book.transfers.some(each => each.order === order)) return;
+  if (order && book.transfers.some(each => each.order === order)) return false;
   book.transfers.push({
     id: `${userId}-${book.transfers.length + 1}`,
     at: backend.now().toISOString(),
@@ -153,6 +153,7 @@ export function move(backend: Backend, userId: string, { order, ...transfer }: O
   });
   tell(backend, userId);
   if (transfer.isByHand) tell(backend, userId, SETTLING_TIME);
+  return true;
 }
 
 export function addCollections(backend: Backend, userId: string, at: Date, collections: Collection[]) {

@@ -35,6 +35,10 @@ export type TabSections = {
   WallOfFame: object;
   CreditBuilderTipInfoPanel: CardTip;
 
+  // Save
+  CashbackUpsell: object;
+  CashbackModule: object;
+
   // Borrow
   BorrowTabUnsubscribed: object;
   CreditScoreCBCSlimUpsellCard: { entryPoint: string };

@@ -22,6 +22,7 @@ import { spendings } from './spending';
 import { theft } from './theft';
 import { toast } from './toast';
 import type { Postback, Topic } from './topic';
+import { transfers } from './transfers';
 import { weekends } from './weekend';
 
 /** Whoever is in trouble gets no jokes. */
@@ -30,6 +31,7 @@ const troubles: Record<string, Topic> = { ...crisis, ...theft, ...hardship };
 export const topics: Record<string, Topic> = {
   ...troubles,
   ...balances,
+  ...transfers,
   ...savings,
   ...plans,
   ...pay,

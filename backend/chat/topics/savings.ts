@@ -6,7 +6,9 @@ import type { Topic } from './topic';
 
 function saved(talk: Talk, period?: Period): Reply[] {
   const { money, cash } = talk;
-  const pots = money.accounts.filter(({ nature, hidden }) => nature === 'savings' && !hidden);
+  const atBanks = money.accounts.filter(({ nature, hidden }) => nature === 'savings' && !hidden);
+  const { isOpen, cents } = money.wallet;
+  const pots = [...atBanks, ...(isOpen ? [{ id: 'wallet', name: 'your Fenu wallet', cents }] : [])];
   const button = { text: 'Set a goal', type: 'misc', action: { path: 'MENU_SET_GOAL' } } as const;
   if (pots.length === 0) {
     return [

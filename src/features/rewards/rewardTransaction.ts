@@ -73,7 +73,7 @@ export function getRewardTransactionDescription({ claimedOffer, claimedReward }:
 }
 
 const pictures: Record<string, ImageName> = {
-  deposit: ImageName.PIGGY_BANK,
+  deposit: ImageName.PIGGY,
   overdraft_cover: ImageName.MONEY_BAG_WINGS,
   fenu_premium: ImageName.COIN_GOLD,
 };
@@ -90,5 +90,5 @@ export function getWalletTransactionIcons({
 }): Icons {
   const offer = rewardTransaction?.claimedOffer;
   if (offer) return { primarySrc: Images[ImageName.DOLLAR_BILL], secondarySrc: offer.merchantLogo };
-  return { primarySrc: Images[pictures[category] ?? ImageName.PIGGY_BANK] };
+  return { primarySrc: Images[pictures[category] ?? ImageName.PIGGY] };
 }

@@ -9,4 +9,13 @@ export const savings: Feature = {
     },
   },
   api: { savings: () => import('./savingsApi').then(({ savingsApi }) => savingsApi) },
+  screens: {
+    SelectGoalModal: () => import('./goal/SelectGoalModal'),
+    ViewGoalModal: () => import('./goal/ViewGoalModal'),
+    EditGoalModal: () => import('./goal/EditGoalModal'),
+    SelectGoalImageModal: () => import('./goal/SavingsImageModal'),
+    EditAutoSaveRulesModal: () => import('./stashtips/EditAutoSaveRulesModal'),
+    EditAutoSaveRuleModal: () => import('./stashtips/EditAutoSaveRuleModal'),
+    SelectMerchantModal: () => import('./stashtips/SelectMerchantModal'),
+  },
 };

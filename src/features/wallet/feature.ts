@@ -1,4 +1,5 @@
 import type { Feature } from '@/navigation/feature';
+import { withSections } from '@/navigation/joinedFeatures';
 import { walletSlice } from './walletSlice';
 
 export const wallet: Feature = {
@@ -9,4 +10,19 @@ export const wallet: Feature = {
     },
   },
   api: { wallet: () => import('./walletApi').then(({ walletApi }) => walletApi) },
+  screens: {
+    SaveScreen: withSections(() => import('./tab/SaveScreen'), ['CashbackUpsell', 'CashbackModule']),
+    SavingsSummaryModal: () => import('./history/SavingsSummaryModal'),
+    WalletSettingsScreen: () => import('./settings/WalletSettingsScreen'),
+    WalletInaugurationDepositScreen: () => import('./deposit/WalletInaugurationDepositScreen'),
+    WalletInaugurationSuccessScreen: () => import('./deposit/WalletInaugurationSuccessScreen'),
+    WalletSetupStartScreen: () => import('./setUp/WalletSetupStartScreen'),
+    WalletSetupSSNLast4Screen: () => import('./setUp/WalletSetupSSNLast4Screen'),
+    WalletSetupRetryScreen: () => import('./setUp/WalletSetupRetryScreen'),
+    WalletSetupSSNFullScreen: () => import('./setUp/WalletSetupSSNFullScreen'),
+    WalletSetupKYCScreen: () => import('./setUp/WalletSetupKYCScreen'),
+    WalletSetupLinkBankScreen: () => import('./linkBank/WalletSetupLinkBankScreen'),
+    WalletSetupFinishScreen: () => import('./setUp/WalletSetupFinishScreen'),
+    WalletSetupUnsupportedBankScreen: () => import('./setUp/WalletSetupUnsupportedBankScreen'),
+  },
 };

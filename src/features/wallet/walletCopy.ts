@@ -6,6 +6,7 @@ export const walletCopy = {
   PAYMENT_ACCOUNT_UPDATED: 'Payment account updated',
   CANCEL_SUCCESS: 'Transaction cancelled 👍',
   CANCEL_FAIL: 'Problem canceling transaction',
+  HISTORY: { CANCEL: 'Cancel', RECEIPT: 'Receipt', EMPTY: 'Nothing here yet' },
   PLACEHOLDER: '5.00',
   RECONNECT_BANNER: 'Reconnect your account to access funds in your Wallet',
   RECONNECT_BANNER_BUTTON: 'Reconnect',

@@ -1,0 +1,99 @@
+import { decimal } from '../../money/amounts';
+import { ask, type Button, goTo, type Reply, say, type Talk } from '../replies';
+import type { Topic } from './topic';
+
+const wanted = /^(deposit|withdraw) [$£]?(\d+(?:\.\d{1,2})?)$/;
+const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
+const quick_replies = [ask('My savings')];
+
+const sourceOf = ({ money }: Talk) => money.accounts.find(({ id }) => id === money.wallet.account);
+
+/** Why the money can't be moved, if it can't. */
+function refusalOf(talk: Talk, cents: number): Reply | undefined {
+  const { money, cash } = talk;
+  const source = sourceOf(talk);
+  if (!money.wallet.isOpen) {
+    return {
+      text: 'You have no wallet yet. Let’s get you one.',
+      buttons: [tab('Open a wallet', '/wallet/setup')],
+    };
+  }
+  if (!source) {
+    const text = 'Your wallet has lost its bank. Pick another account, and I’m all yours.';
+    return { text, buttons: [tab('Wallet settings', '/wallet/settings')] };
+  }
+  if (cents > 0 && source.cents < cents) {
+    return { text: `${source.name} only has ${cash(source.cents)}. Dream smaller?`, quick_replies };
+  }
+  if (cents < 0 && money.wallet.cents < -cents) {
+    return { text: `There’s only ${cash(money.wallet.cents)} in your wallet.`, quick_replies };
+  }
+  return undefined;
+}
+
+/** Money moves once the user has pressed the button: the button names the order, which is carried out once. */
+function confirm(talk: Talk, words: string): Reply {
+  const [, verb, amount] = wanted.exec(words)!;
+  const cents = Math.round(Number(amount) * 100) * (verb === 'deposit' ? 1 : -1);
+  if (cents === 0) return { text: 'Nothing, moved nowhere. Done.', quick_replies };
+  const refusal = refusalOf(talk, cents);
+  if (refusal) return refusal;
+  const from = sourceOf(talk)!.name;
+  const sum = talk.cash(Math.abs(cents));
+  const order = `#cents=${cents}#order=${talk.now.getTime()}`;
+  return {
+    text:
+      cents > 0 ? `${sum} from ${from} into your savings?` : `${sum} out of your savings, back to ${from}?`,
+    buttons: [
+      { text: cents > 0 ? 'Stash it 🐷' : 'Take it out', type: 'postback', postback: `MOVE_SAVINGS${order}` },
+    ],
+    quick_replies: [say('Never mind', 'MENU_HOME')],
+  };
+}
+
+function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, string>>): Reply[] {
+  const cents = Number(text);
+  if (!cents || !order) return [{ text: 'I’ve lost track. How much was it?', quick_replies }];
+  const refusal = refusalOf(talk, cents);
+  const isDeposit = cents > 0;
+  const hasMoved =
+    !refusal &&
+    talk.money.wallet.move({
+      cents,
+      order,
+      name: isDeposit ? 'Deposit' : 'Withdrawal',
+      kind: isDeposit ? 'deposit' : 'withdraw',
+      isByHand: true,
+    });
+  if (refusal) return [refusal];
+  if (!hasMoved) return [{ text: 'Did that already. Once is enough.', quick_replies }];
+  if (!isDeposit) return [{ text: `${talk.cash(-cents)} is on its way back to your bank.`, quick_replies }];
+  return [
+    {
+      text: 'Look at you',
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::Shared::WalletDepositSuccessImage',
+        transaction_amount: decimal(cents).replace(/\.00$/, ''),
+      },
+    },
+    { text: `${talk.cash(cents)} is on its way into your savings.`, quick_replies },
+  ];
+}
+
+export const transfers: Record<string, Topic> = {
+  transfers: {
+    asked: [wanted],
+    answer: (talk, { words }) => confirm(talk, words),
+    postbacks: { MOVE_SAVINGS: carryOut },
+  },
+  unsupportedBank: {
+    examples: `
+      is my bank supported / my bank isnt supported / my bank doesnt work with the wallet
+      which banks work with the wallet / my bank cant be linked to my wallet
+    `,
+    answer: () => ({
+      text: 'Not every bank plays along with wallets. Have you got another one?',
+      buttons: [goTo('Try another bank', 'WalletSetupUnsupportedBankScreen')],
+    }),
+  },
+};

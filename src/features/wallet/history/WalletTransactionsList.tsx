@@ -1,0 +1,48 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ComponentType } from 'react';
+import { openWebviewURL } from '@/features/notifications/webview';
+import { TransactionListHeader } from '@/features/transactions/components/listParts';
+import { getHeaderIndices, RowTypes } from '@/features/transactions/transactionLists';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Touchable } from '@/ui/buttons/Touchable';
+import type { WalletTransactionRecord } from '../walletRecords';
+import { selectWalletTransactionsWithDateHeaders } from '../walletSelectors';
+import { cancelWalletTransaction } from '../walletSlice';
+import { ItemTemplate } from './WalletTransactionList';
+
+/** All that ever went in and out of the wallet, by day. Rows that leave are used again. */
+export function WalletTransactionsList({ Header }: { Header?: ComponentType }) {
+  const rows = useAppSelector(selectWalletTransactionsWithDateHeaders);
+  return (
+    <FlashList
+      data={rows}
+      keyExtractor={({ id }) => id}
+      getItemType={({ rowType }) => rowType}
+      renderItem={({ item: row }) =>
+        row.rowType === RowTypes.HEADER ? (
+          <TransactionListHeader title={row.payload.title} />
+        ) : (
+          <Row transaction={row.payload} />
+        )
+      }
+      stickyHeaderIndices={getHeaderIndices(rows)}
+      ListHeaderComponent={Header}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+/** The whole row is pressed: it cancels a transfer for as long as that can be done, and then shows its receipt. */
+function Row({ transaction }: { transaction: WalletTransactionRecord }) {
+  const dispatch = useAppDispatch();
+  const { cancelUrl, receiptUrl } = transaction;
+  const item = <ItemTemplate {...transaction} />;
+  if (!cancelUrl && !receiptUrl) return item;
+  const press = () =>
+    dispatch(cancelUrl ? cancelWalletTransaction(cancelUrl) : openWebviewURL({ url: receiptUrl! }));
+  return (
+    <Touchable accessibilityRole="button" onPress={press}>
+      {item}
+    </Touchable>
+  );
+}

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ScreenTemplate, type ScreenTemplateProps } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { walletSetupStyles } from './walletSetupStyles';
+
+type Props = Pick<
+  ScreenTemplateProps,
+  'hasBackButton' | 'hasCloseButton' | 'onBack' | 'FixedFooter' | 'testID'
+> & { heading: string; subheading: string; subheadingTestID?: string; children: ReactNode };
+
+/** A page of the set-up on which something is filled in. */
+export const FormPage = ({ heading, subheading, subheadingTestID, children, ...template }: Props) => (
+  <ScreenTemplate {...template} contentContainerStyle={walletSetupStyles.pageContainer}>
+    <Header centered size={TextSize.PAGE_TITLE} weight={HeaderWeight.BOLD} style={walletSetupStyles.header}>
+      {heading}
+    </Header>
+    <Text
+      centered
+      lineHeight={20}
+      color={rebrandColors.blackTint1}
+      testID={subheadingTestID}
+      style={walletSetupStyles.subHeader}
+    >
+      {subheading}
+    </Text>
+    <View style={walletSetupStyles.contentContainer}>{children}</View>
+  </ScreenTemplate>
+);

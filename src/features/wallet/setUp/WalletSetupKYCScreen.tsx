@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
+import { openWebviewURL } from '@/features/notifications/webview';
+import { useAppDispatch } from '@/state/hooks';
+import { PrimaryInvertedButton } from '@/ui/buttons/Button';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { HeaderWeight } from '@/ui/text/Header';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { useOnUnmount } from '@/utils/hooks';
+import { walletCopy } from '../walletCopy';
+import { WalletLogAction, WalletSetupStage } from '../walletEnums';
+import { getDwollaVerificationStatus } from '../walletSlice';
+import { SplashPage } from './SplashPage';
+import { useWalletLog } from './useWalletLog';
+
+const copy = walletCopy[WalletSetupStage.KYC];
+const places = [
+  { x: -50, y: 0 },
+  { x: -80, y: 380 },
+  { x: 270, y: 480 },
+  { x: 240, y: 30 },
+  { x: 125, y: 630 },
+  { x: 240, y: 310 },
+];
+
+/** The details alone don't tell who somebody is: a web page takes their identity document. */
+export default function WalletSetupKYCScreen() {
+  const dispatch = useAppDispatch();
+  const { log } = useWalletLog(WalletSetupStage.KYC);
+  // The web page tells nobody what has come of it.
+  const askForStatus = useCallback(() => {
+    dispatch(getDwollaVerificationStatus.request());
+  }, [dispatch]);
+  useFocusEffect(askForStatus);
+  useOnUnmount(askForStatus);
+  const start = () => {
+    log(WalletLogAction.OPEN_KYC_PAGE, { useNativeKyc: false });
+    dispatch(openWebviewURL({ url: externalLinks(externalURL.DWOLLA_KYC) }));
+  };
+  return (
+    <SplashPage
+      hasHaptics
+      backgroundColor={rebrandColors.blueTint3}
+      heading={copy.HEADER}
+      size={128}
+      lineHeight={108}
+      weight={HeaderWeight.BLACK}
+      text={copy.SUBHEADER}
+      picture={{ name: ImageName.SKULL_PURPLE, width: 140, height: 140 }}
+      places={places}
+    >
+      <PrimaryInvertedButton label={copy.BUTTON} onPress={start} textStyle={{ color: rebrandColors.black }} />
+    </SplashPage>
+  );
+}

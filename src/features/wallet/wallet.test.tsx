@@ -1,0 +1,141 @@
+import type { Backend } from '@backend/backend';
+import { screen } from '@testing-library/react-native';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+import { createAutoSaveRule, getAutoSaveRules } from '@/features/savings/savingsSlice';
+import { generateAutoSaveRule } from '@/features/savings/stashtips/generateAutoSaveRule';
+import { readSSN } from './setUp/SSNField';
+import { parseWalletTransactionFormattedAmount } from './walletRecords';
+import {
+  createDeposit,
+  getWallets,
+  selectUserHasActiveWallet,
+  selectWalletBalance,
+  setSSN,
+  submitCreateDwollaUser,
+} from './walletSlice';
+
+const deposits = 'api/v1/wallets/current/deposit';
+
+const put = (who: string, state: string) => (backend: Backend) =>
+  void backend.handle({
+    method: 'post',
+    path: '_backend/savings',
+    query: {},
+    headers: {},
+    body: { who, state },
+  });
+const toasts = (app: TestApp) =>
+  app.actions.filter(({ type }) => type === 'TOAST_SEND').map(({ payload }) => payload.text);
+const count = (app: TestApp, request: string) => app.requests().filter(each => each === request).length;
+
+it.each([
+  ['$1,234.50', 'outgoing', -1234.5],
+  ['£1,234.50', 'incoming', 1234.5],
+  ['12.5', 'incoming', 12.5],
+  ['$0.00', 'outgoing', 0],
+])('reads %s, %s', (text, direction, amount) =>
+  expect(parseWalletTransactionFormattedAmount(text, direction)).toBe(amount),
+);
+
+it.each([
+  ['900-45-1001', 4, '1001'],
+  ['900-45-1001', 9, '900451001'],
+  ['12345', 4, '1234'],
+  ['12 a', 4, '12'],
+])('takes %s for %d digits', (text, length, ssn) => expect(readSSN(text, length)).toBe(ssn));
+
+it('keeps showing what is put aside when it can not be read again', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SaveScreen' });
+  const balance = selectWalletBalance(app.state());
+  expect(balance).toBeGreaterThan(0);
+  app.backend.force('api/v1/wallets', 'error');
+  app.backend.force('api/v1/payments/us/wallets', 'offline');
+  app.dispatch(getWallets.request());
+  await app.wait(5000);
+  expect(selectWalletBalance(app.state())).toBe(balance);
+  expect(screen.queryByText('Let Fenu start saving for you')).toBeNull();
+
+  app.close();
+  await app.start();
+  await app.open('SaveScreen');
+  expect(selectWalletBalance(app.state())).toBe(balance);
+});
+
+it('says nothing of wallets as long as it knows of none', async () => {
+  const app = await openApp({
+    signedInAs: 'juggler',
+    at: 'SaveScreen',
+    given: backend => backend.force('api/v1/wallets', 'error'),
+  });
+  expect(screen.queryByTestId('wallet_upsell')).toBeNull();
+  app.backend.switches.length = 0;
+  await app.wait(20_000);
+  expect(selectUserHasActiveWallet(app.state())).toBe(true);
+});
+
+it('deposits once when the answer gets lost, and celebrates', async () => {
+  const app = await openApp({ signedInAs: 'saver', given: put('saver', 'open') });
+  await app.open('WalletInaugurationDepositScreen');
+  app.backend.force(deposits, 'lost');
+  app.dispatch(createDeposit.request(5));
+  app.dispatch(createDeposit.request(5));
+  await app.wait(8000);
+  expect(app.route()).toMatchObject({ name: 'WalletInaugurationSuccessScreen', params: { amount: 5 } });
+  expect(count(app, `post ${deposits}`)).toBe(1);
+  expect(selectWalletBalance(app.state())).toBe(5);
+});
+
+it.each([
+  ['that is refused', put('saver', 'deposit_refused')],
+  ['that never arrives', (backend: Backend) => backend.force(deposits, 'offline')],
+])('tells of a deposit %s', async (_, fail) => {
+  const app = await openApp({ signedInAs: 'saver', given: put('saver', 'open') });
+  await app.open('WalletInaugurationDepositScreen');
+  fail(app.backend);
+  app.dispatch(createDeposit.request(5));
+  await app.wait(11_000);
+  expect(toasts(app)).toContain('Something went wrong, try again..');
+  expect(app.route()?.name).toBe('WalletInaugurationDepositScreen');
+  expect(selectWalletBalance(app.state())).toBe(0);
+});
+
+it('makes one stashtip when the answer gets lost', async () => {
+  const app = await openApp({ signedInAs: 'saver', given: put('saver', 'open') });
+  await app.open('EditAutoSaveRuleModal', { autoSaveCategory: 'SET_AND_FORGET' });
+  app.backend.force('api/v1/saving/auto_save_settings', 'lost', { method: 'post' });
+  app.dispatch(createAutoSaveRule.request(generateAutoSaveRule('SET_AND_FORGET')));
+  await app.wait(3000);
+  app.dispatch(getAutoSaveRules.request());
+  await app.wait(1000);
+  expect(app.state().savings.autoSaveRules).toMatchObject([{ category: 'SET_AND_FORGET', amount: 1 }]);
+  expect(app.route()?.name).toBe('EditAutoSaveRulesModal');
+});
+
+it.each([
+  ['1001', 'WalletSetupLinkBankScreen', undefined],
+  ['0001', 'WalletSetupRetryScreen', undefined],
+  ['0002', 'WalletSetupKYCScreen', undefined],
+  ['0003', 'WalletSetupStartScreen', 'Checking your details, we’ll be back'],
+  ['0004', 'WalletSetupStartScreen', 'We need some extra info to save for you'],
+])('leads somebody whose number ends in %s to %s', async (ssn, route, toast) => {
+  const app = await openApp({ signedInAs: 'saver', at: 'WalletSetupSSNLast4Screen' });
+  app.dispatch(setSSN(ssn));
+  app.dispatch(submitCreateDwollaUser.request());
+  await app.wait(1500);
+  expect(app.route()?.name).toBe(route);
+  expect(toasts(app)).toEqual(toast ? [toast] : []);
+  expect(JSON.stringify([...app.device.storage])).not.toContain(`"${ssn}"`);
+});
+
+it.each([
+  'EditAutoSaveRuleModal',
+  'EditGoalModal',
+  'SelectGoalImageModal',
+  'SelectMerchantModal',
+  'WalletInaugurationSuccessScreen',
+] as const)('leaves %s at once when it is opened by its name alone', async route => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SaveScreen' });
+  await app.open(route);
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('SaveScreen');
+});
