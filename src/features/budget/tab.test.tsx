@@ -3,7 +3,7 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigatorGoBack } from '@/navigation/navigationService';
-import { getBudgets } from './budgetActions';
+import { getBudgets, getLimitSetup } from './budgetActions';
 import { selectBudgets, selectCurrentBudget } from './budgetSelectors';
 
 // What the window of the test's phone measures.
@@ -169,4 +169,29 @@ it('leaves a moment of celebration, whatever becomes of the budgets', async () =
   await app.open('UpsellSuccessfulScreen', { header: 'Boom.' });
   await app.wait(2000);
   expect(app.route()?.name).toBe('BudgetBreakdownScreen');
+});
+
+it('sets a limit for somebody with several incomes, and keeps what they chose when a proposal comes again', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SpendScreen' });
+  await app.open('BudgetPreviewReducedFrictionUpsellDrawer');
+  await app.wait(1000);
+  await app.press(/^Yes, multiple incomes/);
+  await app.wait(500);
+  expect(logged(app, 'multiple_income_sources')).toBe(1);
+  await app.type('Target', '777');
+  app.dispatch(getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }));
+  await app.wait(500);
+  await app.press(/^Limit set/);
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('BudgetAllSetScreen');
+  expect(selectCurrentBudget(app.state())).toMatchObject({ targetAmount: 777, cycleType: 'monthly' });
+  expect(logged(app, 'budget_upsell_drawer_closed')).toBe(1);
+});
+
+it('closes a drawer whose question nobody can tell', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SpendScreen' });
+  app.backend.force('api/v1/recurring_income_candidates', 'error');
+  await app.open('BudgetPreviewReducedFrictionUpsellDrawer');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('SpendScreen');
 });

@@ -6,18 +6,17 @@ import { getRecurringIncomeCandidate } from '@/features/income/incomeActions';
 import { IncomeFlow } from '@/features/income/incomeEnums';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useFetch } from '@/state/fetches';
-import { useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { MONTH_DAY_FORMAT_ABBREVIATED } from '@/utils/dates';
 import { budgetCopy } from '../../budgetCopy';
 import { BudgetStage, DrawerStage } from '../../budgetEnums';
-import { selectIsLoading } from '../../budgetSelectors';
 import { ConfirmIncome } from './ConfirmIncome';
+import { MultipleIncome, RegularPaycheck, SetupPaycheck } from './incomeQuestions';
 import { PreviewFrame } from './PreviewFrame';
 import { SetLimit } from './SetLimit';
-import { Question, Stage } from './Stage';
-import { usePreview, usePreviewDrawer } from './usePreviewDrawer';
+import { Stage } from './Stage';
+import { usePreviewDrawer } from './usePreviewDrawer';
 
 const copy = budgetCopy[BudgetStage.PREVIEW];
 const limitCopy = budgetCopy[BudgetStage.LIMIT_SETTING];
@@ -30,22 +29,17 @@ const Loading = () => (
   </Stage>
 );
 
-const UpsellSetupPaycheckV2 = () => {
-  const { goTo, addIncome } = usePreview();
-  return (
-    <Question
-      picture={{ name: ImageName.ROCKET_SHIP, width: 120, height: 77 }}
-      title={copy.SETUP_PAYCHECK_TITLE_V2}
-      text={copy.SETUP_PAYCHECK_TEXT_V2}
-      lineHeight={32}
-      button={copy.SETUP_PAYCHECK_BUTTON_V2}
-      secondaryButton={copy.SETUP_PAYCHECK_SECONDARY_BUTTON_V2}
-      onPress={addIncome}
-      onSecondaryPress={() => goTo(LIMIT_V2)}
-      isLoading={useAppSelector(selectIsLoading)}
-    />
-  );
-};
+const UpsellSetupPaycheckV2 = () => (
+  <SetupPaycheck
+    limitStage={LIMIT_V2}
+    picture={{ name: ImageName.ROCKET_SHIP, width: 120, height: 77 }}
+    title={copy.SETUP_PAYCHECK_TITLE_V2}
+    text={copy.SETUP_PAYCHECK_TEXT_V2}
+    lineHeight={32}
+    button={copy.SETUP_PAYCHECK_BUTTON_V2}
+    secondaryButton={copy.SETUP_PAYCHECK_SECONDARY_BUTTON_V2}
+  />
+);
 
 const UpsellSetLimitV2 = () => (
   <SetLimit
@@ -57,38 +51,19 @@ const UpsellSetLimitV2 = () => (
   />
 );
 
-const UpsellMultipleIncomeV2 = () => {
-  const { goTo, setLimitForSeveralIncomes } = usePreview();
-  return (
-    <Question
-      picture={{ name: ImageName.DUCK, width: 82, height: 77, count: 3 }}
-      title={copy.MULTIPLE_INCOME_DRAWER_TITLE_V2}
-      text={copy.MULTIPLE_INCOME_DRAWER_TEXT_V2}
-      lineHeight={32}
-      button={copy.MULTIPLE_INCOME_DRAWER_BUTTON_V2}
-      secondaryButton={copy.MULTIPLE_INCOME_DRAWER_SECONDARY_BUTTON_V2}
-      onPress={() => setLimitForSeveralIncomes(LIMIT_V2)}
-      onSecondaryPress={() => goTo(REGULAR_PAYCHECK)}
-    />
-  );
-};
+const UpsellMultipleIncomeV2 = () => (
+  <MultipleIncome
+    limitStage={LIMIT_V2}
+    noStage={REGULAR_PAYCHECK}
+    title={copy.MULTIPLE_INCOME_DRAWER_TITLE_V2}
+    text={copy.MULTIPLE_INCOME_DRAWER_TEXT_V2}
+    lineHeight={32}
+    button={copy.MULTIPLE_INCOME_DRAWER_BUTTON_V2}
+    secondaryButton={copy.MULTIPLE_INCOME_DRAWER_SECONDARY_BUTTON_V2}
+  />
+);
 
-const UpsellRegularPaycheck = () => {
-  const { goTo, addIncome } = usePreview();
-  return (
-    <Question
-      picture={{ name: ImageName.EYE, width: 120, height: 77 }}
-      title={copy.SETUP_PAYCHECK_TITLE}
-      text={copy.SETUP_PAYCHECK_TEXT}
-      lineHeight={32}
-      button={copy.SETUP_PAYCHECK_BUTTON}
-      secondaryButton={copy.SETUP_PAYCHECK_SECONDARY_BUTTON}
-      onPress={addIncome}
-      onSecondaryPress={() => goTo(LIMIT_V2)}
-      isLoading={useAppSelector(selectIsLoading)}
-    />
-  );
-};
+const UpsellRegularPaycheck = () => <RegularPaycheck limitStage={LIMIT_V2} lineHeight={32} />;
 
 const UpsellConfirmMainIncomeV2 = () => (
   <ConfirmIncome

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { IncomeFlow } from '@/features/income/incomeEnums';
-import { selectIsLoading as selectIsIncomeLoading } from '@/features/income/incomeSelectors';
+import { selectIsLoading } from '@/features/income/incomeSelectors';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Bubble } from '@/ui/pictures/Bubble';
-import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -18,11 +17,11 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { MONTH_DAY_YEAR_FORMAT } from '@/utils/dates';
 import { budgetCopy } from '../../budgetCopy';
 import { BudgetStage, DrawerStage } from '../../budgetEnums';
-import { selectIsLoading } from '../../budgetSelectors';
 import { ConfirmIncome } from './ConfirmIncome';
+import { MultipleIncome, RegularPaycheck } from './incomeQuestions';
 import { PreviewFrame } from './PreviewFrame';
 import { SetLimit } from './SetLimit';
-import { Question, Stage } from './Stage';
+import { Stage } from './Stage';
 import { usePreview, usePreviewDrawer } from './usePreviewDrawer';
 
 const copy = budgetCopy[BudgetStage.PREVIEW];
@@ -40,7 +39,7 @@ const reasons = [
 
 const UpsellIntroduction = () => {
   const { candidate, flow, goTo, close } = usePreview();
-  const isLoading = useAppSelector(selectIsIncomeLoading);
+  const isLoading = useAppSelector(selectIsLoading);
   const begin = () => {
     logEventDeprecated(AnalyticEvents.BUDGET_UPSELL_FLOW, { flow });
     if (flow === IncomeFlow.NONE) goTo(SETUP_PAYCHECK);
@@ -80,38 +79,19 @@ const UpsellConfirmMainIncomeTest = () => (
   />
 );
 
-const UpsellMultipleIncome = () => {
-  const { goTo, setLimitForSeveralIncomes } = usePreview();
-  return (
-    <Question
-      picture={{ name: ImageName.DUCK, width: 82, height: 77, count: 3 }}
-      title={copy.MULTIPLE_INCOME_DRAWER_TITLE}
-      text={copy.MULTIPLE_INCOME_DRAWER_TEXT}
-      lineHeight={40}
-      button={copy.MULTIPLE_INCOME_DRAWER_BUTTON}
-      secondaryButton={copy.MULTIPLE_INCOME_DRAWER_SECONDARY_BUTTON}
-      onPress={() => setLimitForSeveralIncomes(LIMIT)}
-      onSecondaryPress={() => goTo(SETUP_PAYCHECK)}
-    />
-  );
-};
+const UpsellMultipleIncome = () => (
+  <MultipleIncome
+    limitStage={LIMIT}
+    noStage={SETUP_PAYCHECK}
+    title={copy.MULTIPLE_INCOME_DRAWER_TITLE}
+    text={copy.MULTIPLE_INCOME_DRAWER_TEXT}
+    lineHeight={40}
+    button={copy.MULTIPLE_INCOME_DRAWER_BUTTON}
+    secondaryButton={copy.MULTIPLE_INCOME_DRAWER_SECONDARY_BUTTON}
+  />
+);
 
-const UpsellSetupPaycheck = () => {
-  const { goTo, addIncome } = usePreview();
-  return (
-    <Question
-      picture={{ name: ImageName.EYE, width: 120, height: 77 }}
-      title={copy.SETUP_PAYCHECK_TITLE}
-      text={copy.SETUP_PAYCHECK_TEXT}
-      lineHeight={40}
-      button={copy.SETUP_PAYCHECK_BUTTON}
-      secondaryButton={copy.SETUP_PAYCHECK_SECONDARY_BUTTON}
-      onPress={addIncome}
-      onSecondaryPress={() => goTo(LIMIT)}
-      isLoading={useAppSelector(selectIsLoading)}
-    />
-  );
-};
+const UpsellSetupPaycheck = () => <RegularPaycheck limitStage={LIMIT} lineHeight={40} />;
 
 const UpsellSetLimit = () => (
   <SetLimit

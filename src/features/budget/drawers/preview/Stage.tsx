@@ -27,7 +27,7 @@ export function Stage({ children, footer, hideClose }: StageProps) {
 }
 
 type Picture = { name: ImageName; width: number; height: number; count?: number };
-type QuestionProps = {
+export type QuestionProps = {
   picture: Picture;
   title: string;
   text: string;
