@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { DrawerWrapper, type DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
 import { selectVerifiedPhoneNumber } from '../../authentication/authenticationSlice';
@@ -23,6 +24,7 @@ import { SignInType } from '../signInEnums';
 export default function ResendSignUpEmailDrawer() {
   const dispatch = useAppDispatch();
   const email = useAppSelector(selectRegistrationEmail);
+  useLeaveUnless(email);
   const phoneNumber = useAppSelector(selectVerifiedPhoneNumber);
   const drawer = useRef<DrawerWrapperRef<'resend'>>(null);
 
