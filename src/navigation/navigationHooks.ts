@@ -44,9 +44,13 @@ export function useBlockedBack(isBlocked: boolean) {
   useEffect(() => {
     if (!isBlocked) return;
     navigation.setOptions({ gestureEnabled: false });
-    return navigation.addListener('beforeRemove', event => {
+    const stop = navigation.addListener('beforeRemove', event => {
       if (event.data.action.type === 'GO_BACK') event.preventDefault();
     });
+    return () => {
+      stop();
+      navigation.setOptions({ gestureEnabled: true });
+    };
   }, [navigation, isBlocked]);
 }
 

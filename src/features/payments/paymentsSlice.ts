@@ -75,6 +75,7 @@ const compatibility = (state: RootState) => subscriptionCard(state)?.compatibili
 export const selectPaymentMethods = (state: RootState) => state.paymentMethods;
 export const selectPaymentMethodsLoading = ({ paymentMethods }: RootState) =>
   paymentMethods.isLoading || paymentMethods.isLinkingCard;
+export const selectIsLinkingCard = (state: RootState) => state.paymentMethods.isLinkingCard;
 export const selectAwaitsWarningAnswer = (state: RootState) => state.paymentMethods.awaitsWarningAnswer;
 export const selectRepaymentProcessing = (state: RootState) => state.paymentMethods.processingRepayment;
 export const selectIsAdvanceRepaid = (state: RootState) => state.paymentMethods.isAdvanceRepaid;

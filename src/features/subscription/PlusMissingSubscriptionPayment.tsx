@@ -26,6 +26,8 @@ export default function PlusMissingSubscriptionPayment() {
   const { top } = useSafeArea();
 
   const retry = () => {
+    // A second tap on a page that is leaving would begin a second talk.
+    if (!navigation.isFocused()) return;
     dispatch(
       triggerChatFlowByMessageType.request({
         feature: ChatFlowFeatures.SUBSCRIPTION,

@@ -5,6 +5,7 @@ import { logEvent } from '@/analytics/analyticsLogging';
 import { Snackbars } from '@/features/notifications/Snackbars';
 import { LoanType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { Button } from '@/ui/buttons/Button';
@@ -50,6 +51,7 @@ export default function PaymentMethodsAdvanceRepayment({
   const isRepaid = useAppSelector(selectIsAdvanceRepaid);
   const isCardUsable = useAppSelector(selectIsActiveSalaryAdvanceCardUsable);
   const card = useAppSelector(selectActiveSalaryAdvanceCardDetails);
+  const { state } = useFetch(paymentMethods);
   const isLoanKnown = loan.totalOutstandingFormatted !== undefined;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
@@ -116,7 +118,7 @@ export default function PaymentMethodsAdvanceRepayment({
         {copy.PAYMENT_METHOD}
       </Text>
       <Fetched requests={paymentMethods}>
-        <PaymentMethodsSection />
+        {(card || state === 'fetched') && <PaymentMethodsSection />}
       </Fetched>
       {isLoanKnown ? (
         <>

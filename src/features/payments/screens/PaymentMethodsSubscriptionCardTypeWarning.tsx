@@ -3,6 +3,7 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { AnimationDirection } from '@/config/enumerations';
 import { MultivariateTests } from '@/config/experiments';
+import { Snackbars } from '@/features/notifications/Snackbars';
 import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
 import { useBlockedBack } from '@/navigation/navigationHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -13,7 +14,11 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { confirmCardTypeWarning } from '../paymentActions';
 import { CardTypeWarningUserResolution as Resolution } from '../paymentEnums';
 import { paymentMethodsCopy } from '../paymentMethodsCopy';
-import { selectActiveSubscriptionCardDetails, selectAwaitsWarningAnswer } from '../paymentsSlice';
+import {
+  selectActiveSubscriptionCardDetails,
+  selectAwaitsWarningAnswer,
+  selectIsLinkingCard,
+} from '../paymentsSlice';
 
 const copy = paymentMethodsCopy.PaymentMethodsSubscriptionCardTypeWarningScreen;
 const selectSide = selectMultivariateTest(
@@ -28,6 +33,7 @@ export default function PaymentMethodsSubscriptionCardTypeWarning() {
     useAppSelector(selectActiveSubscriptionCardDetails) ?? {};
   const side = useAppSelector(selectSide);
   const isAwaited = useAppSelector(selectAwaitsWarningAnswer);
+  const isLinking = useAppSelector(selectIsLinkingCard);
   // A link waits for the answer.
   useBlockedBack(isAwaited);
 
@@ -37,9 +43,9 @@ export default function PaymentMethodsSubscriptionCardTypeWarning() {
       action: AnalyticsEventAction.TAPPED,
       extra: { resolution, paymentMethodsSubscriptionPrepaidCardTestSide: side },
     });
-    dispatch(confirmCardTypeWarning(resolution));
-    // Whoever has come by the page's name alone is waited for by nobody.
-    if (!isAwaited) finish();
+    if (isAwaited) dispatch(confirmCardTypeWarning(resolution));
+    // Nobody waits for whoever has come by the page's name alone; after an answer the link itself leads on.
+    else if (!isLinking) finish();
   };
 
   return (
@@ -56,6 +62,7 @@ export default function PaymentMethodsSubscriptionCardTypeWarning() {
       headingStyle={styles.heading}
       uniformHeadingScale
       chatFlow={copy.CHAT_BUBBLES(last4Digits, cardType)}
+      buttonComponents={[Snackbars]}
       buttons={[
         {
           label: copy.CTA.PRIMARY,
