@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { calculateTotalBalance } from '@/features/accounts/accountHelpers';
 import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
@@ -100,13 +101,17 @@ const WalletListItem = ({ id, total, color }: { id: string; total: string } & Co
     containerStyles={styles.row}
     Avatar={
       <View style={styles.wallet}>
-        <Image name="nativeWallet" tint={rebrandColors.white} width={15} height={15} />
+        <Svg width={18} height={18} viewBox="0 0 24 24" stroke={rebrandColors.white} strokeWidth={2.5}>
+          <Path fill="none" strokeLinecap="round" strokeLinejoin="round" d={WALLET} />
+        </Svg>
       </View>
     }
     Left={<Text color={color}>Wallet</Text>}
     Right={<Text color={color}>{total}</Text>}
   />
 );
+
+const WALLET = 'M17 4H5a2 2 0 0 0 0 4h14a1 1 0 0 1 1 1v10a1 1 0 0 1-1 1H5a2 2 0 0 1-2-2V6M16 14h.01';
 
 const AccountsButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <SecondaryButton label={text} onPress={onPress} style={styles.button} />
