@@ -9,6 +9,7 @@ import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { DateInputField } from '@/ui/fields/DateInputField';
 import { InputField } from '@/ui/fields/InputField';
 import { KeyboardAwareScrollView } from '@/ui/templates/KeyboardViews';
+import { BackNavButton } from '@/ui/templates/NavButtons';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -74,15 +75,19 @@ export default function EditGoalModal({ navigation, route }: ScreenProps<'EditGo
       },
     });
   const closeKeyboard = () => dispatch(dismissKeyboard());
-  const onWhite = { backgroundColor: rebrandColors.white };
 
   return (
     <ScreenTemplate
       templateType={TemplateTypes.FULLSCREEN}
-      hasBackButton={!goal}
-      backButtonSvgStyle={onWhite}
+      Left={
+        !goal && (
+          <View style={styles.back}>
+            <BackNavButton isVisible />
+          </View>
+        )
+      }
       hasCloseButton={Boolean(goal)}
-      closeButtonSvgStyle={onWhite}
+      closeButtonSvgStyle={{ backgroundColor: rebrandColors.white }}
       testID={TestIds.EDIT_GOAL_SCREEN}
       footerStyle={styles.footer}
       FixedFooter={
@@ -147,6 +152,8 @@ export default function EditGoalModal({ navigation, route }: ScreenProps<'EditGo
 }
 
 const styles = StyleSheet.create({
+  // The arrow has no ground of its own, and covers may be dark.
+  back: { width: 32, alignItems: 'center', borderRadius: 16, backgroundColor: rebrandColors.white },
   form: { gap: Spacing.M, padding: Spacing.S, paddingTop: Spacing.M },
   footer: { paddingBottom: Spacing.XXS, backgroundColor: rebrandColors.white },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FeatureFlag } from '@/config/features';
 import { GoalSummaryCard } from '@/features/savings/goal/GoalSummaryCard';
 import { StashtipsThisWeek } from '@/features/savings/stashtips/StashtipsThisWeek';
@@ -26,10 +26,12 @@ import { WalletUpsell } from './WalletUpsell';
 /** The header's height below the status bar: with its controls, and with the banner for a lost bank, too. */
 const HEIGHT = 290;
 const HEIGHT_WITH_BANNER = 325;
+const NARROW = 360;
 
 /** What is put aside, for what, and how it gets there. */
 export default function SaveScreen() {
   const { top } = useSafeArea();
+  const { width } = useWindowDimensions();
   const isKnown = useAppSelector(selectIsWalletKnown);
   const hasWallet = useAppSelector(selectUserHasActiveWallet);
   const isDisconnected = useAppSelector(selectIsDwollaLinkedAccountDisconnected);
@@ -43,7 +45,8 @@ export default function SaveScreen() {
         backgroundColor: '#210CD6',
         backgroundHeight: top + (isDisconnected ? HEIGHT_WITH_BANNER : HEIGHT),
         primaryImage: ImageName.CHILLI,
-        secondaryImage: ImageName.CHILLI,
+        // On a narrow phone they would lie behind the controls.
+        secondaryImage: width < NARROW ? undefined : ImageName.CHILLI,
       }
     : {
         HubHeader: NoWalletHubHeader,

@@ -43,7 +43,7 @@ export function WalletHubHeader() {
   const balance = useAppSelector(selectWalletBalance);
   return (
     <View style={styles.header}>
-      <Title>{savingsCopy.TOTAL_SAVE_BALANCE}</Title>
+      <Title size={scaleWidth(18, 22)}>{savingsCopy.TOTAL_SAVE_BALANCE}</Title>
       <WalletAmount amount={balance} size={64} />
       <WalletControls />
       <LinkedBankDisconnectedBanner />

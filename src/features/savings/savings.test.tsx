@@ -1,0 +1,61 @@
+import type { Backend } from '@backend/backend';
+import { screen } from '@testing-library/react-native';
+import { openApp } from '@/app/testing/openApp';
+import { savingsCopy } from './savingsCopy';
+import { transformRawPendingAutoSaves } from './savingsRecords';
+import { getPendingAutoSaves, selectDaysTilSave, selectSavingsGoal, toggleAutoSave } from './savingsSlice';
+
+const collecting = savingsCopy.STASHTIPS_THIS_WEEK_CARD.TOTAL;
+
+it.each([
+  [3, 'Collecting $12.50 in 3 days'],
+  [1, 'Collecting $12.50 in 1 day'],
+  [0, 'Collecting $12.50 today'],
+  [undefined, 'Collecting $12.50'],
+])('says when money is collected: %s', (days, text) => expect(collecting(12.5, '$', days)).toBe(text));
+
+it('reads what is pending by its kind, and leaves out only what can not be read', () => {
+  const pending = transformRawPendingAutoSaves({
+    fixed_amount: { total: '7.00', date: '2027-04-01' },
+    merchant_save: { total: '2.00', date: '2027-04-01', transactions: [] },
+    roundup: { total: '1.10', date: '2027-04-01' },
+  });
+  expect(pending.map(({ category }) => category)).toEqual(['SET_AND_FORGET', 'MERCHANT_SAVE', 'ROUNDUP']);
+});
+
+it.each([
+  ['2027-03-10T23:30:00', 1],
+  ['2027-03-11T08:00:00', 0],
+])('counts days on the calendar until the next collection: from %s it is %d', async (now, days) => {
+  const app = await openApp({ signedInAs: 'juggler', now });
+  expect(selectDaysTilSave(app.state())).toBe(days);
+});
+
+it('puts a new goal in the place of the former one, and goes on with a stashtip', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SelectGoalModal' });
+  const former = selectSavingsGoal(app.state())!;
+  await app.press('Concert tickets');
+  await app.type('How much do you want to save?', '1,000');
+  await app.press('Next 👉');
+  await app.wait(1500);
+  expect(app.route()).toMatchObject({ name: 'EditAutoSaveRuleModal', params: { autoSaveCategory: 'AUTO' } });
+  expect(selectSavingsGoal(app.state())).toMatchObject({ name: 'Concert tickets', amount: 1000 });
+  expect(app.state().savings.goals.map(({ id }) => id)).not.toContain(former.id);
+});
+
+it('says when stashtips can not be paused, and what is collected when they are', async () => {
+  const stopped = (backend: Backend) => backend.force('api/v1/saving/auto_save_settings/pause_all', 'error');
+  const app = await openApp({ signedInAs: 'juggler', at: 'ViewGoalModal', given: stopped });
+  await app.press('Pause');
+  await app.wait(1000);
+  expect(screen.getByText('Pause')).toBeOnTheScreen();
+  expect(app.state().toasts).toHaveLength(1);
+
+  app.backend.switches.length = 0;
+  app.dispatch(toggleAutoSave.request());
+  await app.wait(1000);
+  expect(screen.getByText('Resume')).toBeOnTheScreen();
+  app.dispatch(getPendingAutoSaves.request());
+  await app.wait(500);
+  expect(app.state().savings.pendingAutoSaves).toEqual([]);
+});
