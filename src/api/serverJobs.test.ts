@@ -3,8 +3,8 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 import { logOut } from '@/state/shared/actions';
 import { asyncJobsApi } from './serverJobs';
 
-const polls = (app: TestApp) =>
-  app.requests().filter(request => request.includes('async_submission_logs')).length;
+const polls = (app: TestApp, id: string) =>
+  app.requests().filter(request => request.endsWith(`async_submission_logs/${id}`)).length;
 
 it('follows a job to its end, and tells why it failed', async () => {
   const app = await openApp({ signedInAs: 'saver' });
@@ -19,7 +19,7 @@ it('follows a job to its end, and tells why it failed', async () => {
   expect(done).toHaveBeenCalledWith(
     expect.objectContaining({ status: 'failed', errors, failureReason: 'validation_error' }),
   );
-  expect(polls(app)).toBe(3);
+  expect(polls(app, data.id)).toBe(3);
 });
 
 it('goes on when an answer gets lost, but not for ever', async () => {
@@ -45,8 +45,8 @@ it('stops with the session that the job was begun in', async () => {
   asyncJobsApi.waitForJob(data.id).catch(failed);
   await app.wait(1000);
   app.dispatch(logOut.request({ restartApp: false }));
-  const before = polls(app);
+  const before = polls(app, data.id);
   await app.wait(10_000);
   expect(failed).toHaveBeenCalled();
-  expect(polls(app)).toBe(before);
+  expect(polls(app, data.id)).toBe(before);
 });

@@ -38,9 +38,9 @@ export function* sessionWorker() {
     return websiteData.clear();
   });
   yield* takeEvery(userChanged, function* () {
+    yield* endLeaving();
     // Its kit would go on with the former user's conversation.
     yield* briefly(supportChat.logout)();
-    yield* endLeaving();
   });
   yield* takeEvery(logOut.request, ({ payload }) => {
     logEventDeprecated(AnalyticEvents.LOG_OUT, payload);

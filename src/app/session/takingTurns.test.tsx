@@ -93,17 +93,20 @@ it.each([4, 10, 16, 21, 25, 40])(
 
 it('changes the user wholly also when the new session is all that the phone has stored of the change', async () => {
   const { app, former } = await openedByMaya();
-  const write = device.storage.set.bind(device.storage);
-  jest.spyOn(device.storage, 'set').mockImplementation((key, value) => {
-    // The first word of it; the slices themselves are large, and take longer than the app lives.
-    if (key === 'unfinishedLogOut') device.silence('storage.setItem');
-    return write(key, value);
-  });
+  const { storage } = device;
+  const write = storage.set.bind(storage);
+  // The other slices are large, and take longer than the app lives.
+  const isFast = (key: string) => ['unfinishedLogOut', 'shared'].includes(key);
+  const writing = jest
+    .spyOn(storage, 'set')
+    .mockImplementation((key, value) => (isFast(key) ? write(key, value) : storage));
+  const deleting = jest.spyOn(storage, 'delete').mockReturnValue(true);
   signIn(app, 'spender');
   await app.wait(2000);
   expect(onDevice()).toContain(former.paymentId);
+
   app.close();
-  device.mend('storage.setItem');
+  for (const spy of [writing, deleting]) spy.mockRestore();
   await app.start();
   await app.wait(2000);
   expect(traces(app, former)).toEqual(jordans);

@@ -25,7 +25,7 @@ let previousCall: Promise<unknown> = Promise.resolve();
 function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = previousCall.then(ask);
   // A call for which the user types a two-factor code may take any time.
-  previousCall = Promise.race([answer, timeout(LONGEST_TURN)]);
+  previousCall = Promise.race([answer, timeout(LONGEST_TURN)]).catch(() => {});
   return answer;
 }
 

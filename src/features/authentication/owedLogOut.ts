@@ -7,8 +7,13 @@ import { getState } from '@/state/store';
 export const SESSIONS = 'mobile_sessions';
 const OWED = 'fenu_owed_log_out';
 
-const readOwed = async (): Promise<{ fcmToken?: string } | undefined> =>
-  JSON.parse((await secureStorage.getItem(OWED).catch(() => null)) ?? 'null') ?? undefined;
+async function readOwed(): Promise<{ fcmToken?: string } | undefined> {
+  try {
+    return JSON.parse((await secureStorage.getItem(OWED)) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 /**
  * Until a log-out has reached the backend, the old session goes on there, and so do its pushes to this phone. Gives the
