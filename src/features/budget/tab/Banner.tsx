@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
@@ -28,7 +28,7 @@ const { short, normal, buttonToggle } = AnimationDurations;
 const HEIGHT = 100;
 
 /** What the backend has to say about the budget, and where that leads. */
-export function Banner({ banner }: { banner: BudgetBanner }) {
+export const Banner = memo(function Banner({ banner }: { banner: BudgetBanner }) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const { copy, iconUrl, color, url, appRoute, botRequestBody: text, postback, inlineChat } = banner;
@@ -64,7 +64,7 @@ export function Banner({ banner }: { banner: BudgetBanner }) {
       {banner.dismissable && <ClearControl onClear={clear} />}
     </Animated.View>
   );
-}
+});
 
 /** Pay that did not come is asked about at once, until the user has closed that page. */
 function useUnmatchedIncome({ inlineChat, botRequestBody: text, postback }: BudgetBanner) {

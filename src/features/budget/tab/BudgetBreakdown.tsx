@@ -1,4 +1,4 @@
-import { startTransition, useCallback, useMemo, useState } from 'react';
+import { memo, startTransition, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { selectHasBills } from '@/features/bills/billsSlice';
@@ -53,6 +53,9 @@ import { ProgressChecklist } from './ProgressChecklist';
 import { usePeriodMotion } from './periodMotion';
 import { SpendingSection } from './SpendingSection';
 import { useBudgetFocus } from './useBudgetFocus';
+
+// The parts below the graph are drawn anew for another period, not for a finger that begins to move.
+const Bills = memo(UpcomingBillsSection);
 
 /** The Budget tab: what may still be spent until payday, and what that comes from. */
 export default function BudgetBreakdown() {
@@ -125,9 +128,7 @@ export default function BudgetBreakdown() {
         {budget && <BudgetTargetItems budget={budget} />}
         {banner && <Banner key={banner.closeBannerReference ?? banner.copy} banner={banner} />}
         {isSetUpLeft && hasAnswer && <ProgressChecklist checklist={checklist!} />}
-        {budget && areBillsShown(budget, { hasBills, areBillsSetUp }) && (
-          <UpcomingBillsSection budget={budget} />
-        )}
+        {budget && areBillsShown(budget, { hasBills, areBillsSetUp }) && <Bills budget={budget} />}
         {budget && budget.kind !== BudgetKind.FUTURE && <SpendingSection budget={budget} />}
         {budget && <GainingSection budget={budget} />}
         {budget && <ExcludedTransactionsSection budget={budget} />}

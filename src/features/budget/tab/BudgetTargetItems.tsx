@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -7,7 +8,7 @@ import { getBudgetStatusItem } from '../budgetVisualConstants';
 import { itemViews } from './budgetHeaderItems';
 
 /** What the user opens the tab for: what is left to spend, and what that makes a day. */
-export function BudgetTargetItems({ budget }: { budget: Budget }) {
+export const BudgetTargetItems = memo(function BudgetTargetItems({ budget }: { budget: Budget }) {
   const hasIncome = useAppSelector(selectChecklistHasIncome);
   const hasLimit = useAppSelector(selectChecklistHasLimit);
   const items = getBudgetStatusItem(budget, !hasIncome && !hasLimit);
@@ -23,7 +24,7 @@ export function BudgetTargetItems({ budget }: { budget: Budget }) {
       })}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },

@@ -1,4 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -29,7 +30,7 @@ function percentageGone({ kind, startDate, endDate, dayNumber }: Budget): number
 }
 
 /** Which days the period has, and how far it is. */
-export function DaysLeftModule({ budget }: { budget: Budget }) {
+export const DaysLeftModule = memo(function DaysLeftModule({ budget }: { budget: Budget }) {
   const isOver = budget.bannerStatus === BannerStatus.OVER_BUDGET;
   const fill = { backgroundColor: isOver ? ALARM : rebrandColors.greenTint1 };
   return (
@@ -53,7 +54,7 @@ export function DaysLeftModule({ budget }: { budget: Budget }) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: Spacing.XXS, marginBottom: Spacing.XS },

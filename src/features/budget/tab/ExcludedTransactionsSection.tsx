@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -21,7 +22,11 @@ import { sectionStyles } from './sectionStyles';
 const copy = budgetCopy[BudgetStage.BREAKDOWN];
 
 /** What the user has taken out of the reckoning. */
-export function ExcludedTransactionsSection({ budget }: { budget: Budget }) {
+export const ExcludedTransactionsSection = memo(function ExcludedTransactionsSection({
+  budget,
+}: {
+  budget: Budget;
+}) {
   const navigation = useStackNavigation();
   const period = getPeriod(budget);
   const total = useAppSelector(state => selectFilteredExcludedTransactionsTotal(state, period));
@@ -52,6 +57,6 @@ export function ExcludedTransactionsSection({ budget }: { budget: Budget }) {
       </Touchable>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ row: { height: 50 }, rowContent: { padding: 0 } });

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -22,7 +23,7 @@ import { sectionStyles } from './sectionStyles';
 const sideways = { transitionDirection: 'horizontal' } as const;
 
 /** What comes in, and what is put aside. */
-export function GainingSection({ budget }: { budget: Budget }) {
+export const GainingSection = memo(function GainingSection({ budget }: { budget: Budget }) {
   const navigation = useStackNavigation();
   const { moneyInTotal, spendingBreakdown } = budget;
   const isFuture = budget.kind === BudgetKind.FUTURE;
@@ -57,7 +58,7 @@ export function GainingSection({ budget }: { budget: Budget }) {
       </View>
     </View>
   );
-}
+});
 
 const themes = {
   [BudgetTileName.INCOME]: {

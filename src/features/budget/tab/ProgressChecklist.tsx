@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
@@ -40,7 +40,11 @@ const POINTER = 16;
 const steps = [ChecklistSteps.INCOME, ChecklistSteps.BILLS, ChecklistSteps.LIMIT];
 
 /** What is left to set up, and a word about what was set up last. */
-export function ProgressChecklist({ checklist }: { checklist: BudgetChecklist }) {
+export const ProgressChecklist = memo(function ProgressChecklist({
+  checklist,
+}: {
+  checklist: BudgetChecklist;
+}) {
   const isTest = useIsInMultivariateTest(
     MultivariateTests.BUDGET_ONBOARDING_ORDER,
     MultivariateTestBucket.B_SIDE,
@@ -67,7 +71,7 @@ export function ProgressChecklist({ checklist }: { checklist: BudgetChecklist })
       {lastCompleted && <DismissableBanner key={lastCompleted} item={lastCompleted} isTest={isTest} />}
     </View>
   );
-}
+});
 
 type StepProps = { item: ChecklistSteps; isTest: boolean };
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -19,7 +19,7 @@ import { sectionStyles } from './sectionStyles';
 const CARD_SHARE = 0.8;
 
 /** Where the money went: a card for each group, and under it what the group is made of. */
-export function SpendingSection({ budget }: { budget: Budget }) {
+export const SpendingSection = memo(function SpendingSection({ budget }: { budget: Budget }) {
   const { width } = useWindowDimensions();
   const cardWidth = Math.round(width * CARD_SHARE);
   const groups = budget.spendingBreakdown.filter(({ title }) => title !== BreakdownTitle.SAVING);
@@ -49,7 +49,7 @@ export function SpendingSection({ budget }: { budget: Budget }) {
       {group && <CategoryList breakdown={group} budget={budget} />}
     </View>
   );
-}
+});
 
 type ListProps = { breakdown: SpendingBreakdownGroup; budget: Budget };
 
