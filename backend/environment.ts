@@ -3,6 +3,7 @@ import { type Backend, type BackendModule, open } from './backend';
 import { keysOf } from './cards';
 import { eventTopics } from './eventStream';
 import { people } from './people';
+import { usesTwoFactor } from './proofs';
 
 type Buckets = Record<string, string>;
 
@@ -54,7 +55,7 @@ export const environment: BackendModule = backend => {
       wallet: access(isAmerican),
       credit_builder_card: access(isAmerican && isSubscribed),
       direct_deposits: access(isAmerican && isSubscribed),
-      two_factor_authentication_sms_otp: access(isAmerican),
+      two_factor_authentication_sms_otp: access(isAmerican, usesTwoFactor(backend, userId)),
       quick_cover: access(isAmerican && isSubscribed),
     };
   };

@@ -1,4 +1,5 @@
 import { accounts } from './accounts';
+import { addresses } from './addresses';
 import { awards } from './awards';
 import type { BackendModule } from './backend';
 import { bankConnect } from './bankConnect';
@@ -30,6 +31,7 @@ import { stepUp } from './stepUp';
 import { subscription } from './subscription';
 import { transactions } from './transactions';
 import { user } from './user';
+import { verification } from './verification';
 import { wallet } from './wallet';
 
 /** A feature's module joins the backend with one line here. */
@@ -44,6 +46,8 @@ export const modules: BackendModule[] = [
   metrics,
   controls,
   user,
+  addresses,
+  verification,
   registration,
   accounts,
   bankConnect,

@@ -96,11 +96,6 @@ const articles: Record<string, Article> = {
       ],
     ],
   },
-  'users/current/delete': {
-    title: 'Delete your account',
-    emoji: '💔',
-    text: 'Write to us in the app’s support chat and we’ll delete your account and everything in it within 30 days.',
-  },
   'users/current/gdpr_data_request': {
     title: 'Request your data',
     emoji: '📦',

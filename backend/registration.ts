@@ -5,6 +5,7 @@ import { document, resource } from './jsonApi';
 import { moneyOf } from './money/money';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
+import { proofStates } from './proofs';
 import { claimLogin, openAccount, sendLogin } from './sessions';
 
 /** "Tue Jan 02 1990 14:35:12 GMT+0100": the day is the one on the phone, whatever the zone. */
@@ -86,8 +87,18 @@ const stageRules: Record<string, StageRule> = {
     isDone: isKnown,
     inputs: userDetails,
   },
-  kyc_check: { title: 'Confirm you’re you', subtitle: 'You probably are', isDone: isKnown },
-  soft_kyc_check: { title: 'Confirm you’re you', subtitle: 'Email and phone', isDone: isKnown },
+  kyc_check: {
+    title: 'Confirm you’re you',
+    subtitle: 'You probably are',
+    isDone: isKnown,
+    inputs: (person, backend) => proofStates(backend, person),
+  },
+  soft_kyc_check: {
+    title: 'Confirm you’re you',
+    subtitle: 'Email and phone',
+    isDone: isKnown,
+    inputs: (person, backend) => proofStates(backend, person, true),
+  },
   phone_verification: { title: 'Confirm your number', subtitle: 'By text message', isDone: isKnown },
   payment_details: { title: 'Add a card', subtitle: 'To pay with', isDone: isSubscribed },
   subscription: { title: 'Subscribe', subtitle: 'Cancel any time', isDone: isSubscribed },

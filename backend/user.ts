@@ -1,5 +1,5 @@
 import { differenceInYears, parseISO } from 'date-fns';
-import { type BackendModule, open, refuse } from './backend';
+import { type Backend, type BackendModule, open, refuse } from './backend';
 import { document, resource } from './jsonApi';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
@@ -44,7 +44,44 @@ const faults: Record<string, (value: string, now: Date) => string | false> = {
   date_of_birth: (value, now) =>
     !(differenceInYears(now, toDate(value)) >= 18) && 'You must be 18 or over to use Fenu',
   ssn: value => !/^\d{9}$/.test(value) && 'An SSN has nine digits',
+  postcode: value =>
+    !/^(\d{5}(-\d{4})?|[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2})$/i.test(value) && 'That isn’t a zip code',
 };
+
+type Details = Record<string, string>;
+
+/** What is wrong with details that somebody wants to have, field by field. */
+export function checkDetails(backend: Backend, person: Person, sent: Details) {
+  const errors = Object.entries(sent).flatMap(([field, value]) => {
+    const detail = faults[field]?.(String(value), backend.now());
+    return detail ? [{ field, detail }] : [];
+  });
+  const owner = sent.email && people(backend).find(sent.email);
+  if (owner && owner !== person) errors.push({ field: 'email', detail: 'That email is taken' });
+  return errors;
+}
+
+/** What is not sent stays as it is. */
+export function saveDetails(person: Person, sent: Details) {
+  const { address } = person;
+  Object.assign(person, {
+    chosenName: sent.chosen_name ?? person.chosenName,
+    firstName: sent.first_name ?? person.firstName,
+    lastName: sent.last_name ?? person.lastName,
+    dateOfBirth: sent.date_of_birth ? toDay(toDate(sent.date_of_birth)) : person.dateOfBirth,
+    email: sent.email ?? person.email,
+    phone: sent.phone_number ?? person.phone,
+    ssn: sent.ssn ?? person.ssn,
+    trackingStatus: sent.native_app_tracking_status ?? person.trackingStatus,
+    address: {
+      line1: sent.line_1 ?? address.line1,
+      line2: sent.line_2 ?? address.line2,
+      city: sent.city ?? address.city,
+      state: sent.us_state ?? address.state,
+      zip: sent.postcode ?? address.zip,
+    },
+  });
+}
 
 export const user: BackendModule = backend => {
   const { find } = people(backend);
@@ -55,32 +92,10 @@ export const user: BackendModule = backend => {
     'PATCH api/v1/users/me': ({ userId, body }) => {
       const person = find(userId)!;
       const sent: Record<string, string> = body.data?.attributes ?? {};
-      const errors = Object.entries(sent).flatMap(([field, value]) => {
-        const detail = faults[field]?.(String(value), backend.now());
-        return detail ? [{ field, detail }] : [];
-      });
-      const owner = sent.email && find(sent.email);
-      if (owner && owner !== person) errors.push({ field: 'email', detail: 'That email is taken' });
+      const errors = checkDetails(backend, person, sent);
       if (errors.length > 0) throw refuse(422, { errors });
 
-      const { address } = person;
-      Object.assign(person, {
-        chosenName: sent.chosen_name ?? person.chosenName,
-        firstName: sent.first_name ?? person.firstName,
-        lastName: sent.last_name ?? person.lastName,
-        dateOfBirth: sent.date_of_birth ? toDay(toDate(sent.date_of_birth)) : person.dateOfBirth,
-        email: sent.email ?? person.email,
-        phone: sent.phone_number ?? person.phone,
-        ssn: sent.ssn ?? person.ssn,
-        trackingStatus: sent.native_app_tracking_status ?? person.trackingStatus,
-        address: {
-          line1: sent.line_1 ?? address.line1,
-          line2: sent.line_2 ?? address.line2,
-          city: sent.city ?? address.city,
-          state: sent.us_state ?? address.state,
-          zip: sent.postcode ?? address.zip,
-        },
-      });
+      saveDetails(person, sent);
       return userDocument(person);
     },
 

@@ -1,6 +1,7 @@
 import { devmenu } from '@/devmenu/feature';
 import type { Feature } from '@/navigation/feature';
 import { accounts } from './accounts/feature';
+import { addresses } from './addresses/feature';
 import { advanceRequest } from './advanceRequest/feature';
 import { authentication } from './authentication/feature';
 import { awards } from './awards/feature';
@@ -16,6 +17,7 @@ import { environment } from './environment/feature';
 import { income } from './income/feature';
 import { insights } from './insights/feature';
 import { introduction } from './introduction/feature';
+import { kyc } from './kyc/feature';
 import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
 import { payments } from './payments/feature';
@@ -82,6 +84,8 @@ export const features: Feature[] = [
 
   // Who the user is
   user,
+  addresses,
+  kyc,
   verification,
 
   // Everywhere

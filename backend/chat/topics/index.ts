@@ -9,6 +9,7 @@ import { games } from './games';
 import { wishes } from './goals';
 import { habits } from './habits';
 import { hardship } from './hardship';
+import { identity } from './identity';
 import { plans } from './left';
 import { pay } from './pay';
 import { paymentMethods } from './paymentMethods';
@@ -35,6 +36,7 @@ export const topics: Record<string, Topic> = {
   ...savings,
   ...plans,
   ...pay,
+  ...identity,
   ...paymentMethods,
   ...bills,
   ...spendings,

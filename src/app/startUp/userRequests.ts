@@ -1,6 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { FeatureAccess, FeatureFlag } from '@/config/features';
 import { getAccounts, getMainAccount } from '@/features/accounts/accountsSlice';
+import { getAddresses } from '@/features/addresses/addressesSlice';
 import { getBillCandidates, getBills } from '@/features/bills/billsSlice';
 import { getBudgets, getLimitSetup } from '@/features/budget/budgetActions';
 import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
@@ -14,6 +15,7 @@ import {
   getSalaryAdvanceData,
 } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { canCheckEligibility } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { getAutoSaveRules, getPendingAutoSaves } from '@/features/savings/savingsSlice';
 import {
   getActiveSubscriptionState,
   getSubscriptionPlans,
@@ -26,6 +28,11 @@ import {
   getTransactionsSinceLastUpdated,
 } from '@/features/transactions/state/actions';
 import { getAttributions, getUserData } from '@/features/user/userSlice';
+import {
+  getDwollaVerificationStatus,
+  getWallets,
+  getWalletTransactions,
+} from '@/features/wallet/walletSlice';
 import type { AnyAction } from '@/state/reducer';
 import { getUpcomingHolidays } from '@/state/shared/actions';
 import { selectCanUseFeature, selectHasFeatureFlag } from '@/state/shared/selectors';
@@ -44,20 +51,20 @@ const authorisedUserRequests: AnyAction[] = [
   getUserData.request(),
   getAccounts.request(),
   getMainAccount.request(),
-  { type: 'GET_WALLET_TRANSACTIONS_REQUEST' },
-  { type: 'GET_WALLETS_REQUEST' },
-  { type: 'GET_DWOLLA_VERIFICATION_STATUS_REQUEST' },
+  getWalletTransactions.request(),
+  getWallets.request(),
+  getDwollaVerificationStatus.request(),
   getCategories.request(),
   getBills.request(),
   getIncome.request(),
-  { type: 'GET_AUTO_SAVE_RULES_REQUEST' },
-  { type: 'GET_PENDING_AUTOSAVES_REQUEST' },
+  getAutoSaveRules.request(),
+  getPendingAutoSaves.request(),
   { type: 'GET_DISCOVER_PAGE_DATA_REQUEST' },
   { type: 'GET_FENU_STORIES_REQUEST' },
   getSmartBudgets.request(),
   getBillCandidates.request(),
   getBudgets.request(),
-  { type: 'GET_ADDRESSES_REQUEST' },
+  getAddresses.request(),
   getAttributions.request(),
   getOdcRanges.request(),
   getUpcomingHolidays.request(),

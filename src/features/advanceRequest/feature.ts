@@ -29,6 +29,7 @@ export const advanceRequest: Feature = {
       import('./outcome/SalaryAdvanceSuccessQuickCoverUpsellScreen'),
     SalaryAdvanceRetriableFailureScreen: () => import('./outcome/SalaryAdvanceRetriableFailureScreen'),
     AddressMismatchDrawer: () => import('./outcome/AddressMismatchDrawer'),
+    SalaryAdvanceUpdateAddressDrawer: () => import('./outcome/SalaryAdvanceUpdateAddressDrawer'),
 
     EligibilityFailureScreen: () => import('./failures/EligibilityFailureScreen'),
     DefaultFailureScreen: () => eligibilityFailures().then(page => ({ default: page.DefaultFailureScreen })),

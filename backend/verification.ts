@@ -1,0 +1,150 @@
+import { type BackendModule, open, refuse, reply } from './backend';
+import { startJob } from './jobs';
+import { document, resource } from './jsonApi';
+import { appButton, page, withUser } from './pages';
+import { people } from './people';
+import { PHONE, PHONE_2FA, proofStates, proofsOf, type State } from './proofs';
+import { randomDigits } from './sessions';
+import { checkDetails, saveDetails } from './user';
+
+const MOST_TRIES = 3;
+
+/** Practice numbers, by their last four digits. All others are right. */
+const practiceNumbers: Record<string, State | 'submit_documents'> = {
+  '9991': 'failed',
+  '9992': 'processing',
+  '9993': 'submit_documents',
+};
+
+export const verification: BackendModule = backend => {
+  const { find } = people(backend);
+  const item = (type: string, state: State, more: object = {}) =>
+    document(resource('verification-item', type, { state, ...more }));
+
+  const askForPhone = (type: string) => (call: { userId: string; body: any }) => {
+    const phone = String(call.body?.value ?? '').replace(/\D/g, '');
+    if (phone.length !== 10) throw refuse(422, { errors: [{ code: 'invalid' }] });
+    const proofs = proofsOf(backend, call.userId);
+    const code = randomDigits(backend, 4);
+    proofs.asked = { phone, code, type };
+    proofs.states[type] = 'processing';
+    backend.send({ to: phone, kind: 'sms', text: `Your Fenu code is ${code}`, code });
+    return item(type, 'processing', { details: [{ value: phone, state: 'processing' }] });
+  };
+
+  const root = 'api/v1/verification';
+  return {
+    [`GET ${root}/items/:type`]: ({ userId, params: { type = '' } }) =>
+      item(type, proofsOf(backend, userId).states[type] ?? 'unverified'),
+
+    [`POST ${root}/items/${PHONE}`]: askForPhone(PHONE),
+    [`POST ${root}/items/${PHONE_2FA}`]: askForPhone(PHONE_2FA),
+    [`POST ${root}/items/${PHONE}/verify`]: ({ userId, body }) => {
+      const proofs = proofsOf(backend, userId);
+      const { asked } = proofs;
+      const isRight = asked?.code === body?.token && asked?.phone === body?.phone_number;
+      if (!asked || !isRight) return { success: false };
+      proofs.states[asked.type] = 'verified';
+      find(userId)!.phone = asked.phone;
+      proofs.asked = undefined;
+      return { success: true };
+    },
+
+    [`POST ${root}/items/email`]: call => {
+      const email = String(call.body?.value ?? '');
+      const owner = find(email);
+      if (!/^\S+@\S+\.\S+$/.test(email) || (owner && owner.id !== call.userId)) {
+        throw refuse(422, { errors: [{ code: 'invalid' }] });
+      }
+      const proofs = proofsOf(backend, call.userId);
+      proofs.emailToken = `${call.userId}-${randomDigits(backend, 12)}`;
+      proofs.states.email = 'processing';
+      const link = `http://${call.headers.host ?? 'localhost:8080'}/confirm_email?token=${proofs.emailToken}`;
+      backend.send({ to: email, kind: 'email', text: 'Is this your address? Then open the link:', link });
+      return item('email', 'processing');
+    },
+    'GET confirm_email': open(({ query }) => {
+      const token = query.token ?? '';
+      const proofs = proofsOf(backend, token.split('-')[0] ?? '');
+      const isRight = Boolean(token) && proofs.emailToken === token;
+      if (isRight) proofs.states.email = 'verified';
+      return page({
+        title: 'Your email',
+        emoji: isRight ? '💌' : '🤔',
+        heading: isRight ? 'That’s you, then' : 'This link is too old',
+        content: `<p>${isRight ? 'Go back to the app, it knows.' : 'Ask for a new one in the app.'}</p>`,
+      });
+    }),
+
+    [`POST ${root}/items/vorda-kyc`]: ({ userId, body }) => {
+      const proofs = proofsOf(backend, userId);
+      if (proofs.refusedNumbers >= MOST_TRIES) throw refuse(429, {});
+      const ssn = String(body?.value ?? find(userId)!.ssn ?? '');
+      const outcome = /^\d{9}$/.test(ssn) ? (practiceNumbers[ssn.slice(-4)] ?? 'verified') : 'failed';
+      if (outcome === 'verified' || outcome === 'processing') {
+        proofs.states['vorda-kyc'] = outcome;
+        return item('vorda-kyc', outcome);
+      }
+      proofs.states['vorda-kyc'] = 'failed';
+      if (outcome === 'failed') proofs.refusedNumbers++;
+      throw refuse(422, { errors: [{ code: outcome === 'failed' ? 'no_match' : outcome }] });
+    },
+    [`POST ${root}/items/socure_documents`]: ({ userId, body }) => {
+      const isGood = String(body?.value ?? '').startsWith('good');
+      proofsOf(backend, userId).states['vorda-kyc'] = isGood ? 'verified' : 'failed';
+      if (!isGood) throw refuse(422, { errors: [{ code: 'unreadable' }] });
+      return item('socure_documents', 'verified');
+    },
+
+    [`GET ${root}/:flow`]: ({ userId, params: { flow = '' } }) =>
+      document(resource('verification-flow', flow, { items: proofStates(backend, find(userId)!) })),
+
+    /** The same details as in the profile, checked as a job. */
+    'POST api/v1/kyc/users': ({ userId, body }) => {
+      const { product: _, stage: __, ...sent } = body?.data?.attributes ?? {};
+      const person = find(userId)!;
+      const errors = checkDetails(backend, person, sent).map(({ field, detail }) => ({
+        field: /^(line_|city|us_state|postcode)/.test(field) ? `address.${field}` : field,
+        detail: [detail],
+      }));
+      if (errors.length) {
+        return startJob(backend, { takes: 1500, failure: { reason: 'user_update_failed', errors } });
+      }
+      saveDetails(person, sent);
+      return startJob(backend, { takes: 1500 });
+    },
+
+    'GET users/current/delete': open(call =>
+      withUser(backend, call, () =>
+        page({
+          title: 'Delete your account',
+          emoji: '💔',
+          content: `<p>Your account and everything in it goes. You have 30 days to change your mind.</p>
+<form method="post"><button>Delete my account</button></form>${appButton('Keep it', {}, 'quiet')}`,
+        }),
+      ),
+    ),
+    'POST users/current/delete': open(call =>
+      withUser(backend, call, person => {
+        backend.keep('deletions', () => ({}) as Record<string, string>)[person.id] = backend
+          .now()
+          .toISOString();
+        return reply('', { status: 303, headers: { location: '/users/current/deletion_requested' } });
+      }),
+    ),
+    /** The app takes this address for a request: nobody else may get here. */
+    'GET users/current/deletion_requested': open(call =>
+      withUser(backend, call, person => {
+        if (!backend.keep('deletions', () => ({}) as Record<string, string>)[person.id]) {
+          return reply('', { status: 303, headers: { location: '/users/current/delete' } });
+        }
+        return page({
+          title: 'Delete your account',
+          emoji: '💔',
+          heading: 'So long, then',
+          content: `<p>Your account and all that is in it goes in 30 days. Until then you can change your mind.</p>${appButton('Close')}`,
+        });
+      }),
+    ),
+  };
+};

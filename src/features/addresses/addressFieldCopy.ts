@@ -1,0 +1,17 @@
+export const addressFieldCopy = {
+  LINE_1_LABEL: 'Address line 1',
+  LINE_1_PLACEHOLDER: 'Line 1',
+  LINE_2_LABEL: 'Address line 2 (optional)',
+  LINE_2_PLACEHOLDER: 'Line 2',
+  CITY_LABEL: 'City',
+  CITY_PLACEHOLDER: 'City',
+  STATE_LABEL: 'State',
+  STATE_PLACEHOLDER: 'State',
+  ZIP_LABEL: 'Zip',
+  ZIP_PLACEHOLDER: 'ZIP',
+  ENTER_MANUALLY: 'Enter address manually',
+  TRY_AGAIN: 'Not your address? Try again',
+  SEARCH_LABEL: 'Search for address',
+  SEARCH_PLACEHOLDER: 'Start typing your address',
+  NO_RESULTS: 'No address found',
+} as const;

@@ -1,0 +1,74 @@
+import { endpoint } from '@/api/endpoint';
+import { http } from '@/api/http';
+import type { UserData } from '../user/userApi';
+
+export type UserAddress = {
+  id: string;
+  address: { line1: string; line2?: string; postcode: string; city: string; usState: string };
+};
+export type UserAddressList = {
+  /** With which the user has proved who they are. */
+  idAddress?: UserAddress;
+  /** To which a card is sent. */
+  shippingAddress?: UserAddress;
+  addresses: UserAddress[];
+};
+
+export const AddressPurpose = { SHIPPING: 'shipping', IDENTIFICATION: 'identification' } as const;
+export type AddressPurpose = (typeof AddressPurpose)[keyof typeof AddressPurpose];
+
+type RawAddress = {
+  id: string;
+  address: { line_1: string; line_2?: string; postcode: string; city: string; us_state: string };
+};
+type RawAddressList = {
+  id_address?: RawAddress | null;
+  shipping_address?: RawAddress | null;
+  addresses: RawAddress[];
+};
+
+const transformAddress = ({ id, address }: RawAddress): UserAddress => ({
+  id,
+  address: {
+    line1: address.line_1,
+    line2: address.line_2,
+    postcode: address.postcode,
+    city: address.city,
+    usState: address.us_state,
+  },
+});
+
+const transformRawAddressResponse = (list: RawAddressList): UserAddressList => ({
+  idAddress: list.id_address ? transformAddress(list.id_address) : undefined,
+  shippingAddress: list.shipping_address ? transformAddress(list.shipping_address) : undefined,
+  addresses: list.addresses.map(transformAddress),
+});
+
+const givesUp = true;
+
+export const addressesApi = {
+  list: () =>
+    endpoint(http.get<RawAddressList>('/api/v1/addresses', { givesUp }), transformRawAddressResponse),
+
+  add: ({ line1, line2, city, zip, state }: UserData['address'], purpose: AddressPurpose) =>
+    endpoint(
+      http.post<object>(
+        '/api/v1/addresses',
+        {
+          line_1: line1,
+          line_2: line2,
+          city,
+          postcode: zip,
+          us_state: state,
+          country_code_alpha_2: 'US',
+          purpose,
+        },
+        { givesUp },
+      ),
+    ),
+
+  update: (addressId: string, purpose: AddressPurpose) =>
+    endpoint(
+      http.patch<object>(`/api/v1/user_addresses/${encodeURIComponent(addressId)}`, { purpose }, { givesUp }),
+    ),
+};

@@ -1,0 +1,24 @@
+import { z } from 'zod';
+import { validationRules } from '@/utils/validation';
+import { SSN_TOTAL_LENGTH } from './SSNInput';
+
+const { required, dob, phoneNumber } = validationRules;
+const SSN_LENGTH = 'Your SSN will be a 9 digit number';
+
+const address = z.object({
+  line1: required,
+  line2: z.string().optional(),
+  city: required,
+  zip: required,
+  state: required,
+});
+const person = { firstName: required, lastName: required, email: required.pipe(z.email()), dateOfBirth: dob };
+
+export const addressSchema = z.object({ address });
+export const affordabilitySchema = z.object({ income: z.number(), debt: z.number(), isMilitary: required });
+export const personalDetailsSchema = z.object({ ...person, phoneNumber, address });
+export const personalDetailsKYCSchema = z.object({
+  ...person,
+  address,
+  ssn: required.min(SSN_TOTAL_LENGTH, SSN_LENGTH).max(SSN_TOTAL_LENGTH, SSN_LENGTH),
+});

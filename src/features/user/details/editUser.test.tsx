@@ -1,0 +1,35 @@
+import { screen } from '@testing-library/react-native';
+import { openApp } from '@/app/testing/openApp';
+import { getUserData } from '../userSlice';
+
+it('keeps what is typed over a refresh, sends it, and says when the backend refuses it', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'EditUserScreen' });
+  await app.type('First name', 'May');
+  app.dispatch(getUserData.request());
+  await app.wait(1000);
+  expect(screen.getByLabelText('First name').props.value).toBe('May');
+
+  await app.type('Email', 'spender');
+  await app.press('Update Details');
+  await app.wait(1000);
+  expect(screen.getByText(/^Email: /)).toBeTruthy();
+
+  await app.type('Email', 'may@fenu.test');
+  await app.press('Update Details');
+  await app.wait(1000);
+  expect(app.state().user.userData).toMatchObject({
+    firstName: 'May',
+    email: 'may@fenu.test',
+    dateOfBirth: '1991-04-12',
+  });
+});
+
+it('says that a change got lost, and loses nothing of it', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'EditUserScreen' });
+  app.backend.force('api/v1/users/me', 'error');
+  await app.type('City', 'Salem');
+  await app.press('Update Details');
+  await app.wait(1000);
+  expect(app.state().toasts).toMatchObject([{ text: 'Something went wrong, try again' }]);
+  expect(screen.getByLabelText('City').props.value).toBe('Salem');
+});
