@@ -17,7 +17,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
-import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { scaleHeight, scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { walletCopy } from '../walletCopy';
 import { createDeposit, selectIsDepositing } from '../walletSlice';
@@ -53,7 +53,12 @@ export default function WalletInaugurationDepositScreen() {
         style={[styles.texts, { marginTop: paddingTop }]}
         onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}
       >
-        <Header centered size={TextSize.PAGE_TITLE} lineHeight={44} weight={HeaderWeight.BOLD}>
+        <Header
+          centered
+          size={scaleWidth(36, TextSize.PAGE_TITLE)}
+          lineHeight={44}
+          weight={HeaderWeight.BOLD}
+        >
           {copy.HEADER}
         </Header>
         <Text centered size={15} lineHeight={18} color={rebrandColors.blackTint1}>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { setTemplateAndSwitchTab } from '@/features/discover/discoverSlice';
@@ -62,6 +62,7 @@ export function WalletControls() {
 /** Without its bank, the wallet can neither be filled nor emptied. */
 export function LinkedBankDisconnectedBanner() {
   const navigation = useStackNavigation();
+  const { width } = useWindowDimensions();
   const isDisconnected = useAppSelector(selectIsDwollaLinkedAccountDisconnected);
   if (!isDisconnected) return null;
   const press = () => {
@@ -69,7 +70,7 @@ export function LinkedBankDisconnectedBanner() {
     navigation.navigate(Routes.WalletSetupLinkBankScreen, { route: Routes.WalletSettingsScreen });
   };
   return (
-    <View style={styles.banner}>
+    <View style={[styles.banner, { width: width - 2 * Spacing.S }]}>
       <Text size={TextSize.FOOTNOTE} style={styles.bannerText}>
         {walletCopy.RECONNECT_BANNER}
       </Text>
@@ -101,7 +102,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.XS,
     marginTop: Spacing.XXS,
-    marginHorizontal: Spacing.S,
     paddingVertical: Spacing.XXS,
     paddingHorizontal: Spacing.XS,
     borderRadius: Radii.M,
