@@ -20,6 +20,8 @@ export type SliceModule<State = any> = {
   persist?: {
     whitelist?: readonly (keyof State & string)[];
     blacklist?: readonly (keyof State & string)[];
+    /** Milliseconds between a change and its writing, where that is so much that the screen comes first. */
+    throttle?: number;
   } & (
     | {
         /** Fields, dotted where they lie deeper, that live in the secure store instead of the plain one. */

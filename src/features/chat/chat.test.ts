@@ -142,6 +142,15 @@ it('wears the theme of the latest words when the conversation comes, and takes i
   expect(calmer.actions.map(({ type }) => type)).not.toContain('RATE_APP');
 });
 
+it('leaves the status bar hidden where a page has hidden it, whatever theme comes', async () => {
+  const app = await open();
+  say('roast me');
+  await app.open('NotificationsModal');
+  await app.wait(3000);
+  expect(app.state().shared.currentChatThemeId).toBe('roast');
+  expect(app.device.calls.statusBar.setHidden.at(-1)).toEqual([true]);
+});
+
 it('catches up on any number of new messages', async () => {
   const app = await open();
   for (let i = 0; i < 130; i++) {
@@ -241,7 +250,7 @@ it('keeps one copy of a message whose answer comes after its history', async () 
 });
 
 it.each([
-  ['before the backend hears of it', 0, 'silent'],
+  ['before the backend hears of it', 400, 'silent'],
   ['before the answer comes', 1000, undefined],
   ['while the first reply is typed', 2500, undefined],
   ['after the first reply', 3000, undefined],

@@ -2,7 +2,7 @@ import { conversation } from '@backend/chat/conversation';
 import { experimentSides } from '@backend/environment';
 import { people } from '@backend/people';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { ScrollView } from 'react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { generateMessage } from './chatMessage';
@@ -26,10 +26,18 @@ const posts = (app: TestApp) =>
     .map(({ body }) => JSON.parse(body!));
 const fenuSays = (app: TestApp, fields: object) =>
   app.dispatch(addMessages([generateMessage({ user: 'FENU', ...fields })]));
-const scrollTo = (y: number) =>
-  fireEvent.scroll(screen.getByTestId('conversation'), {
-    nativeEvent: { contentOffset: { y }, contentSize: { height: 5000 }, layoutMeasurement: { height: 700 } },
-  });
+/** So far from the newest message, having started there. */
+const scrollUp = (distance: number) => {
+  for (const y of [4300, 4300 - distance]) {
+    fireEvent.scroll(screen.getByTestId('conversation'), {
+      nativeEvent: {
+        contentOffset: { y },
+        contentSize: { height: 5000 },
+        layoutMeasurement: { height: 700 },
+      },
+    });
+  }
+};
 
 beforeEach(() => {
   mockDrawn.length = 0;
@@ -83,16 +91,17 @@ it.each([
 it('brings the reader back for a new message, and leaves them alone otherwise', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.wait(5000);
-  const goTo = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(() => {});
-  scrollTo(900);
+  const returns = jest.spyOn(ScrollView.prototype, 'scrollToEnd');
+  scrollUp(900);
   await app.press('Show earlier messages');
   await app.wait(1000);
   fenuSays(app, { text: 'From long ago', createdAt: '2020-01-01T10:00:00Z' });
-  expect(goTo).not.toHaveBeenCalled();
+  await app.wait(100);
+  expect(returns).not.toHaveBeenCalled();
 
   fenuSays(app, { text: 'News', createdAt: '2027-03-11T10:00:00Z' });
-  expect(goTo).toHaveBeenCalledWith({ offset: 0, animated: true });
-  goTo.mockRestore();
+  await app.wait(100);
+  expect(returns).toHaveBeenCalledWith({ animated: true });
 });
 
 it('opens with today for those who test that, and shows what it holds before it fetches more', async () => {
@@ -108,9 +117,9 @@ it('opens with today for those who test that, and shows what it holds before it 
   const dates = () => screen.queryAllByText(/^(Today|Yesterday)$/).map(({ props }) => props.children);
   expect(dates()).toEqual(['Today']);
   await app.press('Show earlier messages');
-  expect(dates()).toEqual(['Today', 'Yesterday']);
+  expect(dates()).toEqual(['Yesterday', 'Today']);
   expect(pages()).toBe(before);
-  scrollTo(900);
+  scrollUp(900);
   await app.press('Show earlier messages');
   expect(pages()).toBe(before + 1);
 });
@@ -124,10 +133,19 @@ it('lets the user try again when there is no conversation yet because its fetch 
   expect(screen.queryByText('Show earlier messages')).toBeNull();
 });
 
+it('knows the next morning that today was yesterday', async () => {
+  const app = await openApp({ signedInAs: 'saver', now: '2027-03-10T23:50:00' });
+  await app.wait(5000);
+  expect(screen.getByText('Today')).toBeOnTheScreen();
+  await app.wait(20 * 60_000);
+  expect(screen.getByText('Yesterday')).toBeOnTheScreen();
+  expect(screen.queryByText('Today')).toBeNull();
+});
+
 it('offers no earlier messages than the first', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.wait(5000);
-  scrollTo(900);
+  scrollUp(900);
   for (let i = 0; i < 10 && screen.queryByText('Show earlier messages'); i++) {
     await app.press('Show earlier messages');
     await app.wait(1000);
@@ -140,7 +158,7 @@ it('offers no earlier messages than the first', async () => {
 it('marks once where the unread messages begin, and none of old talk', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.wait(5000);
-  scrollTo(900);
+  scrollUp(900);
   await app.press('Show earlier messages');
   await app.wait(1000);
   expect(screen.queryByText('New Messages')).toBeNull();

@@ -1,5 +1,6 @@
 import type { SliceModule } from '@/navigation/feature';
 import { storedWithList } from '@/state/storedList';
+import { AnimationDurations } from '@/ui/tokens/durations';
 import { type ChatState, initialState } from './state/chatState';
 import { reducer } from './state/reducer';
 
@@ -7,10 +8,14 @@ export const chatSlice = {
   reducer,
   lateSagas: () => import('./chatWorkers').then(({ rootSaga }) => rootSaga),
   initialState,
-  persist: storedWithList<ChatState>('messages', [
-    'isHistoryWhole',
-    'messageReactions',
-    'hasAnsweredOnboardingGoals',
-    'onboardingGoalsAnswer',
-  ]),
+  persist: {
+    ...storedWithList<ChatState>('messages', [
+      'isHistoryWhole',
+      'messageReactions',
+      'hasAnsweredOnboardingGoals',
+      'onboardingGoalsAnswer',
+    ]),
+    // A message shows, and has come in, before the long conversation is written.
+    throttle: AnimationDurations.standard,
+  },
 } satisfies SliceModule<ChatState>;

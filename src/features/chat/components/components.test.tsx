@@ -1,6 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { device } from '@/platform/testing/device';
+import { colors } from '@/ui/tokens/colors';
+import { generateMessage } from '../chatMessage';
+import { calculateInsetOffset } from '../screens/calculateInsetOffset';
 import { getMessageTextMapping } from './answers/messageTextMapping';
 import { useEmojiStrip } from './avatar/useEmojiStrip';
+import { DefaultChatMessageBubble } from './message/DefaultChatMessage';
 import { getItemPosition } from './message/getItemPosition';
 import { splitAtLinks } from './message/links';
 
@@ -31,6 +36,22 @@ it.each([
   [2, 3, -1, 1],
 ])('brings in item %i of %i from its side', (index, count, horizontal, vertical) => {
   expect(getItemPosition(index, count)).toEqual({ horizontal, vertical });
+});
+
+it.each([
+  ['ios', false, 206],
+  ['android', false, 266],
+  // Nothing lies below the conversation then.
+  ['ios', true, 300],
+])('lifts the input above the keyboard on %s, with the tabs hidden: %s', (os, isBarHidden, points) => {
+  device.become({ os: os as 'ios' });
+  expect(300 * calculateInsetOffset(34, isBarHidden)).toBeCloseTo(points);
+});
+
+it.each([undefined, '#ff0000'])('greys out what did not arrive, with %s for the gradient', colour => {
+  const theme = { userMessageBackgroundGradientColour: colour } as never;
+  render(<DefaultChatMessageBubble {...generateMessage({ error: true })} chatTheme={theme} />);
+  expect(screen.root).toHaveStyle({ backgroundColor: colors.lightGrey });
 });
 
 const shown: Record<string, string> = {};

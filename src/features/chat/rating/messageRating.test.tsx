@@ -1,11 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
-import { dispatch } from '@/state/store';
 import { sendMessage } from '../state/actions';
 
 async function openRating() {
   const app = await openApp({ signedInAs: 'saver', at: 'ChatScreen' });
-  dispatch(sendMessage.request({ text: 'rate' }));
+  app.dispatch(sendMessage.request({ text: 'rate' }));
   await app.wait(5000);
   const { jsonPayload, uuid: messageUuid } = app.state().chat.messages[0]!;
   await app.open('MessageRatingDrawer', { jsonPayload, messageUuid });

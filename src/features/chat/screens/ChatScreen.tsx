@@ -2,14 +2,11 @@ import { type ReactNode, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { platformUtils } from '@/state/deviceInformation';
 import { useAppSelector } from '@/state/hooks';
 import { useKeyboardHeight } from '@/state/useKeyboardHeight';
-import { NAVIGATION_HEIGHT } from '@/ui/templates/measures';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { TestIds } from '@/utils/testIds';
-import { chatConfig } from '../chatConfig';
 import { generateTypingMessage } from '../chatMessage';
 import { ChatBackground } from '../components/background/ChatBackground';
 import { BottomShade, TopShade } from '../components/background/EdgeShades';
@@ -18,6 +15,7 @@ import { ChatHeader } from '../components/header/ChatHeader';
 import { SkipAllButton } from '../components/header/SkipAllButton';
 import { ChatMessages } from '../components/list/ChatMessages';
 import { isFenuTyping, isNavigationDisabled, selectSortedMessages } from '../state/selectors';
+import { calculateInsetOffset } from './calculateInsetOffset';
 
 /** The conversation with the assistant. */
 export default function ChatScreen() {
@@ -49,15 +47,6 @@ function useConversation() {
   const isTyping = useAppSelector(isFenuTyping);
   const typing = useMemo(() => (isTyping ? generateTypingMessage() : undefined), [isTyping]);
   return useMemo(() => (typing ? [typing, ...messages] : messages), [typing, messages]);
-}
-
-const { INSIGHT_DRAWER_HEIGHT } = chatConfig;
-
-/** How much of the keyboard's height the page moves: what lies below the conversation is covered anyway. */
-function calculateInsetOffset(bottomInset: number, isBarHidden: boolean) {
-  if (isBarHidden) return 1;
-  const below = bottomInset + (platformUtils.isIOS() ? NAVIGATION_HEIGHT : 0);
-  return (INSIGHT_DRAWER_HEIGHT - below) / INSIGHT_DRAWER_HEIGHT;
 }
 
 function AboveKeyboard({ children }: { children: ReactNode }) {

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { DashboardSpinner } from '@/ui/spinners/DashboardSpinner';
@@ -7,12 +8,20 @@ import { useSafeArea } from '@/ui/tokens/SafeArea';
 /** Rises over the conversation while history is being fetched. */
 export function ChatLoader({ isLoading }: { isLoading: boolean }) {
   const { bottom } = useSafeArea();
+  const [isSpinning, setIsSpinning] = useState(isLoading);
+  if (isLoading && !isSpinning) setIsSpinning(true);
+  // Out of sight it would go on taking the screen's time.
+  useEffect(() => {
+    if (isLoading) return;
+    const end = setTimeout(() => setIsSpinning(false), AnimationDurations.short);
+    return () => clearTimeout(end);
+  }, [isLoading]);
   return (
     <Animated.View
       pointerEvents="none"
       style={[styles.loader, { bottom: 200 + bottom }, isLoading ? styles.shown : styles.hidden]}
     >
-      <DashboardSpinner isLoading displayBlock />
+      <DashboardSpinner isLoading={isSpinning} displayBlock />
     </Animated.View>
   );
 }

@@ -19,17 +19,22 @@ export const LoadEarlier = ({ onPress }: { onPress: () => void }) => (
   </View>
 );
 
-/** The same above the oldest message, clear of the header. */
-export const RisingLoadEarlier = ({ onPress, isPatient }: { onPress: () => void; isPatient: boolean }) => (
-  <Moving
-    motion="fadeInUp"
-    duration={AnimationDurations.short}
-    // The conversation may be on its way.
-    delay={isPatient ? AnimationDurations.connectionManagerStatus : 0}
-    style={styles.clear}
-  >
-    <LoadEarlier onPress={onPress} />
-  </Moving>
+type Props = { isOffered: boolean; onPress: () => void; isPatient: boolean };
+
+/** Room for the same above the oldest message, clear of the header. The rows stay in place when it comes and goes. */
+export const EarlierMessages = ({ isOffered, onPress, isPatient }: Props) => (
+  <View style={styles.top}>
+    {isOffered && (
+      <Moving
+        motion="fadeInUp"
+        duration={AnimationDurations.short}
+        // The conversation may be on its way.
+        delay={isPatient ? AnimationDurations.connectionManagerStatus : 0}
+      >
+        <LoadEarlier onPress={onPress} />
+      </Moving>
+    )}
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -48,5 +53,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightGrey,
   },
   label: { color: colors.black },
-  clear: { paddingTop: NAVIGATION_HEIGHT },
+  top: { minHeight: NAVIGATION_HEIGHT + LOAD_EARLIER_HEIGHT + 70, justifyContent: 'flex-end' },
 });

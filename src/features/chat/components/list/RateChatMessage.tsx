@@ -31,4 +31,4 @@ export function RateChatMessage({ jsonPayload, messageUuid }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ link: { marginTop: 3, marginLeft: 10 } });
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start', marginTop: 3, marginLeft: 10 } });

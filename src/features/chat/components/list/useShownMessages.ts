@@ -6,7 +6,7 @@ import type { ChatMessageRecord } from '../../chatMessage';
 import { calculateMessagesToShow } from '../../messageHelpers';
 import { selectMessagesQueuedForAnimation } from '../../state/selectors';
 
-/** Some users see only today's messages until they ask for earlier ones. */
+/** The rows, oldest first. Some users see only today's messages until they ask for earlier ones. */
 export function useShownMessages(messages: ChatMessageRecord[]) {
   const opensWithToday = useIsInMultivariateTest(
     MultivariateTests.HIDDEN_CHAT_HISTORY,
@@ -23,5 +23,6 @@ export function useShownMessages(messages: ChatMessageRecord[]) {
     () => calculateMessagesToShow(visible, queued, showEarlierMessages),
     [visible, queued, showEarlierMessages],
   );
-  return { shown, hasHeldBack: shown.length < visible.length, showEarlierMessages, setShowEarlierMessages };
+  const rows = useMemo(() => [...shown].reverse(), [shown]);
+  return { rows, hasHeldBack: rows.length < visible.length, showEarlierMessages, setShowEarlierMessages };
 }

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Tones } from '@/config/enumerations';
 import { HandedMessage } from '@/navigation/HandedMessage';
@@ -44,13 +44,7 @@ const Unknown = (props: ChatMessageProps) => <TextBubble {...props} text={NOT_UN
 
 /** Drawn by whichever feature knows its class. */
 const InteractiveMessage = (props: ChatMessageProps) => (
-  <HandedMessage
-    // What one message holds of its own is nothing to the next that takes its row.
-    key={props.uuid}
-    name={props.jsonPayload.class}
-    message={props}
-    fallback={<TextBubble {...props} />}
-  />
+  <HandedMessage name={props.jsonPayload.class} message={props} fallback={<TextBubble {...props} />} />
 );
 
 const components: Record<ChatMessageType, ComponentType<ChatMessageProps>> = {
@@ -67,11 +61,19 @@ const components: Record<ChatMessageType, ComponentType<ChatMessageProps>> = {
 };
 
 /** Draws any message. One of a kind that this version doesn't know says so. */
-export function ChatMessage(props: ChatMessageProps) {
+export const ChatMessage = memo(function ChatMessage(props: ChatMessageProps) {
   const currentTheme = useAppSelector(selectCurrentChatTheme);
   const Component = components[props.type] ?? Unknown;
-  return <Component {...props} chatTheme={props.chatTheme ?? currentTheme} />;
-}
+  return (
+    <Component
+      {...props}
+      // Texts come and go with the rows of the list, which are used again. What else a message may hold of its own is
+      // nothing to the next one in its row.
+      key={props.type === ChatMessageType.TEXT ? undefined : props.uuid}
+      chatTheme={props.chatTheme ?? currentTheme}
+    />
+  );
+});
 
 const styles = StyleSheet.create({
   spinner: {

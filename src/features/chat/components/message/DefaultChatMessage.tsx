@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -19,19 +19,21 @@ import { getMessagePositionStyles } from './bubbleShape';
 import { ChatMessageReaction } from './ChatMessageReaction';
 import { MessageTime } from './MessageTimes';
 import type { ChatMessageProps } from './messageProps';
+import { useStateOf } from './useStateOf';
 
 /** A bubble on its speaker's side. A tap offers reactions, a long press tells the time. */
 export function DefaultChatMessage(props: ChatMessageProps) {
   const { uuid, user, createdAt, preventInteraction = false } = props;
-  const [areReactionsOpen, setReactionsOpen] = useState(false);
-  const [isTimeShown, setTimeShown] = useState(false);
+  const [areReactionsOpen, setReactionsOpen] = useStateOf(uuid, false);
+  const [isTimeShown, setTimeShown] = useStateOf(uuid, false);
   const reaction = useAppSelector(state => selectMessageReaction(state, uuid));
   const dispatch = useAppDispatch();
 
-  const drawnAt = useRef(Date.now());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: since when this message has been there
+  const drawnAt = useMemo(() => Date.now(), [uuid]);
   const toggleReactions = () => {
     // The second tap of a double tap on an answer meets the message that it has become.
-    if (Date.now() - drawnAt.current < AnimationDurations.standard) return;
+    if (Date.now() - drawnAt < AnimationDurations.standard) return;
     logEventDeprecated(AnalyticEvents.CHAT_MESSAGE_TAPPED, { isOpening: !areReactionsOpen });
     setReactionsOpen(!areReactionsOpen);
   };

@@ -1,0 +1,83 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useRef } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { ChatHistoryDirection } from '../../api/chatApi';
+import type { ChatMessageRecord } from '../../chatMessage';
+import { isNotTypingMessage } from '../../messageHelpers';
+import { getChatHistory } from '../../state/actions';
+import { isFetchingHistory, selectChatScrollEnabled, selectIsHistoryWhole } from '../../state/selectors';
+import { Cell } from './Cell';
+import { EarlierMessages } from './LoadEarlier';
+import { leadTo, MessageLead } from './MessageLead';
+import { useReadingPlace } from './useReadingPlace';
+import { useRenderMessage } from './useRenderMessage';
+import type { useShownMessages } from './useShownMessages';
+
+type Props = ReturnType<typeof useShownMessages> & {
+  messages: ChatMessageRecord[];
+  /** Below the newest message. */
+  end: ReactElement;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** All of it, from the first message that the device holds. Rows that leave the screen are used again. */
+export function Conversation(props: Props) {
+  const { messages, rows, hasHeldBack, showEarlierMessages, setShowEarlierMessages, end, style } = props;
+  const list = useRef<FlashListRef<ChatMessageRecord>>(null);
+  const dispatch = useAppDispatch();
+  const isFetching = useAppSelector(isFetchingHistory);
+  const isHistoryWhole = useAppSelector(selectIsHistoryWhole);
+  const isScrollEnabled = useAppSelector(selectChatScrollEnabled);
+  const newestUuid = messages.find(isNotTypingMessage)?.uuid;
+  const { isAwayFromEnd, ...place } = useReadingPlace(list, newestUuid);
+  const renderItem = useRenderMessage(messages, rows, false);
+
+  const loadEarlier = () => {
+    logEventDeprecated(AnalyticEvents.CHAT_LOAD_EARLIER, { showEarlierMessages });
+    if (showEarlierMessages) dispatch(getChatHistory.request({ direction: ChatHistoryDirection.PAST }));
+    else setShowEarlierMessages(true);
+  };
+  // Too few messages to scroll must not lock the earlier ones away, nor must a first fetch that has failed.
+  const isEmpty = !isFetching && messages.every(({ isUnconfirmed }) => isUnconfirmed);
+  const canLoadEarlier =
+    (hasHeldBack || !isHistoryWhole) && (isAwayFromEnd || isEmpty || (hasHeldBack && rows.length < FEW));
+
+  return (
+    <FlashList
+      {...place}
+      ref={list}
+      testID="conversation"
+      data={rows}
+      keyExtractor={uuidOf}
+      // The newest one goes on with what it is doing while the reader is further up.
+      getItemType={row => (row.uuid === newestUuid ? 'newest' : kindOf(row))}
+      renderItem={renderItem}
+      CellRendererComponent={Cell}
+      initialScrollIndex={rows.length - 1}
+      ListHeaderComponent={
+        <>
+          <EarlierMessages isOffered={canLoadEarlier} onPress={loadEarlier} isPatient={isEmpty} />
+          {rows[0] && <MessageLead {...leadTo(messages, messages.lastIndexOf(rows[0]))} />}
+        </>
+      }
+      ListFooterComponent={end}
+      scrollEnabled={isScrollEnabled}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, style]}
+    />
+  );
+}
+
+const uuidOf = ({ uuid }: ChatMessageRecord) => uuid;
+/** Rows of a kind are about equally high, and can take each other's place. */
+const kindOf = ({ type, jsonPayload }: ChatMessageRecord) => jsonPayload.class ?? type;
+
+/** Fewer rows may fit on the screen. */
+const FEW = 15;
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'flex-end' } });

@@ -1,0 +1,90 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import type { ChatMessageRecord } from '../../chatMessage';
+
+type List = FlashListRef<ChatMessageRecord>;
+
+/** What scrolls in what, and what holds the rows: it stands before the footer. */
+function elementsOf(list: List) {
+  const scroller = list.getNativeScrollRef() as unknown as HTMLElement;
+  const content = scroller.firstElementChild as HTMLElement;
+  return { scroller, content, rows: content.lastElementChild!.previousElementSibling as HTMLElement };
+}
+
+/** The row's place among the others; it is mostly where it was. */
+function find(uuid: string | undefined, { props: { data } }: List, before = -1) {
+  if (data?.[before]?.uuid === uuid) return before;
+  return data?.findLastIndex(row => row.uuid === uuid) ?? -1;
+}
+
+/** The furthest that the rows glide, in points: no more of them are drawn above the screen. */
+const LONGEST_WAY = 300;
+
+function glide(content: HTMLElement, distance: number) {
+  if (!distance || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+  const way = Math.min(distance, LONGEST_WAY);
+  content.animate([{ transform: `translateY(${way}px)` }, { transform: 'none' }], {
+    duration: AnimationDurations.standard,
+    easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
+  });
+}
+
+/**
+ * What the reader sees stays where it is while rows above it come and change. At the end, that is the end: the rows start
+ * from where they were, and glide to make room for a new one.
+ */
+export function useSteadyView(
+  list: RefObject<List | null>,
+  isAtEnd: RefObject<boolean>,
+  newestUuid?: string,
+) {
+  /** The first row in view, and how far down it was. */
+  const first = useRef<{ uuid?: string; index: number; y: number }>({ index: 0, y: 0 });
+  /** The newest message, and how far from the end it began. */
+  const newest = useRef<{ uuid?: string; height: number }>({ height: 0 });
+
+  const hold = useCallback(() => {
+    if (!list.current) return;
+    const { scroller, content, rows } = elementsOf(list.current);
+    const top = rows.offsetTop;
+    const yOf = (index: number) => top + (list.current?.getLayout(index)?.y ?? 0);
+    const heightFrom = (uuid?: string) => scroller.scrollHeight - yOf(find(uuid, list.current!));
+
+    if (isAtEnd.current) {
+      scroller.scrollTop = scroller.scrollHeight;
+      const { uuid, height } = newest.current;
+      if (uuid && uuid !== newestUuid) glide(content, heightFrom(uuid) - height);
+    } else {
+      const index = find(first.current.uuid, list.current, first.current.index);
+      const distance = index < 0 ? 0 : yOf(index) - first.current.y;
+      if (distance) scroller.scrollTop += distance;
+    }
+
+    newest.current = { uuid: newestUuid, height: heightFrom(newestUuid) };
+    const last = (list.current.props.data?.length ?? 0) - 1;
+    let index = Math.max(0, list.current.computeVisibleIndices().startIndex);
+    while (index > 0 && yOf(index) > scroller.scrollTop) index--;
+    while (index < last && yOf(index + 1) <= scroller.scrollTop) index++;
+    first.current = { uuid: list.current.props.data?.[index]?.uuid, index, y: yOf(index) };
+  }, [list, isAtEnd, newestUuid]);
+
+  const returnToEnd = () => {
+    const { scroller, content } = elementsOf(list.current!);
+    glide(content, scroller.scrollHeight - scroller.clientHeight - scroller.scrollTop);
+    scroller.scrollTop = scroller.scrollHeight;
+  };
+
+  useEffect(() => {
+    if (!list.current) return;
+    const { scroller, content, rows } = elementsOf(list.current);
+    // The list has ways of its own to do all this. They reckon from where it last heard to be: a quick reader is further.
+    scroller.scrollTo = () => {};
+    // What hangs over the end is no place to scroll to.
+    content.style.overflow = 'clip';
+    // Rows that are used again lie in any order: the keyboard and screen readers go by their numbers.
+    rows.style.setProperty('reading-flow', 'source-order');
+  }, [list]);
+
+  return { returnToEnd, onCommitLayoutEffect: hold, onContentSizeChange: hold };
+}

@@ -1,0 +1,19 @@
+import { addDays, startOfDay } from 'date-fns';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+const startOfToday = () => startOfDay(new Date()).getTime();
+
+/** "Today" is "Yesterday" the next morning: what says so is drawn anew then, also after a night in the background. */
+export function useToday() {
+  const [today, setToday] = useState(startOfToday);
+  useEffect(() => {
+    const look = () => setToday(startOfToday());
+    const midnight = setTimeout(look, addDays(today, 1).getTime() - Date.now());
+    const listener = AppState.addEventListener('change', look);
+    return () => {
+      clearTimeout(midnight);
+      listener.remove();
+    };
+  }, [today]);
+}
