@@ -170,7 +170,7 @@ export const savings: BackendModule = backend => {
     if (!String(sent.name ?? '').trim()) throw refuse(422, { errors: [{ field: 'name', code: 'blank' }] });
     return {
       name: String(sent.name),
-      amount: sent.amount ? Number(sent.amount).toFixed(1) : undefined,
+      amount: sent.amount ? Number(sent.amount).toFixed(2) : undefined,
       endAt: sent.end_at ?? undefined,
       picture: String(sent.image_url || photoPath('stars')),
     };

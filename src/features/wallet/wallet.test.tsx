@@ -127,6 +127,28 @@ it.each([
   expect(JSON.stringify([...app.device.storage])).not.toContain(`"${ssn}"`);
 });
 
+it('links a bank once when the answer gets lost', async () => {
+  const app = await openApp({ signedInAs: 'saver', given: put('saver', 'verified') });
+  await app.open('WalletSetupLinkBankScreen');
+  app.backend.force('api/v2/payment_methods/link_bank', 'lost');
+  await app.press('Next 👉');
+  await app.wait(1500);
+  expect(app.route()?.name).toBe('WalletSetupFinishScreen');
+  expect(selectUserHasActiveWallet(app.state())).toBe(true);
+});
+
+it('takes a newcomer from their details to the terms, and keeps what they have typed', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'WalletSetupAboutYouScreen' });
+  await app.type('First name', 'Mia');
+  app.dispatch({ type: 'GET_USER_DATA_REQUEST' });
+  await app.wait(1000);
+  expect(screen.getByDisplayValue('Mia')).toBeOnTheScreen();
+  await app.press('Next 👉');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('WalletSetupAddressScreen');
+  expect(app.state().user.userData.firstName).toBe('Mia');
+});
+
 it.each([
   'EditAutoSaveRuleModal',
   'EditGoalModal',

@@ -83,6 +83,7 @@ const waitForAnswers = briefly(function* () {
 });
 
 function* onOpenWalletOnboarding() {
+  const page = pageInFront();
   const isUSUser = yield* select(selectIsUSUser);
   logEventDeprecated(AnalyticEvents.WALLET_ONBOARDING_PRESS, { isUSUser });
   if (!isUSUser) {
@@ -92,7 +93,7 @@ function* onOpenWalletOnboarding() {
   yield* waitForAnswers();
   const dwollaVerificationStatus = yield* select(selectDwollaVerificationStatus);
   const hasWallet = yield* select(selectUserHasActiveWallet);
-  navigatorNavigate(dwollaVerificationStateToSetupPage({ dwollaVerificationStatus, hasWallet }));
+  navigateFrom(page, dwollaVerificationStateToSetupPage({ dwollaVerificationStatus, hasWallet }));
   yield* sayWhyItBeginsAnew(dwollaVerificationStatus);
 }
 
@@ -149,14 +150,21 @@ function* goOn({ onSuccessGoToRoute: route }: BankLink, isPageInFront: boolean) 
   else navigatorNavigate(route, horizontal);
 }
 
+/** The answer may have got lost, and the account be linked all the same. */
+function* isLinked(accountId: string) {
+  const { data = [] } = yield* call(walletApi.getWallets);
+  return data.some(wallet => wallet.dwollaConnectedBankAccountId === accountId);
+}
+
 function* onLinkBank({ payload }: ReturnType<typeof linkBankToDwolla.request>) {
   const page = pageInFront();
   const { accountId, noWalletRequirement, isSalaryAdvanceJourney } = payload;
   const link = noWalletRequirement
     ? walletApi.linkBankToDwollaNoWalletRequirement
     : walletApi.linkBankToDwolla;
-  const { success, data: status, errors } = yield* call(link, accountId);
-  if (success) {
+  const { success, data: status, errors, kind } = yield* call(link, accountId);
+  const isLost = !success && !noWalletRequirement && kind !== 'refused';
+  if (success || (isLost && (yield* isLinked(accountId)))) {
     if (status) yield* put(setDwollaVerificationStatus(status));
     yield* put(getWallets.request());
     yield* put(linkBankToDwolla.success());
