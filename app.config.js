@@ -40,6 +40,17 @@ module.exports = ({ config }) => {
     return isComplete;
   };
 
+  // Support chat and document photos use them, too.
+  plugins.push([
+    'expo-camera',
+    {
+      cameraPermission: 'This lets you record videos, and take photos for our support team.',
+      microphonePermission: 'This lets your videos and voice messages be heard.',
+      recordAudioAndroid: true,
+      barcodeScannerEnabled: false,
+    },
+  ]);
+
   android.versionCode = buildNumber();
   ios.buildNumber = String(buildNumber());
 
@@ -65,8 +76,6 @@ module.exports = ({ config }) => {
     plugins.push(['@intercom/intercom-react-native', { appId: env.INTERCOM_APP_ID, ...keys }]);
     ios.infoPlist = {
       ...ios.infoPlist,
-      NSCameraUsageDescription: 'This lets you take photos for our support team.',
-      NSMicrophoneUsageDescription: 'This lets you speak your messages to our support team.',
       NSPhotoLibraryUsageDescription: 'This lets you send photos to our support team.',
     };
   }

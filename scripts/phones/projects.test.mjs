@@ -133,14 +133,12 @@ test('the app asks for what it needs, and says what for', () => {
     const asked = [...manifest.matchAll(/<uses-permission android:name="([^"]*)"(?! tools:node="remove")/g)];
     assert.deepEqual(
       asked.map(([, name]) => name.split('.').at(-1)),
-      ['INTERNET', 'VIBRATE', 'AD_ID'],
+      ['CAMERA', 'INTERNET', 'RECORD_AUDIO', 'VIBRATE', 'AD_ID'],
     );
     assert.match(manifest, /<queries>[\s\S]*android:scheme="mailto"[\s\S]*<\/queries>/);
   }
-  for (const use of ['Camera', 'Microphone']) {
-    assert.ok(full.info.includes(`NS${use}UsageDescription`));
-    assert.ok(!bare.info.includes(`NS${use}UsageDescription`));
-  }
+  for (const { info } of [bare, full])
+    for (const use of ['Camera', 'Microphone']) assert.ok(info.includes(`NS${use}UsageDescription`));
 });
 
 test('pushes have an icon, and uploads a number', () => {
