@@ -136,6 +136,22 @@ it('leaves a payment that went astray to the assistant, who is asked once', asyn
   expect(sent(app, 'post', 'api/v1/chat')).toHaveLength(1);
 });
 
+it('tells of bills that were found only once it is certain that none is confirmed', async () => {
+  const path = 'api/v2/recurring/out';
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'BudgetBreakdownScreen',
+    given: backend => backend.force(path, 'error'),
+  });
+  expect(screen.queryByText(/^Fenu found/)).toBeNull();
+  app.backend.switches.length = 0;
+  app.backend.force(path, 'empty', { body: { data: [] } });
+  await app.press('That didn’t load. Tap to try again');
+  await app.wait(500);
+  await app.press(/^Fenu found 2 bills/);
+  expect(pageOf(app)).toBe('BillsIntroScreen');
+});
+
 it('adds up what is ditched, and goes on once', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'ChatScreen' });
   app.dispatch(sendMessage.request({ text: 'swipe my bills' }));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { selectIsInRoundupFlow } from '@/features/insights/insightSelectors';
+import type { PostedTransaction } from '@/features/transactions/transactionRecords';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -41,50 +42,47 @@ export default function BillsAddRemaining() {
     setHasAsked(true);
   }, [hasAsked, dispatch]);
 
-  const isNothingLeft = transactions?.length === 0;
+  if (transactions?.length === 0) return <NoPaymentsLeft />;
+
   const finish = () =>
     navigation.navigate(isInRoundup ? Routes.BudgetBillsOverviewScreen : Routes.BillsSuccessfulScreen, {});
+  const add = (transaction: PostedTransaction) =>
+    navigation.navigate(Routes.BillAddCandidateScreen, { transaction, transitionDirection: 'horizontal' });
+  const hasFailed = !transactions && hasAsked && !isLoading;
+  return (
+    <ScreenTemplate
+      hasBackButton
+      hasCloseButton
+      contentContainerStyle={styles.content}
+      FixedFooter={<Button label={copy.BUTTON} disabled={!hasAdded} isLoading={isLoading} onPress={finish} />}
+    >
+      <BillsHeader title={copy.HEADER} subtitle={copy.SUBHEADER} />
+      {transactions && <DatedTransactions hasCategories transactions={transactions} onPress={add} />}
+      {hasFailed && (
+        <ErrorBlock
+          msg={sharedStrings.NOT_FETCHED}
+          onPress={() => dispatch(getBillCandidateTransactions.request())}
+          style={styles.failure}
+        />
+      )}
+      <DashboardSpinner displayBlock isLoading={!transactions && !hasFailed} />
+    </ScreenTemplate>
+  );
+}
+
+function NoPaymentsLeft() {
+  const navigation = useStackNavigation();
   return (
     <ScreenTemplate
       hasBackButton
       hasCloseButton
       contentContainerStyle={styles.content}
       FixedFooter={
-        isNothingLeft ? (
-          <Button label={copy.EMPTY_BUTTON} onPress={() => navigation.navigate(Routes.AccountsScreen)} />
-        ) : (
-          <Button label={copy.BUTTON} disabled={!hasAdded} isLoading={isLoading} onPress={finish} />
-        )
+        <Button label={copy.EMPTY_BUTTON} onPress={() => navigation.navigate(Routes.AccountsScreen)} />
       }
     >
-      {isNothingLeft ? (
-        <>
-          <BillsHeader title={copy.EMPTY_HEADER} subtitle={copy.EMPTY_SUBHEADER} />
-          <Image name={ImageName.POOP} width="70%" height={200} style={styles.picture} />
-        </>
-      ) : (
-        <BillsHeader title={copy.HEADER} subtitle={copy.SUBHEADER} />
-      )}
-      {transactions ? (
-        <DatedTransactions
-          hasCategories
-          transactions={transactions}
-          onPress={transaction =>
-            navigation.navigate(Routes.BillAddCandidateScreen, {
-              transaction,
-              transitionDirection: 'horizontal',
-            })
-          }
-        />
-      ) : hasAsked && !isLoading ? (
-        <ErrorBlock
-          msg={sharedStrings.NOT_FETCHED}
-          onPress={() => dispatch(getBillCandidateTransactions.request())}
-          style={styles.failure}
-        />
-      ) : (
-        <DashboardSpinner isLoading />
-      )}
+      <BillsHeader title={copy.EMPTY_HEADER} subtitle={copy.EMPTY_SUBHEADER} />
+      <Image name={ImageName.POOP} width="70%" height={200} style={styles.picture} />
     </ScreenTemplate>
   );
 }
