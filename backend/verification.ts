@@ -59,11 +59,11 @@ export const verification: BackendModule = backend => {
       const proofs = proofsOf(backend, call.userId);
       proofs.emailToken = `${call.userId}-${randomDigits(backend, 12)}`;
       proofs.states.email = 'processing';
-      const link = `http://${call.headers.host ?? 'localhost:8080'}/confirm_email?token=${proofs.emailToken}`;
+      const link = `http://${call.headers.host ?? 'localhost:8080'}/users/confirm_email?token=${proofs.emailToken}`;
       backend.send({ to: email, kind: 'email', text: 'Is this your address? Then open the link:', link });
       return item('email', 'processing');
     },
-    'GET confirm_email': open(({ query }) => {
+    'GET users/confirm_email': open(({ query }) => {
       const token = query.token ?? '';
       const proofs = proofsOf(backend, token.split('-')[0] ?? '');
       const isRight = Boolean(token) && proofs.emailToken === token;

@@ -70,6 +70,7 @@ function* onVerifyCode({ payload }: ReturnType<typeof actions.verifyPhoneCode.re
 
 function* onSubmitEmail({ payload }: ReturnType<typeof actions.submitEmailForVerification.request>) {
   const { email, sourceRegistrationFlow, onSuccessGoToRoute } = payload;
+  const page = pageInFront();
   const { data: verificationStatus, errors } = yield* call(
     verificationApi.submitEmailForVerification,
     email,
@@ -79,6 +80,8 @@ function* onSubmitEmail({ payload }: ReturnType<typeof actions.submitEmailForVer
   if (verificationStatus) {
     yield* put(actions.submitEmailForVerification.success({ verificationStatus, onSuccessGoToRoute }));
     yield* track(VerificationEvent.VERIFY_EMAIL_SUBMIT, FlowType.SUCCESS);
+    // A first e-mail is waited for since it was asked for, another one from now on.
+    navigateFrom(page, Routes.VerifyEmailAddressSentScreen, { ...sideways, onSuccessGoToRoute });
   } else {
     yield* put(actions.submitEmailForVerification.failure());
     yield* track(VerificationEvent.VERIFY_EMAIL_SUBMIT, FlowType.FAIL, { error: errors });
