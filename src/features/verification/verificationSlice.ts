@@ -25,8 +25,8 @@ type VerificationState = Record<
     flowIntent?: FlowIntent;
     /** The stage whose list the user works through. */
     activeStage: string | null;
-    /** The number that the last code went to, and how many codes have been sent. */
-    codeSentTo: { phoneNumber?: string; times: number };
+    /** The number that the last code went to, how many codes have been sent, and the number that asks for one now. */
+    codeSentTo: { phoneNumber?: string; times: number; asking?: string };
   };
 
 declare module '@/state/rootState' {
@@ -67,11 +67,11 @@ const reducer = createReducer(initialState, on => {
   on.addCase(actions.submitPhoneForVerification.request, (state, { payload }) => ({
     ...state,
     isLoading: true,
-    codeSentTo: { ...state.codeSentTo, phoneNumber: payload.phoneNumber },
+    codeSentTo: { ...state.codeSentTo, asking: payload.phoneNumber },
   }));
   on.addCase(actions.submitPhoneForVerification.success, (state, { payload }) => ({
     ...done(state, phoneType(payload.twoFa), payload.verificationStatus),
-    codeSentTo: { ...state.codeSentTo, times: state.codeSentTo.times + 1 },
+    codeSentTo: { phoneNumber: state.codeSentTo.asking, times: state.codeSentTo.times + 1 },
   }));
   on.addCase(actions.submitPhoneForVerification.failure, state => done(state));
   on.addCase(actions.verifyPhoneCode.request, (state, { payload }) =>

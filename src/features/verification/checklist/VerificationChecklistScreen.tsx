@@ -70,7 +70,7 @@ export default function VerificationChecklistScreen({
         dispatch(verificationFlowTrackingEvent({ event, type: FlowType.EVENT, data: { action: 'back' } }));
         navigation.goBack();
       }}
-      FixedFooter={hasFailed ? <ErrorBlock hideRightChevron msg={copy.ERROR} /> : <View />}
+      FixedFooter={hasFailed && <ErrorBlock hideRightChevron msg={copy.ERROR} />}
     >
       <View style={styles.list}>
         <Header uppercase weight={HeaderWeight.BOLD} size={TextSize.HEADLINE}>

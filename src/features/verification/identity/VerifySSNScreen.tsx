@@ -66,7 +66,7 @@ export default function VerifySSNScreen({ route }: ScreenProps<'VerifySSNScreen'
       buttonLabel={copy.BUTTON}
       isDisabled={ssn.length !== SSN_TOTAL_LENGTH}
       isLoading={isLoading}
-      onButtonPress={() => dispatch(submitSSNForVerification.request({ ssn, ...route.params }))}
+      onButtonPress={() => dispatch(submitSSNForVerification.request({ ...route.params, ssn }))}
     >
       <View style={styles.body}>
         <Image name={ImageName.SSN_CARD} width={254} height={172} />

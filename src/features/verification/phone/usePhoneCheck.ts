@@ -83,7 +83,11 @@ export function usePhoneCheck(params: Params) {
 
   const follow = useEffectEvent(() => {
     log('verify_phone_verification_status', { phoneVerificationStatus: status, onSuccessGoToRoute });
-    if (status === VerificationStatus.PROCESSING) setIsEnteringCode(true);
+    if (status === VerificationStatus.PROCESSING) {
+      setIsEnteringCode(true);
+      // The field can be changed, and the page left and opened anew, while the code is on its way.
+      if (codeSentTo.phoneNumber) setPhoneNumber(codeSentTo.phoneNumber);
+    }
     if (status === VerificationStatus.UNVERIFIED) setIsEnteringCode(false);
     if (status === VerificationStatus.FAILED && isEnteringCode) {
       log('verify_phone_code_error', {});
