@@ -34,7 +34,7 @@ type FieldLook = Pick<
 const names: (FieldLook & { field: TextField })[] = [
   { field: 'chosenName', label: copy.CHOSEN_NAME, textContentType: 'givenName' },
   { field: 'firstName', label: copy.FIRST_NAME, textContentType: 'givenName' },
-  { field: 'lastName', label: copy.LAST_NAME, textContentType: 'givenName' },
+  { field: 'lastName', label: copy.LAST_NAME, textContentType: 'familyName' },
 ].map(field => ({ autoCapitalize: 'words', ...field }) as FieldLook & { field: TextField });
 
 const email = {
@@ -55,7 +55,7 @@ const addressFields = [
 ] as const;
 
 export function EditUserDetails() {
-  const { stored, details, errors, isUpdating, set, setAddress, submit } = useDetailsForm();
+  const { stored, details, errors, isUpdating, updates, set, setAddress, submit } = useDetailsForm();
   const openPage = useOnWebviewLinkPress();
   const today = useAppSelector(selectToday);
 
@@ -93,7 +93,7 @@ export function EditUserDetails() {
       />
       <SectionTitle>{copy.CONTACT_DETAILS}</SectionTitle>
       {drawField(email)}
-      <CellNumber number={details.bestPhoneNumber} />
+      <CellNumber number={details.bestPhoneNumber} error={errorOf('phoneNumber', 'phone')} />
       {addressFields.map(({ part, serverName, ...look }) => (
         <InputField
           key={part}
@@ -106,7 +106,7 @@ export function EditUserDetails() {
       ))}
       <SectionTitle>{copy.SSN}</SectionTitle>
       <SsnInput
-        key={stored.ssn}
+        key={`${stored.ssn}-${updates}`}
         defaultValue={details.ssn}
         onChange={ssn => set({ ssn })}
         error={errorOf('ssn')}
@@ -140,7 +140,7 @@ const SectionTitle = ({ children }: { children: string }) => (
 );
 
 /** Changes only by a code that is sent to the new one. */
-function CellNumber({ number }: { number: string }) {
+function CellNumber({ number, error }: { number: string; error?: string }) {
   const dispatch = useAppDispatch();
   const { navigate } = useStackNavigation();
   const change = () => {
@@ -155,7 +155,13 @@ function CellNumber({ number }: { number: string }) {
   return (
     <View>
       <View pointerEvents="none">
-        <InputField isDisabled editable={false} label={copy.PHONE_NUMBER} value={maskUSPhoneNumber(number)} />
+        <InputField
+          isDisabled
+          editable={false}
+          label={copy.PHONE_NUMBER}
+          value={maskUSPhoneNumber(number)}
+          errorMessage={error}
+        />
         <View style={styles.lock}>
           <LineIcon
             name={LineIconName.PADLOCK_LOCKED}

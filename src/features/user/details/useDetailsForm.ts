@@ -6,6 +6,12 @@ import { resetUserDetailsForm, selectUpdatingUserState, selectUserData } from '.
 
 type Address = UserData['address'];
 
+/** What was typed while the backend took the rest is still the user's. */
+const withoutSent = <Changes extends object>(changes: Changes, sent: Changes) =>
+  Object.fromEntries(
+    Object.entries(changes).filter(([field, value]) => sent[field as keyof Changes] !== value),
+  ) as Changes;
+
 /**
  * The stored details under what the user has typed over them. A fetch brings only the fields that nobody has touched;
  * once the backend has taken the changes, there are none any more.
@@ -16,12 +22,15 @@ export function useDetailsForm() {
   const { isUpdating, errors, hasFailed } = useAppSelector(selectUpdatingUserState);
   const [changes, setChanges] = useState<Partial<UserData>>({});
   const [addressChanges, setAddressChanges] = useState<Partial<Address>>({});
+  const sent = useRef({ changes, addressChanges });
+  const [updates, setUpdates] = useState(0);
 
   const wasUpdating = useRef(false);
   useEffect(() => {
     if (wasUpdating.current && !isUpdating && !hasFailed) {
-      setChanges({});
-      setAddressChanges({});
+      setChanges(current => withoutSent(current, sent.current.changes));
+      setAddressChanges(current => withoutSent(current, sent.current.addressChanges));
+      setUpdates(count => count + 1);
     }
     wasUpdating.current = isUpdating;
   }, [isUpdating, hasFailed]);
@@ -35,6 +44,8 @@ export function useDetailsForm() {
     details,
     errors,
     isUpdating,
+    /** How often the backend has taken changes: fields that keep their text begin anew with each. */
+    updates,
     set(change: Partial<UserData>) {
       setChanges(current => ({ ...current, ...change }));
       clearErrors();
@@ -43,7 +54,9 @@ export function useDetailsForm() {
       setAddressChanges(current => ({ ...current, ...change }));
       clearErrors();
     },
-    submit: () =>
-      dispatch(updateUserDetails.request({ userData: details, flow: UserDetailsUpdateFlow.PROFILE_PAGE })),
+    submit() {
+      sent.current = { changes, addressChanges };
+      dispatch(updateUserDetails.request({ userData: details, flow: UserDetailsUpdateFlow.PROFILE_PAGE }));
+    },
   };
 }

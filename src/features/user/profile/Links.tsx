@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setIsCurrencyMasked } from '@/state/shared/actions';
 import { selectIsCurrencyMasked } from '@/state/shared/selectors';
 import { Toggler } from '@/ui/choices/Toggler';
+import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
 import { ProfileLink } from './ProfileLink';
 import { profileCopy } from './profileCopy';
@@ -26,7 +27,7 @@ export function Links() {
           label={sharedStrings.MASK_CURRENCY}
           value={isMasked}
           onValueChange={() => dispatch(setIsCurrencyMasked(!isMasked))}
-          style={{ borderWidth: 0 }}
+          style={{ borderWidth: 0, minHeight: 64, paddingHorizontal: Spacing.S }}
         />
       )}
     </SettingsCard>
