@@ -11,6 +11,7 @@ const bookOf = (backend: Backend, userId: string): Book => {
 };
 
 const HOME = 'home';
+const NO_CHOICE = 'fallback_address';
 const homeOf = ({ address }: Person) => ({
   id: HOME,
   address: {
@@ -41,9 +42,11 @@ export const addresses: BackendModule = backend => {
     'GET api/v1/addresses': ({ userId }) => {
       const list = all(userId);
       const { shipping } = bookOf(backend, userId);
+      const home = list.find(({ id }) => id === HOME) ?? null;
       return {
-        id_address: list.find(({ id }) => id === HOME) ?? null,
-        shipping_address: list.find(({ id }) => id === shipping) ?? null,
+        id_address: home,
+        // Whoever has chosen none is offered where they live, under an id that is no choice.
+        shipping_address: list.find(({ id }) => id === shipping) ?? (home && { ...home, id: NO_CHOICE }),
         addresses: list,
       };
     },

@@ -4,8 +4,20 @@ import { document, resource } from './jsonApi';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
 import { pictureUrl } from './pictures';
+import { proofsOf } from './proofs';
 
-function userDocument(person: Person) {
+/** While somebody's number is being looked into, what it is compared with has to stay. */
+const lockedDetails = (backend: Backend, { id }: Person) =>
+  proofsOf(backend, id).states['vorda-kyc'] === 'processing'
+    ? Object.fromEntries(
+        ['first-name', 'last-name', 'date-of-birth'].map(field => [
+          field,
+          'We’re checking this right now, so it can’t be changed',
+        ]),
+      )
+    : {};
+
+function userDocument(backend: Backend, person: Person) {
   const { address } = person;
   return document(
     resource('user', person.id, {
@@ -28,7 +40,7 @@ function userDocument(person: Person) {
       postcode: address.zip,
       dateOfBirth: person.dateOfBirth,
       ssn: person.ssn ?? '',
-      kycValidationMessages: {},
+      'kyc-validation-messages': lockedDetails(backend, person),
       trackingStatus: person.trackingStatus ?? null,
     }),
   );
@@ -87,7 +99,7 @@ export const user: BackendModule = backend => {
   const { find } = people(backend);
 
   return {
-    'GET api/v1/users/me': ({ userId }) => userDocument(find(userId)!),
+    'GET api/v1/users/me': ({ userId }) => userDocument(backend, find(userId)!),
 
     'PATCH api/v1/users/me': ({ userId, body }) => {
       const person = find(userId)!;
@@ -96,7 +108,7 @@ export const user: BackendModule = backend => {
       if (errors.length > 0) throw refuse(422, { errors });
 
       saveDetails(person, sent);
-      return userDocument(person);
+      return userDocument(backend, person);
     },
 
     'GET api/v1/apps_flyer_attribution_records': () => document([]),
