@@ -1,13 +1,14 @@
-import { useState } from 'react';
-import { type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   FadeInRight,
   interpolate,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { CheckingEligibilityScreenEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import { setJourneyEntryPoint, setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
@@ -29,7 +30,7 @@ type Item = { amount: number; locked?: boolean };
 type Props = {
   items: Item[];
   skipEligibilityCheck?: boolean;
-  /** Is told which card has come to rest in the middle. */
+  /** Is told which card has come to the middle. */
   setSelectedItem?: (index: number) => void;
   loading?: boolean;
 };
@@ -49,13 +50,16 @@ export function SpotAmountCarouselAmountScreen({
   const onScroll = useAnimatedScrollHandler(event => {
     offset.value = event.contentOffset.x / CARD_WIDTH;
   });
-  const [centre, setCentre] = useState(0);
-  const rest = ({ contentOffset }: NativeScrollEvent) => {
-    const index = Math.min(Math.max(Math.round(contentOffset.x / CARD_WIDTH), 0), items.length - 1);
-    if (index === centre) return;
-    setCentre(index);
-    setSelectedItem?.(index);
-  };
+  const last = items.length - 1;
+  const tellCentre = (index: number) => setSelectedItem?.(index);
+  // Browsers tell of no end of a scroll: the card that comes to the middle counts at once.
+  useAnimatedReaction(
+    () => Math.min(Math.max(Math.round(offset.value), 0), last),
+    (index, former) => {
+      if (former !== null && index !== former) scheduleOnRN(tellCentre, index);
+    },
+    [last],
+  );
 
   const take = ({ amount, locked }: Item) => {
     logEventDeprecated(AnalyticEvents.SALARY_ADVANCE_SPOT_V2_AVAILABLE_AMOUNT_CLICKED, { amount, locked });
@@ -91,9 +95,6 @@ export function SpotAmountCarouselAmountScreen({
       snapToInterval={CARD_WIDTH}
       scrollEventThrottle={16}
       onScroll={onScroll}
-      // A browser tells of no momentum: there each step of the way counts.
-      onScrollEndDrag={({ nativeEvent }) => rest(nativeEvent)}
-      onMomentumScrollEnd={({ nativeEvent }) => rest(nativeEvent)}
       style={styles.track}
       contentContainerStyle={{ paddingHorizontal: (width - CARD_WIDTH) / 2 }}
     >
@@ -138,7 +139,7 @@ function Slide({ index, offset, children }: SlideProps) {
 }
 
 const styles = StyleSheet.create({
-  track: { flexGrow: 0, overflow: 'visible' },
+  track: { flexGrow: 0 },
   slide: { width: CARD_WIDTH, alignItems: 'center', paddingVertical: 40 },
   card: { alignItems: 'center', justifyContent: 'center' },
 });
