@@ -1,4 +1,4 @@
-import { addDays, eachDayOfInterval, format, isWeekend, parseISO } from 'date-fns';
+import { addDays, differenceInCalendarDays, eachDayOfInterval, format, isWeekend, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, type Call, open, refuse } from './backend';
 import { cardOf, notePayment, refusalOf } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
@@ -347,7 +347,7 @@ function detailsOf(backend: Backend, userId: string) {
         amount_formatted: amount,
         amount_formatted_without_cents: amount.replace(/\.\d\d$/, ''),
         repayment_date: loan.dueOn,
-        days_till_due: Math.max(0, Math.round((parseISO(loan.dueOn).getTime() - now.getTime()) / 86_400_000)),
+        days_till_due: Math.max(0, differenceInCalendarDays(parseISO(loan.dueOn), now)),
         days_overdue: loan.hasPayoutFailed ? 0 : daysOverdue(loan, now),
         due_soon: loan.dueOn <= toDay(addDays(now, 2)),
         disbursement_status: loan.paidOutAt ? 'completed' : 'processing_disbursement',

@@ -15,6 +15,7 @@ import { useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
@@ -46,6 +47,7 @@ export default function SalaryAdvanceConfirmRepaymentScreen() {
   const { selectedAmount, payoutType, repaymentDate, isByDirectDeposit } = useRepaymentFacts();
   const idempotencyRecordId = useAppSelector(selectIdempotencyRecordId);
   const isLoading = useAppSelector(selectSalaryAdvanceIsLoading);
+  useLeaveUnless(idempotencyRecordId);
   const [isTermsChecked, toggleTerms] = useConsent(
     AnalyticEvents.SA_REVIEW_AGREE_TERMS_CHECKED,
     AnalyticEvents.SA_REVIEW_AGREE_TERMS_UNCHECKED,

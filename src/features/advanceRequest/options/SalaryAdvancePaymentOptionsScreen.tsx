@@ -45,6 +45,7 @@ const CALENDAR_HEIGHT = 505;
 
 /** How the money comes, when it goes back, and by which card. */
 export default function SalaryAdvancePaymentOptionsScreen({
+  navigation,
   route: { params },
 }: ScreenProps<'SalaryAdvancePaymentOptionsScreen'>) {
   const dispatch = useAppDispatch();
@@ -69,6 +70,11 @@ export default function SalaryAdvancePaymentOptionsScreen({
     dispatch(getPaymentMethods.request());
     if (!hasPayoutOptions) dispatch(getPayoutOptions.request());
   });
+  // Links lead here, and so does a tile that couldn't be had when it was pressed: the amount comes first.
+  const [hasAmount] = useState(Boolean(selectedAmount));
+  useEffect(() => {
+    if (!hasAmount) navigation.replace(Routes.SalaryAdvanceAmountScreen);
+  }, [hasAmount, navigation]);
   useEffect(() => {
     open();
     setIsFirstDisplay(false);
