@@ -17,6 +17,7 @@ import { insights } from './insights';
 import { jobs } from './jobs';
 import { logs } from './logs';
 import { metrics } from './metrics';
+import { notices } from './notices';
 import { pages } from './pages';
 import { payments } from './payments';
 import { pictures } from './pictures';
@@ -62,6 +63,7 @@ export const modules: BackendModule[] = [
   pictures,
   pages,
   pushes,
+  notices,
   subscription,
   payments,
   cardLinking,

@@ -8,6 +8,7 @@ import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
 import { getChatHistory } from '@/features/chat/state/actions';
 import { getIncome } from '@/features/income/incomeActions';
 import { getInsights } from '@/features/insights/insightsSlice';
+import { getServiceNotifications } from '@/features/notifications/center/notificationsCenterSlice';
 import {
   checkSalaryAdvanceEligibility,
   getOdcRanges,
@@ -69,7 +70,7 @@ const authorisedUserRequests: AnyAction[] = [
   getOdcRanges.request(),
   getUpcomingHolidays.request(),
   getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }),
-  { type: 'GET_NOTIFICATIONS_REQUEST' },
+  getServiceNotifications.request(),
 ];
 
 export function* getAuthorisedUserData() {

@@ -15,7 +15,7 @@ import {
   setConnectingBank,
   setReconnectingBank,
 } from '../accounts/accountsSlice';
-import { selectShowNotificationCenter } from '../notifications/notificationCenterSelectors';
+import { selectShowNotificationCenter } from '../notifications/center/notificationsCenterSlice';
 import { send, ToastType } from '../notifications/toasts';
 import { bankConnectCopy } from './bankConnectCopy';
 import {

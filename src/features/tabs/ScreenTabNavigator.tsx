@@ -4,7 +4,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isNavigationDisabled } from '@/features/chat/state/selectors';
 import { PlusAttentionRequired } from '@/features/notifications/attention/PlusAttentionRequired';
-import { selectShowNotificationCenter } from '@/features/notifications/notificationCenterSelectors';
+import { selectShowNotificationCenter } from '@/features/notifications/center/notificationsCenterSlice';
 import { getScreen, Section } from '@/navigation/joinedFeatures';
 import { pagerPage } from '@/navigation/PagerPage';
 import { Routes } from '@/navigation/routes';

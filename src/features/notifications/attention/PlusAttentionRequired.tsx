@@ -9,7 +9,7 @@ import { selectActiveSubscriptionState } from '@/features/subscription/subscript
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { selectAbTests } from '@/state/shared/selectors';
-import { selectShowNotificationCenter } from '../notificationCenterSelectors';
+import { selectShowNotificationCenter } from '../center/notificationsCenterSlice';
 import { Attention, getAttentionByPriority, hasToReconnect, seenBarEvents } from './attention';
 import { AdvanceRepaymentRetryBar, ReconnectBar, SubscriptionPaymentRetryBar } from './bars';
 

@@ -1,7 +1,8 @@
-import { endpoint } from '@/api/endpoint';
+import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
 import type { RouteName } from '@/navigation/routes';
+import type { LogScreenTemplateEvent } from './screenTemplates';
 
 /** Places in the app where the backend may want to say something. */
 export const UserPromptLocation = {
@@ -22,6 +23,8 @@ export type ScreenTemplateData = {
 export const screenTemplatesUrls = {
   contentForLocation: (location: UserPromptLocation) =>
     `api/v1/user_prompts/content_for_locations?locations=${location}`,
+  logScreenTemplateEvent: (id: string | number) =>
+    `api/v1/user_prompts/decisions/${encodeURIComponent(id)}/events`,
 };
 
 export const screenTemplatesApi = {
@@ -30,5 +33,11 @@ export const screenTemplatesApi = {
     endpoint(
       http.get<object>(screenTemplatesUrls.contentForLocation(location), { givesUp: true }),
       (prompts): Partial<Record<string, ScreenTemplateData>> => hyphenatedObjectPropsToCamelCase(prompts),
+    ),
+
+  logEvent: ({ id, event }: { id: string | number; event: LogScreenTemplateEvent }) =>
+    endpoint(
+      http.post(screenTemplatesUrls.logScreenTemplateEvent(id), buildApiPayload({ name: event })),
+      () => undefined,
     ),
 };

@@ -6,7 +6,7 @@ import { FeatureAccess } from '@/config/features';
 import {
   hasUnseenNotificationCenterItems,
   selectShowNotificationCenter,
-} from '@/features/notifications/notificationCenterSelectors';
+} from '@/features/notifications/center/notificationsCenterSlice';
 import { selectHasAvailableStories, selectHasUnseenStories } from '@/features/stories/storySelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';

@@ -1,0 +1,265 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  FadeIn,
+  type SharedValue,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { FlowLogName } from '@/analytics/analyticsEventNames';
+import { AnalyticEvents, logEventDeprecated, recordFlowLog } from '@/analytics/analyticsLogging';
+import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppSelector } from '@/state/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { SVGComponent } from '@/ui/icons/SVGComponent';
+import { SVGName } from '@/ui/icons/SVGName';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { Spacing } from '@/ui/tokens/spacing';
+import type { CtaItem } from './screenTemplates';
+import { usePrompt } from './usePrompt';
+
+type Feature = { title: string; description: string; badgeLabel?: string };
+type Configuration = {
+  header: string;
+  subheader: string;
+  description: string;
+  heroImage: ImageName;
+  renderSparkles?: boolean;
+  listHeader: string;
+  listItems: Feature[];
+  footNotes?: string[];
+  cta: CtaItem;
+};
+
+const SMALL_SCREEN = 760;
+/** How much faster than the page the picture rises. */
+const RISE = 0.3;
+
+/** What something offers, on a sheet that slides over a picture. */
+export default function ListWithHeroImage({ navigation, route }: ScreenProps) {
+  const { top, bottom } = useSafeArea();
+  const { height } = useWindowDimensions();
+  const { configuration, pressPrimary, logDismissEvent } = usePrompt<Configuration>(route);
+  const plans = useAppSelector(selectSubscriptionPlans);
+  const [log] = useState(() => () => {
+    logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_ADVERT_MODAL_SEEN, {
+      susbcriptionPlan: plans?.vordaMonthly,
+    });
+    recordFlowLog({ name: FlowLogName.CREDIT_BUILDER_CARD_INTERSTITIAL });
+  });
+  useEffect(log, [log]);
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(event => {
+    offset.value = event.contentOffset.y;
+  });
+  if (!configuration) return null;
+
+  const { heroImage, renderSparkles, listHeader, listItems = [], footNotes = [], cta } = configuration;
+  const close = () => {
+    if (!navigation.isFocused()) return;
+    logDismissEvent();
+    logEventDeprecated('credit_builder_card_ignored');
+    navigation.navigate(Routes.ScreenTabNavigator, { transitionDirection: 'horizontal' });
+  };
+  return (
+    <ScreenTemplate
+      noScrollView
+      hasCloseButton
+      onClose={close}
+      templateType={TemplateTypes.FULLSCREEN}
+      footerStyle={styles.footer}
+      FixedFooter={
+        <Button
+          label={cta?.text}
+          onPress={pressPrimary(cta, () =>
+            logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_MODAL_SET_UP),
+          )}
+        />
+      }
+    >
+      {renderSparkles && <Sparkles top={top} />}
+      <Animated.ScrollView
+        style={StyleSheet.absoluteFill}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        contentContainerStyle={{ paddingTop: height > SMALL_SCREEN ? 220 : 200 }}
+      >
+        <View style={[styles.sheet, { paddingBottom: bottom + 300 }]}>
+          <AnimatedHeroImage name={heroImage} offset={offset} />
+          <Headings {...configuration} />
+          <Text color={rebrandColors.grey}>{listHeader}</Text>
+          {listItems.map(item => (
+            <ListItemComponent key={item.title} {...item} />
+          ))}
+          {footNotes.map(note => (
+            <Text key={note} size={TextSize.FOOTNOTE} lineHeight={16} color={rebrandColors.grey}>
+              {note}
+            </Text>
+          ))}
+        </View>
+      </Animated.ScrollView>
+    </ScreenTemplate>
+  );
+}
+
+const Headings = ({ header, subheader, description }: Configuration) => (
+  <View>
+    <Text hasRichText size={TextSize.BODY} color={rebrandColors.black}>
+      {subheader}
+    </Text>
+    <Text color={rebrandColors.grey}>{description}</Text>
+    <Header
+      uppercase
+      weight={HeaderWeight.BOLD}
+      size={52}
+      lineHeight={48}
+      color={rebrandColors.bullishBlue}
+      style={styles.header}
+    >
+      {header}
+    </Header>
+  </View>
+);
+
+function AnimatedHeroImage({ name, offset }: { name: ImageName; offset: SharedValue<number> }) {
+  const rising = useAnimatedStyle(() => ({ transform: [{ translateY: -RISE * offset.value }] }));
+  return (
+    <Animated.View pointerEvents="none" style={[styles.hero, rising]}>
+      <Image name={name} width={312} height={242} />
+    </Animated.View>
+  );
+}
+
+function ListItemComponent({ title, description, badgeLabel }: Feature) {
+  return (
+    <View style={styles.item}>
+      <Text
+        size={TextSize.BODY}
+        lineHeight={24}
+        weight={TextWeight.SEMIBOLD}
+        color={rebrandColors.bullishBlue}
+        style={Boolean(badgeLabel) && styles.besideBadge}
+      >
+        {title}
+      </Text>
+      <Text hasRichText lineHeight={20} style={Boolean(badgeLabel) && styles.besideBadge}>
+        {description}
+      </Text>
+      {Boolean(badgeLabel) && (
+        <View style={styles.badge}>
+          <View style={StyleSheet.absoluteFill}>
+            <SVGComponent
+              name={SVGName.BADGE_STAMP}
+              width={92}
+              height={92}
+              fillColor={rebrandColors.blueTint1}
+              strokeColor={rebrandColors.blueTint1}
+            />
+          </View>
+          <Header
+            hasRichText
+            centered
+            uppercase
+            weight={HeaderWeight.BOLD}
+            size={16}
+            lineHeight={16}
+            color={rebrandColors.white}
+          >
+            {badgeLabel!}
+          </Header>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { long, delayed, normal } = AnimationDurations;
+const sparkles = [
+  { name: ImageName.SPARKLE, width: 28, height: 36, delay: long, top: scaleHeight(0, 8), left: 132 },
+  {
+    name: ImageName.SPARKLE_YELLOW,
+    width: 48,
+    height: 62,
+    delay: delayed,
+    top: scaleHeight(4, 20),
+    left: 16,
+  },
+  {
+    name: ImageName.SPARKLE_YELLOW,
+    width: 28,
+    height: 36,
+    delay: delayed,
+    top: scaleHeight(56, 68),
+    right: 4,
+  },
+  { name: ImageName.SPARKLE_BLUE, width: 42, height: 56, delay: 1400, top: scaleHeight(112, 120), left: 12 },
+  { name: ImageName.SPARKLE_BLUE, width: 42, height: 56, delay: 0, top: scaleHeight(56, 68), left: 170 },
+];
+
+const Sparkles = ({ top: inset }: { top: number }) => (
+  <View style={[styles.sparkles, { paddingTop: inset }]}>
+    <View style={styles.sky}>
+      {sparkles.map(({ name, width, height, delay, top, left, right }) => (
+        <Animated.View
+          key={`${top}-${left}`}
+          entering={FadeIn.delay(delay).duration(normal)}
+          style={{ position: 'absolute', top, left, right }}
+        >
+          <Image name={name} width={width} height={height} />
+        </Animated.View>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  footer: { backgroundColor: rebrandColors.white },
+  sheet: {
+    minHeight: 600,
+    gap: Spacing.S,
+    padding: Spacing.M,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: rebrandColors.white,
+  },
+  header: { marginTop: Spacing.S },
+  hero: { position: 'absolute', top: -188, right: 24 },
+  item: {
+    gap: Spacing.XXS,
+    padding: Spacing.S,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: rebrandColors.surfaceDisabled,
+  },
+  besideBadge: { marginRight: 56 },
+  badge: {
+    position: 'absolute',
+    top: -20,
+    right: -25,
+    width: 92,
+    height: 92,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  sparkles: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 600,
+    backgroundColor: rebrandColors.blueTint3,
+  },
+  sky: { flex: 1 },
+});

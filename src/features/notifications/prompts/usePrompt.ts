@@ -1,0 +1,70 @@
+import { useEffect, useMemo } from 'react';
+import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
+import type { RouteName } from '@/navigation/routes';
+import { useAppDispatch } from '@/state/hooks';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
+import {
+  type CtaItem,
+  handleScreenTemplateCTA,
+  LogScreenTemplateEvent,
+  logScreenTemplateEvent,
+} from './screenTemplates';
+import type { ScreenTemplateData } from './screenTemplatesApi';
+
+export type PromptParams = { screenTemplateData: ScreenTemplateData };
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    ScreenTemplatesInitialMigrationDescriptionWithIcon: PromptParams;
+    ScreenTemplatesInitialMigrationHeadingWithChatMessages: PromptParams;
+    ScreenTemplatesInitialMigrationListWithHeroImage: PromptParams;
+    ScreenTemplatesInitialMigrationMultiScreenSuccess: PromptParams;
+    ScreenTemplatesInterstitialChatMessagesAnimated: PromptParams;
+    ScreenTemplatesModalBottomSheetEditorial: PromptParams;
+    ScreenTemplatesModalBottomSheetList: PromptParams;
+  }
+}
+
+/** Tells the backend what became of a prompt. One without a decision was nobody's to decide. */
+export function useLogUserPromptEventData(decisionId?: string | number) {
+  const dispatch = useAppDispatch();
+  return useMemo(() => {
+    const log = (event: LogScreenTemplateEvent) => () => {
+      if (decisionId !== undefined) dispatch(logScreenTemplateEvent({ id: decisionId, event }));
+    };
+    return {
+      logRenderEvent: log(LogScreenTemplateEvent.RENDERED),
+      logPrimaryCtaTappedEvent: log(LogScreenTemplateEvent.PRIMARY_CTA_TAPPED),
+      logSecondaryCtaTappedEvent: log(LogScreenTemplateEvent.SECONDARY_CTA_TAPPED),
+      logDismissEvent: log(LogScreenTemplateEvent.DISMISSED),
+    };
+  }, [dispatch, decisionId]);
+}
+
+/** What the backend wants said, and what its buttons do. A page that has nothing to say leaves. */
+export function usePrompt<Configuration>(route: ScreenProps<RouteName>['route']) {
+  const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
+  const data = (route.params as Partial<PromptParams> | undefined)?.screenTemplateData;
+  const log = useLogUserPromptEventData(data?.decisionId);
+  useLeaveUnless(data?.configuration);
+  useEffect(() => log.logRenderEvent(), [log]);
+
+  /** A second tap must not act on the page below as well. */
+  const press = (logTap: () => void, button?: CtaItem, before?: () => void) => () => {
+    if (!navigation.isFocused()) return;
+    logTap();
+    before?.();
+    dispatch(handleScreenTemplateCTA(button));
+  };
+  return {
+    name: data?.name,
+    decisionId: data?.decisionId,
+    configuration: data?.configuration as Configuration | undefined,
+    pressPrimary: (button?: CtaItem, before?: () => void) =>
+      press(log.logPrimaryCtaTappedEvent, button, before),
+    pressSecondary: (button?: CtaItem, before?: () => void) =>
+      press(log.logSecondaryCtaTappedEvent, button, before),
+    logDismissEvent: log.logDismissEvent,
+  };
+}
