@@ -32,12 +32,12 @@ export default function IncomeNotFound() {
   const hasLimit = useAppSelector(selectChecklistHasLimit);
   const [angles, lookAt] = useEyeBallPositions(eyes);
   const afterLook = useAfterLook();
-  const pressing =
-    (action: () => void) =>
-    ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-      lookAt({ x: pageX, y: pageY });
-      afterLook(action);
-    };
+  const pressing = (action: () => void) => (event?: GestureResponderEvent) => {
+    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+    // A press on a key is nowhere to look at.
+    if (x !== undefined && y !== undefined) lookAt({ x, y });
+    afterLook(action);
+  };
 
   const setMonthlyLimit = () => {
     const source = LimitCreationSource.ONBOARDING;
