@@ -1,8 +1,5 @@
 import type { Feature } from '@/navigation/feature';
 
-const eligibilityFailures = () => import('./failures/eligibilityFailures');
-const loanFailures = () => import('./failures/loanFailures');
-
 /** The way from an amount to the money, with all its ends. */
 export const advanceRequest: Feature = {
   screens: {
@@ -32,14 +29,12 @@ export const advanceRequest: Feature = {
     SalaryAdvanceUpdateAddressDrawer: () => import('./outcome/SalaryAdvanceUpdateAddressDrawer'),
 
     EligibilityFailureScreen: () => import('./failures/EligibilityFailureScreen'),
-    DefaultFailureScreen: () => eligibilityFailures().then(page => ({ default: page.DefaultFailureScreen })),
+    DefaultFailureScreen: () => import('./failures/DefaultFailureScreen'),
     ACHLinkFailureScreen: () => import('./failures/ACHLinkFailureScreen'),
     NoIncomeFoundFailure: () => import('./failures/NoIncomeFoundFailure'),
     SalaryAdvanceFailureScreen: () => import('./failures/SalaryAdvanceFailureScreen'),
-    DefaultLoanCreationFailureScreen: () =>
-      loanFailures().then(page => ({ default: page.DefaultLoanCreationFailureScreen })),
-    SubscriptionPaymentPendingScreen: () =>
-      loanFailures().then(page => ({ default: page.SubscriptionPaymentPendingScreen })),
+    DefaultLoanCreationFailureScreen: () => import('./failures/DefaultLoanCreationFailureScreen'),
+    SubscriptionPaymentPendingScreen: () => import('./failures/SubscriptionPaymentPendingScreen'),
     SalaryAdvanceCardLinkingFailureScreen: () => import('./failures/SalaryAdvanceCardLinkingFailureScreen'),
     SubscriptionNotActiveCatchEarlyScreen: () => import('./failures/SubscriptionNotActiveCatchEarlyScreen'),
     CardLinkACHErrorScreen: () => import('./failures/CardLinkACHErrorScreen'),

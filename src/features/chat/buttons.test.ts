@@ -64,7 +64,7 @@ it('opens the page that a button’s action names, and says nothing', async () =
 });
 
 it('starts on the way to a first advance', async () => {
-  const app = await open();
+  const app = await open({ signedInAs: 'spender' });
   setFlags(app, { [FeatureFlag.SUBSCRIBED_TO_FENU_PLUS]: false });
   await press(app, {
     type: 'postback',
@@ -121,6 +121,8 @@ it('opens addresses, routes, the share sheet and the support chat', async () => 
 it('does nothing with a button that misses what it needs', async () => {
   const app = await open();
   setFlags(app, { [FeatureFlag.CHAT_BUTTON_HAPTIC_FEEDBACK]: false });
+  // What the start has begun comes to its end.
+  await app.wait(10_000);
   const before = app.actions.length;
   for (const type of ['url', 'deeplink', 'share', 'native_share', 'app_navigation', 'clipboard', 'misc']) {
     await press(app, { type, appRoute: 'constructor' });

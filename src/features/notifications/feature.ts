@@ -5,8 +5,6 @@ import { snackbarsSlice } from './snackbars';
 import { toastsSlice } from './toasts';
 import { webviewSlice } from './webview';
 
-const sheet = () => import('./prompts/BottomSheet');
-
 /** How Fenu speaks up outside the conversation. */
 export const notifications: Feature = {
   slices: {
@@ -32,8 +30,8 @@ export const notifications: Feature = {
     ScreenTemplatesInitialMigrationListWithHeroImage: () => import('./prompts/ListWithHeroImage'),
     ScreenTemplatesInitialMigrationMultiScreenSuccess: () => import('./prompts/MultiScreenSuccess'),
     ScreenTemplatesInterstitialChatMessagesAnimated: () => import('./prompts/AnimatedInterstitial'),
-    ScreenTemplatesModalBottomSheetEditorial: sheet,
-    ScreenTemplatesModalBottomSheetList: sheet,
+    ScreenTemplatesModalBottomSheetEditorial: () => import('./prompts/BottomSheet'),
+    ScreenTemplatesModalBottomSheetList: () => import('./prompts/BottomSheet'),
   },
   sections: { NotificationWrapper: () => import('./center/NotificationWrapper') },
 };

@@ -1,0 +1,1 @@
+export { DefaultFailureScreen as default } from './eligibilityFailures';

@@ -1,0 +1,1 @@
+export { DefaultLoanCreationFailureScreen as default } from './loanFailures';

@@ -1,0 +1,1 @@
+export { SubscriptionPaymentPendingScreen as default } from './loanFailures';
