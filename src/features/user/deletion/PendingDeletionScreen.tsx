@@ -13,17 +13,21 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { readDate } from '@/utils/dates';
 import { pendingDeletionCopy as copy } from './pendingDeletionCopy';
 
 const PAUSE = 500;
 const ENTRANCE = 200;
+const PICTURE = scaleSmallDevice(80, 150);
+/** The two buttons float over the page. */
+const BUTTONS = 144;
 
 /** Says goodbye to somebody whose account is about to go, and how long they can still change their mind. */
 export default function PendingDeletionScreen() {
   const dispatch = useAppDispatch();
-  const { top } = useSafeArea();
+  const { top, bottom } = useSafeArea();
   const date = useAppSelector(selectPendingDeletionDate);
   const [hasShown, setHasShown] = useState(false);
   useEffect(() => setHasShown(true), []);
@@ -41,7 +45,7 @@ export default function PendingDeletionScreen() {
         </View>
       }
     >
-      <View style={[styles.page, { paddingTop: top + Spacing.S }]}>
+      <View style={[styles.page, { paddingTop: top + Spacing.S, paddingBottom: bottom + BUTTONS }]}>
         <ChatAvatar disableMenu emojis={hasShown ? copy.AVATAR_EMOJIS : []} style={styles.avatar} />
         <ChatBubbles
           animateBubbles
@@ -50,7 +54,7 @@ export default function PendingDeletionScreen() {
           messages={[copy.ALL_GOOD]}
         />
         <View style={styles.goodbye}>
-          <SVGComponent name={SVGName.TRUST} width={150} height={150} />
+          <SVGComponent name={SVGName.TRUST} width={PICTURE} height={PICTURE} />
           <Text centered weight={TextWeight.BOLD} size={TextSize.HEADLINE}>
             {copy.GOODBYE}
           </Text>
@@ -66,8 +70,13 @@ export default function PendingDeletionScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: Spacing.S, gap: Spacing.M },
+  page: { flex: 1, paddingHorizontal: Spacing.S, gap: scaleSmallDevice(Spacing.XS, Spacing.M) },
   avatar: { position: 'relative', top: 0, alignSelf: 'center' },
-  goodbye: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.S },
+  goodbye: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: scaleSmallDevice(Spacing.XS, Spacing.S),
+  },
   buttons: { gap: Spacing.XS },
 });

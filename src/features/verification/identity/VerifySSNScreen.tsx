@@ -13,6 +13,7 @@ import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize } from '@/ui/text/Text';
+import { isSmallDevice, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { submitSSNForVerification, verificationFlowTrackingEvent } from '../verificationActions';
 import { verificationCopy } from '../verificationCopy';
@@ -27,6 +28,7 @@ declare module '@/navigation/routes' {
 }
 
 const copy = verificationCopy.VerifySSNScreen;
+const picture = scaleSmallDevice({ width: 127, height: 86 }, { width: 254, height: 172 });
 
 export default function VerifySSNScreen({ route }: ScreenProps<'VerifySSNScreen'>) {
   const dispatch = useAppDispatch();
@@ -69,7 +71,8 @@ export default function VerifySSNScreen({ route }: ScreenProps<'VerifySSNScreen'
       onButtonPress={() => dispatch(submitSSNForVerification.request({ ...route.params, ssn }))}
     >
       <View style={styles.body}>
-        <Image name={ImageName.SSN_CARD} width={254} height={172} />
+        {/* On a low screen it makes room for what went wrong. */}
+        {!(isSmallDevice && hasFailed) && <Image name={ImageName.SSN_CARD} {...picture} />}
         <Text size={TextSize.FOOTNOTE}>{copy.INPUT_LABEL}</Text>
         <View style={styles.boxes}>
           <SSNInput onComplete={onSSNEntryComplete} onFocus={onFocus} />
