@@ -43,6 +43,13 @@ it('notices that the link in the e-mail was followed, also after a lost answer',
   await app.press("Yeah, that's my email");
   await app.wait(4000);
   expect(app.route()?.name).toBe('VerifyEmailAddressSentScreen');
+
+  // Another e-mail is waited for like the first.
+  await app.press('Can you send it again?');
+  await app.wait(1000);
+  await app.press("Yeah, that's my email");
+  await app.wait(4000);
+  expect(app.route()?.name).toBe('VerifyEmailAddressSentScreen');
   const link = new URL(app.backend.outbox.at(-1)!.link!);
   await app.backend.handle({
     method: 'get',

@@ -33,3 +33,14 @@ it('says that a change got lost, and loses nothing of it', async () => {
   expect(app.state().toasts).toMatchObject([{ text: 'Something went wrong, try again' }]);
   expect(screen.getByLabelText('City').props.value).toBe('Salem');
 });
+
+it('keeps what is typed while the backend takes the rest', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'EditUserScreen' });
+  app.backend.force('api/v1/users/me', 'slow', { delayMs: 2000, times: 1 });
+  await app.type('City', 'Salem');
+  await app.press('Update Details');
+  await app.type('First name', 'May');
+  await app.wait(4000);
+  expect(app.state().user.userData).toMatchObject({ firstName: 'Maya', address: { city: 'Salem' } });
+  expect(screen.getByLabelText('First name').props.value).toBe('May');
+});
