@@ -1,21 +1,22 @@
 import type { SalaryAdvanceData, WalletTransaction } from '@/features/salaryAdvance/salaryAdvanceRecords';
 
+const copied = [
+  'amount',
+  'amountWithoutCents',
+  'repaymentDate',
+  'daysOverdue',
+  'type',
+  'totalOutstanding',
+  'totalOutstandingFormatted',
+  'express',
+  'totalDisbursedWithFees',
+  'totalDisbursedWithFeesFormatted',
+  'expressFeeTransaction',
+  'isLoanInPartialRepayment',
+] as const;
+
 /** What the page on which an advance is repaid shows. Its texts are the backend's own. */
-export type AdvanceRepaymentParams = Pick<
-  SalaryAdvanceData,
-  | 'amount'
-  | 'amountWithoutCents'
-  | 'repaymentDate'
-  | 'daysOverdue'
-  | 'type'
-  | 'totalOutstanding'
-  | 'totalOutstandingFormatted'
-  | 'express'
-  | 'totalDisbursedWithFees'
-  | 'totalDisbursedWithFeesFormatted'
-  | 'expressFeeTransaction'
-  | 'isLoanInPartialRepayment'
-> & {
+export type AdvanceRepaymentParams = Pick<SalaryAdvanceData, (typeof copied)[number]> & {
   partialRepaymentDetails?: (Partial<WalletTransaction> & { amount?: string })[];
   isDirectDepositRepaymentMethod?: boolean;
 };
@@ -26,34 +27,11 @@ declare module '@/navigation/routes' {
   }
 }
 
-export const extractSalaryAdvanceRepaymentParams = ({
-  amount,
-  amountWithoutCents,
-  repaymentDate,
-  daysOverdue,
-  type,
-  totalOutstanding,
-  totalOutstandingFormatted,
-  express,
-  totalDisbursedWithFees,
-  totalDisbursedWithFeesFormatted,
-  expressFeeTransaction,
-  partialRepaymentDetails,
-  isLoanInPartialRepayment,
-  isDirectDepositRepaymentMethod,
-}: AdvanceRepaymentParams): AdvanceRepaymentParams => ({
-  amount,
-  amountWithoutCents,
-  repaymentDate,
-  daysOverdue,
-  type,
-  totalOutstanding,
-  totalOutstandingFormatted,
-  express,
-  totalDisbursedWithFees,
-  totalDisbursedWithFeesFormatted,
-  expressFeeTransaction,
-  partialRepaymentDetails,
-  isLoanInPartialRepayment,
-  isDirectDepositRepaymentMethod,
+/** Of an open advance, no more than the page needs. */
+export const extractSalaryAdvanceRepaymentParams = (
+  loan: AdvanceRepaymentParams,
+): AdvanceRepaymentParams => ({
+  ...Object.fromEntries(copied.map(name => [name, loan[name]])),
+  partialRepaymentDetails: loan.partialRepaymentDetails,
+  isDirectDepositRepaymentMethod: loan.isDirectDepositRepaymentMethod,
 });
