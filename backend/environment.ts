@@ -39,6 +39,7 @@ export const environment: BackendModule = backend => {
       budget_repeat_visit_drawers: true,
       credit_score_timeline_cta: isSubscribed,
       native_receipts_repayment_access: isSubscribed,
+      native_advance_repayments: isSubscribed,
       make_font_size_respond_to_accessibility_settings: true,
     };
   };

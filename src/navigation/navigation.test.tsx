@@ -51,8 +51,8 @@ it.each<[string, string, string, 'local' | 'production']>([
 });
 
 it('names a screen that is still to come, and leads back', async () => {
-  const app = await openApp({ signedInAs: 'saver', at: Routes.DevToolsScreen });
-  expect(screen.getByText('Dev Tools')).toBeOnTheScreen();
+  const app = await openApp({ signedInAs: 'saver', at: Routes.ReferralsScreen });
+  expect(screen.getByText('Referrals')).toBeOnTheScreen();
   await app.press('Go back');
   await app.wait(1000);
   expect(stack()).toEqual(['ScreenTabNavigator']);
@@ -61,9 +61,9 @@ it('names a screen that is still to come, and leads back', async () => {
 it('leads a newcomer past a step that is still to come, once and for all', async () => {
   const isOnboarding = () => device.storage.set('registration', JSON.stringify({ isOnboarding: 'true' }));
   const app = await openApp({ signedInAs: 'newcomer', given: isOnboarding });
-  const routes = [{ name: Routes.DevToolsScreen }, { name: Routes.WebViewModal }];
+  const routes = [{ name: Routes.ReferralsScreen }, { name: Routes.WebViewModal }];
   act(() => navigatorReset({ index: 1, routes }));
-  await app.open(Routes.DevToolsScreen);
+  await app.open(Routes.ReferralsScreen);
   await app.press('Carry on');
   await app.wait(1000);
   expect(stack()).toEqual(['ScreenTabNavigator']);
