@@ -31,10 +31,14 @@ it('opens every screen without parameters, and survives presses', async () => {
   for (const key of (Object.keys(rootRoutes) as RouteKey[]).filter(hasScreen)) {
     const logged = app.events().length;
     const routes = [{ name: Routes.ScreenTabNavigator }, { name: Routes[key], params: {} }];
-    await press(3, app, async () => {
-      act(() => navigatorReset({ index: 1, routes }));
-      await settle();
-    });
+    try {
+      await press(3, app, async () => {
+        act(() => navigatorReset({ index: 1, routes }));
+        await settle();
+      });
+    } catch (error) {
+      failed.push(`${key}: ${error}`);
+    }
     const faults = takeFaults();
     if (app.events().slice(logged).includes('error_boundary')) failed.push(key);
     if (faults.length) failed.push(`${key}: ${faults[0]}`);

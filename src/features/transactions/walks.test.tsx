@@ -16,6 +16,9 @@ jest.mock('@shopify/flash-list', () => ({
   },
 }));
 
+/** The conversation lies below. */
+const topList = () => screen.UNSAFE_getAllByType(FlashList).at(-1)!;
+
 /** What the backend knows of Maya's money: every page is held against it. */
 const known = (app: TestApp) => moneyOf(app.backend, '1001').transactions;
 const amount = (list: Transaction[]) => money('$', Math.abs(sum(list)) / 100);
@@ -46,21 +49,20 @@ it('shows the same sums from the category down to the merchant’s history, also
   await app.wait(500);
   expect(app.route()?.name).toBe('TransactionHistoryScreen');
   expect(screen.getAllByText(String(ofMerchant.length))).not.toHaveLength(0);
-  const rows: { kind: string }[] = screen.UNSAFE_getByType(FlashList).props.data;
+  const rows: { kind: string }[] = topList().props.data;
   expect(rows.filter(({ kind }) => kind === 'item')).toHaveLength(ofMerchant.length);
 });
 
 it('adds up each day of the long list, which goes on as long as there is more', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'TransactionsModal' });
   fireEvent(screen.UNSAFE_getAllByType(View).findLast(({ props }) => props.onLayout)!, 'layout');
-  const dates = (): string[] =>
-    screen.UNSAFE_getByType(FlashList).props.data.map(({ payload }: any) => payload.date);
+  const dates = (): string[] => topList().props.data.map(({ payload }: any) => payload.date);
   const ofDay = known(app).filter(({ day }) => day === dates()[0]);
   expect(screen.getByLabelText(amount(ofDay))).toBeOnTheScreen();
 
   let [month] = dates();
   for (let months = 0; months < 4; months++) {
-    act(() => screen.UNSAFE_getByType(FlashList).props.onEndReached());
+    act(() => topList().props.onEndReached());
     await app.wait(500);
     const oldest = dates().at(-1)!;
     expect(oldest.slice(0, 7) < month!.slice(0, 7)).toBe(true);

@@ -37,8 +37,10 @@ export default function BudgetNoIncome() {
   const { top } = useSafeArea();
   const [angles, lookAt] = useEyeBallPositions(eyes);
   const begin = useOnceAfterLook(() => navigation.replace(Routes.IncomeIntroScreenNew));
-  const press = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    lookAt({ x: pageX - SIDE, y: pageY - (NAV_BAR_HEIGHT + top + TOP) });
+  const press = (event?: GestureResponderEvent) => {
+    // A keyboard or a screen reader presses nowhere in particular.
+    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+    if (x !== undefined && y !== undefined) lookAt({ x: x - SIDE, y: y - (NAV_BAR_HEIGHT + top + TOP) });
     begin();
   };
   return (

@@ -37,8 +37,10 @@ export default function BudgetUpsell() {
       ],
     }),
   );
-  const press = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    lookAt({ x: pageX, y: pageY });
+  const press = (event?: GestureResponderEvent) => {
+    // A keyboard or a screen reader presses nowhere in particular.
+    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+    if (x !== undefined && y !== undefined) lookAt({ x, y });
     open();
   };
   return (
