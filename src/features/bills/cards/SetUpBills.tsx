@@ -79,7 +79,7 @@ type Props = {
 };
 
 /** Something that is left to set up. */
-export const SetUpPromptCard = ({ status, title, subtitle, Cta, Img, style, titleStyle }: Props) => (
+const SetUpPromptCard = ({ status, title, subtitle, Cta, Img, style, titleStyle }: Props) => (
   <View style={[styles.prompt, style]}>
     {Boolean(status) && <Label isPill value={status!} style={styles.status} textStyle={styles.white} />}
     <Text size={18} lineHeight={20} weight={TextWeight.BOLD} style={[styles.title, titleStyle]}>

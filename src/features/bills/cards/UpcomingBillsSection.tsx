@@ -43,7 +43,7 @@ export function UpcomingBillsSection({ budget }: { budget: Pick<Budget, 'kind' |
 }
 
 /** Bills that nobody has confirmed are not shown as such: the way to do so stands in their place. */
-export function UpcomingBillsModule({ bills }: { bills: readonly BillRow[] }) {
+function UpcomingBillsModule({ bills }: { bills: readonly BillRow[] }) {
   const hasBills = useAppSelector(selectHasBills);
   if (!hasBills) {
     return (
