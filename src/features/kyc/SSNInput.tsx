@@ -55,7 +55,10 @@ export function SSNInput({
     if (updateOnChangeText || ssn.length === SSN_TOTAL_LENGTH) onComplete(ssn);
   };
   const onType = (index: number, text: string) => {
+    const before = latest.current[index]!;
     let rest = text.replace(/\D/g, '');
+    // One digit more, and not at the end: nobody would see it push another into the next box.
+    if (rest.length === groups[index]! + 1 && !rest.startsWith(before)) rest = rest.slice(0, -1);
     // A pasted number fills the boxes after this one, too.
     for (let at = index; at === index || (rest && at < groups.length); at++) {
       const length = groups[at]!;

@@ -33,6 +33,19 @@ type NativeProps = Pick<
   | 'value'
 >;
 
+/** What iOS calls a field's content, in the words of Android and browsers. */
+const autoCompletes: Partial<
+  Record<NonNullable<TextInputProps['textContentType']>, TextInputProps['autoComplete']>
+> = {
+  givenName: 'given-name',
+  familyName: 'family-name',
+  emailAddress: 'email',
+  telephoneNumber: 'tel',
+  streetAddressLine1: 'address-line1',
+  streetAddressLine2: 'address-line2',
+  postalCode: 'postal-code',
+};
+
 type InputFieldHandle = { handlePress: () => void; handleClear: () => void };
 
 type Props = NativeProps &
@@ -111,6 +124,7 @@ export const InputField = memo(function InputField({
       autoCapitalize="none"
       returnKeyType="next"
       textContentType="none"
+      autoComplete={autoCompletes[native.textContentType ?? 'none']}
       {...native}
       ref={attach}
       aria-label={label}
