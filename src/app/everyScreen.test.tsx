@@ -23,25 +23,32 @@ async function press(count: number, app: TestApp, open: () => Promise<void>) {
   }
 }
 
-// Links and the backend open routes by name alone.
-it('opens every screen without parameters, and survives presses', async () => {
-  const app = await openApp({ signedInAs: 'saver' });
-  const failed: string[] = [];
+const screens = (Object.keys(rootRoutes) as RouteKey[]).filter(hasScreen);
+const SHARES = 6;
 
-  for (const key of (Object.keys(rootRoutes) as RouteKey[]).filter(hasScreen)) {
-    const logged = app.events().length;
-    const routes = [{ name: Routes.ScreenTabNavigator }, { name: Routes[key], params: {} }];
-    try {
-      await press(3, app, async () => {
-        act(() => navigatorReset({ index: 1, routes }));
-        await settle();
-      });
-    } catch (error) {
-      failed.push(`${key}: ${error}`);
+// Links and the backend open routes by name alone.
+it.each(Array.from({ length: SHARES }, (_, share) => share))(
+  'opens every screen without parameters, and survives presses (%i)',
+  async share => {
+    const app = await openApp({ signedInAs: 'saver' });
+    const failed: string[] = [];
+
+    for (const key of screens.filter((_, index) => index % SHARES === share)) {
+      const logged = app.events().length;
+      const routes = [{ name: Routes.ScreenTabNavigator }, { name: Routes[key], params: {} }];
+      try {
+        await press(3, app, async () => {
+          act(() => navigatorReset({ index: 1, routes }));
+          await settle();
+        });
+      } catch (error) {
+        failed.push(`${key}: ${error}`);
+      }
+      const faults = takeFaults();
+      if (app.events().slice(logged).includes('error_boundary')) failed.push(key);
+      if (faults.length) failed.push(`${key}: ${faults[0]}`);
     }
-    const faults = takeFaults();
-    if (app.events().slice(logged).includes('error_boundary')) failed.push(key);
-    if (faults.length) failed.push(`${key}: ${faults[0]}`);
-  }
-  expect(failed).toEqual([]);
-}, 180_000);
+    expect(failed).toEqual([]);
+  },
+  180_000,
+);
