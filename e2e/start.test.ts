@@ -34,6 +34,6 @@ test('what a web page had borrowed of the session is gone after the app was kill
   await app.page.waitForFunction(() => document.cookie.includes('_fenu_session'));
 
   const page = await app.reopen();
-  await page.getByText('Not now').waitFor();
+  await page.getByText('Borrow', { exact: true }).first().waitFor();
   assert.equal(await page.evaluate(() => document.cookie), '');
 });
