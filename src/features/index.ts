@@ -14,6 +14,7 @@ import { creditScore } from './creditScore/feature';
 import { device } from './device/feature';
 import { discover } from './discover/feature';
 import { environment } from './environment/feature';
+import { financialStrength } from './financialStrength/feature';
 import { income } from './income/feature';
 import { insights } from './insights/feature';
 import { introduction } from './introduction/feature';
@@ -21,15 +22,20 @@ import { kyc } from './kyc/feature';
 import { loginHelp } from './loginHelp/feature';
 import { notifications } from './notifications/feature';
 import { payments } from './payments/feature';
+import { plusBilling } from './plusBilling/feature';
+import { plusOnboarding } from './plusOnboarding/feature';
+import { plusUpsells } from './plusUpsells/feature';
 import { quickCover } from './quickCover/feature';
 import { receipts } from './receipts/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
 import { registrationIntent } from './registrationIntent/feature';
 import { richChat } from './richChat/feature';
+import { roundup } from './roundup/feature';
 import { salaryAdvance } from './salaryAdvance/feature';
 import { savings } from './savings/feature';
 import { spend } from './spend/feature';
+import { spendingSummary } from './spendingSummary/feature';
 import { subscription } from './subscription/feature';
 import { tabs } from './tabs/feature';
 import { transactions } from './transactions/feature';
@@ -56,6 +62,9 @@ export const features: Feature[] = [
   chat,
   richChat,
   insights,
+  roundup,
+  spendingSummary,
+  financialStrength,
   discover,
 
   // What the user has, spends and earns
@@ -70,6 +79,9 @@ export const features: Feature[] = [
   // Borrowing
   borrow,
   subscription,
+  plusUpsells,
+  plusOnboarding,
+  plusBilling,
   payments,
   salaryAdvance,
   advanceRequest,

@@ -1,0 +1,6 @@
+import type { Feature } from '@/navigation/feature';
+
+/** Spending, month by month. */
+export const spendingSummary: Feature = {
+  screens: {},
+};
