@@ -173,6 +173,10 @@ function pdf(title: string) {
   return `${written}xref\n0 ${count}\n0000000000 65535 f \n${places.join('')}trailer<</Size ${count}/Root 1 0 R>>\nstartxref\n${written.length}\n%%EOF`;
 }
 
+const agreement = open(({ params }) =>
+  reply(pdf(toTitle(params.name!)), { headers: { 'content-type': 'application/pdf' } }),
+);
+
 /** The web app's pages that open inside the app. They know the user by the session cookie. */
 export const pages: BackendModule = () => {
   return {
@@ -195,9 +199,8 @@ export const pages: BackendModule = () => {
       ),
     ),
 
-    'GET pages/agreements/:name.pdf': open(({ params }) =>
-      reply(pdf(toTitle(params.name!)), { headers: { 'content-type': 'application/pdf' } }),
-    ),
+    'GET agreements/:name.pdf': agreement,
+    'GET pages/agreements/:name.pdf': agreement,
 
     ...Object.fromEntries(
       Object.entries(articles).map(([path, content]) => [`GET ${path}`, open(() => article(content))]),

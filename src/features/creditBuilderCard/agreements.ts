@@ -1,5 +1,9 @@
+import { buildConfig } from '@/config/buildConfig';
+
 /** The folder of the agreements on the asset host. */
-export const AGREEMENTS_PATH = 'https://assets.fenu.app/agreements/';
+export const AGREEMENTS_PATH = `${buildConfig.CONTENT_URL}/agreements/`;
+export const PRIVACY_AGREEMENT_PATH = `${AGREEMENTS_PATH}privacy_notice_apr2022.pdf`;
+export const ESIGN_AGREEMENT_PATH = `${AGREEMENTS_PATH}e-sign_disclosure_and_agreement_apr2022.pdf`;
 
 export const CBC_AGREEMENTS = {
   CARD_HOLDER: 'cardholder_agreement_06.12.21.pdf',

@@ -12,6 +12,12 @@ export type PlanDiscount = {
   paidAmount: number;
 };
 
+export const threeMonthsForOne: PlanDiscount = {
+  selectedSubscriptionPlan: SubscriptionPlanName.PLUS_MONTHLY,
+  freeAmount: 3,
+  paidAmount: 1,
+};
+
 const isMonthly = (planName?: string) => planName === SubscriptionPlanName.PLUS_MONTHLY;
 
 export const buildDiscountText = ({ freeAmount, paidAmount }: PlanDiscount, planName?: string) =>
