@@ -1,6 +1,6 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { INPUT_HEIGHT, INPUT_MARGIN } from '@/features/chat/components/composer/measures';
-import { QuickReplies } from '@/features/insights/roundup/QuickReplies';
+import { QuickReplies } from '@/features/roundup/QuickReplies';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import type { FlowLogging } from './FlowPlayer';
 import { InsightsFlowHandler } from './InsightsFlowHandler';

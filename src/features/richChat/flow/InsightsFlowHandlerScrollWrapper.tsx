@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { FlowScrollFrame } from '@/features/insights/roundup/FlowScrollFrame';
+import { FlowScrollFrame } from '@/features/roundup/FlowScrollFrame';
 import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';

@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import type { Bill } from '@/features/bills/billRecord';
-import { RoundupIntro } from '@/features/insights/roundup/RoundupIntro';
 import { TilePreviewCarousel } from '@/features/insights/tiles/TilePreviewCarousel';
+import { RoundupIntro } from '@/features/roundup/RoundupIntro';
 import { TransactionList } from '@/features/transactions/components/TransactionList';
 import { HandedMessage } from '@/navigation/HandedMessage';
 import { DraggableCarousel } from '../answers/DraggableCarousel';

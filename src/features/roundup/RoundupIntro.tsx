@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { BudgetSections } from '@/features/budget/budgetEnums';
+import { type CoinChart, CoinChartVisualisation } from '@/features/insights/coins/CoinChartVisualisation';
 import { headingColors, type IntroOptions } from '@/features/richChat/flow/richChatFlow';
 import { Clip } from '@/ui/animation/Clip';
 import { timeline } from '@/ui/animation/timeline';
@@ -9,7 +10,6 @@ import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { type CoinChart, CoinChartVisualisation } from '../coins/CoinChartVisualisation';
 import { IntroHeader } from './IntroHeader';
 import { Skew } from './Skew';
 
