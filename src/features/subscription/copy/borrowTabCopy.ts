@@ -68,7 +68,9 @@ export const borrowTabCopy = {
         title: 'Cash advance',
         /** The largest advance isn't known at once. */
         text: (localeMax?: Amount | null) =>
-          `Avoid overdraft fees ${localeMax ? `with up to <user_currency>${localeMax} ` : ''}(if\neligible) interest free, whenever you need it`,
+          localeMax
+            ? `Avoid overdraft fees with up to <user_currency>${localeMax} (if\neligible) interest free, whenever you need it`
+            : '',
       },
       CREDIT_BUILDER: {
         title: 'Credit Zaduzaz Card',
@@ -95,7 +97,7 @@ export const borrowTabCopy = {
       IS_CREDIT_CARD: {
         question: 'Is this a credit card?',
         answer:
-          'Nope, it’s a credit builder card. You add cash to\nyour security deposit first, then you spend it.\nWe report your on-time payments to the credit\nbureaus, and that’s how you build credit.',
+          'No, it’s not a credit card. It’s a credit builder card.\nThe difference is, you add cash to the security\ndeposit before you spend it, and we report your\non-time payments to the credit bureaus.',
       },
       CREDIT_LIMIT: {
         question: 'What’s my credit limit?',
@@ -110,7 +112,7 @@ export const borrowTabCopy = {
       SPENDING_KIND: {
         question: 'What kind of spending should\nI use my card for?',
         answer:
-          'Anything you like: everyday purchases, bills or subscriptions. The more payments you make on time, the more we can report to the credit bureaus.',
+          'Anything. Use it for everyday purchases, or add bills and subscriptions on there. The more payments you make on time, the more we can report to the credit bureaus.',
       },
     },
     PLUS: {
@@ -124,24 +126,24 @@ export const borrowTabCopy = {
       OVERDRAFT: {
         question: 'Does going into my overdraft really\nmatter?',
         answer:
-          'It adds up. Statistically, one overdraft is followed\nby two more in the same month. At most banks\nthat comes to more than $100 in fees, and you\ncould have avoided every one of them.',
+          "Shyeah. Statistically speaking, if you overdraft\nonce, it'll happen two more times that month. At\nmost banks, that's usually more than $100 in\navoidable fees.",
       },
     },
     FREE: {
       WALLET: {
         question: 'What is a Fenu wallet?',
         answer:
-          'It’s a place to put money aside for the things\nthat matter to you. Add to it by hand whenever\nyou like, or switch on Auto-Savings and let it\nfill up by itself.',
+          "It's a handy place for you to put money aside to\npay for the things that matter. You can either put\nmoney aside manually, or turn on our Auto-\nSavings feature.",
       },
       GAME: {
         question: 'What is the Know your Money game?',
         answer:
-          'A weekly quiz about your own money, mostly\nabout what you spent that week. It helps you\nget to know your money a little better, and\nthere’s cash to win.',
+          'Every week, Fenu challenges you to a quiz about\nyour money. Most of the questions are about your\nspending that week. The aim? To help you know\nyour money. And also, you can win cash.',
       },
       BUDGET: {
         question: 'Can I set up budget categories?',
         answer:
-          'They’re set up for you already. If you want some of your own, you can create them in the Budget tab.',
+          'Categories are already set up in Fenu, which means one less thing for you to worry about. Create custom categories in the Budget tab.',
       },
     },
   },

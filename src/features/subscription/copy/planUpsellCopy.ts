@@ -57,15 +57,17 @@ export const planUpsellCopy = {
   UPSELL_OFFER_PREVIOUS_AMOUNT: (amount: Amount) => `${inUserCurrency(amount)} per month`,
 
   GOT_QUESTIONS_HEADER: 'Got Questions?',
-  GOT_QUESTIONS_SUBTITLE: 'Here’s what people ask us the most',
+  GOT_QUESTIONS_SUBTITLE: "Here's some stuff we get asked a lot",
   WHAT_OUR_USERS_SAY: 'What our users say',
   TESTIMONIALS: {
-    HELPS: 'I’m building my credit back up, and it helps to have somebody to ask who doesn’t judge me.',
-    SCORE: 'A few months in, and my score has gone up. I didn’t think it could be this simple.‡',
-    EASY: 'Signing up was easy, the terms are clear, and <user_currency>1 was enough for my deposit.',
-    LOVE: 'Love the app! It makes me laugh, and my credit score is going the right way.‡',
-    LIMIT: 'I can’t overspend, because all I can spend is what I’ve put on the card myself.',
-    GREAT: 'Great card, great service, great idea. A company that gets it.',
+    HELPS:
+      'I looked into it and thought, well Fenu helps me in other ways anyway, and I`m looking to rebuild my credit.',
+    SCORE: 'My credit score has actually gone up since using the credit builder.‡',
+    EASY: 'The card was easy to sign up for. The terms were clear and I like that the security deposit has <user_currency>1 minimum.',
+    LOVE: 'I love Fenu and my credit score has\ngone up.‡',
+    LIMIT:
+      'Love knowing I can’t go over my spending limit and I can’t get any bad hits on my credit because I only spend what I add.',
+    GREAT: 'Great card, great customer service,\ngreat concept, great company! ',
   },
 
   ORDER_CARD_UPSELL_EXPLAINER: {

@@ -73,7 +73,9 @@ export const plusScreensCopy = {
       SALARY: {
         TITLE: 'Pick up a cash advance',
         TEXT: (localeMax: Maximum) =>
-          `Ditch overdraft fees ${localeMax ? `with up to ${inUserCurrency(localeMax)} ` : ''}interest free, for when shit happens`,
+          localeMax
+            ? `Ditch overdraft fees with up to ${inUserCurrency(localeMax)} interest free, for when shit happens`
+            : '',
       },
       COACH: {
         TITLE: 'Get your credit history and coaching',
