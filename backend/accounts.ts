@@ -92,7 +92,9 @@ export const accounts: BackendModule = backend => ({
   'POST api/v1/accounts/identify_main_account': ({ userId }) => {
     const money = moneyOf(backend, userId);
     delete money.changes.mainAccount;
-    return flatMainAccount(moneyOf(backend, userId));
+    const found = moneyOf(backend, userId);
+    money.changes.mainAccount = found.accounts.find(({ main }) => main)?.id;
+    return flatMainAccount(found);
   },
 
   'PATCH api/v1/accounts/:id': call => {

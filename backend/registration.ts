@@ -2,11 +2,13 @@ import { differenceInYears } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { cardAnswer, cardOf, walletOf } from './cards';
 import { document, resource } from './jsonApi';
+import { loansOf } from './lending/loans';
 import { moneyOf } from './money/money';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
-import { proofStates } from './proofs';
+import { PHONE, PHONE_2FA, proofStates, proofsOf } from './proofs';
 import { claimLogin, openAccount, sendLogin } from './sessions';
+import { stages, stagesOf } from './stages';
 
 /** "Tue Jan 02 1990 14:35:12 GMT+0100": the day is the one on the phone, whatever the zone. */
 const toBirthday = (text: string) => new Date(text.slice(0, 15));
@@ -17,18 +19,6 @@ const faults: Record<string, (value: string, now: Date) => boolean> = {
   first_name: value => value.length < 2,
   last_name: value => value.length < 2,
   date_of_birth: (value, now) => !(differenceInYears(now, toBirthday(value)) >= 18),
-};
-
-type Stage = { completed?: boolean; inputs?: Record<string, unknown> };
-
-/**
- * What a user has done towards a paid product, or what a stage holds, by the stage's name. It goes before what
- * follows from the person's record.
- */
-const stagesOf = (backend: Backend, userId: string) => {
-  const all = backend.keep('registrationStages', () => ({}) as Record<string, Record<string, Stage>>);
-  all[userId] ??= {};
-  return all[userId];
 };
 
 type StageRule = {
@@ -42,6 +32,13 @@ const isSubscribed = ({ plan }: Person) => plan === 'subscribed';
 const hasIncome = ({ bank }: Person) => bank !== null;
 const hasAddress = ({ address }: Person) => address.zip !== '';
 const isKnown = ({ ssn }: Person) => Boolean(ssn);
+const hasCard = ({ id }: Person, backend: Backend) => cardOf(backend, id, 'subscription') !== undefined;
+const hasProvedNumber = ({ id }: Person, backend: Backend) => {
+  const { states } = proofsOf(backend, id);
+  return [states[PHONE], states[PHONE_2FA]].includes('verified');
+};
+/** What nothing but its deed completes, see `completeStage`. */
+const notYet = () => false;
 
 const userDetails = ({ firstName, lastName, dateOfBirth, email, phone, address }: Person) => ({
   user_details: {
@@ -100,7 +97,7 @@ const stageRules: Record<string, StageRule> = {
     inputs: (person, backend) => proofStates(backend, person, true),
   },
   phone_verification: { title: 'Confirm your number', subtitle: 'By text message', isDone: isKnown },
-  payment_details: { title: 'Add a card', subtitle: 'To pay with', isDone: isSubscribed },
+  payment_details: { title: 'Add a card', subtitle: 'To pay with', isDone: hasCard },
   subscription: { title: 'Subscribe', subtitle: 'Cancel any time', isDone: isSubscribed },
   payment_details_and_subscription: {
     title: 'Subscribe',
@@ -112,14 +109,18 @@ const stageRules: Record<string, StageRule> = {
   main_account_confirmation: {
     title: 'Pick your main account',
     subtitle: 'Where you get paid',
-    isDone: isSubscribed,
+    isDone: notYet,
   },
   eligibility_and_main_account_confirmation: {
     title: 'Pick your main account',
     subtitle: 'Where you get paid',
-    isDone: isSubscribed,
+    isDone: notYet,
   },
-  take_loan: { title: 'Take your advance', subtitle: 'In minutes', isDone: () => false },
+  take_loan: {
+    title: 'Take your advance',
+    subtitle: 'In minutes',
+    isDone: ({ id }, backend) => loansOf(backend, id).length > 0,
+  },
   income_detected: { title: 'Show your income', subtitle: 'Where you get paid', isDone: hasIncome },
   income_account_ach_linked: {
     title: 'Link your income account',
@@ -145,6 +146,12 @@ const stageRules: Record<string, StageRule> = {
       unit_id_document: 'unverified',
     }),
   },
+};
+
+/** Who takes an advance is asked for their details anew, and to prove their number instead of their papers. */
+const onTheWayToAnAdvance: Record<string, StageRule['isDone']> = {
+  user_details: notYet,
+  kyc_check: hasProvedNumber,
 };
 
 const cardFlow = (...stages: string[]) => [...stages, 'credit_builder_card'];
@@ -206,6 +213,8 @@ const flows: Record<string, string[]> = {
 /** How somebody becomes a user, and how far a user has come towards the paid products. */
 export const registration: BackendModule = backend => {
   const { find } = people(backend);
+  // What people bring along is noted before anything changes.
+  stages(backend);
 
   return {
     'POST api/v1/users': open(call => {
@@ -233,12 +242,15 @@ export const registration: BackendModule = backend => {
     }),
 
     'GET api/v1/registration_flows': ({ userId, query }) => {
-      const names = flows[query.flow ?? ''];
+      const flow = query.flow ?? '';
+      const names = flows[flow];
       if (!names) throw refuse(404, { error: 'not_found' });
       const person = find(userId)!;
       const own = stagesOf(backend, userId);
-      const stages = names.map(name => {
-        const { title, subtitle, isDone, inputs } = stageRules[name]!;
+      const deeds = flow.startsWith('salary_advance_onboarding') ? onTheWayToAnAdvance : {};
+      const answers = names.map(name => {
+        const { title, subtitle, inputs, ...rule } = stageRules[name]!;
+        const isDone = deeds[name] ?? rule.isDone;
         return {
           name,
           title,
@@ -248,8 +260,8 @@ export const registration: BackendModule = backend => {
           inputs: { ...inputs?.(person, backend), ...own[name]?.inputs },
         };
       });
-      const completed = stages.every(stage => stage.completed);
-      return document(resource('registration-flow', query.flow!, { completed, stages }));
+      const completed = answers.every(stage => stage.completed);
+      return document(resource('registration-flow', flow, { completed, stages: answers }));
     },
   };
 };

@@ -3,7 +3,13 @@ import { type Backend, type BackendModule, type Call, open, refuse } from './bac
 import { cardOf, notePayment, refusalOf } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
-import { checkEligibility, forcedAnswers, isSubscriber, POSSIBLE_AMOUNTS } from './lending/eligibility';
+import {
+  checkEligibility,
+  forcedAnswers,
+  isSubscriber,
+  noteEligible,
+  POSSIBLE_AMOUNTS,
+} from './lending/eligibility';
 import { expressFees, feeFor } from './lending/fees';
 import {
   coolOffOf,
@@ -31,7 +37,9 @@ import { toDay } from './money/schedule';
 import { appButton, escaped, page, withUser } from './pages';
 import { type Person, people } from './people';
 import { sendPush } from './pushes';
+import { completeStage } from './stages';
 import { subscriptionOf } from './subscription';
+import { saveDetails } from './user';
 
 const SHORTEST = 4;
 const LONGEST = 31;
@@ -130,8 +138,11 @@ export const salaryAdvance: BackendModule = backend => {
       return document(resource('odc-detail', userId, details));
     },
     'GET api/v1/odc_ranges': () => ({ locale_max: POSSIBLE_AMOUNTS.at(-1) }),
-    'GET api/v2/fenu_plus/cover_eligibility_snapshot': ({ userId }) =>
-      startJob(backend, { takes: 1500, extra: checkEligibility(backend, userId) }),
+    'GET api/v2/fenu_plus/cover_eligibility_snapshot': ({ userId }) => {
+      const extra = checkEligibility(backend, userId);
+      if (extra.eligible) noteEligible(backend, userId);
+      return startJob(backend, { takes: 1500, extra });
+    },
 
     'GET api/v2/fenu_plus/loans/past_loans': ({ userId }) =>
       document(
@@ -161,12 +172,9 @@ export const salaryAdvance: BackendModule = backend => {
         },
       };
     },
-    'POST api/v2/fenu_plus/onboarding/user_details': ({ userId, body }) => {
-      const details: Partial<Person> = {
-        ...(body.first_name && { firstName: body.first_name }),
-        ...(body.last_name && { lastName: body.last_name }),
-      };
-      Object.assign(find(userId)!, details);
+    'POST api/v2/fenu_plus/onboarding/user_details': call => {
+      saveDetails(find(call.userId)!, attributesOf(call));
+      completeStage(backend, call.userId, 'user_details');
       return startJob(backend, { takes: 1000 });
     },
 

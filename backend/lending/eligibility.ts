@@ -1,7 +1,9 @@
 import { bestLevelUp, earnedAdvance } from '../awards';
 import type { Backend } from '../backend';
+import { experimentSides } from '../environment';
 import { type Money, moneyOf, recentIncome } from '../money/money';
 import { people } from '../people';
+import { completeStage } from '../stages';
 import { coolOffOf, loansOf, openLoanOf, owedOn } from './loans';
 
 /** Whole dollars. */
@@ -78,3 +80,14 @@ export function checkEligibility(backend: Backend, userId: string) {
 
 export const isSubscriber = (backend: Backend, userId: string) =>
   people(backend).find(userId)?.plan === 'subscribed';
+
+/**
+ * A check takes somebody on who has said which account their pay comes to. In the experiment that shows them their pay
+ * they are not asked.
+ */
+export function noteEligible(backend: Backend, userId: string) {
+  const isNamed = moneyOf(backend, userId).changes.mainAccount !== undefined;
+  const isShownPay = experimentSides(backend).plus_onboarding_income_verification === 'b_side';
+  if (!isNamed && !isShownPay) return;
+  completeStage(backend, userId, 'main_account_confirmation', 'eligibility_and_main_account_confirmation');
+}
