@@ -2,5 +2,7 @@ import type { Feature } from '@/navigation/feature';
 
 /** Agreeing to pay, the card that pays, how it went, and when the next bill comes. */
 export const plusBilling: Feature = {
-  screens: {},
+  screens: {
+    PlusOnboardingConfirmSubscriptionScreen: () => import('./confirmation/PlusOnboardingConfirmSubscription'),
+  },
 };

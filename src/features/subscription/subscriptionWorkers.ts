@@ -17,6 +17,7 @@ import {
 import { selectRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowSlice';
 import { navigatorNavigate, navigatorReplace, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
+import { untilFetched } from '@/state/fetches';
 import { getEnvironmentVariables, triggerHapticFeedback } from '@/state/shared/actions';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { briefly, on, onEach, onFirst, select } from '@/state/workers';
@@ -156,9 +157,9 @@ function* handleExitPlusFlow() {
 export function* rootSaga() {
   yield* onEach(actions.getActiveSubscriptionState.request, getActiveSubscriptionState);
   yield* onEach(actions.getSubscriptionState.request, getSubscriptionState);
-  yield* onEach(
+  yield* on(
     actions.getSubscriptionPlans.request,
-    settle(actions.getSubscriptionPlans, subscriptionApi.getSubscriptionPlans),
+    untilFetched(settle(actions.getSubscriptionPlans, subscriptionApi.getSubscriptionPlans)),
   );
   yield* onFirst(actions.subscribeToPlus.request, subscribeToPlus);
   yield* onEach(actions.linkStripeCard.request, linkStripeCard);
