@@ -24,6 +24,7 @@ import { pictures } from './pictures';
 import { pushes } from './pushes';
 import { registration } from './registration';
 import { richChat } from './richChat';
+import { roundup } from './roundup';
 import { salaryAdvance } from './salaryAdvance';
 import { savings } from './savings';
 import { sessions } from './sessions';
@@ -60,6 +61,7 @@ export const modules: BackendModule[] = [
   chat,
   richChat,
   insights,
+  roundup,
   pictures,
   pages,
   pushes,

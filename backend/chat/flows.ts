@@ -22,7 +22,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
     ...left(talk),
   ],
   budget_roundup_finish: one({
-    text: 'That was your month. Any regrets?',
+    text: 'So that’s how it went. Any regrets?',
     quick_replies: [ask('Biggest spends', 'biggest spends last month'), say('Let me swipe', 'PLAY_SPENDS')],
   }),
   new_user_income_alignment_success: talk => [

@@ -4,6 +4,7 @@ import { isExcluded } from '../money/money';
 import { knownBills, mainAccount, onItsWay } from './outlook';
 import { whole } from './reading/periods';
 import { ask, type Button, type Reply, say, scene, type Talk } from './replies';
+import { invitation } from './topics/lookingBack';
 import { spent } from './topics/spending';
 
 const hello = (now: Date) =>
@@ -45,6 +46,7 @@ export function greet(talk: Talk): Reply[] {
         text: `PAYDAY! ${cash(sum(pay))} from ${pay[0]!.description} just landed.`,
         json_payload: { avatar_emoji: '🤑', chat_theme_id: 'payday' },
       },
+      ...invitation(talk),
       {
         text: 'Shall we be sensible for five minutes before the fun starts?',
         quick_replies: [ask('Bills first', 'bills'), ask('My balance'), say('Roast me 🔥', 'ROAST')],
@@ -84,7 +86,11 @@ export function greet(talk: Talk): Reply[] {
           'No bills in sight for a few days. Breathe.',
           'Nothing due in the next few days. Your money may nap.',
         ]);
-  return [{ text: `${hello(now)}, ${name}! ${news}` }, { text: reminder, quick_replies }];
+  return [
+    { text: `${hello(now)}, ${name}! ${news}` },
+    ...invitation(talk),
+    { text: reminder, quick_replies },
+  ];
 }
 
 /** The first words to someone new. */

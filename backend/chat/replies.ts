@@ -50,6 +50,8 @@ export type Memory = {
   /** The last question about money, so that "and last month?" makes sense. */
   question?: { topic: string; subject?: string; past?: Period };
   theme?: string;
+  /** The last day of the budget that they were invited to look back on. */
+  lookedBackOn?: string;
   /** The day on which they were in trouble: no jokes at their expense until the next one. */
   troubledOn?: string;
   /** Transactions judged in the swipe game, and how. */
@@ -89,6 +91,12 @@ export const goTo = (text: string, app_route: string, route_params?: object): Bu
   type: 'app_navigation',
   app_route,
   route_params,
+});
+
+/** A message that the app draws. Versions that can't, show the text. */
+export const drawn = (name: string, text: string, fields: object = {}): Reply => ({
+  text,
+  json_payload: { class: `FenuBot::Messages::ChatMessages::${name}`, ...fields },
 });
 
 /** What can be asked, when nothing else suggests itself. */

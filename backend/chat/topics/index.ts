@@ -11,6 +11,7 @@ import { habits } from './habits';
 import { hardship } from './hardship';
 import { identity } from './identity';
 import { plans } from './left';
+import { lookingBack } from './lookingBack';
 import { pay } from './pay';
 import { paymentMethods } from './paymentMethods';
 import { budgeting } from './progress';
@@ -47,6 +48,7 @@ export const topics: Record<string, Topic> = {
   ...budgeting,
   ...budgetHelp,
   ...weekends,
+  ...lookingBack,
   ...showingOff,
   wishes,
   toast,

@@ -1,25 +1,8 @@
-import { findingsOf } from '../../insights';
 import { sum } from '../../money/amounts';
 import { lastDays } from '../reading/periods';
-import { ask, goTo, HERE, type Reply, say, type Talk } from '../replies';
+import { ask, drawn, goTo, type Reply, say, type Talk } from '../replies';
 import { spent } from './spending';
 import type { Topic } from './topic';
-
-/** A message that the app draws. Versions that can't, show the text. */
-const drawn = (name: string, text: string, fields: object = {}): Reply => ({
-  text,
-  json_payload: { class: `FenuBot::Messages::ChatMessages::${name}`, ...fields },
-});
-
-function findings({ money }: Talk): Reply[] {
-  const insights = findingsOf(HERE, money);
-  return insights.length > 0
-    ? [
-        { text: 'Here’s what I noticed. Tap one!' },
-        drawn('SmartInsights::InsightsTiles', 'Insights', { insights }),
-      ]
-    : [{ text: 'Nothing yet. Connect a bank and I’ll get nosy.' }];
-}
 
 /** What the card costs at first depends on the week's offer. */
 const offers = [
@@ -60,21 +43,6 @@ function saved({ money, cash }: Talk): Reply[] {
 }
 
 export const showingOff: Record<string, Topic> = {
-  findings: {
-    examples: `
-      insights / my insights / show me my insights / any insights / any findings / what have you noticed
-      what did you notice / what did you find out about me / anything interesting
-    `,
-    answer: findings,
-  },
-  rewind: {
-    about: 'money',
-    examples: `
-      rewind / budget rewind / show me my budget rewind / budget roundup / look back on my budget
-      how did my last budget go / rewind my budget
-    `,
-    answer: () => drawn('BetaBudgets::BudgetRoundupStart', 'Your budget rewind is ready.'),
-  },
   cardBalance: {
     about: 'money',
     asked: [/\b(?:credit )?builder card balance\b|\bbalance (?:of|on) my (?:credit )?builder card\b/],
