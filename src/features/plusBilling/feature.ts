@@ -4,5 +4,8 @@ import type { Feature } from '@/navigation/feature';
 export const plusBilling: Feature = {
   screens: {
     PlusOnboardingConfirmSubscriptionScreen: () => import('./confirmation/PlusOnboardingConfirmSubscription'),
+    PlusOnboardingSubscriptionFailureScreen: () => import('./outcome/PlusOnboardingSubscriptionFailure'),
+    PlusOnboardingSubscriptionSuccessScreen: () => import('./outcome/PlusOnboardingSubscriptionSuccess'),
+    PlusOnboardingSubscriptionWelcomeScreen: () => import('./outcome/PlusOnboardingSubscriptionWelcome'),
   },
 };
