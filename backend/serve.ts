@@ -31,6 +31,13 @@ const isForBackend = (path: string) => backendPaths.includes(path.split(/[/?]+/)
 const COOKIE = 'x-fenu-cookie';
 const SET_COOKIE = 'x-fenu-set-cookie';
 
+async function readBody({ headers }: IncomingMessage, bytes: Buffer) {
+  const type = headers['content-type'] ?? '';
+  if (!type.startsWith('multipart/form-data')) return { body: bytes.toString() };
+  const received = new Response(new Uint8Array(bytes), { headers: { 'content-type': type } });
+  return { form: (await received.formData()) as unknown as FormData };
+}
+
 async function answer(message: IncomingMessage, response: ServerResponse) {
   try {
     const chunks: Buffer[] = [];
@@ -42,7 +49,7 @@ async function answer(message: IncomingMessage, response: ServerResponse) {
         method: message.method!,
         url: message.url!,
         headers,
-        body: Buffer.concat(chunks).toString(),
+        ...(await readBody(message, Buffer.concat(chunks))),
       }),
     );
     const { 'set-cookie': setCookie, ...rest } = outgoing.headers;

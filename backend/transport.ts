@@ -1,6 +1,24 @@
 import type { Backend, Incoming, Outgoing } from './backend';
 
-type Request = { method: string; url: string; headers: Record<string, string>; body?: string };
+type Request = {
+  method: string;
+  url: string;
+  headers: Record<string, string>;
+  body?: string;
+  form?: FormData;
+};
+
+/** What a form brings for a file. */
+export type SentFile = { name: string; type: string; size: number };
+
+const readForm = (form: FormData) => {
+  const fields: Record<string, string | SentFile> = {};
+  form.forEach((value, field) => {
+    fields[field] =
+      typeof value === 'string' ? value : { name: value.name, type: value.type, size: value.size };
+  });
+  return fields;
+};
 
 const parse = (body?: string) => {
   if (!body) return {};
@@ -11,14 +29,14 @@ const parse = (body?: string) => {
   }
 };
 
-export function toIncoming({ method, url, headers, body }: Request): Incoming {
+export function toIncoming({ method, url, headers, body, form }: Request): Incoming {
   const { pathname, searchParams } = new URL(url, 'http://localhost');
   return {
     method: method.toLowerCase(),
     path: pathname.replace(/^\/+/, ''),
     query: Object.fromEntries(searchParams),
     headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value])),
-    body: parse(body),
+    body: form ? readForm(form) : parse(body),
   };
 }
 

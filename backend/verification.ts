@@ -1,10 +1,13 @@
 import { type BackendModule, open, refuse, reply } from './backend';
-import { startJob } from './jobs';
+import { startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
 import { appButton, page, withUser } from './pages';
 import { people } from './people';
 import { PHONE, PHONE_2FA, proofStates, proofsOf, type State } from './proofs';
+import { receiveDocument } from './saving/book';
 import { randomDigits } from './sessions';
+import { completeStage } from './stages';
+import type { SentFile } from './transport';
 import { checkDetails, saveDetails } from './user';
 
 const MOST_TRIES = 3;
@@ -16,8 +19,25 @@ const practiceNumbers: Record<string, State | 'submit_documents'> = {
   '9993': 'submit_documents',
 };
 
+const photoTypes = [
+  'unit_id_document_front',
+  'unit_id_document_back',
+  'unit_address_document',
+  'unit_ssn_document',
+];
+const LOOKING_TIME = 15_000;
+/** In bytes. A photo with less in it is blurred, or shows next to nothing. */
+const LEAST_DETAIL = 20_000;
+
 export const verification: BackendModule = backend => {
   const { find } = people(backend);
+  const lookedAt = whenJobEnds(
+    backend,
+    'documentPhotoLookedAt',
+    ({ userId, type }: { userId: string; type: string }) => {
+      proofsOf(backend, userId).states[type] = 'verified';
+    },
+  );
   const item = (type: string, state: State, more: object = {}) =>
     document(resource('verification-item', type, { state, ...more }));
 
@@ -31,6 +51,21 @@ export const verification: BackendModule = backend => {
     backend.send({ to: phone, kind: 'sms', text: `Your Fenu code is ${code}`, code });
     return item(type, 'processing', { details: [{ value: phone, state: 'processing' }] });
   };
+
+  const takePhoto =
+    (type: string) =>
+    ({ userId, body }: { userId: string; body: any }) => {
+      const photo: Partial<SentFile> = body?.value ?? {};
+      const { states } = proofsOf(backend, userId);
+      if (!photo.type?.startsWith('image/') || !(photo.size! >= LEAST_DETAIL)) {
+        states[type] = 'failed';
+        throw refuse(422, { errors: [{ code: 'unreadable' }] });
+      }
+      states[type] = 'processing';
+      startJob(backend, { takes: LOOKING_TIME, atEnd: lookedAt({ userId, type }) });
+      if (type === 'unit_id_document_front') receiveDocument(backend, userId);
+      return item(type, 'processing');
+    };
 
   const root = 'api/v1/verification';
   return {
@@ -96,12 +131,14 @@ export const verification: BackendModule = backend => {
       return item('socure_documents', 'verified');
     },
 
+    ...Object.fromEntries(photoTypes.map(type => [`POST ${root}/items/${type}`, takePhoto(type)])),
+
     [`GET ${root}/:flow`]: ({ userId, params: { flow = '' } }) =>
       document(resource('verification-flow', flow, { items: proofStates(backend, find(userId)!) })),
 
     /** The same details as in the profile, checked as a job. */
     'POST api/v1/kyc/users': ({ userId, body }) => {
-      const { product: _, stage: __, ...sent } = body?.data?.attributes ?? {};
+      const { product: _, stage, ...sent } = body?.data?.attributes ?? {};
       const person = find(userId)!;
       const errors = checkDetails(backend, person, sent).map(({ field, detail }) => ({
         field: /^(line_|city|us_state|postcode)/.test(field) ? `address.${field}` : field,
@@ -111,6 +148,7 @@ export const verification: BackendModule = backend => {
         return startJob(backend, { takes: 1500, failure: { reason: 'user_update_failed', errors } });
       }
       saveDetails(person, sent);
+      if (stage === 'address') completeStage(backend, userId, 'user_details');
       return startJob(backend, { takes: 1500 });
     },
 

@@ -12,6 +12,8 @@ export type Configuration = {
   params?: Record<string, unknown>;
   headers?: Record<string, string>;
   body?: string;
+  /** In place of a body, for files. */
+  form?: FormData;
   /** Somebody waits for the outcome: when no answer comes for long, the call fails as it does without a connection. */
   givesUp?: boolean;
   /** It signs somebody in, whoever is signed in now: it speaks for nobody else, and its session is the next one. */
@@ -48,13 +50,14 @@ export class HttpError extends Error {
 
 /** Sends one request and reads its answer. Without one, or with any but a good one, it fails. */
 export async function exchange(configuration: Configuration): Promise<Answer> {
-  const { method, headers, body } = configuration;
+  const { method, headers, body, form } = configuration;
   const hasJsonBody = body !== undefined && !headers?.['Content-Type'];
   const sent = httpTransport.send({
     method,
     url: toUrl(configuration),
     headers: { ...headers, ...(hasJsonBody && { 'Content-Type': 'application/json' }) },
     body,
+    form,
   });
   const response = await (configuration.givesUp ? unlessSilent(sent) : sent).catch(error => {
     throw new HttpError(error?.message || 'Network Error', configuration);

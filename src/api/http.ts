@@ -22,19 +22,22 @@ let interceptors: Interceptors = {
 
 type Options = Pick<Configuration, 'params' | 'headers' | 'givesUp' | 'logsIn'>;
 
-const toBody = (body: unknown) =>
-  body === undefined || typeof body === 'string' ? (body as string | undefined) : JSON.stringify(body);
+const toContent = (body: unknown): Pick<Configuration, 'body' | 'form'> => {
+  if (body === undefined) return {};
+  if (body instanceof FormData) return { form: body };
+  return { body: typeof body === 'string' ? body : JSON.stringify(body) };
+};
 
 const send =
   (method: Method) =>
   <Data>(path: string, body?: unknown, options?: Options) =>
-    request<Data>({ ...options, method, path, body: toBody(body) });
+    request<Data>({ ...options, method, path, ...toContent(body) });
 
 /** The one client through which the app reaches its backend. It never retries, and waits as long as it takes. */
 export const http = {
   get: <Data>(path: string, options?: Options) => request<Data>({ ...options, method: METHOD.GET, path }),
-  delete: <Data>(path: string, options?: Options & { body?: unknown }) =>
-    request<Data>({ ...options, method: METHOD.DELETE, path, body: toBody(options?.body) }),
+  delete: <Data>(path: string, { body, ...options }: Options & { body?: unknown } = {}) =>
+    request<Data>({ ...options, method: METHOD.DELETE, path, ...toContent(body) }),
   post: send(METHOD.POST),
   put: send(METHOD.PUT),
   patch: send(METHOD.PATCH),

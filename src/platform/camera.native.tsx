@@ -1,10 +1,15 @@
 import { CameraView, Camera as Kit } from 'expo-camera';
 import { useEffect, useRef, useState } from 'react';
-import type { Camera, FrontCameraProps } from './camera';
+import { Linking } from 'react-native';
+import files from 'react-native-blob-util';
+import { quietly } from '@/utils/quietly';
+import type { BackCameraProps, Camera, FrontCameraProps } from './camera';
 
 export const camera: Camera = {
   requestPermission: async () =>
     (await Kit.requestCameraPermissionsAsync()).granted ? 'authorized' : 'denied',
+  openSettings: () => Linking.openSettings(),
+  deletePhoto: ({ path }) => files.fs.unlink(decodeURIComponent(path.replace('file://', ''))),
 };
 
 export function FrontCamera({ isActive, isRecording, onRecorded, onError, style }: FrontCameraProps) {
@@ -42,6 +47,42 @@ export function FrontCamera({ isActive, isRecording, onRecorded, onError, style 
       mute={isSilent !== false}
       onCameraReady={() => setIsReady(true)}
       onMountError={onError}
+      style={style}
+    />
+  );
+}
+
+/** Of a photo, between 0 and 1: small print stays legible, and the file small enough to send. */
+const QUALITY = 0.8;
+
+export function BackCamera({ isTaking, onTaken, onError, onMissing, style }: BackCameraProps) {
+  const view = useRef<CameraView>(null);
+  const [isReady, setIsReady] = useState(false);
+  const handlers = useRef({ onTaken, onError });
+  handlers.current = { onTaken, onError };
+
+  useEffect(() => {
+    if (!isReady || !isTaking) return;
+    let isLeft = false;
+    view.current!.takePictureAsync({ quality: QUALITY }).then(
+      ({ uri: path }) => {
+        if (isLeft) quietly(() => camera.deletePhoto({ path }));
+        else handlers.current.onTaken({ path });
+      },
+      error => !isLeft && handlers.current.onError(error),
+    );
+    return () => {
+      isLeft = true;
+    };
+  }, [isReady, isTaking]);
+
+  return (
+    <CameraView
+      ref={view}
+      facing="back"
+      mode="picture"
+      onCameraReady={() => setIsReady(true)}
+      onMountError={onMissing}
       style={style}
     />
   );

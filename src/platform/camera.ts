@@ -1,12 +1,20 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** "unavailable": no camera is on the side of the screen. */
+export type CameraSide = 'front' | 'back';
+
+/** "unavailable": no camera is on that side. */
 export type CameraPermission = 'authorized' | 'denied' | 'unavailable';
+
+/** `path` is the address under which the device keeps it. */
+export type Photo = { path: string };
 
 export type Camera = {
   /** Asks the user, unless that is settled. */
-  requestPermission(): Promise<CameraPermission>;
+  requestPermission(side: CameraSide): Promise<CameraPermission>;
+  /** Opens the page on which the user can change their mind. */
+  openSettings(): Promise<void>;
+  deletePhoto(photo: Photo): Promise<void>;
 };
 
 export declare const camera: Camera;
@@ -25,3 +33,17 @@ export type FrontCameraProps = {
 
 /** What the camera on the side of the screen sees. Only for whoever has the permission. */
 export declare const FrontCamera: ComponentType<FrontCameraProps>;
+
+export type BackCameraProps = {
+  /** Once it is set, a photo is taken. */
+  isTaking: boolean;
+  onTaken: (photo: Photo) => void;
+  /** There is no photo. */
+  onError: (error: unknown) => void;
+  /** There is no camera. */
+  onMissing: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What lies before the user. Only for whoever has the permission, and as long as it is looked at. */
+export declare const BackCamera: ComponentType<BackCameraProps>;

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { Camera, FrontCameraProps } from './camera';
+import type { BackCameraProps, Camera, FrontCameraProps } from './camera';
+
+const practiceCamera = () => import('./practiceCamera.web');
 
 const FRAMES_PER_SECOND = 30;
 
@@ -11,7 +13,8 @@ function stop(stream?: MediaStream) {
 }
 
 export const camera: Camera = {
-  async requestPermission() {
+  async requestPermission(side) {
+    if (side === 'back') return (await practiceCamera()).requestPermission();
     try {
       stop(await watch());
       return 'authorized';
@@ -19,6 +22,8 @@ export const camera: Camera = {
       return (error as DOMException).name === 'NotAllowedError' ? 'denied' : 'unavailable';
     }
   },
+  openSettings: async () => (await practiceCamera()).openSettings(),
+  deletePhoto: async ({ path }) => URL.revokeObjectURL(path),
 };
 
 export function FrontCamera({ isActive, isRecording, onRecorded, onError, style }: FrontCameraProps) {
@@ -66,6 +71,33 @@ export function FrontCamera({ isActive, isRecording, onRecorded, onError, style 
         // One sees oneself as in a mirror.
         style={{ width: '100%', height: '100%', objectFit: 'cover', transform: 'scaleX(-1)' }}
       />
+    </View>
+  );
+}
+
+/** A laptop has nothing on its back: it is played. */
+export function BackCamera({ isTaking, onTaken, onError, style }: BackCameraProps) {
+  const [view, setView] = useState<string>();
+  const handlers = useRef({ onTaken, onError });
+  handlers.current = { onTaken, onError };
+
+  useEffect(() => {
+    practiceCamera().then(({ drawDocument }) => setView(drawDocument().toDataURL('image/jpeg')));
+  }, []);
+
+  useEffect(() => {
+    if (!isTaking) return;
+    practiceCamera()
+      .then(({ takePhoto }) => takePhoto())
+      .then(
+        photo => handlers.current.onTaken(photo),
+        error => handlers.current.onError(error),
+      );
+  }, [isTaking]);
+
+  return (
+    <View style={style}>
+      {view && <img src={view} alt="" style={{ width: '100%', height: '100%', objectFit: 'cover' }} />}
     </View>
   );
 }

@@ -13,3 +13,35 @@ it('tells cookies apart that the phone has joined', async () => {
     'seen=1; HttpOnly',
   ]);
 });
+
+it('sends a form with its files, and reads the answer like any other', async () => {
+  const sent: unknown[] = [];
+  class FakeRequest {
+    status = 200;
+    responseText = '{"state":"processing"}';
+    withCredentials = true;
+    onload = () => {};
+    open = (...args: unknown[]) => void sent.push(args);
+    setRequestHeader = (...args: unknown[]) => void sent.push(args);
+    getAllResponseHeaders = () => 'Content-Type: application/json\r\nset-cookie: _fenu_session=a; path=/\r\n';
+    send(form: unknown) {
+      sent.push(form, this.withCredentials);
+      this.onload();
+    }
+  }
+  Object.assign(globalThis, { XMLHttpRequest: FakeRequest });
+  const form = new FormData();
+  form.append(
+    'value',
+    await httpTransport.toPart({ address: 'file:///id.jpg', name: 'a.jpg', type: 'image/jpeg' }),
+  );
+  const url = 'https://fenu.app/items';
+  const answer = await httpTransport.send({ method: 'post', url, headers: { Cookie: 'c' }, form });
+  expect(sent).toEqual([['POST', url], ['Cookie', 'c'], form, false]);
+  expect(answer).toEqual({
+    status: 200,
+    url,
+    body: '{"state":"processing"}',
+    headers: { 'content-type': 'application/json', 'set-cookie': ['_fenu_session=a; path=/'] },
+  });
+});

@@ -3,7 +3,12 @@ export type HttpRequest = {
   url: string;
   headers: Record<string, string>;
   body?: string;
+  /** In place of a body. It says itself what it holds. */
+  form?: FormData;
 };
+
+/** A file on the device, and what the receiver is told of it. */
+export type SentFile = { address: string; name: string; type: string };
 
 /** Header names are in lower case; "set-cookie" is a list. */
 export type HttpResponse = {
@@ -17,6 +22,8 @@ export type HttpResponse = {
 export type HttpTransport = {
   /** Fails only when no answer came. It attaches no cookies of the device's own. */
   send(request: HttpRequest): Promise<HttpResponse>;
+  /** A part of a form. */
+  toPart(file: SentFile): Promise<Blob>;
 };
 
 export declare const httpTransport: HttpTransport;

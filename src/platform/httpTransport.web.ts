@@ -19,11 +19,11 @@ const fromReceived = (received: Headers) => {
 };
 
 export const httpTransport: HttpTransport = {
-  async send({ method, url, headers, body }) {
+  async send({ method, url, headers, body, form }) {
     const response = await fetch(url, {
       method: method.toUpperCase(),
       headers: toSendable(headers),
-      body: method === 'get' ? undefined : body,
+      body: method === 'get' ? undefined : (form ?? body),
       credentials: 'omit',
     });
     return {
@@ -33,4 +33,6 @@ export const httpTransport: HttpTransport = {
       url: response.url,
     };
   },
+
+  toPart: async ({ address, name, type }) => new File([await (await fetch(address)).blob()], name, { type }),
 };

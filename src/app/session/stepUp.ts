@@ -54,13 +54,16 @@ const toRecord = ({ body }: Configuration): Body | undefined => {
 const hadCode = ({ body, params }: Configuration) =>
   Boolean(params?.[`${CONTAINER}[${CODE}]`]) || Boolean(body?.includes(`"${CONTAINER}"`));
 
-/** The call once more, with the code or without one. Phones drop the body of a "get": its code travels in the query. */
+/**
+ * The call once more, with the code or without one. Phones drop the body of a "get", and a form has none: their code
+ * travels in the query.
+ */
 const repeated = (
   configuration: Configuration,
   body: Body,
   authentication?: { [CODE]: string; [CHECKPOINT_ID]: string },
 ): Configuration =>
-  configuration.method === METHOD.GET
+  configuration.method === METHOD.GET || configuration.form
     ? {
         ...configuration,
         params: {

@@ -3,6 +3,7 @@ import type { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import { AsyncJobErrorCodes, AsyncJobErrorType } from '@/api/jobEnumerations';
 import { type Document, deserializeJsonObject, UnfitAnswer } from '@/api/records';
+import { httpTransport } from '@/platform/httpTransport';
 import type { VerificationStatus, VerificationType } from './verificationStatus';
 
 /** What the backend says of a refused check, or what the app makes of too many tries. */
@@ -77,6 +78,18 @@ export const verificationApi = {
 
   submitDocumentsForSocureVerification: (documentId: string) =>
     submit('socure_documents', { value: documentId }, toErrors),
+
+  /** Takes the photo's address on the device. A large one may take its time. */
+  submitDocumentImageForVerification(photo: string, type: VerificationType) {
+    const send = async () => {
+      const form = new FormData();
+      const address = decodeURIComponent(photo);
+      form.append('value', await httpTransport.toPart({ address, name: `${type}.jpg`, type: 'image/jpeg' }));
+      const headers = { Accept: 'application/json' };
+      return http.post<Item>(verificationApiUrls.item(type), form, { headers });
+    };
+    return endpoint(send(), toState);
+  },
 
   resendTwoFACode: (checkpointId: string) =>
     endpoint(http.post(verificationApiUrls.resendTwoFACode(checkpointId))),

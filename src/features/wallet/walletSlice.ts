@@ -1,5 +1,6 @@
 import type { SliceModule } from '@/navigation/feature';
 import type { RouteName } from '@/navigation/routes';
+import type { Photo } from '@/platform/camera';
 import { action, asyncAction } from '@/state/actions';
 import { type Loading, withLoading } from '@/state/loading';
 import { createReducer } from '@/state/reducer';
@@ -25,6 +26,8 @@ type WalletState = {
   /** As typed. It is kept nowhere else. */
   ssn: string;
   selectedDwollaKycDocumentType?: DwollaKycDocumentType;
+  /** The address of the photo that is being sent. */
+  documentPhotoOnItsWay?: string;
 };
 
 declare module '@/state/rootState' {
@@ -74,6 +77,13 @@ export const setSSN = action<string>()('SET_SSN');
 export const setSelectedDwollaKycDocumentType = action<DwollaKycDocumentType>()(
   'SET_SELECTED_DWOLLA_KYC_DOCUMENT_TYPE',
 );
+export const sendDocumentPhoto = asyncAction<Photo>()(
+  'SEND_WALLET_DOCUMENT_PHOTO_REQUEST',
+  'SEND_WALLET_DOCUMENT_PHOTO_SUCCESS',
+  'SEND_WALLET_DOCUMENT_PHOTO_FAILURE',
+);
+/** Nobody looks at the photo any more. */
+export const leaveDocumentPhoto = action<Photo>()('LEAVE_WALLET_DOCUMENT_PHOTO');
 export const submitCreateDwollaUser = asyncAction()(
   'SUBMIT_CREATE_DWOLLA_USER_REQUEST',
   'SUBMIT_CREATE_DWOLLA_USER_SUCCESS',
@@ -105,6 +115,13 @@ const reducer = createReducer(initialState, on => {
   on.set(setWalletSetupStage, 'setupStage');
   on.set(setSSN, 'ssn');
   on.set(setSelectedDwollaKycDocumentType, 'selectedDwollaKycDocumentType');
+  on.addCase(sendDocumentPhoto.request, (state, { payload }) => ({
+    ...state,
+    documentPhotoOnItsWay: payload.path,
+  }));
+  for (const end of [sendDocumentPhoto.success, sendDocumentPhoto.failure]) {
+    on.addCase(end, state => ({ ...state, documentPhotoOnItsWay: undefined }));
+  }
 });
 
 const slice = (state: RootState) => state.wallet;
@@ -115,6 +132,7 @@ export const selectWalletSetupStage = (state: RootState) => slice(state).setupSt
 export const selectSSN = (state: RootState) => slice(state).ssn;
 export const selectSelectedDwollaKycDocumentType = (state: RootState) =>
   slice(state).selectedDwollaKycDocumentType;
+export const selectDocumentPhotoOnItsWay = (state: RootState) => slice(state).documentPhotoOnItsWay;
 /** Something that the user has sent off is on its way. A refresh is none of it. */
 export const selectIsWalletLoading = (state: RootState) => slice(state).loading.length > 0;
 export const selectIsDepositing = (state: RootState) =>

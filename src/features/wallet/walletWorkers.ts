@@ -10,6 +10,7 @@ import { triggerHapticFeedback } from '@/state/shared/actions';
 import { selectActiveScreen } from '@/state/shared/selectors';
 import { briefly, on, onEach, onFirst, select, startAll } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
+import { documentSaga } from './identity/documentWorkers';
 import { setupSaga } from './setUp/setupWorkers';
 import { walletApi } from './walletApi';
 import { walletCopy } from './walletCopy';
@@ -130,5 +131,5 @@ function* dataSaga() {
 }
 
 export function* rootSaga() {
-  yield* startAll([setupSaga, dataSaga]);
+  yield* startAll([setupSaga, documentSaga, dataSaga]);
 }

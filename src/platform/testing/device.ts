@@ -54,6 +54,8 @@ const newDevice = () => ({
   } as AccessibilitySettings,
   trackingPermission: 'authorized',
   cameraPermission: 'authorized' as CameraPermission,
+  /** What a photo that is sent holds. */
+  photo: 'x'.repeat(50_000),
 
   pushToken: 'push-token',
   pushPermission: true,
@@ -138,6 +140,7 @@ export const httpTransport = facility(
       if (!state.connection.isConnected) throw new TypeError('Network request failed');
       return state.answer(request);
     },
+    toPart: ({ name, type }) => new File([state.photo], name, { type }),
   },
 );
 
@@ -210,7 +213,11 @@ export const trackingPermission = facility(
   { request: () => state.trackingPermission },
 );
 
-export const camera = facility('camera', {}, { requestPermission: () => state.cameraPermission });
+export const camera = facility(
+  'camera',
+  {},
+  { requestPermission: () => state.cameraPermission, openSettings: () => {}, deletePhoto: () => {} },
+);
 
 /** A test types into the same field as whoever tries the app in a browser. */
 export const cardEntry = facility('cardEntry', {}, practiceCardEntry);
@@ -300,7 +307,7 @@ export const sessionRecorder: SessionRecorder = {
 export const typefaces: Typefaces = { useLoaded: () => true };
 
 export { CardField } from '../practiceCardEntry';
-export { FrontCamera } from './camera';
+export { BackCamera, FrontCamera } from './camera';
 export { ClippedView } from './clippedView';
 export { PdfDocument } from './pdfDocument';
 export { WebPage } from './webPage';

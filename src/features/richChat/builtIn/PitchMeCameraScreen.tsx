@@ -1,15 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AppStateEventTypes } from '@/config/enumerations';
 import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import { Video } from '@/features/chat/components/media/Video';
+import { useCameraAccess } from '@/features/device/useCameraAccess';
 import { setTemporaryVideoUrl } from '@/features/insights/insightsSlice';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { type CameraPermission, camera, FrontCamera } from '@/platform/camera';
+import { FrontCamera } from '@/platform/camera';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectAppState } from '@/state/shared/selectors';
 import { AccessoryButton, Button } from '@/ui/buttons/Button';
 import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
@@ -46,8 +44,7 @@ export default function PitchMeCameraScreen({ navigation, route }: ScreenProps<'
   const window = useWindowDimensions();
   const dispatch = useAppDispatch();
   const firstName = useAppSelector(selectUserFirstName);
-  const isFocused = useIsFocused();
-  const permission = usePermission(isFocused);
+  const { permission, isFocused } = useCameraAccess('front');
   const [isRecording, setIsRecording] = useState(false);
   const [video, setVideo] = useState<string>();
   const [praise, setPraise] = useState<string[]>([]);
@@ -114,17 +111,6 @@ export default function PitchMeCameraScreen({ navigation, route }: ScreenProps<'
       </SafeArea>
     </ScreenTemplate>
   );
-}
-
-/** Asked for until the user agrees: whenever the screen is opened or returned to. */
-function usePermission(isFocused: boolean) {
-  const [permission, setPermission] = useState<CameraPermission>();
-  const isAppActive = useAppSelector(selectAppState) === AppStateEventTypes.ACTIVE;
-  useEffect(() => {
-    if (!isFocused || !isAppActive || permission === 'authorized') return;
-    camera.requestPermission().then(setPermission, () => setPermission('unavailable'));
-  }, [isFocused, isAppActive, permission]);
-  return permission;
 }
 
 const { bubbleRadius } = styleConstants;

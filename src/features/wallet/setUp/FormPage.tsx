@@ -1,18 +1,33 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScreenTemplate, type ScreenTemplateProps } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
 import { walletSetupStyles } from './walletSetupStyles';
 
 type Props = Pick<
   ScreenTemplateProps,
   'hasBackButton' | 'hasCloseButton' | 'onBack' | 'FixedFooter' | 'testID'
-> & { heading: string; subheading: string; subheadingTestID?: string; children: ReactNode };
+> & {
+  heading: string;
+  subheading: string;
+  subheadingTestID?: string;
+  /** Reaches from edge to edge, above the rest. */
+  Picture?: ReactNode;
+  children: ReactNode;
+};
 
 /** A page of the set-up on which something is filled in. */
-export const FormPage = ({ heading, subheading, subheadingTestID, children, ...template }: Props) => (
+export const FormPage = ({
+  heading,
+  subheading,
+  subheadingTestID,
+  Picture,
+  children,
+  ...template
+}: Props) => (
   <ScreenTemplate {...template} contentContainerStyle={walletSetupStyles.pageContainer}>
     <Header centered size={TextSize.PAGE_TITLE} weight={HeaderWeight.BOLD} style={walletSetupStyles.header}>
       {heading}
@@ -26,6 +41,9 @@ export const FormPage = ({ heading, subheading, subheadingTestID, children, ...t
     >
       {subheading}
     </Text>
-    <View style={walletSetupStyles.contentContainer}>{children}</View>
+    {Picture && <View style={styles.picture}>{Picture}</View>}
+    <View style={[walletSetupStyles.contentContainer, Boolean(Picture) && styles.caption]}>{children}</View>
   </ScreenTemplate>
 );
+
+const styles = StyleSheet.create({ picture: { marginTop: Spacing.M }, caption: { marginTop: Spacing.S } });

@@ -1,13 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
-import { useAppDispatch } from '@/state/hooks';
+import { FeatureFlag } from '@/config/features';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useOnUnmount } from '@/utils/hooks';
+import { useVerificationPage } from '../identity/useVerificationPage';
 import { walletCopy } from '../walletCopy';
 import { WalletLogAction, WalletSetupStage } from '../walletEnums';
 import { getDwollaVerificationStatus } from '../walletSlice';
@@ -24,10 +27,15 @@ const places = [
   { x: 240, y: 310 },
 ];
 
-/** The details alone don't tell who somebody is: a web page takes their identity document. */
+/** The details alone don't tell who somebody is: their identity document does. */
 export default function WalletSetupKYCScreen() {
   const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
   const { log } = useWalletLog(WalletSetupStage.KYC);
+  const openVerificationPage = useVerificationPage();
+  const useNativeKyc = useAppSelector(state =>
+    selectHasFeatureFlag(state, FeatureFlag.WALLET_ONBOARDING_NATIVE_KYC),
+  );
   // The web page tells nobody what has come of it.
   const askForStatus = useCallback(() => {
     dispatch(getDwollaVerificationStatus.request());
@@ -35,8 +43,9 @@ export default function WalletSetupKYCScreen() {
   useFocusEffect(askForStatus);
   useOnUnmount(askForStatus);
   const start = () => {
-    log(WalletLogAction.OPEN_KYC_PAGE, { useNativeKyc: false });
-    dispatch(openWebviewURL({ url: externalLinks(externalURL.DWOLLA_KYC) }));
+    log(WalletLogAction.OPEN_KYC_PAGE, { useNativeKyc });
+    if (!useNativeKyc) return openVerificationPage();
+    navigation.navigate(Routes.WalletKYCSelectDocumentScreen, { transitionDirection: 'horizontal' });
   };
   return (
     <SplashPage

@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { AppStateEventTypes } from '@/config/enumerations';
+import { type CameraPermission, type CameraSide, camera } from '@/platform/camera';
+import { useAppSelector } from '@/state/hooks';
+import { selectAppState } from '@/state/shared/selectors';
+import { quietly } from '@/utils/quietly';
+
+/** Asked for until the user agrees: whenever the screen is opened or returned to. */
+export function useCameraAccess(side: CameraSide) {
+  const [permission, setPermission] = useState<CameraPermission>();
+  const isFocused = useIsFocused();
+  const isAppActive = useAppSelector(selectAppState) === AppStateEventTypes.ACTIVE;
+  const ask = useCallback(
+    () => camera.requestPermission(side).then(setPermission, () => setPermission('unavailable')),
+    [side],
+  );
+  useEffect(() => {
+    if (isFocused && isAppActive && permission !== 'authorized') ask();
+  }, [isFocused, isAppActive, permission, ask]);
+  return { permission, isFocused, openSettings: () => quietly(() => camera.openSettings().then(ask)) };
+}
