@@ -4,7 +4,7 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { sharedStrings } from '@/utils/copy';
 import { navigationIsReadyRef, navigationRef } from './navigationRefs';
-import type { ParamsOf, RouteName } from './routes';
+import { type ParamsOf, type RouteName, Routes } from './routes';
 
 const RETRY_PAUSE = 1000;
 
@@ -101,5 +101,12 @@ export const navigatorReplaceByKey = <Name extends RouteName>(
     } as NavigationAction,
     `replace ${name}`,
   );
+
+/** A second set of tabs never lies over the first: the page in front makes room for them only where none are open. */
+export const returnToTabs = () => {
+  const tabs = Routes.ScreenTabNavigator;
+  const go = findOpenRoute(({ name }) => name === tabs) ? navigatorNavigate : navigatorReplace;
+  go(tabs, { transitionDirection: 'horizontal' });
+};
 
 export const onNoNetworkPress = () => Alert.alert(sharedStrings.NO_INTERNET_DISCOVER);

@@ -7,7 +7,7 @@ import { send, ToastVariant } from '@/features/notifications/toasts';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { subscriptionApi } from '@/features/subscription/subscriptionApi';
 import { SubscriptionStatesUnterminated } from '@/features/subscription/subscriptionEnums';
-import { navigatorRemove, navigatorReplace, pageInFront } from '@/navigation/navigationService';
+import { navigatorRemove, navigatorReplace, pageInFront, returnToTabs } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { on } from '@/state/workers';
 import {
@@ -92,7 +92,8 @@ function* onSave({ payload: { dateSequenceId, exitRoute } }: ReturnType<typeof s
       }),
     );
   }
-  replaceFrom(page, exitRoute ?? Routes.ScreenTabNavigator);
+  if (exitRoute) replaceFrom(page, exitRoute);
+  else if (pageInFront() === page) returnToTabs();
   yield* put(saveBillingCycle.success(cycle));
   yield* put(getActiveSubscriptionState.request());
 }

@@ -4,8 +4,14 @@ import type { Feature } from '@/navigation/feature';
 export const plusBilling: Feature = {
   screens: {
     PlusOnboardingConfirmSubscriptionScreen: () => import('./confirmation/PlusOnboardingConfirmSubscription'),
+    PlusOnboardingAddRecurringSubCardScreen: () => import('./card/PlusOnboardingAddRecurringSubCard'),
+    PlusOnboardingAddRecurringSubCardFailureScreen: () =>
+      import('./card/PlusOnboardingAddRecurringSubCardFailure'),
     PlusOnboardingSubscriptionFailureScreen: () => import('./outcome/PlusOnboardingSubscriptionFailure'),
     PlusOnboardingSubscriptionSuccessScreen: () => import('./outcome/PlusOnboardingSubscriptionSuccess'),
     PlusOnboardingSubscriptionWelcomeScreen: () => import('./outcome/PlusOnboardingSubscriptionWelcome'),
+    PlusEditBillingDateScreen: () => import('./billingDate/PlusEditBillingDate'),
+    PlusEditBillingCalendarDrawer: () => import('./billingDate/PlusEditBillingCalendarDrawer'),
+    PlusEditBillingDateSuccessScreen: () => import('./billingDate/PlusEditBillingDateSuccess'),
   },
 };

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Calendar, type DateData } from 'react-native-calendars';
 import { Button } from '@/ui/buttons/Button';
@@ -41,11 +41,17 @@ export function CalendarPicker({
   ...calendar
 }: Props) {
   const [selected, setSelected] = useState(defaultDate);
-  const choose = ({ dateString }: DateData) => {
-    if (dateString === selected) return;
-    setSelected(dateString);
-    onDayPress?.(dateString);
-  };
+  const newest = useRef(selected);
+  // It stays the same, so that a press redraws two days and not the whole month.
+  const choose = useCallback(
+    ({ dateString }: DateData) => {
+      if (dateString === newest.current) return;
+      newest.current = dateString;
+      setSelected(dateString);
+      onDayPress?.(dateString);
+    },
+    [onDayPress],
+  );
 
   return (
     <View testID={TestIds.CALENDAR_PICKER}>

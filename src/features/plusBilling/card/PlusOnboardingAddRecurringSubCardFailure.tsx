@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { BounceIn } from 'react-native-reanimated';
+import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { PlusOnboardingChecklistEntryEvents as Entry } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
+import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { Moving } from '@/ui/animation/Moving';
+import { PrimaryInvertedButton } from '@/ui/buttons/Button';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { Spacing } from '@/ui/tokens/spacing';
+import { scaledValue } from '@/utils/scaledValue';
+
+const route = Routes.PlusOnboardingAddRecurringSubCardFailureScreen;
+const { TITLE, MESSAGES, BUTTON } = plusScreensCopy[route];
+const { normal, long } = AnimationDurations;
+
+const ways = {
+  button: [
+    AnalyticEvents.PLUS_ONBOARDING_ADD_RECURRING_SUB_CARD_FAILURE_PRIMARY_PRESS,
+    Entry.ADD_CARD_FAILURE_TAKE_ME_BACK_BUTTON_PRESS,
+  ],
+  close: [
+    AnalyticEvents.PLUS_ONBOARDING_ADD_RECURRING_SUB_CARD_FAILURE_CLOSE_PRESS,
+    Entry.ADD_CARD_FAILURE_CLOSE_PRESS,
+  ],
+} as const;
+
+/** The card could not be taken at all: back to the checklist. */
+export default function PlusOnboardingAddRecurringSubCardFailure({ navigation }: ScreenProps<typeof route>) {
+  const leave = (way: keyof typeof ways) => () => {
+    if (!navigation.isFocused()) return;
+    const [pressed, event] = ways[way];
+    logEventDeprecated(pressed);
+    navigation.replace(Routes.PlusOnboardingChecklistScreen, { entryPoint: { from: route, event } });
+  };
+
+  return (
+    <ScreenTemplate
+      hasCloseButton
+      isTransparentNavbar
+      onClose={leave('close')}
+      closeButtonSvgStyle={{ strokeColor: rebrandColors.white }}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      FixedFooter={
+        <Moving motion="fadeIn" duration={long} delay={long + normal * MESSAGES.length}>
+          <PrimaryInvertedButton label={BUTTON} onPress={leave('button')} />
+        </Moving>
+      }
+    >
+      <Header
+        uppercase
+        weight={HeaderWeight.BLACK}
+        size={scaledValue(102)}
+        lineHeight={scaledValue(86)}
+        color={rebrandColors.white}
+      >
+        {TITLE}
+      </Header>
+      <View style={styles.skull}>
+        <Animated.View entering={BounceIn.delay(normal)}>
+          <Image name={ImageName.SKULL_PURPLE} width={scaledValue(255)} height={scaledValue(221)} />
+        </Animated.View>
+      </View>
+      <ChatBubbles animateBubbles animationDuration={normal} initialDelay={long} messages={[...MESSAGES]} />
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: rebrandColors.bullishBlue },
+  content: { paddingHorizontal: Spacing.S, paddingBottom: Spacing.S },
+  skull: { alignSelf: 'flex-end', marginTop: -Spacing.L },
+});
