@@ -26,6 +26,7 @@ export const storageKeys = {
   budget: 'budget',
   subscription: 'Subscription',
   bankConnect: undefined,
+  plusOnboarding: undefined,
   pawGate: 'pawGate',
   bills: 'bills',
   creditBuilderCard: 'creditBuilderCard',

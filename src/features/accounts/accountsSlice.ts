@@ -163,6 +163,8 @@ const reducer = createReducer(initialState, on => {
     ...state,
     userSelectedMainAccountId: accountId,
   }));
+  // The backend goes by the old one, and so does the app.
+  on.addCase(updateMainAccount.failure, state => ({ ...state, userSelectedMainAccountId: undefined }));
 });
 
 export const selectBanks = (state: RootState) => state.accounts.banks;

@@ -73,7 +73,10 @@ function* onDeleteLogin({ payload }: ReturnType<typeof deleteLogin.request>) {
 
 function* onUpdateMainAccount({ payload }: ReturnType<typeof updateMainAccount.request>) {
   const { data: account } = yield* call(accountsApi.updateMainAccount, payload);
-  if (!account) return;
+  if (!account) {
+    yield* put(updateMainAccount.failure());
+    return;
+  }
   yield* put(updateMainAccount.success(account.id));
   yield* put(getMainAccount.request());
 }

@@ -89,6 +89,7 @@ export const salaryAdvanceApi = {
           postcode: address.zip,
           us_state: address.state,
         }),
+        { givesUp },
       ),
     ),
 

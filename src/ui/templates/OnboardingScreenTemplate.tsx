@@ -12,6 +12,7 @@ type Props = Pick<
   ScreenTemplateProps,
   | 'children'
   | 'FixedFooter'
+  | 'hasBackButton'
   | 'onBack'
   | 'hasCloseButton'
   | 'onClose'
@@ -44,6 +45,7 @@ export function OnboardingScreenTemplate({
   isLoading,
   FixedFooter,
   noScrollView,
+  hasBackButton = true,
   ...page
 }: Props) {
   const button = onButtonPress && (
@@ -60,7 +62,7 @@ export function OnboardingScreenTemplate({
   return (
     <ScreenTemplate
       {...page}
-      hasBackButton
+      hasBackButton={hasBackButton}
       noScrollView={noScrollView}
       FixedFooter={FixedFooter ?? button}
       footerStyle={[templateStyles.footer, { borderTopWidth: noScrollView ? 0 : 1 }]}

@@ -1,9 +1,10 @@
-import { call } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import { selectUserData } from '@/features/user/userSlice';
-import { navigateFrom, navigatorRemoveWhere, pageInFront } from '@/navigation/navigationService';
+import { findOpenRoute, navigateFrom, navigatorRemoveWhere } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { onEach, select, whileLoading } from '@/state/workers';
 import { setSalaryAdvanceIsLoading } from '../salaryAdvanceActions';
@@ -21,15 +22,16 @@ const addressDrawers: Partial<Record<UserDetailsUpdateFlow, RouteName[]>> = {
 /** Whoever lends must know the details, too. */
 function* onDetailsSaved({ payload: { flow } }: ReturnType<typeof updateUserDetails.success>) {
   if (flow === UserDetailsUpdateFlow.PLUS_ONBOARDING_ADDRESS) {
-    const page = pageInFront();
+    const page = findOpenRoute(({ name }) => name === Routes.PlusOnboardingAddressScreen)?.key;
     const { success } = yield* call(salaryAdvanceApi.updateUserDetails, yield* select(selectUserData));
     if (success) {
       navigateFrom(page, Routes.VerifyPhoneNumberScreen, {
         transitionDirection: 'horizontal',
         onSuccessGoToRoute: Routes.PlusOnboardingChecklistScreen,
-      } as object);
+      });
     } else {
       logEventDeprecated(AnalyticEvents.UPDATE_USER_DETAILS_FAILED, { flow: AnalyticFlow.PLUS_SIGN_UP });
+      yield* put(snackbarShow({ text: 'Something went wrong, try again', type: SnackbarType.ERROR }));
     }
   }
   const drawers = flow && addressDrawers[flow];

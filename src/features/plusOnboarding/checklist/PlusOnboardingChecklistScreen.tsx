@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { getLast30DaysIncomeByAccount } from '@/features/income/incomeActions';
+import { selectRegistrationFlowIsLoading } from '@/features/registrationFlow/registrationFlowSlice';
+import { isCheckingEligibility } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
+import { selectSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { type ScreenProps, useProfiledNavigation } from '@/navigation/navigationHooks';
+import { findRoutesAbove, navigatorRemoveWhere } from '@/navigation/navigationService';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
+import { selectIsSharedLoading } from '@/state/shared/selectors';
+import { getState } from '@/state/store';
+import { ChecklistV2 } from '@/ui/cards/ChecklistV2';
+import type { ChecklistItem, ChecklistSubItem } from '@/ui/cards/checklist';
+import { DashboardSpinner } from '@/ui/spinners/DashboardSpinner';
+import { PlusOnboardingChecklistScreenTemplate } from './PlusOnboardingChecklistScreenTemplate';
+import { useBuildPlusOnboardingChecklistItems } from './useBuildPlusOnboardingChecklistItems';
+import { useOnboardingProgress } from './useOnboardingProgress';
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PlusOnboardingChecklistScreen: {
+      /** For the log alone. */
+      entryPoint?: RouteName | { from: RouteName | 'use_check_subscription_hook'; event?: string };
+      onCloseRoute?: RouteName;
+    };
+  }
+}
+
+const source = Routes.PlusOnboardingChecklistScreen;
+
+/** The steps come back to a list of their own: those that were open before go, and with them the steps over them. */
+function removeOlderLists(key: string) {
+  const isOlder = (route: { key: string; name: RouteName }) => route.name === source && route.key !== key;
+  const above = findRoutesAbove(isOlder).map(route => route.key);
+  const done = above.slice(0, above.indexOf(key));
+  navigatorRemoveWhere(route => isOlder(route) || done.includes(route.key));
+}
+
+/** The four steps that lead to the paid plan and the first advance. */
+export default function PlusOnboardingChecklistScreen({
+  navigation,
+  route,
+}: ScreenProps<'PlusOnboardingChecklistScreen'>) {
+  const { entryPoint, onCloseRoute } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const profiled = useProfiledNavigation();
+  const isBusy = useAppSelector(
+    state =>
+      selectRegistrationFlowIsLoading(state) || selectIsSharedLoading(state) || isCheckingEligibility(state),
+  );
+
+  const open = useEffectEvent(() => {
+    logEventDeprecated(AnalyticEvents.PLUS_ONBOARDING_CHECKLIST_PAGE_LOAD, {
+      entryPoint,
+      subscription: selectSubscriptionState(getState()),
+    });
+    dispatch(
+      enterMultivariateTestWithCallback.request({
+        multivariateTest: MultivariateTests.PLUS_ONBOARDING_INCOME_VERIFICATION,
+        callbacks: {
+          [MultivariateTestBucket.B_SIDE]: () => dispatch(getLast30DaysIncomeByAccount.request()),
+        },
+      }),
+    );
+    removeOlderLists(route.key);
+  });
+  useEffect(() => open(), []);
+  const flow = useOnboardingProgress();
+  const items = useBuildPlusOnboardingChecklistItems(flow);
+
+  const press = (position: number, item: ChecklistItem, subItem?: ChecklistSubItem) => {
+    logEventDeprecated(AnalyticEvents.PLUS_ONBOARDING_CHECKLIST_ITEM_PRESS, {
+      page_name: source,
+      key: item.key,
+      step: `${position}/${items.length}`,
+      item,
+      subItem,
+      // What the stages hold is the user's own.
+      registrationFlow: flow && {
+        completed: flow.completed,
+        stages: flow.stages.map(({ name, completed }) => ({ name, completed })),
+      },
+    });
+    const target = (item.onPressGoToRoute ?? subItem?.onPressGoToRoute) as RouteName | undefined;
+    if (!target) return;
+    profiled.navigate({ source }, target, { transitionDirection: 'horizontal', ...subItem?.routeParams });
+  };
+  const close = () => {
+    if (!navigation.isFocused()) return;
+    if (onCloseRoute) navigation.navigate(onCloseRoute);
+    else dispatch(exitPlusFlow());
+  };
+
+  return (
+    <PlusOnboardingChecklistScreenTemplate onClose={close}>
+      <View>
+        <ChecklistV2 items={items} isLoading={isBusy} onItemPress={press} />
+        {isBusy && (
+          <View style={styles.veil}>
+            <DashboardSpinner displayBlock isLoading />
+          </View>
+        )}
+      </View>
+    </PlusOnboardingChecklistScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+});

@@ -1,0 +1,139 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { AboutYouForm } from '@/features/kyc/AboutYouForm';
+import { type AboutYou, isAboutYouValid, isUnder18 } from '@/features/kyc/aboutYou';
+import { UpdateUserProduct, UpdateUserStage } from '@/features/kyc/kycApi';
+import { updateUser } from '@/features/kyc/kycSlice';
+import { SSN_TOTAL_LENGTH, SSNInput } from '@/features/kyc/SSNInput';
+import { Snackbars } from '@/features/notifications/Snackbars';
+import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
+import { getFieldError } from '@/features/user/details/fieldErrors';
+import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
+import {
+  getUserData,
+  selectIsGetUserDataLoading,
+  selectUserData,
+  setUserData,
+} from '@/features/user/userSlice';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/state/rootState';
+import { selectIsSharedLoading } from '@/state/shared/selectors';
+import { getState } from '@/state/store';
+import { Button } from '@/ui/buttons/Button';
+import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
+import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
+import { Text } from '@/ui/text/Text';
+import { Spacing } from '@/ui/tokens/spacing';
+import { setTypedAddress } from '../plusOnboardingSlice';
+import { useDetailsRoad } from './useDetailsRoad';
+
+const route = Routes.PlusOnboardingAboutYouScreen;
+const copy = plusScreensCopy[route];
+const flow = UserDetailsUpdateFlow.PLUS_ONBOARDING;
+const onSuccessGoToRoute = Routes.PlusOnboardingAddressScreen;
+
+const selectIsPreparing = (state: RootState) =>
+  selectIsGetUserDataLoading(state) || selectIsSharedLoading(state);
+
+/** Who the user is by law: an advance goes to nobody else. */
+export default function PlusOnboardingAboutYouScreen() {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(selectUserData);
+  const isLoading = useAppSelector(selectIsPreparing);
+  const { isIdentityCheck, errors: complaints, isSending } = useDetailsRoad();
+  /** Only what the user has changed: everything else follows the backend. */
+  const [changes, setChanges] = useState<Partial<AboutYou>>({});
+  const details = { ...stored, ...changes };
+
+  // Once the form is there it stays, whatever is fetched: somebody may be typing.
+  const [isOpening, setIsOpening] = useState(true);
+  useFocusEffect(
+    useCallback(() => {
+      setIsOpening(true);
+      dispatch(getUserData.request());
+    }, [dispatch]),
+  );
+  useEffect(() => {
+    // The store knows already of what has just been asked for.
+    if (!isLoading && !selectIsPreparing(getState())) setIsOpening(false);
+  }, [isLoading]);
+  useEffect(() => () => void dispatch(setTypedAddress(undefined)), [dispatch]);
+
+  const errors = [
+    ...complaints,
+    ...(isUnder18(details) ? [{ fieldName: 'dateOfBirth', errorMessage: copy.UNDER_18 }] : []),
+    ...(details.ssn && details.ssn.length !== SSN_TOTAL_LENGTH
+      ? [{ fieldName: 'ssn', errorMessage: copy.SSN_ERROR }]
+      : []),
+  ];
+  const isBusy = isOpening || isLoading || isSending;
+  const goOn = () => {
+    logEventDeprecated(AnalyticEvents.PERSONAL_DETAILS_CONFIRMED, {
+      page_name: route,
+      flow: AnalyticFlow.PLUS_SIGN_UP,
+      nextRoute: onSuccessGoToRoute,
+    });
+    if (isIdentityCheck) {
+      const [product, stage] = [UpdateUserProduct.SALARY_ADVANCE, UpdateUserStage.ABOUT_YOU];
+      dispatch(updateUser.request({ product, stage, userData: details, flow, onSuccessGoToRoute }));
+    } else {
+      dispatch(setUserData(details));
+      dispatch(updateUserDetails.request({ userData: details, flow, onSuccessGoToRoute }));
+    }
+  };
+
+  return (
+    <OnboardingScreenTemplate
+      hasCloseButton
+      onClose={() => dispatch(exitPlusFlow())}
+      header={copy.HEADER}
+      subheader={copy.SUBHEADER}
+      performanceMeasure={{ screenName: route, interactive: true }}
+      FixedFooter={
+        <Snackbars>
+          <Button
+            trackEvent
+            label={copy.BUTTON}
+            disabled={isBusy || !isAboutYouValid(details, true)}
+            isLoading={isBusy}
+            onPress={goOn}
+          />
+        </Snackbars>
+      }
+    >
+      {isOpening ? (
+        <View style={styles.opening}>
+          <LoadingSpinner isAlternate style={styles.spinner} />
+          <Text centered>{copy.LOADING}</Text>
+        </View>
+      ) : (
+        <View style={styles.form}>
+          <AboutYouForm
+            userData={details}
+            errors={errors}
+            onChange={(field, value) => setChanges(current => ({ ...current, [field]: value }))}
+          />
+          <SSNInput
+            showLabel
+            updateOnChangeText
+            onComplete={ssn => setChanges(current => ({ ...current, ssn }))}
+            onFocus={() => logEventDeprecated(AnalyticEvents.SSN_FOCUS)}
+            inputFieldError={getFieldError(errors, 'ssn')}
+            safetyMessage={copy.SSN_SAFETY_MESSAGE}
+          />
+        </View>
+      )}
+    </OnboardingScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  opening: { alignItems: 'center', gap: Spacing.S, marginTop: Spacing.XL },
+  spinner: { width: 100, height: 100 },
+  form: { marginVertical: Spacing.M },
+});

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { AddressField } from '@/features/addresses/AddressField';
+import { UpdateUserProduct, UpdateUserStage } from '@/features/kyc/kycApi';
+import { updateUser } from '@/features/kyc/kycSlice';
+import { Snackbars } from '@/features/notifications/Snackbars';
+import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
+import { toErrorText } from '@/features/user/details/fieldErrors';
+import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
+import { selectUserData } from '@/features/user/userSlice';
+import { DwollaVerificationStatus } from '@/features/wallet/walletEnums';
+import { selectDwollaVerificationStatus } from '@/features/wallet/walletSlice';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
+import { Spacing } from '@/ui/tokens/spacing';
+import { selectTypedAddress, setTypedAddress } from '../plusOnboardingSlice';
+import { useDetailsRoad } from './useDetailsRoad';
+
+const route = Routes.PlusOnboardingAddressScreen;
+const copy = plusScreensCopy[route];
+const flow = UserDetailsUpdateFlow.PLUS_ONBOARDING_ADDRESS;
+
+/** Where the user lives, as their bank knows it. */
+export default function PlusOnboardingAddressScreen() {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(selectUserData);
+  const typed = useAppSelector(selectTypedAddress);
+  const address = typed ?? stored.address;
+  const isRetry = useAppSelector(selectDwollaVerificationStatus) === DwollaVerificationStatus.RETRY;
+  const isLending = useAppSelector(selectSalaryAdvanceIsLoading);
+  const { isIdentityCheck, errors, isSending } = useDetailsRoad();
+  /** Complaints about an address that has changed since. */
+  const [settled, setSettled] = useState(errors);
+  const complaints = (errors === settled ? [] : errors).map(error => {
+    // The backend may name a part alone, or as one of the address.
+    const fieldName = error.fieldName.split('.').at(-1)!;
+    return [fieldName, toErrorText({ ...error, fieldName })];
+  });
+
+  const isBusy = isSending || isLending;
+  const isWhole = [address.line1, address.city, address.state, address.zip].every(Boolean);
+  const goOn = () => {
+    const userData = { ...stored, address };
+    logEventDeprecated(AnalyticEvents.ADDRESS_CONFIRMED, {
+      page_name: route,
+      flow: AnalyticFlow.PLUS_SIGN_UP,
+    });
+    if (!isIdentityCheck) {
+      // Whoever lends is told next, and that leads on.
+      dispatch(updateUserDetails.request({ userData, flow }));
+      return;
+    }
+    dispatch(
+      updateUser.request({
+        product: UpdateUserProduct.SALARY_ADVANCE,
+        stage: UpdateUserStage.ADDRESS,
+        userData,
+        flow,
+        onSuccessGoToRoute: Routes.VerifyPhoneNumberScreen,
+        onSuccessParams: {
+          onSuccessGoToRoute: Routes.PlusOnboardingChecklistScreen,
+          phoneNumberEditingDisabled: true,
+        },
+      }),
+    );
+  };
+
+  return (
+    <OnboardingScreenTemplate
+      hasCloseButton
+      hasBackButton={!isRetry}
+      onClose={() => dispatch(exitPlusFlow())}
+      header={copy.HEADER}
+      subheader={copy.SUBHEADER}
+      FixedFooter={
+        <Snackbars>
+          <Button
+            trackEvent
+            label={copy.BUTTON}
+            disabled={isBusy || !isWhole}
+            isLoading={isBusy}
+            onPress={goOn}
+          />
+        </Snackbars>
+      }
+    >
+      <View style={styles.form}>
+        <AddressField
+          address={address}
+          onAddressChange={next => {
+            dispatch(setTypedAddress(next));
+            setSettled(errors);
+          }}
+          errors={{ address: Object.fromEntries(complaints) }}
+        />
+      </View>
+    </OnboardingScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ form: { marginVertical: Spacing.M } });

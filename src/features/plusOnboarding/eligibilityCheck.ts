@@ -1,0 +1,14 @@
+import { CheckingEligibilityScreenEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
+import { setJourneyEntryPoint } from '@/features/salaryAdvance/salaryAdvanceActions';
+
+/** The check reads where the user came from: to be noted before its page opens. */
+export const noteEntryPoint = () =>
+  setJourneyEntryPoint(
+    CheckingEligibilityScreenEntryEvents.SALARY_ADVANCE_PLUS_ONBOARDING_CHECKLIST_SELECT_MAIN_ACCOUNT,
+  );
+
+/** With these the check waits until all banks have been read. */
+export const checkParams = {
+  transitionDirection: 'horizontal',
+  userIsComingFromPlusOnboarding: true,
+} as const;

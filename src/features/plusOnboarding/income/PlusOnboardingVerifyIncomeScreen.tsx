@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
+import { logActionEvent } from '@/analytics/analyticsLogging';
+import { connectBank } from '@/features/bankConnect/bankConnectSlice';
+import { PlaidIntent } from '@/features/bankConnect/plaidApi';
+import { selectHasLast30DaysIncomeDetected } from '@/features/income/incomeSelectors';
+import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Button, SecondaryButton } from '@/ui/buttons/Button';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { colorRoles } from '@/ui/tokens/colors';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { scaledValue } from '@/utils/scaledValue';
+import { checkParams, noteEntryPoint } from '../eligibilityCheck';
+import { AccountWithIncomeList } from './AccountWithIncomeList';
+
+const route = Routes.PlusOnboardingVerifyIncomeScreen;
+const copy = plusScreensCopy[route];
+const logTapped = logActionEvent(AnalyticsEventAction.TAPPED, route);
+
+/** Shows which pay was found on the user's accounts: the more, the higher the advance. */
+export default function PlusOnboardingVerifyIncomeScreen({
+  navigation,
+}: ScreenProps<'PlusOnboardingVerifyIncomeScreen'>) {
+  const dispatch = useAppDispatch();
+  const hasIncome = useAppSelector(selectHasLast30DaysIncomeDetected);
+  const check = () => {
+    if (!hasIncome) {
+      navigation.navigate(Routes.PlusOnboardingVerifyIncomeContinueWithoutIncomeModal);
+      return;
+    }
+    dispatch(noteEntryPoint());
+    logTapped('button_check_my_eligibility');
+    navigation.navigate(Routes.CheckingEligibilityScreen, checkParams);
+  };
+  const addAccount = () => {
+    logTapped('button_add_another_income_account');
+    dispatch(connectBank({ plaidIntent: PlaidIntent.DWOLLA_WALLET }));
+  };
+
+  return (
+    <ScreenTemplate
+      hasBackButton
+      hasCloseButton
+      onClose={() => dispatch(exitPlusFlow())}
+      contentContainerStyle={styles.content}
+      footerStyle={styles.footer}
+      FixedFooter={
+        <>
+          <Button label={copy.BUTTON_CHECK_ELIGIBILITY} onPress={check} />
+          <SecondaryButton label={copy.BUTTON_ADD_ACCOUNT} onPress={addAccount} />
+        </>
+      }
+    >
+      <Header centered uppercase weight={HeaderWeight.BOLD} size={TextSize.PAGE_TITLE} lineHeight={48}>
+        {copy.HEADER}
+      </Header>
+      <View style={styles.picture}>
+        <Image
+          name={hasIncome ? ImageName.CALENDAR_SHEET_COINS : ImageName.CALENDAR_SHEET_PIGGY}
+          width={scaledValue(350)}
+          height={scaledValue(190)}
+          resizeMode="contain"
+        />
+        {!hasIncome && (
+          <View style={styles.overPicture}>
+            <Header
+              centered
+              uppercase
+              weight={HeaderWeight.BOLD}
+              size={TextSize.LARGE_TITLE}
+              color={colorRoles.content.secondary}
+              style={styles.noIncome}
+            >
+              {copy.NO_INCOME_FOUND}
+            </Header>
+          </View>
+        )}
+      </View>
+      <AccountWithIncomeList />
+      <View style={styles.hint}>
+        <Text lineHeight={20}>{copy.INCOME_HINT}</Text>
+      </View>
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.S, padding: Spacing.S },
+  picture: { height: scaledValue(240), alignItems: 'center', justifyContent: 'center' },
+  overPicture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  noIncome: { letterSpacing: -1 },
+  hint: { padding: Spacing.S, borderRadius: Radii.L, backgroundColor: colorRoles.background.lightAccent },
+  footer: { gap: Spacing.XXS, backgroundColor: colorRoles.background.primary },
+});

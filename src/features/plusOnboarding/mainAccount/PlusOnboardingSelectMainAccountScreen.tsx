@@ -1,0 +1,214 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import {
+  selectAccount,
+  selectConnectingBanks,
+  selectMainAccountId,
+  selectWalletSupportedAccounts,
+} from '@/features/accounts/accountsSlice';
+import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
+import AccountSelectorV2 from '@/features/accounts/selector/AccountSelectorV2';
+import { connectBank } from '@/features/bankConnect/bankConnectSlice';
+import { PlaidIntent } from '@/features/bankConnect/plaidApi';
+import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
+import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useIsInMultivariateTest } from '@/state/featureHooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+import { noteEntryPoint } from '../eligibilityCheck';
+import { FindingYourIncomeModal } from './FindingYourIncomeModal';
+import { TipBubble } from './TipBubble';
+import { useIdentifyMainAccount } from './useIdentifyMainAccount';
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    PlusOnboardingSelectMainAccountScreen: {
+      /** Another bank is to be connected, and nothing chosen. */
+      isLinkNewAccountPurpose?: boolean;
+    };
+  }
+}
+
+const source = Routes.PlusOnboardingSelectMainAccountScreen;
+const copy = plusScreensCopy[source];
+
+/** Finds out which account the user's pay comes to. */
+export default function PlusOnboardingSelectMainAccountScreen({
+  navigation,
+  route,
+}: ScreenProps<'PlusOnboardingSelectMainAccountScreen'>) {
+  const isLinkNewAccountPurpose = route.params?.isLinkNewAccountPurpose ?? false;
+  const dispatch = useAppDispatch();
+  const isInAutomaticTest = useIsInMultivariateTest(
+    MultivariateTests.AUTO_DEFINE_MAIN_ACCOUNT,
+    MultivariateTestBucket.B_SIDE,
+  );
+  const mainAccountId = useAppSelector(selectMainAccountId);
+  const [chosenId, setChosenId] = useState<string>();
+  const selectedAccountId = chosenId ?? mainAccountId;
+
+  const connect = () => {
+    logEventDeprecated(AnalyticEvents.SA_ACCOUNT_SELECTOR_CONNECT_BANK_PRESSED, {
+      hasSelectedAnAccount: Boolean(selectedAccountId),
+      isLinkNewAccountPurpose,
+    });
+    dispatch(
+      connectBank({
+        plaidIntent: PlaidIntent.DWOLLA_WALLET,
+        onSuccessGoToRoute: isLinkNewAccountPurpose ? Routes.CheckingEligibilityScreen : undefined,
+      }),
+    );
+  };
+  const submit = () => {
+    logEventDeprecated(AnalyticEvents.SA_SELECT_MAIN_ACCOUNT_SUBMIT, { hasSelectedAnAccount: true });
+    navigation.navigate(Routes.PlusOnboardingSelectMainAccountConfirmationDrawer, { selectedAccountId });
+  };
+  const close = () => {
+    if (isLinkNewAccountPurpose) navigation.navigate(Routes.SalaryAdvancePaymentOptionsScreen, {});
+    else dispatch(exitPlusFlow());
+  };
+
+  return (
+    <ScreenTemplate
+      hasBackButton
+      hasCloseButton
+      onClose={close}
+      performanceMeasure={{ screenName: source, interactive: true }}
+      contentContainerStyle={styles.content}
+      footerStyle={styles.footer}
+      FixedFooter={
+        <>
+          <TipBubble text={copy.INFO_MESSAGE} />
+          {isInAutomaticTest && !isLinkNewAccountPurpose ? (
+            <AutomaticButton />
+          ) : (
+            <SelectionButton
+              selectedAccountId={selectedAccountId}
+              isLinkNewAccountPurpose={isLinkNewAccountPurpose}
+              onConnect={connect}
+              onSubmit={submit}
+            />
+          )}
+        </>
+      }
+    >
+      <View style={styles.heading}>
+        <Header centered uppercase weight={HeaderWeight.BOLD} size={TextSize.MEDIUM_TITLE}>
+          {copy.HEADER}
+        </Header>
+        <Text centered lineHeight={20} color={rebrandColors.grey}>
+          {copy.SUBTITLE}
+        </Text>
+      </View>
+      <AccountSelectorV2
+        showAccountDetails
+        selectedAccountId={selectedAccountId}
+        onSelect={setChosenId}
+        onConnectBankPress={connect}
+        nonSelectableAccounts={isLinkNewAccountPurpose || isInAutomaticTest}
+      />
+    </ScreenTemplate>
+  );
+}
+
+type SelectionProps = {
+  selectedAccountId: string;
+  isLinkNewAccountPurpose: boolean;
+  onConnect: () => void;
+  onSubmit: () => void;
+};
+
+/** Takes the chosen account. As long as none can be chosen, it brings more of them. */
+function SelectionButton({
+  selectedAccountId,
+  isLinkNewAccountPurpose,
+  onConnect,
+  onSubmit,
+}: SelectionProps) {
+  const supported = useAppSelector(selectWalletSupportedAccounts);
+  const hasLinkable = supported.some(({ isWalletLinkable }) => isWalletLinkable);
+  const hasConnecting = useAppSelector(selectConnectingBanks).length > 0;
+  const isSelectedLinkable = useAppSelector(state =>
+    Boolean(selectAccount(state, selectedAccountId)?.isWalletLinkable),
+  );
+  const isWalletLoading = useAppSelector(selectIsWalletLoading);
+
+  const getLabel = () => {
+    if (isLinkNewAccountPurpose) return copy.BUTTON.CONNECT_ANOTHER_BANK;
+    if (hasLinkable || hasConnecting) return copy.BUTTON.SUBMIT;
+    return supported.length ? copy.BUTTON.CONNECT_ANOTHER_BANK : copy.BUTTON.CONNECT_A_BANK;
+  };
+  const isReady = hasLinkable ? isSelectedLinkable : !hasConnecting;
+  const isConnecting = isLinkNewAccountPurpose || !hasLinkable || !selectedAccountId;
+  return (
+    <Button
+      trackEvent
+      label={getLabel()}
+      disabled={!isLinkNewAccountPurpose && (isWalletLoading || !isReady)}
+      isLoading={isWalletLoading}
+      onPress={isConnecting ? onConnect : onSubmit}
+    />
+  );
+}
+
+/** Has the backend find the account. */
+function AutomaticButton() {
+  const dispatch = useAppDispatch();
+  const isConnected = useAppSelector(selectWalletSupportedAccounts).some(
+    ({ isWalletLinkable, loginDisplayStatus }) =>
+      isWalletLinkable && loginDisplayStatus === AccountConnectionStatus.CONNECTED,
+  );
+  const hasConnectingBanks = useAppSelector(selectConnectingBanks).length > 0;
+  const mainAccountId = useAppSelector(selectMainAccountId);
+  const isWalletLoading = useAppSelector(selectIsWalletLoading);
+  const { identify, isIdentifying } = useIdentifyMainAccount();
+  const [isAskingToWait, setIsAskingToWait] = useState(false);
+
+  const check = () => {
+    dispatch(noteEntryPoint());
+    logEvent({
+      route: source,
+      component: 'button_check_my_eligibility',
+      action: AnalyticsEventAction.TAPPED,
+      extra: { mainAccountId, hasConnectingBanks },
+    });
+    if (hasConnectingBanks) setIsAskingToWait(true);
+    else identify();
+  };
+  return (
+    <>
+      <Button
+        trackEvent
+        label={copy.BUTTON.GO_TO_ELIGIBILITY_CHECK}
+        disabled={!isConnected || isWalletLoading}
+        isLoading={isWalletLoading || isIdentifying}
+        onPress={check}
+      />
+      <FindingYourIncomeModal isVisible={isAskingToWait} onClose={() => setIsAskingToWait(false)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last account scrolls clear of the footer.
+  content: { gap: Spacing.M, padding: Spacing.S, paddingBottom: 250 },
+  heading: { gap: Spacing.XXS },
+  footer: {
+    position: 'absolute',
+    bottom: 0,
+    gap: Spacing.XS,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
+});
