@@ -19,7 +19,7 @@ import { selectRegistrationIntent } from '../registration/registrationSlice';
 import { BankConnectConnecting } from './BankConnectConnecting';
 import { BankConnectError } from './BankConnectError';
 import { bankConnectCopy } from './bankConnectCopy';
-import { BankConnectStage, selectBankConnectStage } from './bankConnectSlice';
+import { BankConnectStage, selectBankConnectStage, shownStage } from './bankConnectSlice';
 import { PlaidWidget } from './PlaidWidget';
 import { StagePage } from './StagePage';
 import { useErrorStage } from './useErrorStage';
@@ -39,7 +39,7 @@ export function BankConnectIntentScreen({ isRegistrationFlow }: { isRegistration
 
   return (
     <StageSwitcher
-      activeStageKey={stage}
+      activeStageKey={shownStage(stage)}
       stages={[
         { stageKey: BankConnectStage.SECURITY, Component: Intro },
         { stageKey: BankConnectStage.CONNECTING, Component: BankConnectConnecting },

@@ -4,9 +4,11 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AdFeature } from '@/config/enumerations';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { navigatorRemove } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { colorRoles } from '@/ui/tokens/colors';
+import { AnimationDurations } from '@/ui/tokens/durations';
 import { selectHasBanks } from '../accounts/accountsSlice';
 import { useHasSeenAd } from '../device/useHasSeenAd';
 import { selectIsUpselling } from '../registration/registrationSlice';
@@ -19,7 +21,11 @@ import { useLeaveForLater } from './useLeaveForLater';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
-    BankConnect: { isRegistrationFlow?: boolean };
+    BankConnect: {
+      isRegistrationFlow?: boolean;
+      /** Leads on once the bank is linked, in place of the success page. */
+      onBankSuccess?: () => void;
+    };
   }
 }
 
@@ -60,6 +66,17 @@ export default function BankConnectScreen({ navigation, route }: ScreenProps<'Ba
   }, []);
 
   useEffect(() => log(AnalyticEvents.BANK_CONNECT_STAGE_CHANGE, record.stage), [record]);
+
+  const onBankSuccess = route.params?.onBankSuccess;
+  const isFinished = isReset && record.stage === BankConnectStage.FINISH;
+  useEffect(() => {
+    if (!isFinished || !onBankSuccess) return;
+    const timer = setTimeout(() => {
+      onBankSuccess();
+      navigatorRemove(route.key);
+    }, AnimationDurations.shakerBreak);
+    return () => clearTimeout(timer);
+  }, [isFinished, onBankSuccess, route.key]);
 
   const Stages = isInIntentTest ? BankConnectIntentScreen : BankConnectStages;
   return (

@@ -8,7 +8,7 @@ import { BankConnectError } from './BankConnectError';
 import { BankConnectErrorInterstitial } from './BankConnectErrorInterstitial';
 import { BankConnectSecurity } from './BankConnectSecurity';
 import { useIsInBankConnectStagesRedesignTest } from './bankConnectExperiments';
-import { BankConnectStage, selectBankConnectStage } from './bankConnectSlice';
+import { BankConnectStage, selectBankConnectStage, shownStage } from './bankConnectSlice';
 import { useErrorStage } from './useErrorStage';
 
 export function BankConnectStages({ isRegistrationFlow }: { isRegistrationFlow: boolean }) {
@@ -27,7 +27,7 @@ export function BankConnectStages({ isRegistrationFlow }: { isRegistrationFlow: 
 
   return (
     <StageSwitcher
-      activeStageKey={stage}
+      activeStageKey={shownStage(stage)}
       stages={[
         { stageKey: BankConnectStage.SECURITY, Component: Security },
         { stageKey: BankConnectStage.CONNECTING, Component: BankConnectConnecting },

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -22,6 +23,9 @@ export function PlaidWidget({ label, style, textStyle }: Props) {
   const dispatch = useAppDispatch();
   const isWaitingForToken = useAppSelector(selectIsWaitingForToken);
   const [isPressed, setIsPressed] = useState(false);
+  const { params } = useContext(NavigationRouteContext) ?? {};
+  // Who waits for the bank leads on from there.
+  const isAwaited = Boolean((params as { onBankSuccess?: () => void } | undefined)?.onBankSuccess);
 
   return (
     <Button
@@ -31,7 +35,7 @@ export function PlaidWidget({ label, style, textStyle }: Props) {
           timestamp: new Date().toISOString(),
         });
         setIsPressed(true);
-        dispatch(connectBank({ openModal: true }));
+        dispatch(connectBank({ openModal: !isAwaited }));
       }}
       style={style}
       textStyle={textStyle}

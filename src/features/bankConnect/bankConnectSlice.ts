@@ -16,6 +16,10 @@ export const BankConnectStage = {
 } as const;
 export type BankConnectStage = (typeof BankConnectStage)[keyof typeof BankConnectStage];
 
+/** Until the page goes, a finished connection looks like one that is on its way. */
+export const shownStage = (stage: BankConnectStage) =>
+  stage === BankConnectStage.FINISH ? BankConnectStage.CONNECTING : stage;
+
 /** Where the flow stands; on an error, with how the user left the bank's pages. */
 type StageRecord = { stage: BankConnectStage; metadata?: LinkExitMetadata };
 

@@ -154,6 +154,7 @@ function* connectBankCompleted({ payload: completion }: ReturnType<typeof connec
 function* onSuccessBankConnected({ payload: completion }: ReturnType<typeof connectedBankCompleted.success>) {
   if (completion.onSuccessGoToRoute) navigatorNavigate(completion.onSuccessGoToRoute);
   else if (completion.openModal) navigatorReplace(Routes.BankConnectSuccessScreen);
+  else yield* put(setBankConnectStage({ stage: BankConnectStage.FINISH }));
   logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_SUCCESS, withoutSecrets(completion));
   logEventDeprecated(AnalyticEvents.BANK_CONNECT_SUCCESS, { isMilestoneEvent: true }, true);
   yield* put(

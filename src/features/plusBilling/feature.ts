@@ -13,5 +13,7 @@ export const plusBilling: Feature = {
     PlusEditBillingDateScreen: () => import('./billingDate/PlusEditBillingDate'),
     PlusEditBillingCalendarDrawer: () => import('./billingDate/PlusEditBillingCalendarDrawer'),
     PlusEditBillingDateSuccessScreen: () => import('./billingDate/PlusEditBillingDateSuccess'),
+    PlusResubscribeUpsell: () => import('./resubscribe/ConnectedPlusResubscribeUpsell'),
+    DisconnectedPlusResubscribeUpsell: () => import('./resubscribe/DisconnectedPlusResubscribeUpsell'),
   },
 };
