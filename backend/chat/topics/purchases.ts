@@ -3,9 +3,11 @@ import { isExcluded } from '../../money/money';
 import { rows } from '../cards';
 import { lastDays, type Period, thisMonth } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
-import { ask, human, type Reply, type Talk } from '../replies';
+import { ask, goTo, human, type Reply, type Talk } from '../replies';
 import { followUps, spending, spent } from './spending';
 import type { Topic } from './topic';
+
+const bigSpenders = goTo('Who gets the most?', 'SpendingSummaryModal', { breakdownType: 'MERCHANT' });
 
 function biggest(talk: Talk, period: Period, subject?: Subject): Reply[] {
   const all = spent(talk, period, subject).sort((a, b) => a.cents - b.cents);
@@ -17,7 +19,11 @@ function biggest(talk: Talk, period: Period, subject?: Subject): Reply[] {
     `The crown ${period.name} goes to ${top.description}: ${talk.cash(-top.cents)} in one go 👑`,
     `${top.description} wins ${period.name}, with ${talk.cash(-top.cents)}. Here’s the podium:`,
   ]);
-  return [{ text }, { list: rows(talk, list.slice(0, 5)), quick_replies: followUps(talk, period, subject) }];
+  const buttons = subject ? undefined : [bigSpenders];
+  return [
+    { text, buttons },
+    { list: rows(talk, list.slice(0, 5)), quick_replies: followUps(talk, period, subject) },
+  ];
 }
 
 function latest(talk: Talk, subject?: Subject, period?: Period, isPending = false): Reply[] {

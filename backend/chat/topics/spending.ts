@@ -5,8 +5,10 @@ import { isExcluded, type Transaction } from '../../money/money';
 import { categoryCards, placeCards, rows } from '../cards';
 import { before, type Period, thisMonth } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
-import { ask, plural, type QuickReply, type Reply, type Talk } from '../replies';
+import { ask, goTo, plural, type QuickReply, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
+
+const monthByMonth = goTo('Month by month', 'SpendingSummaryModal', { breakdownType: 'CATEGORY' });
 
 /** What went out in a period, newest first. What the user excluded counts nowhere. */
 export function spent({ money }: Talk, { from, to }: Period, subject?: Subject, list = money.transactions) {
@@ -58,6 +60,7 @@ export function spending(talk: Talk, period: Period, subject?: Subject): Reply[]
     return [
       {
         text: `${first}${billsShare(talk, list, total)}${stillPending}${isYoung ? ' The month’s barely out of bed, though.' : ''}`,
+        buttons: [monthByMonth],
       },
       { carousel: categoryCards(talk, period, list), quick_replies: followUps(talk, period) },
     ];

@@ -2,5 +2,5 @@ import type { Feature } from '@/navigation/feature';
 
 /** Spending, month by month. */
 export const spendingSummary: Feature = {
-  screens: {},
+  screens: { SpendingSummaryModal: () => import('./SpendingSummaryModal') },
 };

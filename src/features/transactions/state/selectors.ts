@@ -140,7 +140,7 @@ export const selectCategoriesWithTransactionType = createAnsweringSelector(
 );
 
 export const SpendingBreakdownType = { CATEGORY: 'CATEGORY', MERCHANT: 'MERCHANT' } as const;
-type SpendingBreakdownType = (typeof SpendingBreakdownType)[keyof typeof SpendingBreakdownType];
+export type SpendingBreakdownType = (typeof SpendingBreakdownType)[keyof typeof SpendingBreakdownType];
 
 function mapGroupedTransactions(
   groups: Record<string, PostedTransaction[]>,
@@ -151,11 +151,27 @@ function mapGroupedTransactions(
   return Object.values(groups).map(group => toItem(group as [PostedTransaction, ...PostedTransaction[]]));
 }
 
+/** What went where, the most first. */
+export const selectSpendingBreakdown = createAnsweringSelector(
+  [
+    selectFilteredTransactions,
+    (_: RootState, _filter: TransactionFilter, type: SpendingBreakdownType) => type,
+  ],
+  (transactions, type) => {
+    const isByCategory = type === SpendingBreakdownType.CATEGORY;
+    const groups = groupItems(
+      transactions,
+      ({ category, merchant }) => (isByCategory ? category : merchant)?.id,
+    );
+    return sortByAbsoluteAmount(mapGroupedTransactions(groups, type));
+  },
+);
+
 /** The three categories with the most spending. */
 export const selectSpendingOverviewTransactionData = createAnsweringSelector(
-  [selectFilteredTransactions],
-  transactions => {
-    const groups = groupItems(transactions, ({ category }) => category?.id);
-    return sortByAbsoluteAmount(mapGroupedTransactions(groups, SpendingBreakdownType.CATEGORY)).slice(0, 3);
-  },
+  [
+    (state: RootState, filter: TransactionFilter) =>
+      selectSpendingBreakdown(state, filter, SpendingBreakdownType.CATEGORY),
+  ],
+  breakdown => breakdown.slice(0, 3),
 );
