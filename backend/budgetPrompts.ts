@@ -39,7 +39,7 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
         iconUrl: icon('transferOut'),
         color: '#eed8fe',
         botRequestBody: 'Where did it all go?',
-        postback: 'ASK#question=where did my money go',
+        postback: `ASK#question=where did my money go ${current.cycle === 'monthly' ? 'this month' : 'since payday'}`,
         dismissable: true,
         closeBannerReference: `over_budget-${period}`,
       },

@@ -6,6 +6,9 @@ import { isExcluded, type Money, type Transaction } from '../money/money';
 import { toDay } from '../money/schedule';
 import type { Talk } from './replies';
 
+/** The account itself runs dry; otherwise it is only a limit, or the pay of the period, that has been used up. */
+export const SHORT = 'short';
+
 /** The account that everyday life is paid from. */
 export const mainAccount = ({ accounts }: Money) =>
   accounts.find(({ main, hidden }) => main && !hidden) ?? accounts.find(({ hidden }) => !hidden);
@@ -55,7 +58,7 @@ export function untilPayday(talk: Talk) {
     /** What the budget's own page says. */
     budgetCents: budget?.leftCents,
     /** What it means when that is less than nothing. */
-    lack: inBudget < inAccount ? 'over your budget' : 'short',
+    lack: inAccount <= inBudget ? SHORT : budget?.limit ? 'over your budget' : 'over what came in',
     end: isMonthly ? 'the end of the month' : 'payday',
     deadline: `${isMonthly ? 'A new month starts' : 'Payday’s'} ${when(next, talk)}`,
   };

@@ -1,6 +1,7 @@
-import { format, parseISO, subDays } from 'date-fns';
+import { differenceInCalendarDays, format, parseISO, subDays } from 'date-fns';
 import type { Call } from '../backend';
 import { billAttributes } from '../bills';
+import { proposeLimit } from '../money/limitProposal';
 import type { Money } from '../money/money';
 import { toDay } from '../money/schedule';
 import { pictureUrl } from '../pictures';
@@ -21,6 +22,7 @@ const illustrations = [
 ];
 const days = (count: number, today: string) =>
   Array.from({ length: count }, (_, i) => toDay(subDays(parseISO(today), count - 1 - i)));
+const daysIn = (start: string, end: string) => differenceInCalendarDays(parseISO(end), parseISO(start)) + 1;
 const dollars = (cents: number) => (cents / 100).toFixed(2);
 
 const words: Line[] = [
@@ -129,7 +131,9 @@ const quiz = (money: Money) => ({
   type: 'multi_select_quiz',
   options: ranked(recentSpends(money), ({ day }) => day)
     .slice(0, 6)
-    .map(({ key }, index) => ({ date: key, correct: index < 2 })),
+    .map(({ key }, index) => ({ date: key, correct: index < 2 }))
+    // In their order of size the first ones would give themselves away.
+    .sort((a, b) => a.date.localeCompare(b.date)),
   selected_color: '#8A9EFB',
   unselected_color: '#FFFFFF',
   correct_color: '#63FFB1',
@@ -153,6 +157,7 @@ export function showcase(call: Call, money: Money): Script {
   const bills = money.bills
     .filter(({ state }) => state === 'confirmed')
     .map(bill => ({ id: bill.id, ...billAttributes(call, money, bill) }));
+  const { start, end } = proposeLimit(money);
   const menu = {
     type: 'quick_replies_group',
     ...offer(
@@ -191,7 +196,7 @@ export function showcase(call: Call, money: Money): Script {
         ],
         savings: [say('So you could save:'), { type: 'bill_zwiddle_summary' }, say('Not bad.'), menu],
         rewind: [rewind, menu],
-        limit: [{ type: 'spending_limit', days: 30, on_complete_to_node: 'menu' }],
+        limit: [{ type: 'spending_limit', days: daysIn(start, end), on_complete_to_node: 'menu' }],
         video: [
           say('Your turn to show me something.', {
             buttons: [

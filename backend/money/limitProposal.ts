@@ -14,7 +14,22 @@ const ROUND_SUM = 100_000;
 /** Amounts that people set are whole. */
 const toWhole = (cents: number) => Math.round(cents / 100) * 100;
 
-/** Which limit would fit: the one that is set, or else what went out on average. */
+const confirmed = (list: Money['bills']) => list.filter(({ state }) => state === 'confirmed');
+
+/** The bills of a period, those that have been paid included. */
+function billsIn({ transactions, bills }: Money, span: { start: string; end: string }) {
+  const paid = spendingIn(
+    transactions.filter(({ billId }) => billId),
+    span,
+  );
+  const due = dueUntil(span.end, confirmed(bills)).map(({ bill, cents }) => ({
+    category: bill.payments[0]?.category ?? categories.bills,
+    cents,
+  }));
+  return [...paid, ...due];
+}
+
+/** Which limit would fit: the one that is set, or else this period's bills and what else goes out on average. */
 export function proposeLimit(money: Money, asked?: Cycle) {
   const cycle: Cycle =
     asked === 'paycheck' && !money.mainIncome ? 'monthly' : (asked ?? cycleOf(money) ?? 'monthly');
@@ -22,32 +37,33 @@ export function proposeLimit(money: Money, asked?: Cycle) {
   const spans = spansOf(money, cycle);
   const now = spans.find(({ start, end }) => start <= today && end >= today)!;
   const past = spans.filter(({ end }) => end < today).slice(-LOOKING_BACK);
-  const spendings = past.map(span => spendingIn(transactions, span));
+  const bills = billsIn(money, now);
+  const buys = transactions.filter(({ billId }) => !billId);
+  const usual = past.flatMap(span => spendingIn(buys, span));
 
   const set = limitOn(money, cycle, today);
-  const averages = groupBy(spendings.flat(), ({ category }) => category.id)
+  const expected = [...bills, ...usual.map(each => ({ ...each, cents: each.cents / past.length }))];
+  const byNature = groupBy(expected, ({ category }) => category.id)
     .filter(([first]) => first!.category.id !== categories.savings.id)
-    .map(group => ({ categoryId: group[0]!.category.id, cents: toWhole(sum(group) / past.length) }))
+    .map(group => ({ categoryId: group[0]!.category.id, cents: toWhole(sum(group)) }))
     .filter(({ cents }) => cents > 0);
-  const byCategory = averages.map(({ categoryId, cents }) => ({
+  const byCategory = byNature.map(({ categoryId, cents }) => ({
     categoryId,
     cents: set?.categories[categoryId] ?? cents,
   }));
 
   const came = transactions.filter(each => each.cents > 0 && each.day >= now.start && !isExcluded(each));
-  const confirmed = (list: Money['bills']) => list.filter(({ state }) => state === 'confirmed');
   const stillToCome = dueUntil(now.end, confirmed(money.incomes));
-  const bills = sum(dueUntil(now.end, confirmed(money.bills)));
   const pay = sum(came) + sum(stillToCome);
   return {
     ...now,
-    cents: set?.cents ?? (sum(averages) || ROUND_SUM),
+    cents: set?.cents ?? (usual.length > 0 ? sum(byNature) : ROUND_SUM + toWhole(sum(bills))),
     payCents: pay,
-    billsCents: bills,
-    leftoverCents: pay - bills,
+    billsCents: sum(bills),
+    leftoverCents: pay - sum(bills),
     byCategory,
     /** The latest first. */
-    history: past.map(({ start }, i) => ({ start, cents: sum(spendings[i]!) })).reverse(),
+    history: past.map(span => ({ start: span.start, cents: sum(spendingIn(transactions, span)) })).reverse(),
     cycle,
   };
 }

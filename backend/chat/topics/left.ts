@@ -1,5 +1,5 @@
 import { sum } from '../../money/amounts';
-import { untilPayday } from '../outlook';
+import { SHORT, untilPayday } from '../outlook';
 import { ask, plural, quip, type Reply, type Talk } from '../replies';
 import { balance } from './balance';
 import type { Topic } from './topic';
@@ -42,13 +42,16 @@ function free(talk: Talk, rest: Rest): Reply[] {
       {
         text: `${deadline}, and you’re ${cash(-cents)} ${lack}${takenOff(talk, rest)}.${quip(talk, 'I’ve seen tighter escapes, though not many.')}`,
       },
-      lack === 'short'
+      lack === SHORT
         ? {
             text: `An advance could bridge the gap.${quip(talk, 'Or a few very quiet days in.')}`,
             buttons: [{ text: 'See my options', type: 'misc', action: { path: 'goto_salary_advance_tab' } }],
             quick_replies,
           }
-        : { text: 'The money’s there. It’s your own limit that isn’t.', quick_replies },
+        : {
+            text: 'The money’s there, so nothing will bounce. It just wasn’t meant to go yet.',
+            quick_replies,
+          },
     ];
   }
   const daily = Math.floor(cents / days);

@@ -25,9 +25,12 @@ const habits = (talk: Talk) =>
 
 function setWeekend(talk: Talk): Reply[] {
   const { weekendTargets } = choicesOf(talk.money);
-  const usual = habits(talk).slice(0, MOST);
+  const all = habits(talk);
+  const usual = all.slice(0, MOST);
+  // The same order as when they were set.
+  const rank = (id: string) => all.findIndex(([first]) => first!.category.id === id) + 1 || Infinity;
   const named = weekendTargets
-    ? talk.money.categories.filter(({ id }) => id in weekendTargets)
+    ? talk.money.categories.filter(({ id }) => id in weekendTargets).sort((a, b) => rank(a.id) - rank(b.id))
     : usual.map(group => group[0]!.category);
   if (named.length === 0)
     return [{ text: 'Your weekends cost nothing so far. Keep doing whatever that is.' }];

@@ -77,6 +77,13 @@ export const selectLimitSetup = createDeepEqualSelector(
   setup => setup,
 );
 
+/** The latest proposal, if it is one for the cycle that the user's budget follows. */
+export const selectOwnLimitSetup = (state: RootState) => {
+  const cycle = selectCurrentBudget(state)?.cycleType;
+  const setup = selectLimitSetup(state);
+  return cycle && setup?.frequency && setup.frequency !== cycle ? undefined : setup;
+};
+
 export const selectIsLoading = (state: RootState) => state.budget.loading;
 export const selectIsBudgetSetup = (state: RootState) => state.budget.status === BudgetStatus.SUCCESS;
 /** Until the backend has said so once, nobody can tell what is left to set up. */

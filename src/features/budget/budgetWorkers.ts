@@ -234,7 +234,10 @@ export function* rootSaga() {
 
   yield* on(limitSetupFor(true), onGetLimitSetup);
   yield* on(limitSetupFor(false), onGetLimitSetup);
-  yield* on(getLimitSetupDetails.request, settle(getLimitSetupDetails, budgetApi.getLimitSetupDetails));
+  yield* on(
+    getLimitSetupDetails.request,
+    untilFetched(settle(getLimitSetupDetails, budgetApi.getLimitSetupDetails)),
+  );
   yield* on(submitCategoryLimits.request, onSubmitLimits);
   yield* onEach(sendWeekendSpendingCategoryTargets.request, onSendWeekendTargets);
 

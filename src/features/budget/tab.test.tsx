@@ -3,7 +3,10 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigatorGoBack } from '@/navigation/navigationService';
+import { formatDate } from '@/utils/dates';
 import { getBudgets, getLimitSetup } from './budgetActions';
+import { budgetCopy } from './budgetCopy';
+import { BudgetStage } from './budgetEnums';
 import { selectBudgets, selectCurrentBudget } from './budgetSelectors';
 
 // What the window of the test's phone measures.
@@ -194,4 +197,30 @@ it('closes a drawer whose question nobody can tell', async () => {
   await app.open('BudgetPreviewReducedFrictionUpsellDrawer');
   await app.wait(1000);
   expect(app.route()?.name).toBe('SpendScreen');
+});
+
+it('proposes and sets a limit for the user’s own cycle, whatever was proposed before', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'BudgetBreakdownScreen' });
+  const { startDate, endDate } = selectCurrentBudget(app.state())!;
+  const dates = `${formatDate(startDate)} - ${formatDate(endDate)}`;
+  const setLimits = () =>
+    app.sent
+      .filter(({ url }) => url.endsWith('beta_budget_targets'))
+      .map(({ body }) => JSON.parse(body!).data.attributes.budget_type);
+
+  await app.open('BudgetSetLimitScreen');
+  await app.wait(500);
+  expect(days(dates)).toBeOnTheScreen();
+  await app.press(budgetCopy[BudgetStage.TARGET_SETTING].BUTTON);
+  await app.wait(500);
+
+  app.dispatch(getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }));
+  await app.wait(500);
+  const nodes = { '0': [{ type: 'spending_limit' }] };
+  await app.open('RichChatModal', { richChatData: { chatFlow: { entryNode: '0', nodes } } });
+  await app.wait(3000);
+  expect(days(dates)).toBeOnTheScreen();
+  await app.press('Set my limit 💪');
+  await app.wait(500);
+  expect(setLimits()).toEqual(['paycheck', 'paycheck']);
 });

@@ -10,23 +10,23 @@ import { type PostedTransaction, TransactionType } from '@/features/transactions
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
-import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
+import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getNewestItem } from '@/utils/dates';
-import { submitCategoryLimits } from '../budgetActions';
+import { getLimitSetupDetails, submitCategoryLimits } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetStage, type LimitCreationSource } from '../budgetEnums';
 import type { CategoryLimit, LimitSetup } from '../budgetRecords';
 import {
+  selectCurrentBudget,
   selectDateRange,
   selectHasCategoryLimits,
   selectHasCurrentBudget,
   selectIsLoading,
-  selectLimitSetup,
 } from '../budgetSelectors';
 import {
   AdditionalInfoWrap,
@@ -35,6 +35,7 @@ import {
   MonthlySpends,
   ToggleWithHeader,
 } from './LimitParts';
+import { useLimitSetup } from './useLimitSetup';
 
 const copy = budgetCopy[BudgetStage.LIMIT_SETTING];
 
@@ -51,14 +52,24 @@ declare module '@/navigation/routes' {
   }
 }
 
-/** Sets what may be spent, in all or category by category. A link brings no proposal: the latest one serves. */
+/** Sets what may be spent, in all or category by category. A link brings no proposal. */
 export default function BudgetSetLimit({ route }: ScreenProps<'BudgetSetLimitScreen'>) {
-  const { budgetLimitSetup, ...params } = route.params ?? {};
-  const latest = useAppSelector(selectLimitSetup);
-  const [stored] = useState(latest);
-  const setup = budgetLimitSetup ?? stored;
-  useLeaveUnless(setup);
-  return setup ? <LimitForm key={JSON.stringify(setup)} {...params} budgetLimitSetup={setup} /> : null;
+  const { budgetLimitSetup: setup, ...params } = route.params ?? {};
+  return setup ? (
+    <LimitForm key={JSON.stringify(setup)} {...params} budgetLimitSetup={setup} />
+  ) : (
+    <OwnLimitForm {...params} />
+  );
+}
+
+function OwnLimitForm(params: Omit<Params, 'budgetLimitSetup'>) {
+  const setup = useLimitSetup();
+  if (setup) return <LimitForm {...params} budgetLimitSetup={setup} />;
+  return (
+    <ScreenTemplate hasCloseButton>
+      <Fetched requests={[getLimitSetupDetails.request()]} />
+    </ScreenTemplate>
+  );
 }
 
 /** The highest first. */
@@ -69,6 +80,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsLoading);
   const hadCategoryLimits = useAppSelector(selectHasCategoryLimits);
+  const ownCycle = useAppSelector(selectCurrentBudget)?.cycleType;
   const [hasCategoryLimits, setHasCategoryLimits] = useState(hadCategoryLimits);
   const [ownLimit, setOwnLimit] = useState(Math.floor(setup.limit));
   const [categoryLimits, setCategoryLimits] = useState(() => byLimit(setup.categoryLimits));
@@ -99,7 +111,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
     dispatch(
       submitCategoryLimits.request({
         amount: limit,
-        budgetType: setup.frequency,
+        budgetType: setup.frequency ?? ownCycle,
         categoryLimits,
         hasCategoryLimits,
         source,

@@ -6,7 +6,8 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { submitCategoryLimits } from '@/features/budget/budgetActions';
 import { budgetCopy } from '@/features/budget/budgetCopy';
 import { BudgetStage, LimitCreationSource } from '@/features/budget/budgetEnums';
-import { selectLimitSetup } from '@/features/budget/budgetSelectors';
+import { selectCurrentBudget } from '@/features/budget/budgetSelectors';
+import { useLimitSetup } from '@/features/budget/setUp/useLimitSetup';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { AccessoryButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -30,8 +31,10 @@ type Props = {
 /** Sets the limit for the coming period, inside a flow. The flow goes on once it is saved. */
 export function TargetInteractiveMessage({ days, onActionCompleted }: Props) {
   const dispatch = useAppDispatch();
-  const setup = useAppSelector(selectLimitSetup);
-  const [amount, setAmount] = useState(setup?.suggestedTarget ?? 0);
+  const setup = useLimitSetup();
+  const ownCycle = useAppSelector(selectCurrentBudget)?.cycleType;
+  const [chosen, setAmount] = useState<number>();
+  const amount = chosen ?? setup?.suggestedTarget ?? 0;
   const [state, setState] = useState<'open' | 'saving' | 'saved'>('open');
 
   const submit = () => {
@@ -40,6 +43,7 @@ export function TargetInteractiveMessage({ days, onActionCompleted }: Props) {
     dispatch(
       submitCategoryLimits.request({
         amount,
+        budgetType: setup?.frequency ?? ownCycle,
         categoryLimits: [],
         hasCategoryLimits: false,
         source: LimitCreationSource.ROUNDUP,
