@@ -1,4 +1,4 @@
-import { addDays, getDate, parseISO, subDays } from 'date-fns';
+import { subDays } from 'date-fns';
 import { type BackendModule, type Call, refuse } from './backend';
 import { expectation, regularAttributes, regularRelations } from './bills';
 import { experimentSides } from './environment';
@@ -6,7 +6,7 @@ import { document, type Resource, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
 import { choicesOf, cycleOf, followPay } from './money/budget';
 import { isExcluded, type Money, moneyOf, type Regular, recentIncome } from './money/money';
-import { nextDue, toDay } from './money/schedule';
+import { toDay } from './money/schedule';
 import { sendPush } from './pushes';
 import { transactionsDocument } from './transactions';
 
@@ -47,18 +47,6 @@ const credits = ({ transactions }: Money) => transactions.filter(each => each.ce
 function incomeOf({ transactions, incomes }: Money, ids: unknown): Regular | undefined {
   const picked = transactions.find(({ id }) => Array.isArray(ids) && ids.includes(id));
   return incomes.find(({ key }) => key === picked?.recurring);
-}
-
-/** A billing cycle is a day of the month, and its id says which. */
-function billingCycle(dayOfMonth: number, now: Date): Resource {
-  const date = nextDue('monthly', `2026-01-${String(dayOfMonth).padStart(2, '0')}`, now);
-  return resource('date_sequence', `monthly-${dayOfMonth}`, {
-    date,
-    weekday: null,
-    position: dayOfMonth,
-    recurrence: 'monthly',
-    description: `Day ${dayOfMonth} of every month`,
-  });
 }
 
 export const income: BackendModule = backend => ({
@@ -148,31 +136,5 @@ export const income: BackendModule = backend => ({
         return { account_id: id, account_name: name, last_30_days_formatted: formatMoney(cents, currency) };
       }),
     };
-  },
-
-  'GET api/v1/incomes/billing_cycle_predictions': ({ userId }) => {
-    const now = backend.now();
-    const main = moneyOf(backend, userId).incomes[0];
-    const days = main ? [getDate(parseISO(main.nextDay)), getDate(addDays(parseISO(main.nextDay), 1))] : [];
-    const dates = Array.from({ length: 31 }, (_, i) => toDay(addDays(now, i + 1)));
-    return document(
-      days.map(day => billingCycle(day, now)),
-      { dates },
-    );
-  },
-
-  'GET api/v1/date_sequences/find': ({ query }) => {
-    const date = parseISO(query.date ?? '');
-    if (Number.isNaN(date.getTime())) throw refuse(422, { errors: [{ field: 'date', code: 'invalid' }] });
-    return document(billingCycle(getDate(date), subDays(date, 1)));
-  },
-
-  'POST api/v1/billing_cycle': ({ userId, body }) => {
-    const id = String(body.data?.attributes?.date_sequence_id);
-    const day = Number(id.replace('monthly-', ''));
-    if (!(day >= 1 && day <= 31))
-      throw refuse(422, { errors: [{ field: 'date_sequence_id', code: 'invalid' }] });
-    moneyOf(backend, userId).changes.billingCycle = id;
-    return document(billingCycle(day, backend.now()));
   },
 });

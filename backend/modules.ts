@@ -3,6 +3,7 @@ import { addresses } from './addresses';
 import { awards } from './awards';
 import type { BackendModule } from './backend';
 import { bankConnect } from './bankConnect';
+import { billingCycles } from './billingCycles';
 import { bills } from './bills';
 import { budget } from './budget';
 import { cardLinking } from './cardLinking';
@@ -67,6 +68,7 @@ export const modules: BackendModule[] = [
   pushes,
   notices,
   subscription,
+  billingCycles,
   payments,
   cardLinking,
   salaryAdvance,

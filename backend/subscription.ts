@@ -1,11 +1,11 @@
-import { format, parseISO } from 'date-fns';
+import { addMonths, format, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { cardOf, notePayment, refusalOf } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
 import { decimal } from './money/amounts';
-import { moneyOf } from './money/money';
-import { nextDue, toDay } from './money/schedule';
+import { billAfter, describeCycle } from './money/billingCycle';
+import { toDay } from './money/schedule';
 import { appButton, page, rows, withUser } from './pages';
 import { type Person, people } from './people';
 import { sendPush } from './pushes';
@@ -28,10 +28,14 @@ const plans: Record<string, Plan> = {
   installment_loan_monthly: { title: 'Fenu Loans', cents: 799, duration: 'month' },
 };
 
+/** What whoever has left is offered: so many months of the monthly plan for the price of one. */
+const OFFERED_MONTHS = 3;
+
 const planAnswer = (
   name: string,
   { title, cents, duration, previousCents, charges }: Plan,
   person: Person,
+  isOffered: boolean,
 ) => ({
   id: `plan-${name}`,
   name,
@@ -41,6 +45,7 @@ const planAnswer = (
   payable_amount: decimal(cents),
   currency_code: person.currency,
   visible: name === 'monthly' || name === 'annual' || name === 'vorda_monthly',
+  ...(isOffered && name === 'monthly' && { replacement_subscription_plan_id: 'plan-monthly-three-for-one' }),
   ...(previousCents && {
     previous_price: decimal(previousCents),
     discount: decimal(previousCents - cents),
@@ -69,7 +74,18 @@ const ended = [
 /** A payment is missing: paying it makes all well again. */
 const unpaid = ['active_pending_lapse', 'pending_lapse'];
 
-type Subscription = { state: string; plan: string; since: string; job?: string };
+type Subscription = {
+  state: string;
+  plan: string;
+  /** The first day that was paid for, and how many months were, where it is not the plan's own period. */
+  since: string;
+  firstMonths?: number;
+  /** The first bill of the cycle that the user has chosen. */
+  cycleFrom?: string;
+  /** Set by hand; otherwise the offer is for whoever has cancelled. */
+  isOffered?: boolean;
+  job?: string;
+};
 
 export function subscriptionOf(backend: Backend, person: Person): Subscription {
   const all = backend.keep('subscriptions', () => ({}) as Record<string, Subscription>);
@@ -82,12 +98,48 @@ export const lacksPayment = (backend: Backend, person: Person) =>
   unpaid.includes(subscriptionOf(backend, person).state);
 export const planOf = (backend: Backend, person: Person) => plans[subscriptionOf(backend, person).plan]!;
 
-/** The next day on which it is paid for: the one that the user has chosen, or else that of the sign-up. */
+const isOffered = ({ isOffered, state }: Subscription) =>
+  isOffered ?? (state === 'cancelled' || state === 'grace_period_cancelled');
+
+/** The next day on which it is paid for: in the cycle that the user has chosen, or else in that of the sign-up. */
 export function nextBillingDay(backend: Backend, person: Person) {
-  const { since } = subscriptionOf(backend, person);
-  const chosen = moneyOf(backend, person.id).changes.billingCycle?.replace('monthly-', '');
-  const first = chosen ? `2026-01-${chosen.padStart(2, '0')}` : since;
-  return nextDue('monthly', first, backend.now());
+  const { since, plan, firstMonths, cycleFrom } = subscriptionOf(backend, person);
+  const today = toDay(backend.now());
+  const period = plans[plan]!.duration === 'year' ? 12 : 1;
+  let months = cycleFrom ? 0 : (firstMonths ?? period);
+  for (;;) {
+    const day = toDay(cycleFrom ? billAfter(cycleFrom, months) : addMonths(parseISO(since), months));
+    if (day > today) return day;
+    months += period;
+  }
+}
+
+function cycleText(backend: Backend, person: Person) {
+  const { plan, cycleFrom } = subscriptionOf(backend, person);
+  if (cycleFrom) return describeCycle(cycleFrom);
+  const day = parseISO(nextBillingDay(backend, person));
+  return plans[plan]!.duration === 'year'
+    ? `every year on ${format(day, 'MMMM d')}`
+    : `on the ${format(day, 'do')} of every month`;
+}
+
+/** Only whoever has a subscription can have its bill on another day. */
+export function chooseBillingDay(backend: Backend, person: Person, day: string) {
+  const subscription = subscriptionOf(backend, person);
+  if (!(subscription.state in running)) throw refuse(422, { error: subscription.state });
+  subscription.cycleFrom = day;
+}
+
+/** What the assistant knows of it. */
+export function standingOf(backend: Backend, person: Person) {
+  const subscription = subscriptionOf(backend, person);
+  const { state } = subscription;
+  return {
+    isActive: state === 'active',
+    hasLeft: !(state in running) && state !== 'no_subscription' && state !== 'not_active',
+    isOffered: isOffered(subscription) && !(state in running),
+    nextBillingDay: nextBillingDay(backend, person),
+  };
 }
 
 function changeState(backend: Backend, person: Person, change: Partial<Subscription>) {
@@ -98,11 +150,21 @@ function changeState(backend: Backend, person: Person, change: Partial<Subscript
 
 /** Takes the price of a plan from the card, and makes the subscription active. */
 export function pay(backend: Backend, person: Person, plan = subscriptionOf(backend, person).plan) {
-  const { since, state } = subscriptionOf(backend, person);
+  const current = subscriptionOf(backend, person);
   const card = cardOf(backend, person.id, 'subscription')?.last4 ?? 'bank account';
   notePayment(backend, { user_id: person.id, for: 'subscription', cents: plans[plan]!.cents, card });
-  const isNew = !(state in running);
-  changeState(backend, person, { state: 'active', plan, since: isNew ? toDay(backend.now()) : since });
+  const isNew = !(current.state in running) || plan !== current.plan;
+  const isDiscounted = isNew && plan === 'monthly' && isOffered(current);
+  changeState(backend, person, {
+    state: 'active',
+    plan,
+    ...(isNew && {
+      since: toDay(backend.now()),
+      firstMonths: isDiscounted ? OFFERED_MONTHS : undefined,
+      cycleFrom: undefined,
+      isOffered: undefined,
+    }),
+  });
 }
 
 /** The paid tier: what it costs, who has it, and how one gets it. */
@@ -115,14 +177,17 @@ export const subscription: BackendModule = backend => {
   );
 
   return {
-    'GET api/v1/subscription_plans': ({ userId }) =>
-      Object.fromEntries(
-        Object.entries(plans).map(([name, plan]) => [name, planAnswer(name, plan, find(userId)!)]),
-      ),
+    'GET api/v1/subscription_plans': ({ userId }) => {
+      const person = find(userId)!;
+      const hasOffer = isOffered(subscriptionOf(backend, person));
+      return Object.fromEntries(
+        Object.entries(plans).map(([name, plan]) => [name, planAnswer(name, plan, person, hasOffer)]),
+      );
+    },
 
     'GET api/v2/fenu_plus/subscriptions/active': ({ userId }) => {
       const person = find(userId)!;
-      const { state } = subscriptionOf(backend, person);
+      const { state, cycleFrom } = subscriptionOf(backend, person);
       if (!(state in running)) throw refuse(404, { error: 'no_subscription' });
       const nextBillingAt = nextBillingDay(backend, person);
       const isCancelling = state === 'active_pending_cancellation';
@@ -131,8 +196,8 @@ export const subscription: BackendModule = backend => {
           state,
           endAt: nextBillingAt,
           ...(!isCancelling && { nextBillingAt }),
-          billingCycle: 'monthly',
-          hasBillingCycle: moneyOf(backend, userId).changes.billingCycle !== undefined,
+          billingCycle: cycleText(backend, person),
+          hasBillingCycle: cycleFrom !== undefined,
         }),
       );
     },
@@ -185,13 +250,17 @@ export const subscription: BackendModule = backend => {
       }),
     ),
 
-    /** Puts somebody into any state: `{"who": "saver", "state": "pending_lapse"}`. */
+    /** Puts somebody into any state: `{"who": "saver", "state": "pending_lapse"}`. With `offer`, months are free. */
     'POST _backend/subscription': open(({ body }) => {
       const person = find(String(body.who));
       const isState = body.state in running || ended.includes(body.state);
       if (!person || !isState || (body.plan && !Object.hasOwn(plans, body.plan)))
         throw refuse(422, { states: [...Object.keys(running), ...ended], plans: Object.keys(plans) });
-      changeState(backend, person, { state: body.state, ...(body.plan && { plan: body.plan }) });
+      changeState(backend, person, {
+        state: body.state,
+        ...(body.plan && { plan: body.plan }),
+        ...('offer' in body && { isOffered: Boolean(body.offer) }),
+      });
       return subscriptionOf(backend, person);
     }),
   };

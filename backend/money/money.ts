@@ -69,7 +69,6 @@ type Changes = {
   >;
   /** Bills that the user made out of transactions. */
   addedBills: (Recurring & { nextDay: string })[];
-  billingCycle?: string;
   /** The income that the user has called the main one last. */
   mainIncome?: string;
   budget?: BudgetChoices;

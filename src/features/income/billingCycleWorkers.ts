@@ -6,7 +6,7 @@ import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
 import { send, ToastVariant } from '@/features/notifications/toasts';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { subscriptionApi } from '@/features/subscription/subscriptionApi';
-import { SubscriptionStatesUnterminated } from '@/features/subscription/subscriptionEnums';
+import { SubscriptionState } from '@/features/subscription/subscriptionEnums';
 import { navigatorRemove, navigatorReplace, pageInFront, returnToTabs } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { on } from '@/state/workers';
@@ -18,6 +18,10 @@ import {
 import { incomeApi } from './incomeApi';
 
 const SAVE_BILLING_CYCLE_FAILURE = 'That didn’t work — try updating your billing date later';
+
+const { NO_SUBSCRIPTION, NOT_ACTIVE, CANCELLED, GRACE_PERIOD_CANCELLED } = SubscriptionState;
+/** Nothing is overdue: there is no bill at all. */
+const hasNone: (string | undefined)[] = [NO_SUBSCRIPTION, NOT_ACTIVE, CANCELLED, GRACE_PERIOD_CANCELLED];
 
 const logRequest = (event: string) => logEventDeprecated(event, { detail: 'API request start' });
 const logAnswer = (event: string, outcome: 'success' | 'failure', requiredResponses: object) =>
@@ -49,7 +53,9 @@ function* onGetPredictions() {
     billingCyclePredictionsSuccess: true,
     subscriptionSuccess: true,
   });
-  if (subscription.state !== SubscriptionStatesUnterminated.ACTIVE) {
+  if (hasNone.includes(subscription.state)) {
+    replaceFrom(page, Routes.PlusOnboardingChecklistScreen);
+  } else if (subscription.state !== SubscriptionState.ACTIVE) {
     replaceFrom(page, Routes.PlusMissingSubscriptionPaymentScreen);
   }
   yield* put(getBillingCyclePredictionsAndSubscription.success(predictions));

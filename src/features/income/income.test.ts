@@ -236,7 +236,7 @@ describe('the billing cycle', () => {
     app.dispatch(getBillingCyclePredictionsAndSubscription.request());
     await app.wait(500);
     const { billingCycleState } = app.state().income;
-    expect(billingCycleState.predictedBillingCycles).toHaveLength(2);
+    expect(billingCycleState.predictedBillingCycles?.[0]?.date).toBe('2027-03-12');
     expect(selectSelectedBillingCycle(app.state())).toBe(billingCycleState.predictedBillingCycles![0]);
 
     await app.open('PlusEditBillingCalendarDrawer');
@@ -244,7 +244,7 @@ describe('the billing cycle', () => {
     await app.wait(500);
     expect(pageOf(app)).toBe('PlusEditBillingDateScreen');
     const { id } = selectSelectedBillingCycle(app.state())!;
-    expect(id).toBe('monthly-20');
+    expect(id).toBe('from-2027-03-20');
 
     app.backend.force('api/v1/billing_cycle', 'error', { times: 1 });
     app.dispatch(saveBillingCycle.request({ dateSequenceId: id }));

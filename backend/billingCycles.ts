@@ -1,0 +1,61 @@
+import { addDays, format, isValid, max, parseISO, subDays } from 'date-fns';
+import { type Backend, type BackendModule, refuse } from './backend';
+import { document, type Resource, resource } from './jsonApi';
+import { describeCycle, placeOf } from './money/billingCycle';
+import { moneyOf } from './money/money';
+import { isDue, toDay } from './money/schedule';
+import { type Person, people } from './people';
+import { chooseBillingDay, nextBillingDay } from './subscription';
+
+const DAYS_OFFERED = 31;
+
+/** A cycle begins with its first bill, and its id says when that is. */
+function cycleOn(day: string): Resource {
+  const date = parseISO(day);
+  return resource('date_sequence', `from-${day}`, {
+    date: day,
+    weekday: format(date, 'EEEE').toLowerCase(),
+    position: placeOf(date) + 1,
+    recurrence: 'monthly',
+    description: describeCycle(day),
+  });
+}
+
+const invalid = (field: string) => refuse(422, { errors: [{ field, code: 'invalid' }] });
+
+const readDay = (text: unknown, field: string) => {
+  const day = String(text);
+  if (!/^\d{4}-\d\d-\d\d$/.test(day) || !isValid(parseISO(day))) throw invalid(field);
+  return day;
+};
+
+/** What is paid for already isn't paid for again: of a long period, only the last days can be moved to. */
+function daysOffered(backend: Backend, person: Person) {
+  const tomorrow = addDays(backend.now(), 1);
+  const lastDays = subDays(parseISO(nextBillingDay(backend, person)), DAYS_OFFERED - 1);
+  const first = max([tomorrow, lastDays]);
+  return Array.from({ length: DAYS_OFFERED }, (_, i) => toDay(addDays(first, i)));
+}
+
+/** The day on which the paid tier is paid for, and how it comes to lie where the user gets paid. */
+export const billingCycles: BackendModule = backend => ({
+  'GET api/v1/incomes/billing_cycle_predictions': ({ userId }) => {
+    const { person, incomes, mainIncome = incomes[0] } = moneyOf(backend, userId);
+    const dates = daysOffered(backend, person);
+    const paydays = dates.filter(
+      day => mainIncome && isDue(mainIncome.schedule, parseISO(mainIncome.nextDay), parseISO(day)),
+    );
+    return document(paydays.map(cycleOn), { dates });
+  },
+
+  'GET api/v1/date_sequences/find': ({ query }) => document(cycleOn(readDay(query.date, 'date'))),
+
+  'POST api/v1/billing_cycle': ({ userId, body }) => {
+    const id = String(body.data?.attributes?.date_sequence_id);
+    const day = readDay(id.replace('from-', ''), 'date_sequence_id');
+    const person = people(backend).find(userId)!;
+    if (!daysOffered(backend, person).includes(day)) throw invalid('date_sequence_id');
+    chooseBillingDay(backend, person, day);
+    return document(cycleOn(day));
+  },
+});
