@@ -6,6 +6,7 @@ const require = createRequire(import.meta.url);
 const icons = name =>
   JSON.parse(readFileSync(require.resolve(`@iconify-json/${name}/icons.json`), 'utf8')).icons;
 const emojis = icons('fluent-emoji');
+const flatEmojis = icons('fluent-emoji-flat');
 const marks = icons('simple-icons');
 
 export const C = {
@@ -133,6 +134,21 @@ export const emoji = (name, x, y, size, { rot = 0, flip = false, map, crop, opac
   const k = size / 32;
   const art = `<svg x="${(cx - 16) * k}" y="${(cy - 16) * k}" width="${cw * k}" height="${ch * k}" viewBox="${cx} ${cy} ${cw} ${ch}" overflow="${crop ? 'hidden' : 'visible'}">${body}</svg>`;
   return at(x, y, art, { rot, sx: flip ? -1 : 1, sy: 1, opacity });
+};
+
+/** An emoji as it is drawn before it is painted: its outline, and the lines within. */
+export const outline = (name, colour, x, y, size, { flip = false, width = 0.7 } = {}) => {
+  const [shape, ...inside] = flatEmojis[name].body.match(/<path[^>]*>/g);
+  const edge = shape.replace(
+    /fill="[^"]*"/,
+    `fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round"`,
+  );
+  const lines = inside.map(each => each.replace(/fill="[^"]*"/, `fill="${colour}"`));
+  const k = size / 32;
+  return at(x, y, `<g transform="scale(${k}) translate(-16 -16)">${edge}${lines.join('')}</g>`, {
+    sx: flip ? -1 : 1,
+    sy: 1,
+  });
 };
 
 export const mark = (name, x, y, size, fill) => {

@@ -55,7 +55,7 @@ const newDevice = () => ({
   trackingPermission: 'authorized',
   cameraPermission: 'authorized' as CameraPermission,
   /** What a photo that is sent holds. */
-  photo: 'x'.repeat(50_000),
+  photo: 'x'.repeat(100_000),
 
   pushToken: 'push-token',
   pushPermission: true,
@@ -178,6 +178,7 @@ export const statusBar = facility(
   {},
 );
 
+export const sound = facility('sound', {}, { play: () => {} });
 export const haptics = facility('haptics', { generate: () => {}, prepare: () => {} }, {});
 
 export const clipboard = facility(

@@ -18,6 +18,7 @@ import type { Randomness } from '../randomness';
 import type { Screenshots } from '../screenshots';
 import type { SessionRecorder } from '../sessionRecorder';
 import type { ShareSheet } from '../shareSheet';
+import type { Sound } from '../sound';
 import type { NativeSplash } from '../splash';
 import type { SystemStatusBar } from '../statusBar';
 import type { KeyValueStorage } from '../storage';
@@ -50,6 +51,7 @@ type Facilities = {
   secureStorage: KeyValueStorage;
   sessionRecorder: Omit<SessionRecorder, 'SensitiveView'>;
   shareSheet: ShareSheet;
+  sound: Sound;
   splash: NativeSplash;
   statusBar: SystemStatusBar;
   storage: KeyValueStorage;
