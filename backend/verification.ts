@@ -27,7 +27,7 @@ const photoTypes = [
 ];
 const LOOKING_TIME = 15_000;
 /** In bytes. A photo with less in it is blurred, or shows next to nothing. */
-const LEAST_DETAIL = 20_000;
+const LEAST_DETAIL = 60_000;
 
 export const verification: BackendModule = backend => {
   const { find } = people(backend);

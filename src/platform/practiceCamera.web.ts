@@ -26,7 +26,7 @@ export async function takePhoto(): Promise<Photo> {
   });
   if (isSharp === undefined) throw new Error('The camera gave no photo');
   const photo = await new Promise<Blob | null>(resolve =>
-    drawDocument(isSharp).toBlob(resolve, 'image/jpeg', 0.9),
+    drawDocument(isSharp).toBlob(resolve, 'image/jpeg', isSharp ? 0.9 : 0.4),
   );
   return { path: URL.createObjectURL(photo!) };
 }

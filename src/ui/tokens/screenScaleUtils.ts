@@ -5,8 +5,9 @@ const SCREEN_WIDTHS = { IPHONE_8: 375, IPHONE_11: 414 } as const;
 
 // Read once: layouts chosen by the size of the phone must not change while it is turned. A browser's screen is the
 // whole monitor, of which the app has a window only.
-const { width, height: SCREEN_HEIGHT } = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen');
+const { width, height } = Dimensions.get(Platform.OS === 'web' ? 'window' : 'screen');
 export const SCREEN_WIDTH = width;
+export const SCREEN_HEIGHT = height;
 
 export const isSmallDevice = SCREEN_HEIGHT <= SCREEN_HEIGHTS.PIXEL_3;
 

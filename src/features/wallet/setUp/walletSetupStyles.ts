@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { SCREEN_HEIGHT, scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 
 /** What the pages around the wallet have in common. */
@@ -12,7 +12,7 @@ export const walletSetupStyles = StyleSheet.create({
   contentContainer: { marginVertical: scaleHeight(36, 52), marginHorizontal: Spacing.S },
   kycCamera: {
     width: '100%',
-    height: 320,
+    height: Math.min(320, SCREEN_HEIGHT * 0.45),
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
