@@ -1,3 +1,4 @@
+import { existsSync, readFileSync } from 'node:fs';
 import { type BackendModule, type Call, open, refuse, reply } from './backend';
 import { categories } from './money/categories';
 import { lives } from './money/lives';
@@ -95,12 +96,22 @@ const cardLogo = (provider = '') =>
 function send(drawing?: string) {
   if (!drawing) throw refuse(404);
   return reply(drawing, {
-    headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' },
+    headers: { 'content-type': 'image/svg+xml', ...cached },
   });
+}
+
+const cached = { 'cache-control': 'public, max-age=86400' };
+
+/** Moving pictures are files: scripts/art/pictures/moving.mjs draws them. */
+function sendMoving(name = '') {
+  const file = `backend/movingPictures/${name}.webp`;
+  if (!/^[\w-]+$/.test(name) || !existsSync(file)) throw refuse(404);
+  return reply(readFileSync(file), { headers: { 'content-type': 'image/webp', ...cached } });
 }
 
 export const pictures: BackendModule = () => ({
   'GET pictures/:name.svg': open(({ params }) => send(drawings.get(params.name!))),
+  'GET images/roundup/:name.webp': open(({ params }) => sendMoving(params.name)),
   'GET images/providers/provider-:name.png': open(({ params }) => send(cardLogo(params.name?.split('-')[0]))),
   'GET category_icons/:id.svg': open(({ params }) =>
     send(categoryDrawings.get(params.id!) ?? badge('🦆', '#7766f1')),

@@ -40,8 +40,9 @@ export function toIncoming({ method, url, headers, body, form }: Request): Incom
   };
 }
 
-/** A text goes as it stands, everything else as JSON. */
-export const toBody = ({ body }: Outgoing) => (typeof body === 'string' ? body : JSON.stringify(body));
+/** Texts and files go as they stand, everything else as JSON. */
+export const toBody = ({ body }: Outgoing) =>
+  typeof body === 'string' || body instanceof Uint8Array ? body : JSON.stringify(body);
 
 /** Answers the app's requests in its own process, for tests. */
 export const inProcess =
@@ -50,5 +51,5 @@ export const inProcess =
     request: Request,
   ): Promise<{ status: number; headers: Outgoing['headers']; body: string; url: string }> => {
     const answer = await backend.handle(toIncoming(request));
-    return { status: answer.status, headers: answer.headers, body: toBody(answer), url: request.url };
+    return { status: answer.status, headers: answer.headers, body: String(toBody(answer)), url: request.url };
   };

@@ -1,45 +1,36 @@
 // Draws every picture of the table, packs it as WebP and writes the app's import table:
 //   node scripts/art/pictures/build.mjs [NAME...]     (names: only these are drawn again)
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
-import sharp from 'sharp';
+import { openEasel } from './easel.mjs';
 import { fileOf, nameOf } from './names.mjs';
-import { extras, pictures, screens } from './table.mjs';
+import { extras, finStrength, pictures, screens } from './table.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '../../..');
 const out = join(root, 'assets/pictures');
 const only = new Set(process.argv.slice(2));
 const DENSITY = 3;
-const font = readFileSync(
-  createRequire(import.meta.url).resolve(
-    '@fontsource-variable/archivo/files/archivo-latin-standard-normal.woff2',
-  ),
-).toString('base64');
 
 const jobs = [
   ...Object.entries(pictures).map(([key, recipe]) => ({ key, file: fileOf(key), ...recipe })),
   ...Object.entries(screens).map(([key, recipe]) => ({ key, file: `screens/${key}.webp`, ...recipe })),
   ...Object.entries(extras).map(([key, recipe]) => ({ key, file: `${key}.webp`, ...recipe })),
+  ...Object.entries(finStrength).map(([key, recipe]) => ({
+    key,
+    file: `../finStrength/${key}.webp`,
+    ...recipe,
+  })),
 ].filter(({ key }) => !only.size || only.has(key));
 
 const browser = await chromium.launch({ executablePath: process.env.CHROME_PATH ?? '/usr/bin/chromium' });
 let bytes = 0;
-const draw = async page => {
+const work = async draw => {
   for (let job = jobs.shift(); job; job = jobs.shift()) {
     const { key, file, size, art, quality = 82, density = DENSITY } = job;
-    const [w, h] = size;
-    // Drawn twice as large as needed and scaled down: filters leave jagged edges at their own resolution.
-    const [W, H] = size.map(v => Math.round(v * density * 2));
-    await page.setViewportSize({ width: W, height: H });
-    await page.evaluate(svg => {
-      document.getElementById('art').innerHTML = svg;
-    }, `<svg xmlns="http://www.w3.org/2000/svg" width="${W}" height="${H}" viewBox="0 0 ${w} ${h}">${art()}</svg>`);
-    const shot = await page.screenshot({ omitBackground: true });
-    const packed = await sharp(shot)
-      .resize(Math.round(W / 2), Math.round(H / 2), { kernel: 'lanczos3' })
+    const picture = await draw(art(), size, density);
+    const packed = await picture
       .webp({ quality, alphaQuality: 90, effort: 6, smartSubsample: true })
       .toBuffer();
     mkdirSync(dirname(join(out, file)), { recursive: true });
@@ -48,17 +39,7 @@ const draw = async page => {
     if (packed.length > 70_000) console.log(`${key}: ${Math.round(packed.length / 1000)} kB`);
   }
 };
-await Promise.all(
-  [...Array(6)].map(async () => {
-    const page = await browser.newPage();
-    await page.setContent(
-      `<style>@font-face{font-family:Archivo;src:url(data:font/woff2;base64,${font});font-weight:100 900;font-stretch:62% 125%}
-      body{margin:0}svg{display:block}</style><div id="art"></div><p style="font:900 9px Archivo;font-stretch:62%;position:absolute;top:-99px">f</p>`,
-    );
-    await page.evaluate(() => document.fonts.ready);
-    await draw(page);
-  }),
-);
+await Promise.all([...Array(6)].map(async () => work(await openEasel(browser))));
 await browser.close();
 console.log(`${Math.round(bytes / 1000)} kB drawn`);
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { hasMarkup } from '@/features/chat/bubbles/ChatBubble';
 import type { RichChatPresentation, RichChatQuickReply } from '@/features/richChat/flow/richChatFlow';
 import { elastic } from '@/ui/animation/curves';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -84,7 +85,7 @@ export function QuickReplies(props: QuickRepliesProps) {
             ]}
           >
             <Text
-              hasRichText
+              hasRichText={hasMarkup(reply.text)}
               numberOfLines={1}
               size={15}
               lineHeight={24}

@@ -1,6 +1,6 @@
 import type { Feature } from '@/navigation/feature';
 
-/** The story of the pay period that has just ended. */
+/** The story of the budget that has ended last. */
 export const roundup: Feature = {
-  screens: {},
+  screens: { BudgetRoundupScreen: () => import('./BudgetRoundupScreen') },
 };

@@ -9,16 +9,19 @@ type Props = {
   tint?: string;
   resizeMode?: ImageResizeMode;
   onError?: () => void;
+  /** Of a moving picture, only the first one. */
+  isStill?: boolean;
 };
 
 /** A picture of 50 × 50 that tells when it can't be loaded. */
-export const ImageLocal = ({ src, style, tint, resizeMode = 'cover', onError }: Props) => (
+export const ImageLocal = ({ src, style, tint, resizeMode = 'cover', onError, isStill = false }: Props) => (
   <CachedImage
     source={toCachedSource(src)}
     style={[styles.picture, style]}
     contentFit={contentFits[resizeMode]}
     tintColor={tint}
     onError={onError}
+    autoplay={!isStill}
     alt=""
   />
 );

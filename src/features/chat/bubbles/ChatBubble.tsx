@@ -66,7 +66,7 @@ const Words = ({ text, isHeader, style, testID }: WordsProps) =>
   );
 
 // Asterisks that enclose nothing are part of a text, and must not be taken for a marker: "unf**ck".
-const hasMarkup = (text: string) => /\*\*.*?\*\*|<user_currency>/i.test(text);
+export const hasMarkup = (text: string) => /\*\*.*?\*\*|<user_currency>/i.test(text);
 
 function corners(position: ChatBubblePosition, side: 'Left' | 'Right'): ViewStyle {
   const { TOP, SOLO, BOTTOM } = ChatBubblePosition;

@@ -1,8 +1,9 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ICON_SIZE, Icon } from '@/features/roundup/Icon';
+import { SectionNames } from '@/features/roundup/roundupEnums';
 import { getTopMerchantsTimings } from '@/features/roundup/roundupHelpers';
-import { roundupStrings, SectionNames } from '@/features/roundup/roundupStrings';
+import { roundupStrings } from '@/features/roundup/roundupStrings';
 import { Clip, type Motion } from '@/ui/animation/Clip';
 import { easeOut, elastic } from '@/ui/animation/curves';
 import { HorizontalGradient } from '@/ui/decoration/Gradient';

@@ -1,0 +1,84 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { FlowScrollFrame } from '../FlowScrollFrame';
+import type { SectionProps } from './sectionProps';
+
+type Props = Pick<SectionProps, 'isActive' | 'lastMessage' | 'onNextSection'> & {
+  /** Milliseconds until the user's last words show, and until what is said about the picture. */
+  initialDelay: number;
+  messagesDelay: number;
+  /** Said first, with a delay of its own. */
+  initialMessage?: string;
+  initialMessageDelay?: number;
+  messages: string[];
+  /** The same list each time. */
+  quickReplies: { text: string }[];
+  /** The replies come with the last word, instead of leaving time to read. */
+  isPrompt?: boolean;
+  children: ReactNode;
+};
+
+/** A section around a picture: the user's last words, the picture, what Fenu makes of it, and what to say to that. */
+export function SpokenSection({ isActive, lastMessage, onNextSection, children, ...props }: Props) {
+  const { initialMessage, messages, quickReplies, isPrompt = false } = props;
+  const { top } = useSafeArea();
+  const isStill = useReducedMotion();
+  const frame = useRef<ScrollView>(null);
+  const [said, setSaid] = useState<string[]>([]);
+  const [hasEnded, setHasEnded] = useState(false);
+
+  const begin = useRef(() => {});
+  begin.current = () => {
+    setSaid(messages);
+    if (!isPrompt) setHasEnded(true);
+  };
+  const { messagesDelay } = props;
+  useEffect(() => {
+    if (!isActive) return;
+    const start = setTimeout(() => begin.current(), messagesDelay);
+    return () => clearTimeout(start);
+  }, [isActive, messagesDelay]);
+
+  return (
+    <FlowScrollFrame
+      ref={frame}
+      isFinished={hasEnded}
+      quickReplies={quickReplies}
+      showQuickReplies={hasEnded}
+      timeoutOverride={isPrompt ? 1 : undefined}
+      onPress={onNextSection}
+      style={{ paddingTop: top + NAV_BAR_HEIGHT }}
+    >
+      <View style={styles.content}>
+        {isActive && Boolean(lastMessage) && (
+          <ChatBubbles
+            isUser
+            animateBubbles
+            messages={[lastMessage!]}
+            initialDelay={props.initialDelay}
+            style={styles.lastMessage}
+            bubbleStyle={styles.userBubble}
+          />
+        )}
+        {isActive && initialMessage && (
+          <ChatBubbles animateBubbles messages={[initialMessage]} initialDelay={props.initialMessageDelay} />
+        )}
+        {children}
+        <View onLayout={() => said.length > 0 && frame.current?.scrollToEnd({ animated: !isStill })}>
+          <ChatBubbles animateBubbles messages={said} onAnimationEnd={() => setHasEnded(true)} />
+        </View>
+      </View>
+    </FlowScrollFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 12 },
+  lastMessage: { marginBottom: 28 },
+  userBubble: { borderWidth: 0, borderBottomLeftRadius: 0, backgroundColor: rebrandColors.blue },
+});
