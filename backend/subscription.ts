@@ -188,7 +188,11 @@ export const subscription: BackendModule = backend => {
     'GET api/v2/fenu_plus/subscriptions/active': ({ userId }) => {
       const person = find(userId)!;
       const { state, cycleFrom } = subscriptionOf(backend, person);
-      if (!(state in running)) throw refuse(404, { error: 'no_subscription' });
+      if (!(state in running)) {
+        // Where the paid tier isn't sold, nobody is to be told that they lack it.
+        if (person.country !== 'US') throw refuse(404, { error: 'no_subscription' });
+        return document(resource('subscription', userId, { state }));
+      }
       const nextBillingAt = nextBillingDay(backend, person);
       const isCancelling = state === 'active_pending_cancellation';
       return document(

@@ -35,7 +35,7 @@ it.each([
   await app.wait(15_000);
   expect(selectIsSubscriptionsLoading(app.state())).toBe(false);
   expect(selectActiveSubscriptionState(app.state())).toBe('active');
-  expect(app.route()?.name).toBe('PlusOnboardingSubscriptionSuccessScreen');
+  expect(app.route()?.name).toBe('PlusOnboardingSubscriptionWelcomeScreen');
   expect(paymentsOf(app.backend)).toHaveLength(1);
 });
 
@@ -52,13 +52,19 @@ it('says on a page of its own why a payment was refused', async () => {
   );
 });
 
-it('calls nothing failed that may have gone through', async () => {
+it('calls nothing failed that may have gone through, and asks until it is known', async () => {
   const app = await openWithCard('4242');
   app.backend.force('', 'offline');
   app.dispatch(request());
   await app.wait(15_000);
-  expect(told(app)).toContainEqual(expect.stringMatching(/Check whether your payment went through/));
-  expect([app.route()?.name, selectIsSubscriptionsLoading(app.state())]).toEqual(['AccountsScreen', false]);
+  expect(told(app)).toContainEqual(expect.stringMatching(/find out whether your payment went through/));
+  await app.wait(45_000);
+  expect([app.route()?.name, selectIsSubscriptionsLoading(app.state())]).toEqual(['AccountsScreen', true]);
+
+  await app.backend.handle({ method: 'delete', path: '_backend/switches', query: {}, headers: {}, body: {} });
+  await app.wait(10_000);
+  expect(app.route()?.name).toBe('PlusOnboardingSubscriptionFailureScreen');
+  expect(paymentsOf(app.backend)).toEqual([]);
 });
 
 it('keeps a subscription that it can’t ask about, and drops one that has ended', async () => {
@@ -72,5 +78,5 @@ it('keeps a subscription that it can’t ask about, and drops one that has ended
   await app.backend.handle({ method: 'post', path: '_backend/subscription', query: {}, headers: {}, body });
   app.dispatch(getActiveSubscriptionState.request());
   await app.wait(1000);
-  expect(selectActiveSubscriptionState(app.state())).toBeUndefined();
+  expect(selectActiveSubscriptionState(app.state())).toBe('cancelled');
 });

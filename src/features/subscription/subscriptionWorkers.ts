@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -15,7 +15,12 @@ import {
   RegistrationFlowStageName,
 } from '@/features/registrationFlow/registrationFlowIds';
 import { selectRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowSlice';
-import { navigatorNavigate, navigatorReplace, pageInFront } from '@/navigation/navigationService';
+import {
+  findOpenRoute,
+  navigatorNavigate,
+  navigatorReplaceByKey,
+  pageInFront,
+} from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import { getEnvironmentVariables, triggerHapticFeedback } from '@/state/shared/actions';
@@ -30,7 +35,7 @@ import {
 } from './stripeCardWorkers';
 import * as actions from './subscriptionActions';
 import { type MissingSubscription, subscriptionApi } from './subscriptionApi';
-import { HandledSubscriptionFailureReason as Reason } from './subscriptionEnums';
+import { HandledSubscriptionFailureReason as Reason, SubscriptionState } from './subscriptionEnums';
 import { selectActiveSubscriptionState } from './subscriptionSlice';
 
 /** Only when the backend says that there is none does the stored subscription go: a lost answer is no cancellation. */
@@ -68,10 +73,21 @@ export const isAHandledSubscriptionError = (reason: unknown): reason is Reason =
   Object.values(Reason).includes(reason as Reason);
 
 const PAYMENT_UNKNOWN =
-  'We lost the connection. Check whether your payment went through before you try again';
+  'We lost the connection. Give us a moment to find out whether your payment went through';
 
-/** In milliseconds. */
+/** In milliseconds, as is the next. */
 const LONG_READ = 10_000;
+const BETWEEN_LOOKS = 5000;
+
+/** Until it is known whether somebody has paid, they can't pay again. */
+function* findOutWhetherSubscribed(): Generator<any, boolean, any> {
+  for (;;) {
+    yield* delay(BETWEEN_LOOKS);
+    const { success, data, errors } = yield* call(subscriptionApi.getActiveState);
+    if (success) return data.state === SubscriptionState.ACTIVE;
+    if ((errors as MissingSubscription).isNone) return false;
+  }
+}
 
 /** The button stays busy until the page of the outcome is about to open: one press, one payment. */
 function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus.request>) {
@@ -80,13 +96,15 @@ function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus
     name: AnalyticEvents.PLUS_SUBSCRIBE_REQUEST,
     statusType: AnalyticsStatusType.REQUEST,
   });
-  const { success, errors, kind } = yield* call(
+  const answer = yield* call(
     subscriptionApi.subscribe,
     payload.subscriptionPlanName,
     payload.userHasAgreedToMassACH,
     payload.userHasAcceptedPrivacyNotice,
   );
-  if (success) {
+  const isUnknown = !answer.success && answer.kind === 'no_answer';
+  if (isUnknown) yield* put(send({ text: PAYMENT_UNKNOWN, autoDismissAfter: LONG_READ }));
+  if (answer.success || (isUnknown && (yield* findOutWhetherSubscribed()))) {
     logEventApiResponse({
       name: AnalyticEvents.PLUS_SUBSCRIBE_SUCCESS,
       statusType: AnalyticsStatusType.SUCCESS,
@@ -100,12 +118,7 @@ function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus
     name: AnalyticEvents.PLUS_SUBSCRIBE_FAILURE,
     statusType: AnalyticsStatusType.FAILED,
   });
-  if (kind === 'no_answer') {
-    yield* put(actions.subscribeToPlus.failure({}));
-    yield* put(send({ text: PAYMENT_UNKNOWN, autoDismissAfter: LONG_READ }));
-    return;
-  }
-  yield* subscribeToPlusFailure(errors);
+  yield* subscribeToPlusFailure(answer.errors);
 }
 
 function* subscribeToPlusSuccess(onSuccessGoToRoute: RouteName | undefined, page: string | undefined) {
@@ -117,9 +130,13 @@ function* subscribeToPlusSuccess(onSuccessGoToRoute: RouteName | undefined, page
   yield* put(actions.subscribeToPlus.success({ onSuccessGoToRoute }));
   if (!onSuccessGoToRoute) return;
   yield* put(triggerHapticFeedback('notificationSuccess'));
-  // Over whatever the user looks at by now, which is not to be lost.
-  const go = pageInFront() === page ? navigatorReplace : navigatorNavigate;
-  go(onSuccessGoToRoute, { transitionDirection: 'horizontal' });
+  const params = { transitionDirection: 'horizontal' } as const;
+  // Where it can still be found, the page that asked for the payment doesn't offer it again.
+  if (page && findOpenRoute(({ key }) => key === page)) {
+    navigatorReplaceByKey(page, onSuccessGoToRoute, params);
+  } else {
+    navigatorNavigate(onSuccessGoToRoute, params);
+  }
 }
 
 function* subscribeToPlusFailure(data?: JobFailure) {
