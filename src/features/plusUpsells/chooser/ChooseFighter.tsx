@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { ChatBubble, ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
+import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
+import { SubscriptionTitle } from '@/features/subscription/planEnums';
+import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
+import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
+import { useAppSelector } from '@/state/hooks';
+import { Text } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+import { SectionTitle } from '../SectionTitle';
+import { unbroken } from '../unbroken';
+import { FighterPlanCard } from './FighterPlanCard';
+import { CARDS_HEIGHT, type PaidPlan } from './fighterLook';
+
+const { HEADER, SUBHEADER, CHAT_BUBBLE } = planUpsellCopy.BORROW_TAB_REDESIGN.CHOOSE_FIGHTER;
+const { BUILDER, PLUS, FREE } = SubscriptionTitle;
+
+type Props = {
+  selectedPlanTitle: SubscriptionTitle;
+  swings: Record<PaidPlan, SharedValue<number>>;
+  onCardPress: (planTitle: PaidPlan) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The plans as two cards. The chosen one stands on top. */
+export function ChooseFighter({ selectedPlanTitle, swings, onCardPress, style }: Props) {
+  const plans = useAppSelector(selectSubscriptionPlans);
+  // Free has no card: the others stay as they are.
+  const [topPlan, setTopPlan] = useState<PaidPlan>(BUILDER);
+  if (selectedPlanTitle !== FREE && selectedPlanTitle !== topPlan) setTopPlan(selectedPlanTitle);
+
+  return (
+    <View style={[styles.section, style]}>
+      <View style={styles.band} />
+      <SectionTitle color={rebrandColors.naughtyNavy}>{HEADER}</SectionTitle>
+      <Text lineHeight={20} color={rebrandColors.naughtyNavy} style={styles.subheader}>
+        {unbroken(SUBHEADER)}
+      </Text>
+      <ChatBubble text={CHAT_BUBBLE} position={ChatBubblePosition.TOP} />
+      <View style={styles.cards}>
+        <FighterPlanCard
+          planTitle={BUILDER}
+          plan={plans[SubscriptionPlanName.VORDA_MONTHLY]}
+          isOnTop={topPlan === BUILDER}
+          swing={swings[BUILDER]}
+          onCardPress={onCardPress}
+        />
+        <FighterPlanCard
+          planTitle={PLUS}
+          plan={plans[SubscriptionPlanName.PLUS_MONTHLY]}
+          isOnTop={topPlan === PLUS}
+          swing={swings[PLUS]}
+          onCardPress={onCardPress}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingTop: Spacing.L, backgroundColor: rebrandColors.naughtyNavy },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: -30,
+    width: '130%',
+    height: 250,
+    transform: [{ rotate: '-4deg' }],
+    backgroundColor: rebrandColors.trustyBlue,
+  },
+  subheader: { marginTop: Spacing.XXS, marginBottom: Spacing.S },
+  cards: { height: CARDS_HEIGHT, marginTop: Spacing.S },
+});

@@ -1,0 +1,15 @@
+import type { SubscriptionTitle } from '@/features/subscription/planEnums';
+
+/** The plans that are cards, and fight for the user. */
+export type PaidPlan = Exclude<SubscriptionTitle, 'free'>;
+
+/** Of the card's body, and of the frame around it, in points. */
+export const CARD_HEIGHT = 218;
+export const BORDER_WIDTH = 5;
+
+const GAP = 16;
+const OUTER_HEIGHT = CARD_HEIGHT + 2 * BORDER_WIDTH;
+
+/** How far the lower card stands below the upper one, and the height of both. */
+export const LOWER_PLACE = OUTER_HEIGHT + GAP;
+export const CARDS_HEIGHT = LOWER_PLACE + OUTER_HEIGHT;

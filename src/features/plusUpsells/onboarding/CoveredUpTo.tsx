@@ -1,0 +1,27 @@
+import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { useAppSelector } from '@/state/hooks';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { scaledValue } from '@/utils/scaledValue';
+
+type Props = { text: (localeMax: string | number) => string; size?: number };
+
+/** The headline of an offer: the largest advance that there is, once it is known. */
+export function CoveredUpTo({ text, size = 64 }: Props) {
+  const localeMax = useAppSelector(selectLocaleMax);
+  if (!localeMax) return null;
+  return (
+    <Header
+      hasRichText
+      uppercase
+      centered
+      weight={HeaderWeight.BOLD}
+      size={scaledValue(size)}
+      lineHeight={scaledValue(size)}
+      color={rebrandColors.white}
+      style={{ maxWidth: scaledValue(340) }}
+    >
+      {text(localeMax)}
+    </Header>
+  );
+}
