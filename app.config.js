@@ -14,6 +14,7 @@
 //   EXPO_PUBLIC_EMAIL_LINK_DOMAINS               those of links in e-mails, with commas between them
 //   EXPO_PUBLIC_CUSTOMER_IO_SITE_ID, _API_KEY  messaging events
 //   EXPO_PUBLIC_SMART_LOOK_KEY                 session recordings
+//   EXPO_PUBLIC_SOCURE_SDK_KEY                 photos that prove who somebody is
 //   UPDATES_URL, UPDATES_CERTIFICATE           updates over the air, and the certificate that signs them. The app
 //   EXPO_PUBLIC_DISABLE_UPDATES=false            looks for them only with this
 //
@@ -40,11 +41,11 @@ module.exports = ({ config }) => {
     return isComplete;
   };
 
-  // Support chat and document photos use them, too.
+  // Support chat and the kit for identity documents use them, too.
   plugins.push([
     'expo-camera',
     {
-      cameraPermission: 'This lets you record videos, and take photos for our support team.',
+      cameraPermission: 'This lets you take photos of your ID or for our support team, and record videos.',
       microphonePermission: 'This lets your videos and voice messages be heard.',
       recordAudioAndroid: true,
       barcodeScannerEnabled: false,
@@ -89,6 +90,7 @@ module.exports = ({ config }) => {
   uses(['customerio-reactnative'], env.EXPO_PUBLIC_CUSTOMER_IO_SITE_ID, env.EXPO_PUBLIC_CUSTOMER_IO_API_KEY);
   uses(['react-native-smartlook-analytics'], env.EXPO_PUBLIC_SMART_LOOK_KEY);
   build.push(project.withoutKits(leftOut));
+  if (!uses([], env.EXPO_PUBLIC_SOCURE_SDK_KEY)) build.push(project.withoutModule('identity-kit'));
 
   const extra = { updateLabel: env.UPDATE_LABEL, isMandatory: env.UPDATE_IS_MANDATORY === 'true' };
   return build.reduce((built, plugin) => plugin(built), { ...config, extra, updates: updates() });

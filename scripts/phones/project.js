@@ -8,17 +8,20 @@ const {
   withGradleProperties,
   withMainActivity,
   withMainApplication,
+  withPodfile,
   withPodfileProperties,
+  withSettingsGradle,
 } = require('expo/config-plugins');
 const checkBackend = require('./checkBackend');
 
 const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
 
-const insertAfter = (place, lines) => built => {
-  if (!place.test(built.modResults.contents)) throw new Error(`Found no place for: ${lines}`);
-  built.modResults.contents = built.modResults.contents.replace(place, found => `${found}\n${lines}`);
+const append = (place, text) => built => {
+  if (!place.test(built.modResults.contents)) throw new Error(`Found no place for: ${text}`);
+  built.modResults.contents = built.modResults.contents.replace(place, found => found + text);
   return built;
 };
+const insertAfter = (place, lines) => append(place, `\n${lines}`);
 
 const withGradleProperty = (key, value) => config =>
   withGradleProperties(config, built => {
@@ -51,6 +54,13 @@ exports.withRoomForData = withGradleProperty('AsyncStorage_db_size_in_MB', '200'
 /** react-native.config.js reads them there: what is linked has to fit what the project was made with. */
 exports.withoutKits = kits => config =>
   withPodfileProperty('leftOutKits', kits.join())(withGradleProperty('leftOutKits', kits.join())(config));
+
+/** Leaves out one of the app's own, with the kit that it needs. */
+exports.withoutModule = name => config =>
+  withPodfile(
+    withSettingsGradle(config, insertAfter(/^plugins \{[^}]*\}/m, `expoAutolinking.exclude = ["${name}"]`)),
+    append(/use_expo_modules!/, `(exclude: ['${name}'])`),
+  );
 
 exports.withStaticFrameworks = withPodfileProperty('ios.useFrameworks', 'static');
 

@@ -38,6 +38,7 @@ const allSettings = {
   EXPO_PUBLIC_EMAIL_LINK_DOMAINS: domains.slice(1).join(),
   EXPO_PUBLIC_ENV: 'production',
   EXPO_PUBLIC_SMART_LOOK_KEY: 'key',
+  EXPO_PUBLIC_SOCURE_SDK_KEY: 'key',
   GOOGLE_SERVICES_ANDROID: './google-services.json',
   GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
   INTERCOM_APP_ID: 'id',
@@ -92,6 +93,7 @@ async function read(settings) {
     info: text('ios/Fenu/Info.plist'),
     delegate: text('ios/Fenu/AppDelegate.swift'),
     podfile: text('ios/Podfile'),
+    settings: text('android/settings.gradle'),
   };
 }
 
@@ -110,6 +112,12 @@ test('a kit is in the app when its settings are there', () => {
   assert.match(full.podfile, /^\$RNFirebaseDisableSPM = true$/m);
   assert.doesNotMatch(bare.entitlements, /aps-environment/);
   assert.match(full.entitlements, /aps-environment/);
+});
+
+test('photos of identity documents are taken only with their key', () => {
+  assert.match(bare.settings, /exclude = \["identity-kit"\]\s[\s\S]*useExpoModules/);
+  assert.match(bare.podfile, /use_expo_modules!\(exclude: \['identity-kit'\]\)/);
+  for (const project of [full.settings, full.podfile]) assert.doesNotMatch(project, /identity-kit/);
 });
 
 test('links on every domain open the app, and reach who reads them', () => {
