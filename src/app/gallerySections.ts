@@ -10,5 +10,6 @@ Object.assign(sections, {
     about: 'Headlines that make an entrance',
     load: () => import('@/features/richChat/gallery/Titles'),
   },
+  Forms: { about: 'What products ask of people', load: () => import('@/features/kyc/gallery/Forms') },
   Charts: { about: 'Money in bars and on belts', load: () => import('@/features/richChat/gallery/Charts') },
 } satisfies typeof sections);
