@@ -102,7 +102,7 @@ export default function PlusOnboardingChecklistScreen({
         <ChecklistV2 items={items} isLoading={isBusy} onItemPress={press} />
         {isBusy && (
           <View style={styles.veil}>
-            <DashboardSpinner displayBlock isLoading />
+            <DashboardSpinner displayBlock isLoading wrapperStyles={styles.spinner} />
           </View>
         )}
       </View>
@@ -117,4 +117,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
+  spinner: { flex: 0 },
 });

@@ -60,7 +60,7 @@ function Control({ onClose, children }: Props) {
       <CloseNavButton
         isVisible
         onPress={onClose}
-        svgStyle={{ strokeColor: rebrandColors.white, fillColor: rebrandColors.white }}
+        svgStyle={{ strokeColor: rebrandColors.white }}
         style={[styles.close, { top: top + Spacing.XXS }]}
       />
     </View>

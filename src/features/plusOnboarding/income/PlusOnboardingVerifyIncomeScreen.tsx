@@ -16,6 +16,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
+import { Shadows, shadows } from '@/ui/tokens/shadows';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { checkParams, noteEntryPoint } from '../eligibilityCheck';
@@ -70,7 +71,7 @@ export default function PlusOnboardingVerifyIncomeScreen({
           resizeMode="contain"
         />
         {!hasIncome && (
-          <View style={styles.overPicture}>
+          <View style={styles.label}>
             <Header
               centered
               uppercase
@@ -95,7 +96,14 @@ export default function PlusOnboardingVerifyIncomeScreen({
 const styles = StyleSheet.create({
   content: { gap: Spacing.S, padding: Spacing.S },
   picture: { height: scaledValue(240), alignItems: 'center', justifyContent: 'center' },
-  overPicture: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  label: {
+    position: 'absolute',
+    bottom: Spacing.XXS,
+    paddingHorizontal: Spacing.S,
+    borderRadius: Radii.XL,
+    backgroundColor: colorRoles.background.primary,
+    ...shadows[Shadows.Depth02],
+  },
   noIncome: { letterSpacing: -1 },
   hint: { padding: Spacing.S, borderRadius: Radii.L, backgroundColor: colorRoles.background.lightAccent },
   footer: { gap: Spacing.XXS, backgroundColor: colorRoles.background.primary },
