@@ -136,6 +136,8 @@ export function standingOf(backend: Backend, person: Person) {
   const { state } = subscription;
   return {
     isActive: state === 'active',
+    isOverdue: unpaid.includes(state),
+    isLeaving: state === 'active_pending_cancellation',
     hasLeft: !(state in running) && state !== 'no_subscription' && state !== 'not_active',
     isOffered: isOffered(subscription) && !(state in running),
     nextBillingDay: nextBillingDay(backend, person),

@@ -3,6 +3,7 @@ import type { Backend } from '../backend';
 import { formatMoney } from '../money/amounts';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
+import { standingOf } from '../subscription';
 import { converse, dressed, type Said } from './assistant';
 import { greet, welcome } from './greetings';
 import type { Memory, Reply, Talk } from './replies';
@@ -27,6 +28,7 @@ export function conversation(backend: Backend, userId: string) {
     let picks = memory.turns;
     return {
       money,
+      subscription: standingOf(backend, money.person),
       now,
       memory,
       name: chosenName || firstName || 'friend',

@@ -1,9 +1,11 @@
 import { ask, goTo, human, menu, type Reply, say, type Talk } from './replies';
+import { comeBack } from './topics/billing';
 import { billsAhead } from './topics/bills';
 import { quiz, rateMe, swipeBills } from './topics/games';
 import { left } from './topics/left';
 import { payday } from './topics/pay';
 import { paymentMethodsPage } from './topics/paymentMethods';
+import { explainStrength } from './topics/strength';
 
 const advance = { text: 'Cash advance', type: 'misc', action: { path: 'goto_salary_advance_tab' } } as const;
 const one = (reply: Reply) => () => [reply];
@@ -25,6 +27,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
     text: 'So that’s how it went. Any regrets?',
     quick_replies: [ask('Biggest spends', 'biggest spends last month'), say('Let me swipe', 'PLAY_SPENDS')],
   }),
+  fin_strength_reveal: explainStrength,
   new_user_income_alignment_success: talk => [
     { text: 'Your billing day now follows your payday. See? I can be considerate.' },
     ...payday(talk),
@@ -62,7 +65,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   }),
   transition_to_active_pending_lapse: one(paymentTrouble('Your last payment didn’t go through.')),
   transition_to_pending_lapse: one(paymentTrouble('Your subscription is about to run out.')),
-  transition_to_lapsed: one(paymentTrouble('Your subscription has ended. I’m fine. Really.')),
+  transition_to_lapsed: talk => [comeBack(talk, 'Your subscription has ended. I’m fine. Really.')],
   request_to_resume_cancelled_subscription: one(paymentTrouble('Changed your mind about leaving?')),
   retry_subscription_payment_to_change_billing_day: one(
     paymentTrouble('Before I can move your billing day, there’s a payment to settle.'),

@@ -1,5 +1,6 @@
 import type { Money } from '../money/money';
 import { pictureUrl, type Scene } from '../pictures';
+import type { standingOf } from '../subscription';
 import type { Period } from './reading/periods';
 
 export type Button = {
@@ -57,12 +58,15 @@ export type Memory = {
   /** Transactions judged in the swipe game, and how. */
   judged: Record<string, string>;
   games: number;
+  /** The game about how strong their finances are, and what they have guessed last, from 0 to 100. */
+  strength?: { mode?: string; guess?: number };
   /** Where they are in the questions that follow a new bank connection. */
   quizStep?: number;
 };
 
 export type Talk = {
   money: Money;
+  subscription: ReturnType<typeof standingOf>;
   now: Date;
   memory: Memory;
   /** What the assistant calls the user; "friend" before it knows. */

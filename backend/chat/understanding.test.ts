@@ -1,6 +1,7 @@
 import { createBackend } from '../backend';
 import { moneyOf } from '../money/money';
 import { people } from '../people';
+import { standingOf } from '../subscription';
 import type { Talk } from './replies';
 import { questions } from './testing/questions';
 import { topics } from './topics/index';
@@ -13,7 +14,9 @@ function talkWith(who: string): Talk {
   const backend = createBackend([], { now: () => now });
   const money = moneyOf(backend, people(backend).find(who)!.id);
   const memory = { turns: 0, judged: {}, games: 0 };
-  return { money, now, memory, name: who, cash: String, day: String, pick: options => options[0]! };
+  const subscription = standingOf(backend, money.person);
+  const ways = { cash: String, day: String, pick: <T>(options: readonly T[]) => options[0]! };
+  return { money, subscription, now, memory, name: who, ...ways };
 }
 
 it.each(Object.keys(questions))('knows a question about “%s” in whatever words, times and amounts', topic => {

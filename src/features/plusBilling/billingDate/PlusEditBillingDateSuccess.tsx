@@ -15,6 +15,7 @@ import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { formatDate, SHORT_DAY_MONTH_DATE } from '@/utils/dates';
 import { scaledValue } from '@/utils/scaledValue';
@@ -23,12 +24,13 @@ import { toBoldMarkdown } from '@/utils/text';
 const route = Routes.PlusEditBillingDateSuccessScreen;
 const copy = plusScreensCopy[route];
 
-/** In points. */
+/** In points. On a low phone they keep clear of the words. */
+const SCALE = scaleSmallDevice(0.6, 1);
 const thumbs = [
-  { width: 134, height: 124, left: 74, top: 13 },
-  { width: 223, height: 206, right: -80, top: 75 },
-  { width: 103, height: 95, right: -20, bottom: 250 },
-  { width: 152, height: 141, left: 0, bottom: 150 },
+  { width: 134 * SCALE, height: 124 * SCALE, left: 74, top: 13 },
+  { width: 223 * SCALE, height: 206 * SCALE, right: -80 * SCALE, top: 75 * SCALE },
+  { width: 103 * SCALE, height: 95 * SCALE, right: -20, bottom: 250 * SCALE },
+  { width: 152 * SCALE, height: 141 * SCALE, left: 0, bottom: 150 * SCALE },
 ];
 
 /** The new billing day, in passing: next is the advance. */

@@ -201,6 +201,6 @@ export default function PlusOnboardingAddRecurringSubCard({ navigation }: Screen
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.S, paddingHorizontal: Spacing.S, paddingBottom: Spacing.L },
-  section: { gap: Spacing.XXS, marginTop: Spacing.XS },
+  section: { gap: Spacing.XS, marginTop: Spacing.XS },
   spinner: { width: 80, height: 80, alignSelf: 'center' },
 });

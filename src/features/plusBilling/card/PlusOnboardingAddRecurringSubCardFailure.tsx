@@ -14,12 +14,15 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 
 const route = Routes.PlusOnboardingAddRecurringSubCardFailureScreen;
 const { TITLE, MESSAGES, BUTTON } = plusScreensCopy[route];
 const { normal, long } = AnimationDurations;
+/** On a low phone there is to be room for the words, too. */
+const SCALE = scaleSmallDevice(0.7, 1);
 
 const ways = {
   button: [
@@ -58,15 +61,19 @@ export default function PlusOnboardingAddRecurringSubCardFailure({ navigation }:
       <Header
         uppercase
         weight={HeaderWeight.BLACK}
-        size={scaledValue(102)}
-        lineHeight={scaledValue(86)}
+        size={scaledValue(102 * SCALE)}
+        lineHeight={scaledValue(86 * SCALE)}
         color={rebrandColors.white}
       >
         {TITLE}
       </Header>
       <View style={styles.skull}>
         <Animated.View entering={BounceIn.delay(normal)}>
-          <Image name={ImageName.SKULL_PURPLE} width={scaledValue(255)} height={scaledValue(221)} />
+          <Image
+            name={ImageName.SKULL_PURPLE}
+            width={scaledValue(255 * SCALE)}
+            height={scaledValue(221 * SCALE)}
+          />
         </Animated.View>
       </View>
       <ChatBubbles animateBubbles animationDuration={normal} initialDelay={long} messages={[...MESSAGES]} />

@@ -148,14 +148,7 @@ export default function PlusOnboardingConfirmSubscription({
         </Header>
       )}
       <View>
-        <EyeBall
-          rotateAngle={pupil}
-          startAngle={EYE.AT_REST}
-          width={140}
-          height={85}
-          right={0}
-          top={isDiscounted ? -50 : -65}
-        />
+        <EyeBall rotateAngle={pupil} startAngle={EYE.AT_REST} width={140} height={85} right={0} top={-50} />
         <View style={styles.panel}>
           {isPanelLoading ? (
             <LoadingSpinner isAlternate style={styles.spinner} />

@@ -22,7 +22,6 @@ type Props = {
 
 /** In points. */
 const coins = [
-  { name: ImageName.COIN_FLOATING, width: 43, height: 37, bottom: 300, right: 50 },
   { name: ImageName.COIN_RIGHT_UP_TILT, width: 50, height: 48, bottom: 250, left: -50 },
   { name: ImageName.COIN_LEFT_TILT, width: 50, height: 48, bottom: 180, right: -25 },
   { name: ImageName.COIN_RIGHT_TILT, width: 60, height: 58, bottom: 80, left: -30 },
@@ -64,7 +63,10 @@ export function ResubscribeUpsell(props: Props) {
             <FeatureItem key={item} text={item} textStyle={styles.item} />
           ))}
         </View>
-        <View style={styles.end}>
+        <View style={styles.gap}>
+          <Image name={ImageName.COIN_FLOATING} width={43} height={37} />
+        </View>
+        <View>
           <Button label={props.buttonText} onPress={props.onButtonPress} />
           <PlusUpsellFooter />
         </View>
@@ -77,13 +79,18 @@ const NAV_BAR = 70;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.greenTint2 },
-  content: { justifyContent: 'space-between', overflow: 'hidden', paddingHorizontal: Spacing.S },
+  content: {
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    paddingTop: Spacing.M,
+    paddingHorizontal: Spacing.S,
+  },
   coin: { position: 'absolute' },
   head: { alignSelf: 'stretch', marginBottom: Spacing.S },
   headCoin: { position: 'absolute', right: '40%', bottom: 0 },
-  shaker: { position: 'absolute', right: -Spacing.S, top: -Spacing.XL },
+  shaker: { position: 'absolute', right: -Spacing.S, top: -Spacing.M },
   box: { padding: Spacing.S, borderRadius: Radii.L, backgroundColor: rebrandColors.greenTint3 },
   listTitle: { marginTop: Spacing.M, marginBottom: Spacing.XXS },
   item: { fontSize: TextSize.BODY },
-  end: { marginTop: Spacing.M },
+  gap: { alignItems: 'flex-end', marginVertical: Spacing.XXS, marginRight: 50 },
 });

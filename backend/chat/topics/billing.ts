@@ -1,0 +1,71 @@
+import { ask, type Button, goTo, human, type Reply, type Talk } from '../replies';
+import { paymentMethodsPage } from './paymentMethods';
+import type { Topic } from './topic';
+
+/** The way back into the paid tier: over the bank, where it isn't linked any more. */
+const wayBack = ({ money }: Talk): Button =>
+  money.accounts.length > 0
+    ? goTo('Come back', 'PlusResubscribeUpsell')
+    : goTo('Come back', 'DisconnectedPlusResubscribeUpsell');
+
+/** For whoever has left the paid tier, with what they are offered to return. */
+export const comeBack = (talk: Talk, text: string): Reply => ({
+  text,
+  buttons: [
+    ...(talk.subscription.isOffered ? [goTo('Three months for one', 'DiscountedPlusScreen')] : []),
+    wayBack(talk),
+  ],
+  quick_replies: [ask('Not now', 'menu')],
+});
+
+export const billing: Record<string, Topic> = {
+  billingDay: {
+    examples: `
+      change my billing day / change my billing date / move my billing day / when will you bill me next
+      when is my next fenu payment / when do i pay for plus next / when does my plan renew / my renewal date
+      can you charge me on payday / bill me when i get paid
+      i want to pay for plus on another day / can i pay for my plan on another date
+      change the date of my fenu payment / which day do you bill me / my billing cycle
+    `,
+    answer(talk) {
+      const { isActive, isOverdue, isLeaving, hasLeft, nextBillingDay } = talk.subscription;
+      const day = talk.day(nextBillingDay);
+      if (isActive) {
+        return {
+          text: `I’ll bill you on ${day}. If payday suits you better, so be it.`,
+          buttons: [goTo('Change my billing day', 'PlusEditBillingDateScreen')],
+          quick_replies: [ask('When’s payday?', 'when is payday')],
+        };
+      }
+      if (isOverdue) {
+        return {
+          text: 'Your last payment didn’t go through. That one comes first.',
+          buttons: [paymentMethodsPage],
+        };
+      }
+      if (isLeaving) return { text: `No more bills: you’re leaving Plus on ${day}.`, buttons: [human] };
+      if (hasLeft) return comeBack(talk, 'No more bills: you’ve left Plus. Not that I’m counting the days.');
+      return {
+        text: 'I have nothing to bill you for. Enjoy it while it lasts.',
+        buttons: [goTo('Compare the plans', 'PlansComparisonDrawer')],
+      };
+    },
+  },
+  comingBack: {
+    examples: `
+      resubscribe / i want to resubscribe / come back to plus / i want plus back
+      rejoin plus / reactivate my plan / i want to return to plus
+      can i have plus again / how do i get plus back / do you have a discount / is there a discount for plus
+      any offers for plus / special offer / is there a deal on plus
+    `,
+    answer(talk) {
+      const { hasLeft, isOffered } = talk.subscription;
+      if (hasLeft || isOffered)
+        return comeBack(talk, 'You and me, like in the old days? I kept your seat warm.');
+      return {
+        text: 'No deals today. But I can tell you what the plans do.',
+        buttons: [goTo('Compare the plans', 'PlansComparisonDrawer')],
+      };
+    },
+  },
+};
