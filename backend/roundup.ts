@@ -75,7 +75,7 @@ function days(money: Money, { days, weekdays }: PastBudget): Section[] {
     {
       name: 'spendiest_day',
       data: onDay(dateOf(worst), worst.cents),
-      presentation: cover('#EE316B', '#FFA800', 'Ouch', '#FF6B00', 'flamingBox'),
+      presentation: cover('#EE316B', '#FFA800', 'Ouch', '#FF6B00', 'bomb'),
     },
     ...(hasWeeks ? ofWeek : []),
     {

@@ -1,12 +1,13 @@
 // Measures how fast the app is. What is compared is measured in turns, so the ratios hold on any machine, also on a
 // busy one:
 //   npm run bench              all of it
-//   npm run bench start chat   only these parts: start, year, chat, flow, budget, store
-import { dragToPrevious, droppedAtRest, openBudget } from './bench/budget.mjs';
+//   npm run bench start chat   only these parts: start, year, chat, flow, budget, roundup, store
+import { dragToPrevious, openBudget } from './bench/budget.mjs';
 import { buildAlone, buildApp } from './bench/build.mjs';
 import { droppedFrames, openChat, timeToBubble } from './bench/chat.mjs';
 import { playFlow } from './bench/flow.mjs';
-import { openBrowser, openPage, serve, signIn, start } from './bench/pages.mjs';
+import { missedFrames, openBrowser, openPage, serve, signIn, start } from './bench/pages.mjs';
+import { playRoundup } from './bench/roundup.mjs';
 import { withoutData, withYearOfData, withYearOfTransactions } from './bench/year.mjs';
 import { install } from './install.mjs';
 
@@ -42,7 +43,7 @@ const open = async folder => {
 };
 
 try {
-  const app = ['start', 'year', 'chat', 'flow', 'budget'].some(isWanted)
+  const app = ['start', 'year', 'chat', 'flow', 'budget', 'roundup'].some(isWanted)
     ? await open(await buildApp())
     : undefined;
 
@@ -58,7 +59,7 @@ try {
     print('time until the first screen after it shows', 'time', 'ms');
   }
 
-  const state = ['year', 'chat', 'flow', 'budget'].some(isWanted)
+  const state = ['year', 'chat', 'flow', 'budget', 'roundup'].some(isWanted)
     ? await signIn(browser, app, 'saver')
     : undefined;
 
@@ -102,10 +103,19 @@ try {
     const [dropped, waited] = ['dropped', 'waited'].map(key =>
       Math.round(median(drags.map(each => each[key]))),
     );
-    const atRest = Math.round(await droppedAtRest(page));
+    const atRest = Math.round(await missedFrames(page));
     console.log(`  ${dropped} % of frames dropped while the periods follow a finger, ${atRest} % at rest`);
     console.log(`  ${waited} ms from then until the new period is there`);
     await page.context().close();
+  }
+
+  if (isWanted('roundup')) {
+    console.log('\nThe story of the last budget, on a processor slowed down four times');
+    const { dropped, atRest } = await playRoundup(browser, app, state);
+    const [usual, most] = [median(dropped), Math.max(...dropped)].map(Math.round);
+    console.log(
+      `  ${usual} % of frames dropped as it goes on, ${most} % at most, ${Math.round(atRest)} % at rest`,
+    );
   }
 
   if (isWanted('store')) {

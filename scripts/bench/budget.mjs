@@ -38,22 +38,6 @@ export async function dragToPrevious(page) {
   return result;
 }
 
-/** The same share while nothing moves, which is the machine's own. */
-export const droppedAtRest = page =>
-  page.evaluate(
-    () =>
-      new Promise(resolve => {
-        const start = performance.now();
-        let drawn = 0;
-        const draw = now => {
-          drawn++;
-          if (now - start < 2000) requestAnimationFrame(draw);
-          else resolve(Math.max(0, 100 * (1 - (drawn * 1000) / 60 / (now - start))));
-        };
-        requestAnimationFrame(draw);
-      }),
-  );
-
 /** Runs in the page: the row of charts tells by its place where the periods are, the days above it which one shows. */
 const watch = () =>
   new Promise(resolve => {

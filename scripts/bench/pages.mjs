@@ -35,6 +35,23 @@ export async function openPage(browser, storageState) {
   return page;
 }
 
+/** How many of a hundred frames are missed in the next milliseconds. While nothing moves, that is the machine's own share. */
+export const missedFrames = (page, duration = 2000) =>
+  page.evaluate(
+    duration =>
+      new Promise(resolve => {
+        const start = performance.now();
+        let drawn = 0;
+        const draw = now => {
+          drawn++;
+          if (now - start < duration) requestAnimationFrame(draw);
+          else resolve(Math.max(0, 100 * (1 - (drawn * 1000) / 60 / (now - start))));
+        };
+        requestAnimationFrame(draw);
+      }),
+    duration,
+  );
+
 /**
  * Notes when the app has drawn its first thing, which is the splash screen's logo, and its first texts: the splash has
  * none, every other screen has.

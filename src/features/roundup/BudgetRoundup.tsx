@@ -55,7 +55,7 @@ export function BudgetRoundup({ data, onNext, onComplete }: Props) {
   const isDrawn = (at: number) => at === index || at === (settled === index ? index + 1 : index - 1);
 
   return (
-    <View style={styles.story}>
+    <View testID="budget_roundup" style={styles.story}>
       <View style={styles.backgrounds}>
         {data.map(({ id, presentation }, at) => (
           <BackgroundsSwitcher

@@ -34,10 +34,16 @@ export function FlowScrollFrame({ style, isFinished, ref, children, ...quickRepl
         {children}
       </ScrollView>
       <SafeArea edges={['top', 'bottom']}>
-        <QuickReplies {...quickReplies} />
+        <View style={styles.bar}>
+          <QuickReplies {...quickReplies} />
+        </View>
       </SafeArea>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  // Kept free for the replies, so that nothing moves when they come.
+  bar: { minHeight: 52, justifyContent: 'flex-end' },
+});
