@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { interactionsApi } from '@/analytics/interactionsApi';
 import { useAppSelector } from '@/state/hooks';
@@ -30,8 +30,19 @@ export function AddressSearch({ onFound, onEnterManually, testID, isDisabled }: 
   const [text, setText] = useState('');
   const { suggestions, isLoading } = useSuggestions(text, key);
 
+  /** Whoever has picked another one, or types by hand by now, wants no answer to this one. */
+  const picked = useRef<PlaceSuggestion>(undefined);
+  useEffect(
+    () => () => {
+      picked.current = undefined;
+    },
+    [],
+  );
+
   const pick = async (suggestion: PlaceSuggestion) => {
+    picked.current = suggestion;
     const details = await getPlaceParts(suggestion.place_id, key);
+    if (picked.current !== suggestion) return;
     const address = details && decodeGoogleAddressSuggestion(details);
     const event = { suggestion, details, address, searchText: text };
     interactionsApi.logInteraction('address_suggestion_press', event);

@@ -56,18 +56,18 @@ export function useEmojiStrip(received: readonly AvatarEmoji[] = []) {
         duration,
         delay,
       }));
-      if (isLast) {
-        steps.push({ to: cell(emojis.length + 1), duration: AnimationDurations.normal, delay: 0 });
-        // The logo at the strip's top looks the same.
-        steps.push({ to: 0, duration: 0, delay: 0 });
-      }
+      if (isLast) steps.push({ to: cell(emojis.length + 1), duration: AnimationDurations.normal, delay: 0 });
       offset.value = withSequence(
         ...steps.map(({ to, duration, delay }) => withDelay(delay, withTiming(to, { duration }))),
       );
       end = setTimeout(
         () => {
           next.current = isLast ? 0 : emojis.length;
-          if (isLast) setEmojis([]);
+          if (isLast) {
+            // The logo at the strip's top looks the same, and stays when the strip gets shorter.
+            offset.value = 0;
+            setEmojis([]);
+          }
           stopRolling(me);
         },
         steps.reduce((total, { duration, delay }) => total + duration + delay, 0),
