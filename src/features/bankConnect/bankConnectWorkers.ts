@@ -2,7 +2,12 @@ import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { HttpError } from '@/api/exchange';
-import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
+import {
+  navigateFrom,
+  navigatorNavigate,
+  navigatorReplace,
+  pageInFront,
+} from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { bankLink } from '@/platform/bankLink';
 import { setMultivariateTest } from '@/state/shared/actions';
@@ -132,6 +137,7 @@ function* connectBankExited({ payload: exit }: ReturnType<typeof connectedBankEx
 }
 
 function* connectBankCompleted({ payload: completion }: ReturnType<typeof connectedBankCompleted.request>) {
+  const page = pageInFront();
   yield* put(setBankConnectStage({ stage: BankConnectStage.CONNECTING }));
   const { success, data: sides, errors } = yield* call(plaidApi.onSuccess, completion);
   if (!success) {
@@ -148,13 +154,14 @@ function* connectBankCompleted({ payload: completion }: ReturnType<typeof connec
   yield* put(setMultivariateTest(sides));
   yield* put(connectedBankCompleted.success(completion));
   const { onSuccessGoToRoute } = completion;
-  if (onSuccessGoToRoute) navigatorNavigate(onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
+  if (onSuccessGoToRoute) navigateFrom(page, onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
 }
 
 function* onSuccessBankConnected({ payload: completion }: ReturnType<typeof connectedBankCompleted.success>) {
-  if (completion.onSuccessGoToRoute) navigatorNavigate(completion.onSuccessGoToRoute);
-  else if (completion.openModal) navigatorReplace(Routes.BankConnectSuccessScreen);
-  else yield* put(setBankConnectStage({ stage: BankConnectStage.FINISH }));
+  if (!completion.onSuccessGoToRoute) {
+    if (completion.openModal) navigatorReplace(Routes.BankConnectSuccessScreen);
+    else yield* put(setBankConnectStage({ stage: BankConnectStage.FINISH }));
+  }
   logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_SUCCESS, withoutSecrets(completion));
   logEventDeprecated(AnalyticEvents.BANK_CONNECT_SUCCESS, { isMilestoneEvent: true }, true);
   yield* put(
