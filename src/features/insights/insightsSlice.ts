@@ -137,11 +137,10 @@ const reducer = createReducer(initialState, on => {
   on.set(setIsInRoundupFlow, 'isInRoundupFlow');
 
   on.set(setTemporaryVideoUrl, 'temporaryVideoUrl');
-  on.addCase(setInsightMessageAsSeen, (state, { payload }) =>
-    state.seenInsightMessages.includes(payload)
-      ? state
-      : { ...state, seenInsightMessages: [...state.seenInsightMessages, payload] },
-  );
+  on.addCase(setInsightMessageAsSeen, (state, { payload }) => ({
+    ...state,
+    seenInsightMessages: [...state.seenInsightMessages, payload],
+  }));
   on.addCase(setBillZwiddleSavings, (state, { payload: { monthly, yearly } }) => ({
     ...state,
     billZwiddleMonthlySavings: monthly,

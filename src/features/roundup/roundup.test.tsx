@@ -1,0 +1,115 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+import { selectIsInRoundupFlow, selectRoundupData } from '@/features/insights/insightSelectors';
+import { getRoundup } from '@/features/insights/insightsSlice';
+import { navigatorGoBack } from '@/navigation/navigationService';
+import { roundupStrings } from './roundupStrings';
+
+const open = (options: Parameters<typeof openApp>[0] = {}) =>
+  openApp({ signedInAs: 'saver', at: 'BudgetRoundupScreen', ...options });
+
+const goodbyes = (app: TestApp) => app.requests().filter(each => each === 'post api/v1/chat_flow/start');
+
+/** Says the last thing that can be said, twice, until the page has gone. */
+async function play(app: TestApp) {
+  for (let i = 0; i < 60 && app.route()?.name === 'BudgetRoundupScreen'; i++) {
+    await app.wait(2500);
+    const buttons = screen.queryAllByRole('button');
+    const reply = buttons.at(-1)!;
+    const name = reply.props.accessibilityLabel ?? reply.props['aria-label'];
+    if (name === 'Close') continue;
+    // The cards of the quiz are dragged, or chosen like this.
+    if (name) fireEvent(reply, 'accessibilityAction', { nativeEvent: { actionName: 'activate' } });
+    fireEvent.press(reply);
+    fireEvent.press(reply);
+  }
+}
+
+it.each([
+  ['under', '2027-03-10T10:00:00Z', 'ChatScreen', 0],
+  ['over', '2027-03-19T10:00:00Z', 'BudgetBreakdownScreen', 1],
+])('tells somebody %s their limit each section once, and leads on', async (_, now, route, flows) => {
+  const app = await open({ now });
+  await app.wait(3000);
+  const sections = selectRoundupData(app.state())!.length;
+  await play(app);
+  await app.wait(2000);
+  expect(app.route()?.name).toBe(route);
+  const events = app.events().filter(name => name.startsWith('budget_roundup'));
+  expect(events).toEqual([
+    ...Array(sections - 1).fill('budget_roundup_next_section_pressed'),
+    'budget_roundup_completed',
+    'budget_roundup_quit',
+  ]);
+  expect(goodbyes(app)).toHaveLength(flows);
+  expect(selectRoundupData(app.state())).toBeUndefined();
+  expect(selectIsInRoundupFlow(app.state())).toBe(false);
+});
+
+const cross = () => screen.getByLabelText('Close');
+
+it.each([
+  [
+    'two taps on the cross',
+    () => {
+      const way = cross();
+      fireEvent.press(way);
+      fireEvent.press(way);
+    },
+  ],
+  ['the phone’s own back', () => act(() => navigatorGoBack())],
+])('is left half-way by %s, says goodbye once, and begins anew', async (_, leave) => {
+  const app = await open();
+  await app.wait(3000);
+  leave();
+  await app.wait(2000);
+  expect(app.route()?.name).toBe('ChatScreen');
+  expect(goodbyes(app)).toHaveLength(1);
+  expect(selectIsInRoundupFlow(app.state())).toBe(false);
+
+  await app.open('BudgetRoundupScreen');
+  await app.wait(6000);
+  expect(screen.getByText(/enjoy the benefit of hindsight/)).toBeTruthy();
+});
+
+it('lets go of whoever waits for a story that doesn’t come', async () => {
+  const app = await open({ given: backend => backend.force('api/v2/beta_budgets/budget_roundup', 'error') });
+  await app.wait(4000);
+  expect(screen.queryByLabelText('Close')).toBeNull();
+  await app.wait(1000);
+  fireEvent.press(cross());
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('ChatScreen');
+});
+
+it('goes on after sections that it doesn’t know, and shows the next one what was said', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'ChatScreen' });
+  const section = (id: string, name: string) => ({ id, name, data: { firstName: 'Maya' } });
+  const merchants = { merchantSpend: [{ amount: '12.50', name: 'Crumbs' }], firstName: 'Maya' };
+  app.dispatch(
+    getRoundup.success([
+      section('1', 'swipeable_cards'),
+      // A quiz without questions is over at once.
+      section('2', 'transactions_quiz'),
+      { id: '3', name: 'top_merchants', data: merchants },
+      section('4', 'constructor'),
+    ]),
+  );
+  await app.open('BudgetRoundupScreen');
+  expect(screen.getByText('swipeable_cards')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Next'));
+  await app.wait(6000);
+  expect(screen.getByText(/^Here's the top 1 merchant where/)).toBeTruthy();
+  fireEvent.press(screen.getByText('tbh, yes'));
+  await app.wait(1000);
+  expect(screen.getByText('constructor')).toBeTruthy();
+});
+
+it.each([
+  [0, '0 bills due', 'None for this period'],
+  [1, '1 bill due', 'Only 1 bill left for this period'],
+  [3, '3 bills due', 'Only 3 bills left for this period'],
+])('counts %i bills in words', (count, heading, message) => {
+  const { HEADING, MESSAGES } = roundupStrings.due_bills;
+  expect([HEADING(count), MESSAGES(count, '')[0]]).toEqual([heading, message]);
+});
