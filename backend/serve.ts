@@ -22,7 +22,19 @@ const backend = createBackend(modules, {
 /** The first part of the backend's addresses; the last two lines are pages of the web app. */
 const backendPaths = [
   ...['api', '_backend', '_events', 'metric', 'mobile_sessions', 'pictures', 'images', 'category_icons'],
-  ...['pages', 'accounts', 'en', 'help', 'incomes', 'legal', 'onboarding', 'page', 'privacy', 'profile'],
+  ...[
+    'pages',
+    'agreements',
+    'accounts',
+    'en',
+    'help',
+    'incomes',
+    'legal',
+    'onboarding',
+    'page',
+    'privacy',
+    'profile',
+  ],
   ...['registrations', 'smart-budget', 'terms', 'users', 'wallet'],
 ];
 const isForBackend = (path: string) => backendPaths.includes(path.split(/[/?]+/)[1] ?? '');

@@ -143,12 +143,12 @@ export default function PlusOnboardingConfirmSubscription({
         {isDiscounted ? copy.DISCOUNT_TITLE : copy.TITLE}
       </Header>
       {!isDiscounted && (
-        <Header size={22} weight={HeaderWeight.BOLD}>
+        <Header size={22} weight={HeaderWeight.BOLD} style={styles.subtitle}>
           {copy.SUBTITLE}
         </Header>
       )}
       <View>
-        <EyeBall rotateAngle={pupil} startAngle={EYE.AT_REST} width={140} height={85} right={0} top={-50} />
+        <EyeBall rotateAngle={pupil} startAngle={EYE.AT_REST} width={140} height={85} right={0} top={-68} />
         <View style={styles.panel}>
           {isPanelLoading ? (
             <LoadingSpinner isAlternate style={styles.spinner} />
@@ -176,6 +176,8 @@ export default function PlusOnboardingConfirmSubscription({
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.S, paddingHorizontal: Spacing.S, paddingBottom: Spacing.L },
+  // Makes room for the eye that peeps over the panel.
+  subtitle: { marginTop: Spacing.XS },
   panel: { padding: Spacing.S, borderRadius: Radii.L, backgroundColor: rebrandColors.background },
   spinner: { width: 100, height: 100, alignSelf: 'center' },
   heading: { marginTop: Spacing.XXS },
