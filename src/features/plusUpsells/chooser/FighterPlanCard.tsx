@@ -92,7 +92,7 @@ export function FighterPlanCard({ planTitle, plan, isOnTop, swing, onCardPress }
                     width={40}
                     height={24}
                     fillColor={rebrandColors.blue}
-                    accentColor={theme.backgroundColor}
+                    accentColor={rebrandColors.white}
                   />
                   <Header
                     weight={HeaderWeight.BOLD}
@@ -109,7 +109,8 @@ export function FighterPlanCard({ planTitle, plan, isOnTop, swing, onCardPress }
                     />
                   )}
                 </View>
-                <Text lineHeight={20} style={styles.text}>
+                {/* The cards are of one height, by which they change places. */}
+                <Text lineHeight={20} maxFontSizeMultiplier={1.1} style={styles.text}>
                   {theme.text}
                 </Text>
                 <Button

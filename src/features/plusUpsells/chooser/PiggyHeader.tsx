@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   messages: { paddingHorizontal: Spacing.S },
   answers: { gap: Spacing.XXS, paddingVertical: Spacing.XS, paddingHorizontal: Spacing.S },
   answer: {
-    height: 32,
+    minHeight: 32,
     justifyContent: 'center',
     paddingHorizontal: 10,
     borderWidth: 1,

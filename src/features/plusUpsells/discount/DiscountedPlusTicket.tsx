@@ -26,12 +26,9 @@ export function DiscountedPlusTicket({ discountLength }: { discountLength: numbe
       <View style={styles.picture}>
         <Image name={ImageName.MOUTH_WITH_HEARTS} width="80%" height="70%" />
       </View>
-      <SVGComponent
-        name={SVGName.DASHED_LINE}
-        width={2}
-        height={scaledValue(76)}
-        strokeColor={rebrandColors.blueTint2}
-      />
+      <View>
+        <SVGComponent name={SVGName.DASHED_LINE} width={2} height={scaledValue(76)} />
+      </View>
       <View style={styles.texts}>
         <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
           {`${discountLength} ${pluralise(discountLength, 'month')}`}
