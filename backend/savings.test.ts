@@ -92,6 +92,21 @@ it('moves a deposit once, gives it back when it is cancelled in time, and refuse
   await expect(ask(`DELETE ${path}`)).rejects.toMatchObject({ status: 422 });
 });
 
+it('gives back no deposit that has been taken out again', async () => {
+  const { ask, wallet, transfers } = visit('saver');
+  await ask('POST _backend/savings', { who: 'saver', state: 'open' });
+  await ask('POST api/v1/wallets/current/deposit', { data: { attributes: { amount: 5 } } });
+  const [{ 'cancel-url': path }] = await transfers();
+  const [{ buttons }] = (await ask('POST api/v1/chat', { message_text: 'Withdraw $5' })).fenu_messages;
+  await ask('POST api/v1/chat', {
+    postback: true,
+    postback_payload: buttons[0].postback,
+    postback_text: 'Go',
+  });
+  await expect(ask(`DELETE ${path}`)).rejects.toMatchObject({ status: 422 });
+  expect((await wallet()).balance).toBe('0.00');
+});
+
 it.each([
   ['0001', 'retry'],
   ['0002', 'document'],

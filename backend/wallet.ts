@@ -58,8 +58,9 @@ export const wallet: BackendModule = backend => {
   const { find } = people(backend);
   const now = () => backend.now();
 
-  const cancelPath = (transfer: Transfer) =>
-    stateOf(transfer, now()) === 'pending' ? `api/v1/wallet_transactions/${transfer.id}` : null;
+  /** What has been taken out again since can't go back. */
+  const canBeCancelled = (userId: string, transfer: Transfer) =>
+    stateOf(transfer, now()) === 'pending' && heldIn(bookOf(backend, userId)) >= transfer.cents;
 
   const reward = ({ id, cents, shop }: Transfer, host: string, currency: Person['currency']) => {
     const merchant = merchants[shop as keyof typeof merchants];
@@ -125,7 +126,7 @@ export const wallet: BackendModule = backend => {
               category: kind,
               type: 'ach',
               status,
-              cancelUrl: cancelPath(transfer),
+              cancelUrl: canBeCancelled(call.userId, transfer) ? `api/v1/wallet_transactions/${id}` : null,
               receiptUrl: isByHand && status === 'succeeded' ? `http://${host}/wallet/receipts/${id}` : null,
             },
             { rewardTransaction: shop ? reward(transfer, host, currency) : null },
@@ -137,7 +138,7 @@ export const wallet: BackendModule = backend => {
     'DELETE api/v1/wallet_transactions/:id': ({ userId, params }) => {
       const transfer = bookOf(backend, userId).transfers.find(({ id }) => id === params.id);
       if (!transfer) throw refuse(404, { error: 'not_found' });
-      if (stateOf(transfer, now()) !== 'pending') throw refuse(422, { error: 'too_late' });
+      if (!canBeCancelled(userId, transfer)) throw refuse(422, { error: 'too_late' });
       transfer.cancelledAt = now().toISOString();
       tell(backend, userId);
     },

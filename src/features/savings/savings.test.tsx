@@ -1,6 +1,7 @@
 import type { Backend } from '@backend/backend';
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
+import { navigatorGoBack } from '@/navigation/navigationService';
 import { savingsCopy } from './savingsCopy';
 import { transformRawPendingAutoSaves } from './savingsRecords';
 import { getPendingAutoSaves, selectDaysTilSave, selectSavingsGoal, toggleAutoSave } from './savingsSlice';
@@ -58,4 +59,17 @@ it('says when stashtips can not be paused, and what is collected when they are',
   app.dispatch(getPendingAutoSaves.request());
   await app.wait(500);
   expect(app.state().savings.pendingAutoSaves).toEqual([]);
+});
+
+it('lets somebody out who opened a stashtip while the way out was slow', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'EditAutoSaveRulesModal' });
+  app.backend.force('api/v1/wallets', 'silent', { times: 1 });
+  await app.press('Finish');
+  await app.press('Smart save');
+  await app.wait(6000);
+  act(() => navigatorGoBack());
+  await app.wait(500);
+  await app.press('Finish');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('SaveScreen');
 });

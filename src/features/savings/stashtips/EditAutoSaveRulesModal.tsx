@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -28,6 +29,13 @@ export default function EditAutoSaveRulesModal() {
   const isKnown = useFetch([getAutoSaveRules.request()]).state === 'fetched' || rules.length > 0;
   const [isLeaving, setIsLeaving] = useState(false);
   const hasLeft = useRef(false);
+  // Whoever has opened a stashtip meanwhile comes back here, and wants out again.
+  useFocusEffect(
+    useCallback(() => {
+      hasLeft.current = false;
+      setIsLeaving(false);
+    }, []),
+  );
 
   /** The wallet may have changed: its tab opens once it is known, or after a moment. */
   const finish = () => {
