@@ -5,6 +5,7 @@ import { AppOpenType, AppStateEventTypes } from '@/config/enumerations';
 import { updateSession } from '@/features/authentication/sessionWorkers';
 import { resetFilters } from '@/features/transactions/state/actions';
 import { lifecycle } from '@/platform/lifecycle';
+import { flushPersistedState } from '@/state/persistedState';
 import { changeAppState } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectAppState } from '@/state/shared/selectors';
 import { followEvents, select } from '@/state/workers';
@@ -24,6 +25,8 @@ function* onStateChange(next: string) {
     logEventDeprecated(AnalyticEvents.OPENED_APP, { type: AppOpenType.SOFT, isAuthenticated }, true);
   } else if (previous === ACTIVE && (next === BACKGROUND || next === INACTIVE)) {
     logEventDeprecated(AnalyticEvents.CLOSED_APP);
+    // The system may end an app that nobody looks at.
+    yield* call(flushPersistedState);
   }
 }
 

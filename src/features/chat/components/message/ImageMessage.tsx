@@ -20,23 +20,38 @@ export const getSize = (aspectRatio: number) => ({
   height: maxImageMessageWidth / aspectRatio,
 });
 
-type Props = Pick<ChatMessageProps, 'photoUrl' | 'videoUrl' | 'descriptiveText' | 'preventInteraction'>;
+/** Of the pictures that have been loaded: each is drawn again at its size. */
+const aspectRatios = new Map<string, number>();
 
-/** A picture that grows out of the typing dots, once it is known how high it is. */
-export function ImageMessageWrapper({ photoUrl, videoUrl, descriptiveText, preventInteraction }: Props) {
-  const [aspectRatio, setAspectRatio] = useState<number>();
+const isJustIn = (receivedAt: string) => Date.now() - Date.parse(receivedAt) < JUST_IN;
+const JUST_IN = 10_000;
+
+type Props = Pick<
+  ChatMessageProps,
+  'photoUrl' | 'videoUrl' | 'descriptiveText' | 'receivedAt' | 'preventInteraction'
+>;
+
+/** A picture that takes the place of the typing dots, once it is known how high it is. A new one grows out of them. */
+export function ImageMessageWrapper(props: Props) {
+  const { photoUrl, videoUrl, descriptiveText, receivedAt, preventInteraction } = props;
+  const [aspectRatio, setAspectRatio] = useState(photoUrl && aspectRatios.get(photoUrl));
+  const [isGrowing] = useState(() => isJustIn(receivedAt));
   const [hasFailed, setHasFailed] = useState(false);
 
   if (!photoUrl && videoUrl) return <Video url={videoUrl} style={styles.video} hasControls />;
-  const isKnown = aspectRatio !== undefined;
+  const keepSize = ({ width, height }: { width: number; height: number }) => {
+    if (!photoUrl || !width || !height) return setHasFailed(true);
+    aspectRatios.set(photoUrl, width / height);
+    setAspectRatio(width / height);
+  };
   return (
-    <Animated.View style={[styles.frame, isKnown ? getSize(aspectRatio) : unknownSize]}>
+    <Animated.View
+      style={[styles.frame, isGrowing && styles.growing, aspectRatio ? getSize(aspectRatio) : unknownSize]}
+    >
       {photoUrl && !hasFailed && (
         <ImageMessage
-          containerStyle={[StyleSheet.absoluteFill, !isKnown && styles.unseen]}
-          onSize={({ width, height }) =>
-            width && height ? setAspectRatio(width / height) : setHasFailed(true)
-          }
+          containerStyle={[StyleSheet.absoluteFill, !aspectRatio && styles.unseen]}
+          onSize={keepSize}
           onError={() => setHasFailed(true)}
           currentMessage={{ image: photoUrl, descriptiveText }}
           preventInteraction={preventInteraction}
@@ -45,7 +60,7 @@ export function ImageMessageWrapper({ photoUrl, videoUrl, descriptiveText, preve
       {!photoUrl || hasFailed ? (
         <Text size={20}>{chatCopy.FAILED_IMAGE_LOAD}</Text>
       ) : (
-        !isKnown && <ChatTyping />
+        !aspectRatio && <ChatTyping />
       )}
     </Animated.View>
   );
@@ -87,6 +102,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
+  },
+  growing: {
     transitionProperty: ['width', 'height'],
     transitionDuration: AnimationDurations.standard,
     transitionTimingFunction: cubicBezier(0.2, 0.8, 0.2, 1),
