@@ -37,6 +37,7 @@ const source = Routes.PlusOnboardingChecklistScreen;
 function removeOlderLists(key: string) {
   const isOlder = (route: { key: string; name: RouteName }) => route.name === source && route.key !== key;
   const above = findRoutesAbove(isOlder).map(route => route.key);
+  if (!above.includes(key)) return;
   const done = above.slice(0, above.indexOf(key));
   navigatorRemoveWhere(route => isOlder(route) || done.includes(route.key));
 }

@@ -1,10 +1,13 @@
-import { Modal } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { useBlockedBack } from '@/navigation/navigationHooks';
 import { useAppDispatch } from '@/state/hooks';
+import { Moving } from '@/ui/animation/Moving';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { AnimationDurations } from '@/ui/tokens/durations';
 import { noteEntryPoint } from '../eligibilityCheck';
 import { IncomeCard } from '../IncomeCard';
 import { useIdentifyMainAccount } from './useIdentifyMainAccount';
@@ -19,6 +22,9 @@ type Props = { isVisible: boolean; onClose: () => void };
 export function FindingYourIncomeModal({ isVisible, onClose }: Props) {
   const dispatch = useAppDispatch();
   const { identify, isIdentifying } = useIdentifyMainAccount();
+  useBlockedBack(isVisible);
+  if (!isVisible) return null;
+
   const wait = () => {
     logTapped('FindingYourIncomeModal_Ill_wait');
     onClose();
@@ -29,13 +35,8 @@ export function FindingYourIncomeModal({ isVisible, onClose }: Props) {
     identify(onClose);
   };
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={isVisible}
-      animationType="fade"
-      onRequestClose={() => {}}
-    >
+    // Part of the page, and no window of its own: a message about what went wrong shows over it.
+    <Moving motion="fadeIn" duration={AnimationDurations.short} style={StyleSheet.absoluteFill}>
       <IncomeCard
         picture={picture}
         header={copy.HEADER}
@@ -52,6 +53,6 @@ export function FindingYourIncomeModal({ isVisible, onClose }: Props) {
           </>
         }
       />
-    </Modal>
+    </Moving>
   );
 }

@@ -58,6 +58,7 @@ export default function PlusOnboardingSelectMainAccountScreen({
   const mainAccountId = useAppSelector(selectMainAccountId);
   const [chosenId, setChosenId] = useState<string>();
   const selectedAccountId = chosenId ?? mainAccountId;
+  const [isAskingToWait, setIsAskingToWait] = useState(false);
 
   const connect = () => {
     logEventDeprecated(AnalyticEvents.SA_ACCOUNT_SELECTOR_CONNECT_BANK_PRESSED, {
@@ -81,45 +82,48 @@ export default function PlusOnboardingSelectMainAccountScreen({
   };
 
   return (
-    <ScreenTemplate
-      hasBackButton
-      hasCloseButton
-      onClose={close}
-      performanceMeasure={{ screenName: source, interactive: true }}
-      contentContainerStyle={styles.content}
-      footerStyle={styles.footer}
-      FixedFooter={
-        <>
-          <TipBubble text={copy.INFO_MESSAGE} />
-          {isInAutomaticTest && !isLinkNewAccountPurpose ? (
-            <AutomaticButton />
-          ) : (
-            <SelectionButton
-              selectedAccountId={selectedAccountId}
-              isLinkNewAccountPurpose={isLinkNewAccountPurpose}
-              onConnect={connect}
-              onSubmit={submit}
-            />
-          )}
-        </>
-      }
-    >
-      <View style={styles.heading}>
-        <Header centered uppercase weight={HeaderWeight.BOLD} size={TextSize.MEDIUM_TITLE}>
-          {copy.HEADER}
-        </Header>
-        <Text centered lineHeight={20} color={rebrandColors.grey}>
-          {copy.SUBTITLE}
-        </Text>
-      </View>
-      <AccountSelectorV2
-        showAccountDetails
-        selectedAccountId={selectedAccountId}
-        onSelect={setChosenId}
-        onConnectBankPress={connect}
-        nonSelectableAccounts={isLinkNewAccountPurpose || isInAutomaticTest}
-      />
-    </ScreenTemplate>
+    <>
+      <ScreenTemplate
+        hasBackButton
+        hasCloseButton
+        onClose={close}
+        performanceMeasure={{ screenName: source, interactive: true }}
+        contentContainerStyle={styles.content}
+        footerStyle={styles.footer}
+        FixedFooter={
+          <>
+            <TipBubble text={copy.INFO_MESSAGE} />
+            {isInAutomaticTest && !isLinkNewAccountPurpose ? (
+              <AutomaticButton onStillReading={() => setIsAskingToWait(true)} />
+            ) : (
+              <SelectionButton
+                selectedAccountId={selectedAccountId}
+                isLinkNewAccountPurpose={isLinkNewAccountPurpose}
+                onConnect={connect}
+                onSubmit={submit}
+              />
+            )}
+          </>
+        }
+      >
+        <View style={styles.heading}>
+          <Header centered uppercase weight={HeaderWeight.BOLD} size={TextSize.MEDIUM_TITLE}>
+            {copy.HEADER}
+          </Header>
+          <Text centered lineHeight={20} color={rebrandColors.grey}>
+            {copy.SUBTITLE}
+          </Text>
+        </View>
+        <AccountSelectorV2
+          showAccountDetails
+          selectedAccountId={selectedAccountId}
+          onSelect={setChosenId}
+          onConnectBankPress={connect}
+          nonSelectableAccounts={isLinkNewAccountPurpose || isInAutomaticTest}
+        />
+      </ScreenTemplate>
+      <FindingYourIncomeModal isVisible={isAskingToWait} onClose={() => setIsAskingToWait(false)} />
+    </>
   );
 }
 
@@ -164,7 +168,7 @@ function SelectionButton({
 }
 
 /** Has the backend find the account. */
-function AutomaticButton() {
+function AutomaticButton({ onStillReading }: { onStillReading: () => void }) {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectWalletSupportedAccounts).some(
     ({ isWalletLinkable, loginDisplayStatus }) =>
@@ -174,7 +178,6 @@ function AutomaticButton() {
   const mainAccountId = useAppSelector(selectMainAccountId);
   const isWalletLoading = useAppSelector(selectIsWalletLoading);
   const { identify, isIdentifying } = useIdentifyMainAccount();
-  const [isAskingToWait, setIsAskingToWait] = useState(false);
 
   const check = () => {
     dispatch(noteEntryPoint());
@@ -184,20 +187,17 @@ function AutomaticButton() {
       action: AnalyticsEventAction.TAPPED,
       extra: { mainAccountId, hasConnectingBanks },
     });
-    if (hasConnectingBanks) setIsAskingToWait(true);
+    if (hasConnectingBanks) onStillReading();
     else identify();
   };
   return (
-    <>
-      <Button
-        trackEvent
-        label={copy.BUTTON.GO_TO_ELIGIBILITY_CHECK}
-        disabled={!isConnected || isWalletLoading}
-        isLoading={isWalletLoading || isIdentifying}
-        onPress={check}
-      />
-      <FindingYourIncomeModal isVisible={isAskingToWait} onClose={() => setIsAskingToWait(false)} />
-    </>
+    <Button
+      trackEvent
+      label={copy.BUTTON.GO_TO_ELIGIBILITY_CHECK}
+      disabled={!isConnected || isWalletLoading}
+      isLoading={isWalletLoading || isIdentifying}
+      onPress={check}
+    />
   );
 }
 
