@@ -31,6 +31,7 @@ import { savings } from './savings';
 import { sessions } from './sessions';
 import { smartBudget } from './smartBudget';
 import { stepUp } from './stepUp';
+import { strengthGuesses } from './strengthGuesses';
 import { subscription } from './subscription';
 import { transactions } from './transactions';
 import { user } from './user';
@@ -61,6 +62,7 @@ export const modules: BackendModule[] = [
   smartBudget,
   chat,
   richChat,
+  strengthGuesses,
   insights,
   roundup,
   pictures,

@@ -1,6 +1,7 @@
 import { advances } from './advance';
 import { app } from './app';
 import { balances } from './balance';
+import { billing } from './billing';
 import { bills } from './bills';
 import { budgetHelp } from './budgetHelp';
 import { categories } from './categories';
@@ -21,6 +22,7 @@ import { savings } from './savings';
 import { showingOff } from './showingOff';
 import { smallTalk } from './smallTalk';
 import { spendings } from './spending';
+import { strength } from './strength';
 import { theft } from './theft';
 import { toast } from './toast';
 import type { Postback, Topic } from './topic';
@@ -39,6 +41,7 @@ export const topics: Record<string, Topic> = {
   ...pay,
   ...identity,
   ...paymentMethods,
+  ...billing,
   ...bills,
   ...spendings,
   ...purchases,
@@ -51,6 +54,7 @@ export const topics: Record<string, Topic> = {
   ...lookingBack,
   ...showingOff,
   wishes,
+  strength,
   toast,
   ...app,
   ...games,

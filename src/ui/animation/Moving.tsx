@@ -14,6 +14,10 @@ const fade = (from: number, to: number, start = 0, end = 0): Keyframes => ({
   from: { opacity: from, transform: [{ translateY: start }] },
   to: { opacity: to, transform: [{ translateY: end }] },
 });
+const sweep = (from: number, to: number, start = 0, end = 0): Keyframes => ({
+  from: { opacity: from, transform: [{ translateX: start }] },
+  to: { opacity: to, transform: [{ translateX: end }] },
+});
 const slide = (start: number, end: number): Keyframes => ({
   from: { transform: [{ translateY: start }] },
   to: { transform: [{ translateY: end }] },
@@ -24,9 +28,11 @@ const motions = {
   fadeIn: fade(0, 1),
   fadeInUp: fade(0, 1, FADE_DISTANCE),
   fadeInDown: fade(0, 1, -FADE_DISTANCE),
+  fadeInLeft: sweep(0, 1, -FADE_DISTANCE),
   fadeOut: fade(1, 0),
   fadeOutUp: fade(1, 0, 0, -FADE_DISTANCE),
   fadeOutDown: fade(1, 0, 0, FADE_DISTANCE),
+  fadeOutRight: sweep(1, 0, 0, FADE_DISTANCE),
   slideInUp: slide(SLIDE_DISTANCE, 0),
   slideInDown: slide(-SLIDE_DISTANCE, 0),
   slideOutUp: slide(0, -SLIDE_DISTANCE),
