@@ -3,6 +3,7 @@ import type { ScreenProps } from '@/navigation/navigationHooks';
 import { navigatorPop } from '@/navigation/navigationService';
 import { Button } from '@/ui/buttons/Button';
 import { DrawerWrapper } from '@/ui/drawers/DrawerWrapper';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
@@ -16,6 +17,9 @@ declare module '@/navigation/routes' {
 
 /** Asks once more. Logging out is the work of whoever opened the drawer, and restarts the app. */
 export default function LogoutDrawer({ route }: ScreenProps<'LogoutDrawer'>) {
+  const onLogoutPress = route.params?.onLogoutPress;
+  useLeaveUnless(onLogoutPress);
+  if (!onLogoutPress) return null;
   return (
     <DrawerWrapper maxHeight={350} onClose={navigatorPop}>
       <SafeArea edges={['bottom']} style={styles.content}>
@@ -28,7 +32,7 @@ export default function LogoutDrawer({ route }: ScreenProps<'LogoutDrawer'>) {
         <Text size={TextSize.BODY} lineHeight={21}>
           {copy.CONTENT}
         </Text>
-        <Button label={copy.CTA} onPress={() => route.params?.onLogoutPress?.()} />
+        <Button label={copy.CTA} onPress={onLogoutPress} />
       </SafeArea>
     </DrawerWrapper>
   );
