@@ -44,7 +44,7 @@ export function FighterPlanCard({ planTitle, plan, isOnTop, swing, onCardPress }
   const swinging = useAnimatedStyle(() => ({ transform: [{ rotate: `${swing.value}deg` }] }));
 
   const isBuilder = planTitle === 'builder';
-  const hasDiscount = isBuilder && Boolean(Number(plan?.discount));
+  const hasDiscount = isBuilder && Boolean(plan?.discount) && Number(plan?.discount) !== 0;
   const scale = hasDiscount ? Math.min(PICTURE_SCALE, UNDER_OFFER) : PICTURE_SCALE;
   const foot = CARD_HEIGHT - 2 * PADDING - theme.imageStyle.top - theme.imageSize.height;
   const place = {

@@ -51,12 +51,9 @@ export function CreditBuilderCardSplitUpsell() {
 
   return (
     <View style={styles.content}>
-      <Image
-        name={ImageName.CREDIT_BUILDER_CARD_LEDGE}
-        width={scaledValue(343)}
-        height={scaledValue(91)}
-        style={styles.card}
-      />
+      <View style={styles.ledge}>
+        <Image name={ImageName.CREDIT_BUILDER_CARD_LEDGE} width={scaledValue(343)} height={scaledValue(91)} />
+      </View>
       {featureItems(maxPossibleAmount).map(({ showLearnMore, ...item }) => (
         <FeatureRow key={item.title} imageSize={72} {...item}>
           {showLearnMore && (
@@ -80,6 +77,8 @@ export function CreditBuilderCardSplitUpsell() {
         <SecondaryButton
           label={FEATURES.SECONDARY_CTA}
           onPress={() => {
+            // A second tap comes when the page is already leaving: the conversation begins once.
+            if (!navigation.isFocused()) return;
             log('cancel');
             goToInitialChat();
           }}
@@ -116,6 +115,6 @@ function Terms() {
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.M, padding: Spacing.S, paddingTop: Spacing.M },
-  card: { alignSelf: 'center' },
+  ledge: { alignItems: 'center', borderBottomWidth: 1, borderBottomColor: rebrandColors.blueTint3 },
   buttons: { gap: Spacing.XXXS },
 });

@@ -32,7 +32,9 @@ export function usePlanChoice() {
   const isOnboarding = useAppSelector(selectisOnboarding);
   const goToInitialChat = useGoToInitialChat(Routes.OnboardingSplitUpsellScreen);
 
+  // A second tap comes when the page is already leaving.
   const takePlus = () => {
+    if (!navigation.isFocused()) return;
     logEventDeprecated(AnalyticEvents.PLUS_UPSELL_TAPPED_SUBSCRIBE);
     dispatch(setIsUpselling(false));
     dispatch(setIsOnboarding(false));
@@ -47,6 +49,7 @@ export function usePlanChoice() {
   };
 
   const stayFree = () => {
+    if (!navigation.isFocused()) return;
     logEventDeprecated(AnalyticEvents.PLUS_UPSELL_TAPPED_FREE);
     const params = { transitionDirection: 'horizontal' } as const;
     if (isOnboarding) goToInitialChat();
