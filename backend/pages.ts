@@ -126,7 +126,7 @@ const article = ({ title, emoji, text, sections = [] }: Article) => {
 
 /** "5317270-fenu-referral-scheme" */
 const toTitle = (name: string) => {
-  const words = name.replace(/^\d+-/, '').replaceAll('-', ' ');
+  const words = name.replace(/^\d+-/, '').replace(/[-_]/g, ' ');
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
