@@ -31,7 +31,7 @@ function Page() {
 async function openWith<Result>(calledHook: () => Result, at: RouteName = 'MerchantScreen') {
   hook = calledHook;
   joinFeatures([...allFeatures, { screens: { [at]: async () => ({ default: Page }) } }]);
-  const app = await openApp({ signedInAs: 'saver', at });
+  const app = await openApp({ signedInAs: 'spender', at });
   const page = {
     get result() {
       return result as Result;
