@@ -101,6 +101,7 @@ export function explainStrength({ money, memory, cash }: Talk): Reply[] {
 
 export const strength: Topic = {
   about: 'money',
+  asked: [/\bstrength game\b/, /\bstrengthometer\b/, /\bfinancial strength\b/],
   examples: `
     how strong are my finances / how strong am i financially / financial strength / my financial strength
     guess my financial strength / strength game / play the strength game / strengthometer

@@ -178,7 +178,13 @@ export const statusBar = facility(
   {},
 );
 
-export const sound = facility('sound', {}, { play: () => {} });
+/** Every sound lasts a second. */
+export const sound = facility(
+  'sound',
+  {},
+  { play: () => new Promise<void>(resolve => setTimeout(resolve, 1000)) },
+);
+
 export const haptics = facility('haptics', { generate: () => {}, prepare: () => {} }, {});
 
 export const clipboard = facility(

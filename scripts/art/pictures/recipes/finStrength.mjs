@@ -1,4 +1,4 @@
-import { C, emoji, outline, SKIN } from '../kit.mjs';
+import { emoji, outline, SKIN } from '../kit.mjs';
 import { pic } from './recipe.mjs';
 
 /** What says how it stands, in which colour, and whether it has to be turned round to face the middle. */
@@ -9,6 +9,8 @@ const levels = {
   getting: ['backhand-index-pointing-left', SKIN.pink, true],
   surviving: ['crossed-fingers', SKIN.purple],
 };
+/** Lighter than what is painted, and than what lies on top. */
+const INK = '#AFBEFC';
 const HEIGHT = 150;
 const WIDTH = 750;
 const SIZE = 104;
@@ -28,7 +30,7 @@ const row = (draw, isTurned = false) =>
 
 export const finStrength = Object.fromEntries(
   Object.entries(levels).flatMap(([level, [hand, map, isTurned]]) => [
-    [`outline/${level}`, row((...place) => outline(hand, C.blueLight, ...place), isTurned)],
+    [`outline/${level}`, row((...place) => outline(hand, INK, ...place), isTurned)],
     [`fill/${level}`, row((x, y, size, more) => emoji(hand, x, y, size, { ...more, map }), isTurned)],
   ]),
 );

@@ -5,6 +5,7 @@ import { Moving } from '@/ui/animation/Moving';
 import { ImageLocal } from '@/ui/pictures/ImageLocal';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { backgroundImages, SLIDER_HEIGHT } from '../finStrengthConstants';
+import { finStrengthCopy } from '../finStrengthCopy';
 import { getLevel } from '../levels';
 import { useReading } from '../useReading';
 
@@ -16,7 +17,7 @@ export function FinStrengthBackground({ value }: { value: SharedValue<number> })
   return (
     <View style={styles.column}>
       {backgroundImages.map((images, index) => (
-        <LevelPicture key={images.fill as number} {...images} isActive={index === level} />
+        <LevelPicture key={finStrengthCopy.BUBBLE_STRINGS[index]} {...images} isActive={index === level} />
       ))}
     </View>
   );

@@ -3,7 +3,6 @@ import Animated, { type SharedValue } from 'react-native-reanimated';
 import { easeOut } from '@/ui/animation/curves';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
-import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { BELL_HEIGHT, bellColors } from '../finStrengthConstants';
 import { getLevel } from '../levels';
@@ -35,8 +34,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: BELL_HEIGHT,
     height: BELL_HEIGHT,
-    borderRadius: BELL_HEIGHT / 2,
-    backgroundColor: rebrandColors.white,
   },
   layer: {
     ...StyleSheet.absoluteFill,
