@@ -75,7 +75,7 @@ function days(money: Money, { days, weekdays }: PastBudget): Section[] {
     {
       name: 'spendiest_day',
       data: onDay(dateOf(worst), worst.cents),
-      presentation: cover('#EE316B', '#FFA800', 'Ouch', '#FF6B00', 'bomb'),
+      presentation: cover('#EE316B', '#FFA800', 'Ouch', '#FF6B00', 'plasters'),
     },
     ...(hasWeeks ? ofWeek : []),
     {
@@ -122,7 +122,8 @@ function shopping(call: Call, money: Money, past: PastBudget): Section[] {
     {
       name: 'transactions_quiz',
       chat_flow: visitsQuiz(money, past),
-      presentation: look('slide', NAVY),
+      // The same colour stays.
+      presentation: look('blank', YELLOW),
     },
   ];
 }
@@ -137,8 +138,7 @@ function tell(call: Call, money: Money): Section[] {
     ...days(money, past),
     ...bills(call, money, past),
     ...shopping(call, money, past),
-    // What the one before uncovers has the same colour.
-    { name: 'outro', presentation: look('blank', YELLOW) },
+    { name: 'outro', presentation: cover(NAVY, '#00A65A', 'The end', '#63FFB1', 'party_popper') },
   ];
 }
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
 import { FlowScrollFrame } from '@/features/roundup/FlowScrollFrame';
 import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -21,6 +21,9 @@ type Props = {
   logging?: FlowLogging;
 };
 
+/** As high as anything that is only said, in points. Pictures and games are looked at from above first. */
+const HIGHEST_BUBBLE = 150;
+
 /** A flow in a window of its own, which follows what is said. */
 export function InsightsFlowHandlerScrollWrapper(props: Props) {
   const { id, flow, lastMessage, isActive, onNextSection, logging } = props;
@@ -29,6 +32,12 @@ export function InsightsFlowHandlerScrollWrapper(props: Props) {
   const [isEnding, setIsEnding] = useState(false);
   const { quickReplies, press, player } = useFlowHost();
 
+  const height = useRef(0);
+  const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const growth = layout.height - height.current;
+    height.current = layout.height;
+    if (isActive && growth > 0 && growth < HIGHEST_BUBBLE) frame.current?.scrollToEnd();
+  };
   const onMessageDisplay = ({ quickReplies: replies = [] }: RichChatFlowMessage) => {
     frame.current?.scrollToEnd();
     setIsEnding(replies.some(({ finish }) => finish));
@@ -44,7 +53,7 @@ export function InsightsFlowHandlerScrollWrapper(props: Props) {
       onPress={press}
       style={{ paddingTop: top + NAV_BAR_HEIGHT }}
     >
-      <View style={styles.content}>
+      <View style={styles.content} onLayout={follow}>
         <LastMessage text={lastMessage} />
         {isActive && (
           <InsightsFlowHandler
