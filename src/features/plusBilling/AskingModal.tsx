@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { useBlockedBack } from '@/navigation/navigationHooks';
@@ -30,7 +30,7 @@ export function AskingModal({ isVisible, component, header, description, picture
   return (
     <Modal visible={isVisible} transparent animationType="fade" onRequestClose={() => {}}>
       <View style={styles.backdrop}>
-        <View testID={component} aria-modal style={styles.card}>
+        <ScrollView testID={component} aria-modal style={styles.card} contentContainerStyle={styles.content}>
           {picture}
           <Header
             centered
@@ -46,7 +46,7 @@ export function AskingModal({ isVisible, component, header, description, picture
             {description}
           </Text>
           {children}
-        </View>
+        </ScrollView>
       </View>
     </Modal>
   );
@@ -61,12 +61,12 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   card: {
+    flexGrow: 0,
     width: '100%',
     maxWidth: 400,
-    gap: Spacing.XS,
-    padding: Spacing.M,
     borderRadius: Radii.XL,
     backgroundColor: rebrandColors.white,
   },
+  content: { gap: Spacing.XS, padding: Spacing.M },
   description: { marginBottom: Spacing.XXS },
 });

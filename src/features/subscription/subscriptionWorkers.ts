@@ -91,7 +91,7 @@ function* findOutWhetherSubscribed(): Generator<any, boolean, any> {
 
 /** The button stays busy until the page of the outcome is about to open: one press, one payment. */
 function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus.request>) {
-  const page = pageInFront();
+  const page = findOpenRoute(({ key }) => key === pageInFront())?.name;
   logEventApiResponse({
     name: AnalyticEvents.PLUS_SUBSCRIBE_REQUEST,
     statusType: AnalyticsStatusType.REQUEST,
@@ -121,7 +121,7 @@ function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus
   yield* subscribeToPlusFailure(answer.errors);
 }
 
-function* subscribeToPlusSuccess(onSuccessGoToRoute: RouteName | undefined, page: string | undefined) {
+function* subscribeToPlusSuccess(onSuccessGoToRoute: RouteName | undefined, page: RouteName | undefined) {
   logEventDeprecated(
     AnalyticEvents.PLUS_SUBSCRIBE_SUCCESS,
     { detail: 'API success', flow: AnalyticFlow.PLUS_SIGN_UP, onSuccessGoToRoute },
@@ -131,12 +131,10 @@ function* subscribeToPlusSuccess(onSuccessGoToRoute: RouteName | undefined, page
   if (!onSuccessGoToRoute) return;
   yield* put(triggerHapticFeedback('notificationSuccess'));
   const params = { transitionDirection: 'horizontal' } as const;
-  // Where it can still be found, the page that asked for the payment doesn't offer it again.
-  if (page && findOpenRoute(({ key }) => key === page)) {
-    navigatorReplaceByKey(page, onSuccessGoToRoute, params);
-  } else {
-    navigatorNavigate(onSuccessGoToRoute, params);
-  }
+  // A page that offers what is paid for gives way, also where the user has opened it anew.
+  const offer = findOpenRoute(({ name }) => name === page);
+  if (offer) navigatorReplaceByKey(offer.key, onSuccessGoToRoute, params);
+  else navigatorNavigate(onSuccessGoToRoute, params);
 }
 
 function* subscribeToPlusFailure(data?: JobFailure) {

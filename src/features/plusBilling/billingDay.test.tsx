@@ -1,0 +1,68 @@
+import { act, screen } from '@testing-library/react-native';
+import { openApp } from '@/app/testing/openApp';
+import { navigationRef } from '@/navigation/navigationRefs';
+import { device } from '@/platform/testing/device';
+import { billingCalendarProps } from './billingDate/billingCalendarProps';
+
+const stack = () => navigationRef.current!.getRootState()!.routes.map(({ name }) => name);
+const BILLING_DATE = 'PlusEditBillingDateScreen';
+
+it('moves the next bill to a day from the calendar, on the way that a new subscriber takes', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.open(BILLING_DATE, {
+    exitRoute: 'PlusEditBillingDateSuccessScreen',
+    changeLaterRoute: 'PlusOnboardingChecklistScreen',
+  });
+  await app.wait(1000);
+  expect(screen.getByText('suggested setup')).toBeOnTheScreen();
+  await app.press('Change');
+  await app.wait(1000);
+  expect(screen.getByTestId('income_date_hint')).toBeOnTheScreen();
+  await app.press('20');
+  await app.press('Choose this day');
+  await app.wait(1000);
+  expect(screen.getByText('Sat Mar 20, 2027')).toBeOnTheScreen();
+
+  await app.press('Confirm my new billing day');
+  await app.wait(3000);
+  expect(stack()).toEqual(['ScreenTabNavigator', 'PlusEditBillingDateSuccessScreen']);
+  await app.open(BILLING_DATE);
+  await app.wait(1000);
+  expect(screen.getByText('This is based on the last billing day you chose')).toBeOnTheScreen();
+  expect(screen.getByText('Sat Mar 20, 2027')).toBeOnTheScreen();
+  await app.press('Change it later');
+  await app.wait(1000);
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+});
+
+it.each([
+  ['by what the backend offers', ['2025-03-02', '2025-03-05', '2025-03-09'], '2025-03-02', '2025-03-09'],
+  ['by the end of what is paid for', [], '2025-02-11', '2025-03-02'],
+])('bounds the calendar %s', (_, availableDates, minDate, maxDate) => {
+  const known = { predicted: [], availableDates, endAt: '2025-03-03' };
+  expect(billingCalendarProps(known)).toEqual({ minDate, maxDate, defaultDate: maxDate, dates: {} });
+});
+
+it('brings back whoever has left, over their bank', async () => {
+  const app = await openApp({ signedInAs: 'newcomer', at: 'DisconnectedPlusResubscribeUpsell' });
+  await app.wait(1000);
+  await app.press('Get started 👉');
+  await app.wait(1000);
+  await app.press('Connect me ⚡️');
+  const { token, onSuccess } = device.calls.bankLink.open.at(-1)![0];
+  const body = { bank: 'ins_905', accounts: ['checking'] };
+  const path = `_backend/bank_link/${token}`;
+  const answer = await app.backend.handle({ method: 'post', path, query: {}, headers: {}, body });
+  const publicToken = (answer.body as { public_token: string }).public_token;
+  const institution = { id: 'ins_905', name: 'Gulfside Bank' };
+  const metadataJson = JSON.stringify({ public_token: publicToken, institution });
+  act(() => onSuccess({ publicToken, metadata: { institution, metadataJson } }));
+  await app.wait(4000);
+  expect(app.route()?.name).toBe('BankConnect');
+  await app.wait(3000);
+  expect(stack()).toEqual([
+    'ScreenTabNavigator',
+    'DisconnectedPlusResubscribeUpsell',
+    'PlusOnboardingChecklistScreen',
+  ]);
+});
