@@ -216,8 +216,9 @@ const placeWords = new Map(
   ),
 );
 
-/** It only looks like a ride. */
-const noThing = 'rid';
+/** "Rid" only looks like a ride, and "my cash" is all of somebody's money. */
+const isNoThing = (word: string, before = '') =>
+  word === 'rid' || (word === 'cash' && /^(?:my|our)$/.test(before));
 /** Words that mean more than a thing: "my landlord wants me out", "somebody I met online". */
 const sayMore = ['landlord', 'online', 'fun'];
 
@@ -245,7 +246,7 @@ export function findSubject(
   for (let at = 0; at < words.length; ) {
     let length = Math.min(MOST_WORDS, words.length - at);
     while (length > 0 && !entries.has(stemmed.slice(at, at + length).join(' '))) length--;
-    const isThing = length > 0 && words[at] !== noThing;
+    const isThing = length > 0 && !isNoThing(words[at]!, words[at - 1]);
     const entry = isThing ? entries.get(stemmed.slice(at, at + length).join(' ')) : undefined;
     if (entry?.isCategory && mentions.length > 0 && before.length === 0) {
       // "The phone bill" is about the phone, and "grocery shopping" about groceries.

@@ -79,6 +79,9 @@ export const questions: Record<string, string> = {
     Where did all my money go last week? | 2026-06-07 to 2026-06-13
     What am I spending the most on?
     today's spending | 2026-06-17 to 2026-06-17
+    Everything except the rent in April | 2026-04-01 to 2026-04-30
+    all but takeaways last week | 2026-06-07 to 2026-06-13
+    what category swallows most of my cash
   `,
   count: `
     how many times have I eaten out this month | 2026-06-01 to 2026-06-17
@@ -108,6 +111,8 @@ export const questions: Record<string, string> = {
     What was my total pay two months ago? | 2026-04-01 to 2026-04-30
     How much did I make in April? | 2026-04-01 to 2026-04-30
     how much was I paid in February | 2026-02-01 to 2026-02-28
+    Did I earn less in March than in April? | 2026-03-01 to 2026-03-31
+    did i make more in may than in january | 2026-05-01 to 2026-05-31
   `,
   payday: `
     when's my next paycheck
@@ -160,6 +165,7 @@ export const questions: Record<string, string> = {
     Which of my subscriptions renews next?
     what do i owe this month in bills
     what's coming out tomorrow
+    How much money will be going out next week?
   `,
   paid: `
     did I pay my electric bill
@@ -251,6 +257,8 @@ export const questions: Record<string, string> = {
     should I buy a second-hand bike for £240 | $240
     Would it be okay to spend 75 on flowers | $75
     I'd like to buy an armchair for $430 | $430
+    could I get 4 seats at 65 each? | $260
+    Would a 6,500 dollar kitchen bankrupt us? | $6500
   `,
   left: `
     What's left after bills?
@@ -294,6 +302,18 @@ export const questions: Record<string, string> = {
     Is this month looking cheaper than last?
     did my food bill go up
     is my spending up or down
+  `,
+  record: `
+    Which month was the priciest?
+    which week did I spend the least
+    What day of the week do I spend the most on?
+    in which month did I spend the most on taxis
+    cheapest month this year | 2026-01-01 to 2026-06-17
+  `,
+  favourites: `
+    which cafe do I go to the most
+    where do we eat most often
+    the shop I go to most
   `,
   average: `
     how much do I usually spend on groceries

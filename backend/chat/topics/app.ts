@@ -215,7 +215,8 @@ export const app: Record<string, Topic> = {
       customer care / operator / representative / who do i call / where do i complain / file a complaint
       this is unacceptable / im not happy with your service / i have an issue
       i have a question for support / your app is broken / the app doesnt work / the app is slow
-      the screen is blank / i cant log in / something went wrong / theres a bug / i found a bug
+      the screen is blank / i cant log in / i cant log in on my new phone / i cant sign in anymore
+      i cant open my account / i cant get into the app / something went wrong / theres a bug / i found a bug
       the total is wrong / my balance is wrong here / could i speak to somebody
       can somebody from support help me / i want to speak to your boss / get me your manager
       put me through to someone / i would like to make a complaint / i want to speak with a member of staff

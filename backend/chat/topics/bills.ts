@@ -211,6 +211,8 @@ export const bills: Record<string, Topic> = {
       how much is my _bill usually / how much is my _bill normally / which of my _bill renews next
       which _bill renews next / upcoming charges / what bills are left / which bills are left
       which bills are left _time / what bills are left to pay / what bills are still to come
+      how much money is going out _ahead / how much is going out _ahead / how much is leaving my account _ahead
+      how much money will leave my account _ahead / how much will go out _time
       which bill is the most expensive / whats my most expensive _bill / whats my highest bill
       my most expensive bill
     `,

@@ -1,4 +1,5 @@
 import { lastDays } from '../reading/periods';
+import type { Subject } from '../reading/subjects';
 import { ask, type Reply, say, type Talk } from '../replies';
 import { spent } from './spending';
 import type { Topic } from './topic';
@@ -7,9 +8,10 @@ import type { Topic } from './topic';
 const clear = ['3', '9', '15'];
 
 /** Asks whether a recent purchase is in the right category; the answer "no" opens the category drawer. */
-function check(talk: Talk): Reply[] {
-  const doubtful = spent(talk, lastDays(30, talk.now)).filter(({ category }) => !clear.includes(category.id));
-  const [purchase] = doubtful;
+function check(talk: Talk, subject?: Subject): Reply[] {
+  const recent = spent(talk, lastDays(30, talk.now));
+  const purchase =
+    (subject && recent.find(subject.includes)) ?? recent.find(({ category }) => !clear.includes(category.id));
   if (!purchase)
     return [{ text: 'Everything looks tidy to me.', quick_replies: [ask('Latest transactions')] }];
   const { id, description, cents, day, category } = purchase;
@@ -42,9 +44,11 @@ export const categories: Record<string, Topic> = {
       can you fix this category / can you sort my categories / exclude a payment / hide a transaction
       youve got my _bill under _thing / you have this payment wrong / this one is filed wrong
       that purchase is labelled wrong / its not _thing its _thing / that isnt _thing / count this as _thing
-      why did you call this _thing / why is my _bill under _thing
+      why did you call this _thing / why is my _bill under _thing / delete a category / remove a category
+      how do i delete a category / how do i get rid of a category / change category of _thing to _thing
+      change the category of _thing / file _thing under _thing
     `,
-    answer: check,
+    answer: (talk, { subject }) => check(talk, subject),
     postbacks: {
       // Only arrives when the app doesn't hold the transaction.
       USER_CATEGORY_RECATEGORISATION_DRAWER: () => [

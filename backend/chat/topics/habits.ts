@@ -178,7 +178,7 @@ export const habits: Record<string, Topic> = {
       did i spend less _past / did i _thing less _time / do i _thing more than i used to
       did _thing cost more _time / did _thing get more expensive / have my costs gone down
       have my bills gone up / has my _bill gone up / has my spending dropped / has _thing got more expensive
-      was _time a bad month compared to _time / what month did i spend the most / _time against _time
+      was _time a bad month compared to _time / _time against _time
       _time against _past / _thing _time vs _past / _thing _time vs _time / how different was _time
       whats changed / whats different _time / is _time cheaper / is _time looking expensive / is _time worse
       am i up _past / am i down _past / am i doing better with money / how does _time look against _time

@@ -17,6 +17,7 @@ import { pay } from './pay';
 import { paymentMethods } from './paymentMethods';
 import { budgeting } from './progress';
 import { purchases } from './purchases';
+import { records } from './records';
 import { roasts } from './roast';
 import { savings } from './savings';
 import { showingOff } from './showingOff';
@@ -43,6 +44,7 @@ export const topics: Record<string, Topic> = {
   ...paymentMethods,
   ...billing,
   ...bills,
+  ...records,
   ...spendings,
   ...purchases,
   ...habits,

@@ -1,7 +1,8 @@
 import { sum } from '../../money/amounts';
 import { isExcluded } from '../../money/money';
 import { daysUntil, nextPay, when } from '../outlook';
-import type { Period } from '../reading/periods';
+import { before, type Period } from '../reading/periods';
+import { capital } from '../reading/words';
 import { ask, plural, type Reply, type Talk } from '../replies';
 import { noAccounts } from './balance';
 import type { Topic } from './topic';
@@ -11,14 +12,20 @@ const quick_replies = [
   ask('Income last month', 'how much did I earn last month'),
 ];
 
-function earned({ money, cash }: Talk, { from, to, name }: Period): Reply[] {
-  const list = money.transactions.filter(
+const received = ({ money }: Talk, { from, to }: Period) =>
+  money.transactions.filter(
     each => each.cents > 0 && each.day >= from && each.day <= to && !isExcluded(each),
   );
+
+function earned(talk: Talk, period: Period, other?: Period): Reply[] {
+  const { cash } = talk;
+  const { name } = period;
+  const list = received(talk, period);
   const text = list.length
     ? `${cash(sum(list))} came in ${name}, in ${plural(list.length, 'payment')}. Lovely stuff.`
     : `Nothing came in ${name}.`;
-  return [{ text, quick_replies }];
+  const then = other ? ` ${capital(other.name)} it was ${cash(sum(received(talk, other)))}.` : '';
+  return [{ text: text + then, quick_replies }];
 }
 
 /** The next pay, and the last one: it may be what the question is about. */
@@ -76,7 +83,7 @@ export const pay: Record<string, Topic> = {
       did my check come / any sign of my pay / any sign of my wages / i should have been paid _past
       still not been paid / my wages are late / no paycheck yet / how many sleeps _ahead
       has my boss paid me yet / whens the money coming in / did my wages land / how many days left _ahead
-      how many days to go _ahead / when should i expect my pay / when can i expect my paycheck
+      who pays me / who is paying me / how many days to go _ahead / when should i expect my pay / when can i expect my paycheck
       when can i expect my money / has my salary been credited / was my salary credited
       has my wage been paid into my account
     `,
@@ -114,8 +121,17 @@ export const pay: Record<string, Topic> = {
       what was my income like _past / how much has my employer paid me _time
       how much came from my job _time / show my earnings / show my earnings _past / show me what i earned
       tell me what i earned _past / my pay _time / my earnings _past / total pay _time / total wages _past
-      how much did the _thing pay me _past / what were my wages _time
+      how much did the _thing pay me _past / what were my wages _time / did i make more _past than _past
+      did i earn more _past than _past / did i earn less _past than _past / was i paid more _past than _past
+      was my income higher _past than _past / did i earn as much _past as _past
     `,
-    answer: (talk, { past }) => (past ? earned(talk, past) : payday(talk)),
+    asked: [
+      /\b(?:earn|earned|income|wages|i make|i made)\b.*\b(?:more|less|higher|lower|better) _(?:past|time)\b/,
+    ],
+    answer: (talk, { past, other, words }) => {
+      if (!past) return payday(talk);
+      const isCompared = /\b(?:more|less|higher|lower|better)\b/.test(words);
+      return earned(talk, past, other ?? (isCompared ? before(past) : undefined));
+    },
   },
 };

@@ -122,7 +122,7 @@ export const purchases: Record<string, Topic> = {
       show me my top _number purchases / show me my biggest payments / biggest _thing order
       what did i splurge on / whats the dearest thing i bought / big purchases _time
       any big payments _past / whats the largest bill i paid / whats my biggest cost
-      which day did i spend the most / whats the most i spent _time / which _thing did i spend the most at
+      whats the most i spent _time / which _thing did i spend the most at
       which _thing gets most of my money / where did i spend the most money in one go
       who did i pay the most / what did i spend the most on in one go
       whats the most expensive _thing i had / what was my dearest purchase / what was my priciest _thing
@@ -134,7 +134,7 @@ export const purchases: Record<string, Topic> = {
       my most extravagant purchase / record purchase / what were my _number biggest purchases
       what were the biggest ones _past / whats the priciest thing i bought
       whats the costliest thing i bought / my costliest purchase / my largest spend _past
-      most expensive day / biggest spending day / what was the largest amount i spent / whats my record
+      what was the largest amount i spent / whats my record
       what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time
       top spend / what one thing cost the most
     `,

@@ -199,7 +199,9 @@ export const spendings: Record<string, Topic> = {
       hows my spending _time / hows my spending looking / _past _thing / my _thing _past / my _thing _time
       my _thing / i spend a fortune on _thing how much is it / i feel like i spend loads on _thing
       how much of a dent did _past make / what did i spend minus bills / everything i spent minus _bill
-      everything i spent _past / all i spent _past / what do i pay for _thing
+      everything i spent _past / all i spent _past / what do i pay for _thing / everything but _bill _past
+      everything except _bill _time / all but the _bill _past / everything apart from _thing _past
+      which category eats most of my money / which category takes the most / what category costs me the most
       how much am i paying for _thing / how much are _thing costing me / what are _thing costing me
       hows the damage / how much damage _time / what went out _past / what has gone out _past
       what left my account _past / how much came out of my account _past

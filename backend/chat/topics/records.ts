@@ -1,0 +1,101 @@
+import { format, parseISO, startOfWeek } from 'date-fns';
+import { groupBy, sum } from '../../money/amounts';
+import { toDay } from '../../money/schedule';
+import { rolling } from '../reading/periods';
+import type { Question } from '../reading/question';
+import { capital } from '../reading/words';
+import { ask, plural, type Reply, type Talk } from '../replies';
+import { spending, spent } from './spending';
+import type { Topic } from './topic';
+
+type Group = { keyOf(day: string): string; nameOf(talk: Talk, key: string): string };
+
+const groups: Record<string, Group> = {
+  'day of the week': {
+    keyOf: day => format(parseISO(day), 'EEEE'),
+    nameOf: (_, key) => `${key}s`,
+  },
+  day: { keyOf: day => day, nameOf: ({ day }, key) => day(key) },
+  week: {
+    keyOf: day => toDay(startOfWeek(parseISO(day))),
+    nameOf: ({ day }, key) => `the week of ${day(key)}`,
+  },
+  month: {
+    keyOf: day => day.slice(0, 7),
+    nameOf: (_, key) => format(parseISO(key), 'MMMM yyyy'),
+  },
+};
+
+/** "Which month did I spend the most in?" */
+function record(talk: Talk, { words, subject, past }: Question): Reply[] {
+  const { cash, money, now } = talk;
+  const unit = Object.keys(groups).find(name => words.includes(name)) ?? 'month';
+  const { keyOf, nameOf } = groups[unit]!;
+  const isLeast = /\b(?:least|cheapest|lowest|best)\b/.test(words);
+  const isWeekday = unit === 'day of the week';
+  // Its words are none of a time that was asked about.
+  const period = (!isWeekday && past) || rolling('year', -1, now);
+  const list = spent(talk, period, subject);
+  // What has only begun, and what lies half outside the time that was asked about, would always be the cheapest.
+  const isCut = (key: string) => !isWeekday && [keyOf(money.today), keyOf(period.from)].includes(key);
+  const sums = groupBy(list, ({ day }) => keyOf(day))
+    .map(group => ({ key: keyOf(group[0]!.day), cents: -sum(group) }))
+    .filter(({ key }) => !isLeast || !isCut(key))
+    .sort((a, b) => (isLeast ? a.cents - b.cents : b.cents - a.cents));
+  const [first, second] = sums;
+  if (!first) return spending(talk, period, subject);
+  const on = subject ? ` on ${subject.name}` : '';
+  const runnerUp = second ? ` Then ${nameOf(talk, second.key)}, with ${cash(second.cents)}.` : '';
+  return [
+    {
+      text: `${capital(nameOf(talk, first.key))}, with ${cash(first.cents)}${on}.${runnerUp}`,
+      quick_replies: [ask('Biggest spends'), ask('On average?', 'average spend')],
+    },
+  ];
+}
+
+/** The places where somebody is known by name. */
+function favourites(talk: Talk, { subject, past }: Question): Reply[] {
+  const period = past ?? rolling('month', -3, talk.now);
+  const places = groupBy(spent(talk, period, subject), ({ description }) => description)
+    .sort((a, b) => b.length - a.length)
+    .slice(0, 3);
+  const [first, ...others] = places.map(
+    group => `${group[0]!.description}: ${plural(group.length, 'payment')}, ${talk.cash(-sum(group))}`,
+  );
+  if (!first) return spending(talk, period, subject);
+  return [
+    { text: `${first} ${period.name}. They must know your name.` },
+    ...(others.length > 0 ? [{ text: others.join('\n'), quick_replies: [ask('Biggest spends')] }] : []),
+  ];
+}
+
+export const records: Record<string, Topic> = {
+  record: {
+    about: 'things',
+    asked: [
+      /\b(?:which|what) (?:day|week|month)\b.*\b(?:most|least|cheapest|dearest|priciest)\b/,
+      /\b(?:cheapest|dearest|priciest|most expensive) (?:day|week|month)\b/,
+    ],
+    examples: `
+      which month did i spend the most in / which month did i spend the least in / most expensive day
+      what month did i spend the most / which day did i spend the most / which week did i spend the most
+      biggest spending day / which month cost me the most / my cheapest month / cheapest week _time
+      which month was the most expensive / whats the dearest week i had / my priciest month _time
+      which day of the week do i spend the most / on which day do i spend the most on _thing
+    `,
+    answer: record,
+  },
+  favourites: {
+    about: 'things',
+    asked: [
+      /\b(?:where|which|what|place)\b.*\b(?:go|shop|eat|visit|been|_thing)\b.*\bmost(?: often| frequently)?$/,
+    ],
+    examples: `
+      where do i go most often / where do i _thing most often / which _thing do i go to the most
+      which place do i visit the most / the place i go to most / where am i a regular / my favourite _thing
+      how much did i spend at the place i go to most / whats my favourite _thing / whats my favourite place
+    `,
+    answer: favourites,
+  },
+};
