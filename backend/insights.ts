@@ -1,10 +1,12 @@
 import { type BackendModule, type Call, refuse } from './backend';
+import { QUIZ_ROOT } from './chat/topics/games';
 import { cash, ranked, recentSpends } from './flows/script';
 import { document, resource } from './jsonApi';
 import { sum } from './money/amounts';
 import { currentBudget } from './money/budget';
 import { dueUntil } from './money/dues';
 import { type Money, moneyOf } from './money/money';
+import { pastBudgetOf } from './money/pastBudget';
 import { pictureUrl } from './pictures';
 
 type Finding = {
@@ -76,6 +78,25 @@ function budgetFinding(money: Money): Finding[] {
   ];
 }
 
+function rewindFinding(money: Money): Finding[] {
+  const past = pastBudgetOf(money);
+  if (!past) return [];
+  return [
+    {
+      id: 'rewind',
+      insight_type_key: 'app_route',
+      insight_type_data: { value: 'BudgetRoundupScreen' },
+      tile_type_key: 'generic',
+      tile_type_data: {
+        category_text: 'Last budget',
+        title_group: [line('Budget'), line('on rewind', true, '#FFA800')],
+        image: 'flyinMoney',
+        background_color: '#6100FF',
+      },
+    },
+  ];
+}
+
 function billsFinding(call: Pick<Call, 'headers'>, money: Money): Finding[] {
   const bills = dueUntil(
     money.mainIncome?.nextDay ?? money.today,
@@ -131,6 +152,30 @@ const ideas: Finding[] = [
     },
   },
   {
+    id: 'quiz',
+    insight_type_key: 'flow_root_id',
+    insight_type_data: { value: QUIZ_ROOT },
+    tile_type_key: 'generic',
+    tile_type_data: {
+      category_text: 'Get to know me',
+      title: 'Pop quiz time',
+      image: 'eyes',
+      background_color: '#99FFCB',
+    },
+  },
+  {
+    id: 'bills_game',
+    insight_type_key: 'message_type',
+    insight_type_data: { type: 'BillZwiddle', key: 'bill_zwiddle_intro' },
+    tile_type_key: 'generic',
+    tile_type_data: {
+      category_text: 'Your bills',
+      title: 'Keep or ditch?',
+      image: 'gavel',
+      background_color: '#FFD1D5',
+    },
+  },
+  {
     id: 'everything',
     ...flow('everything'),
     tile_type_key: 'generic',
@@ -149,7 +194,12 @@ export function findingsOf(
   money: Money,
 ): (Finding & { category_group_name: object })[] {
   if (!money.accounts.length) return [];
-  const noticed = [...spendingFindings(money), ...budgetFinding(money), ...billsFinding(call, money)];
+  const noticed = [
+    ...spendingFindings(money),
+    ...budgetFinding(money),
+    ...rewindFinding(money),
+    ...billsFinding(call, money),
+  ];
   return [
     ...noticed.map(each => ({ ...each, category_group_name: groups.spending })),
     ...ideas.map(each => ({ ...each, category_group_name: groups.ahead })),

@@ -1,6 +1,6 @@
 import { type BackendModule, type Call, refuse } from '../backend';
 import { conversation } from './conversation';
-import { startFlow } from './flows';
+import { flowRoots, startFlow } from './flows';
 import { HOST, menu } from './replies';
 import { themes } from './themes';
 
@@ -37,9 +37,8 @@ export const chat: BackendModule = backend => ({
 
   /** The messages are fetched afterwards, as history. */
   'POST api/v1/chat_flow/start': ({ userId, body }) => {
-    conversation(backend, userId).tell(
-      talk => startFlow(talk, body.message_type) ?? [menu(`You called, ${talk.name}?`)],
-    );
+    const name = body.message_type ?? flowRoots[body.flow_root_id];
+    conversation(backend, userId).tell(talk => startFlow(talk, name) ?? [menu(`You called, ${talk.name}?`)]);
   },
 
   'GET api/v1/chat_themes/:id': call => {

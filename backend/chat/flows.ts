@@ -1,7 +1,7 @@
 import { ask, goTo, human, menu, type Reply, say, type Talk } from './replies';
 import { comeBack } from './topics/billing';
 import { billsAhead } from './topics/bills';
-import { quiz, rateMe, swipeBills } from './topics/games';
+import { QUIZ_ROOT, quiz, rateMe, swipeBills } from './topics/games';
 import { left } from './topics/left';
 import { payday } from './topics/pay';
 import { paymentMethodsPage } from './topics/paymentMethods';
@@ -109,6 +109,9 @@ function paymentTrouble(text: string): Reply {
     quick_replies: [ask('Not now', 'menu')],
   };
 }
+
+/** Some are known by a number, too. */
+export const flowRoots: Record<string, string | undefined> = { [QUIZ_ROOT]: 'initial_chat_flow' };
 
 export function startFlow(talk: Talk, name = '', key?: string): Reply[] | undefined {
   return Object.hasOwn(flows, name) ? flows[name]!(talk, key) : undefined;

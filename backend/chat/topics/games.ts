@@ -92,7 +92,7 @@ export const rateMe: Reply = {
   },
 };
 
-const QUIZ_ROOT = 1;
+export const QUIZ_ROOT = 1;
 const skippable = {
   skip_postback: 'QUIZ_SKIP',
   skip_confirmation_modal: 'transactions_pulling_modal',

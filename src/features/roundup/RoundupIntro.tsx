@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { BudgetSections } from '@/features/budget/budgetEnums';
 import { type CoinChart, CoinChartVisualisation } from '@/features/insights/coins/CoinChartVisualisation';
 import { headingColors, type IntroOptions } from '@/features/richChat/flow/richChatFlow';
@@ -36,6 +36,7 @@ const sample: CoinChart = {
 /** Three lines over a chart that fills with coins. Once it is full, the first line leaves. */
 export function RoundupIntro({ animatesOutTitle, title, loopingTitle, outcome }: IntroOptions) {
   const window = useWindowDimensions();
+  const isStill = useReducedMotion();
   const [height, setHeight] = useState(0);
   const [isFull, setIsFull] = useState(false);
   return (
@@ -47,7 +48,9 @@ export function RoundupIntro({ animatesOutTitle, title, loopingTitle, outcome }:
         <SVGComponent name={SVGName.GREENGROCER_PRICE_THING} width={window.width} height={300} />
       </Clip>
       <View style={styles.titles}>
-        <Animated.View style={[styles.leaving, { transform: [{ translateX: isFull ? -window.width : 0 }] }]}>
+        <Animated.View
+          style={[!isStill && styles.leaving, { transform: [{ translateX: isFull ? -window.width : 0 }] }]}
+        >
           <IntroHeader color={rebrandColors.blueTint3} style={styles.line}>
             {animatesOutTitle}
           </IntroHeader>

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
@@ -61,7 +61,8 @@ export function BaseTile({ children, ...props }: TileProps & { children: ReactNo
   };
 
   const { horizontal, vertical } = directions;
-  const away = [{ translateX: horizontal * DISTANCE }, { translateY: vertical * DISTANCE }];
+  const distance = useReducedMotion() ? 0 : DISTANCE;
+  const away = [{ translateX: horizontal * distance }, { translateY: vertical * distance }];
   const Area = noInteraction ? Pressable : Touchable;
   return (
     <Animated.View
