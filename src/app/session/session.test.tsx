@@ -58,6 +58,14 @@ it('fails the call with the demand when its code screen is left', async () => {
   expect(call.error.answer.status).toBe(401);
 });
 
+it('sends a form again with the code, files and all', async () => {
+  const form = new FormData();
+  form.append('value', new File(['x'.repeat(100_000)], 'id.jpg', { type: 'image/jpeg' }));
+  const { app, call } = await asked('api/v1/verification/items/unit_id_document_front', 'post', form);
+  await enterCode(app, sentCode(app));
+  expect(call.value.data.data.attributes.state).toBe('processing');
+});
+
 it('asks for one code when several calls need one, and sends all of them again', async () => {
   const { app, call } = await asked('api/v1/users/me', 'get');
   app.backend.force('api/v1/logins', 'challenge', { times: 1 });
