@@ -2,9 +2,6 @@ import { strengthOf } from '../../money/strength';
 import { ask, plural, type Reply, say, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-/** Before so many payments are known, the truth has to wait. */
-const ENOUGH_PAYMENTS = 30;
-
 /** The app's own levels, from their lowest score on. */
 const levels: [from: number, text: string][] = [
   [80, 'thriving 💪'],
@@ -35,12 +32,13 @@ function game({ money, memory }: Talk, mode: Mode, text: string): Reply[] {
   ];
 }
 
+/** Whose bank has just been linked has to wait for the truth: for as long as it takes to ask for it. */
 const play = (talk: Talk) =>
-  talk.money.transactions.length < ENOUGH_PAYMENTS
+  talk.money.person.bank?.isNew && talk.memory.strength?.guess === undefined
     ? game(
         talk,
         'only_guess',
-        'I don’t know you well enough yet to say. But you do: how strong are your finances?',
+        'I’ve only just met your money. You know it better: how strong are your finances?',
       )
     : game(talk, 'guess_to_reveal', 'How strong are your finances? You guess first, then I tell.');
 
@@ -80,11 +78,11 @@ export function explainStrength({ money, memory, cash }: Talk): Reply[] {
   const reasons = [
     months > 0
       ? `What you have would last ${months === 1 ? 'a month' : `${months} months`} without pay.`
-      : `${cash(money.totalCents)} all together wouldn’t last a month without pay.`,
+      : money.totalCents < 0
+        ? `All together, you owe ${cash(-money.totalCents)} more than you have.`
+        : `${cash(money.totalCents)} wouldn’t last a month without pay.`,
     saved > 0 ? `You kept ${saved}% of what came in.` : 'All that came in went out again.',
-    sunk > 0
-      ? `All together, your accounts were below zero on ${plural(sunk, 'evening')}.`
-      : 'You never went below zero.',
+    sunk > 0 ? `That was below zero on ${plural(sunk, 'evening')}.` : 'You never went below zero.',
   ];
   return [
     { text: `${score} out of 100: ${level}.${compared(memory.strength?.guess, score)}` },

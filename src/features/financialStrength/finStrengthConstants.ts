@@ -12,7 +12,9 @@ export const HANDLE_HEIGHT = 60;
 /** The bell in the frame in which it was designed. */
 const SVG_WIDTH = 104;
 const SVG_HEIGHT = 470;
+const SVG_BORDER = 3;
 export const BELL_HEIGHT = (SVG_WIDTH * SLIDER_HEIGHT) / SVG_HEIGHT;
+export const BELL_TOP = (SVG_BORDER * SLIDER_HEIGHT) / SVG_HEIGHT;
 /** The length of the track: from the middle of the bell to where the handle rests at the bottom. */
 export const ADJUSTED_HEIGHT = SLIDER_HEIGHT - BELL_HEIGHT / 2 - HANDLE_HEIGHT / 2;
 

@@ -4,7 +4,7 @@ import { easeOut } from '@/ui/animation/curves';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { BELL_HEIGHT, bellColors } from '../finStrengthConstants';
+import { BELL_HEIGHT, BELL_TOP, bellColors } from '../finStrengthConstants';
 import { getLevel } from '../levels';
 import { useReading } from '../useReading';
 
@@ -30,7 +30,7 @@ export function FinStrengthBell({ value }: { value: SharedValue<number> }) {
 const styles = StyleSheet.create({
   bell: {
     position: 'absolute',
-    top: 0,
+    top: BELL_TOP,
     alignSelf: 'center',
     width: BELL_HEIGHT,
     height: BELL_HEIGHT,

@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: HANDLE_HEIGHT,
     height: HANDLE_HEIGHT,
+    borderRadius: HANDLE_HEIGHT / 2,
   },
   disc: {
     flex: 1,
