@@ -34,10 +34,13 @@ function momentOf({ now, money, memory }: Talk): Moment {
   };
 }
 
-const followUp = /^(?:ok |so )?(?:and|what about|how about|or|same for|now|(?:no |sorry )*i meant?)\b/;
+const followUp =
+  /^(?:ok |so )?(?:and|what about|how about|or|same for|now|only|just|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that))\b/;
+/** "No, eating out", unlike "no food" */
+const correcting = /^(?:no|nope|sorry|actually), /i;
 /** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
 const bare =
-  /^(?:(?:ok|so|and|what about|how about|or|same for|now|(?:no |sorry )*i meant?|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+$/;
+  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+$/;
 
 /** "How much at the blue lagoon" asks about a thing, like any other place; "hello" is a word of its own. */
 const withoutName = ({ gist, unknown }: Question, { isWord }: Language) =>
@@ -69,7 +72,7 @@ function inContext(question: Question, { money, memory }: Talk): Question {
 /** What someone means: the topic, and what they want to know about it. */
 export function understand(text: string, talk: Talk): { topic: string; question: Question } {
   const language = learnt();
-  const question = read(text, talk.money, momentOf(talk), language);
+  const question = read(text.replace(correcting, ''), talk.money, momentOf(talk), language);
   const gist = withoutName(question, language);
   if (bare.test(gist)) {
     const topic = topicInContext(question, talk);

@@ -82,6 +82,7 @@ export const questions: Record<string, string> = {
     Everything except the rent in April | 2026-04-01 to 2026-04-30
     all but takeaways last week | 2026-06-07 to 2026-06-13
     what category swallows most of my cash
+    What have I spent at Green Barrow since March? | 2026-03-01 to 2026-06-17
   `,
   count: `
     how many times have I eaten out this month | 2026-06-01 to 2026-06-17
@@ -185,6 +186,7 @@ export const questions: Record<string, string> = {
     Please check whether my gym was paid
     Has my phone bill been paid?
     did my insurance get paid
+    have I been charged for the internet
   `,
   afford: `
     Can I afford a $2,500 sofa? | $2500

@@ -143,6 +143,7 @@ export const bills: Record<string, Topic> = {
       i cant remember if i paid the _bill / i dont know if i paid my _bill / did the landlord get his money
       did my _bill payment go through _past / have i coughed up the _bill yet
     `,
+    asked: [/^(?:have i been|was i|did i get) charged (?:for|by) (?:my |the )?_(?:bill|thing)(?: _\w+)?$/],
     answer: (talk, { subject, past }) => paid(talk, subject, past),
   },
   cancelBill: {

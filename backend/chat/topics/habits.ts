@@ -141,7 +141,8 @@ export const habits: Record<string, Topic> = {
       how can i stretch my money / how can i be smarter with money / how do i cut my spending in half
       how do i control my spending / how do i manage my money / how do i get my finances in order
       how do i sort out my finances / how do i stop going out so much / help me save for a _thing
-      teach me to save / show me how to save / show me where i can save / make me spend less
+      how much do i need to save to have _number _ahead / how much do i have to save to get _sum _ahead
+      how do i save _number _ahead / how do i save _sum / teach me to save / show me how to save / show me where i can save / make me spend less
       stop me spending / i want to get better with money / i want to be better with money
       i want to stop _thing / i want to get my finances under control / i need to be more careful
       i need to budget better / i have to cut back / i should spend less

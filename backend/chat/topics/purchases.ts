@@ -2,6 +2,7 @@ import { groupBy } from '../../money/amounts';
 import { isExcluded } from '../../money/money';
 import { rows } from '../cards';
 import { lastDays, type Period, thisMonth } from '../reading/periods';
+import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { ask, goTo, human, type Reply, type Talk } from '../replies';
 import { followUps, spending, spent } from './spending';
@@ -26,11 +27,17 @@ function biggest(talk: Talk, period: Period, subject?: Subject): Reply[] {
   ];
 }
 
-function latest(talk: Talk, subject?: Subject, period?: Period, isPending = false): Reply[] {
+/** "Everything over $100" */
+const atLeast = /\b(?:over|above|more than|bigger than|larger than) \$?(\d[\d.]*)/;
+
+function latest(talk: Talk, { subject, past: period, words }: Question): Reply[] {
+  const isPending = /\bpending\b/.test(words);
+  const least = 100 * Number(atLeast.exec(words)?.[1] ?? 0);
   const { transactions, pending } = talk.money;
   const list = [...pending, ...(isPending ? [] : transactions)].filter(
     each =>
       !isExcluded(each) &&
+      Math.abs(each.cents) >= least &&
       (subject?.includes(each) ?? true) &&
       (!period || (each.day >= period.from && each.day <= period.to)),
   );
@@ -185,6 +192,6 @@ export const purchases: Record<string, Topic> = {
       whats been happening on my account / when was i last in a _thing / when was i last out
       what have i been up to / what went through _past / what cleared _past
     `,
-    answer: (talk, { past, subject, words }) => latest(talk, subject, past, /\bpending\b/.test(words)),
+    answer: latest,
   },
 };

@@ -151,7 +151,7 @@ export const spendings: Record<string, Topic> = {
       how much am i spending / how much do i spend on _thing / how much left my account _past
       how much damage did i do _past / how bad was _past / how bad is my _thing habit / what did i spend
       what did i spend _past / what did i spend on _thing _time / what did i spend at the _thing
-      what have i spent _past / what have i spent on _thing / what did _time cost / what does _thing cost me
+      what have i spent _past / what have i spent at _thing _past / what have i spent on _thing / what did _time cost / what does _thing cost me
       whats my spending / whats my spending _time / whats my spending on _thing
       whats the total for _thing _past / what was my total spend _past / whats the damage
       whats the damage _time / what am i spending my money on / what do i spend my money on
