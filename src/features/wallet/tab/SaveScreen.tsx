@@ -45,8 +45,7 @@ export default function SaveScreen() {
         backgroundColor: '#210CD6',
         backgroundHeight: top + (isDisconnected ? HEIGHT_WITH_BANNER : HEIGHT),
         primaryImage: ImageName.CHILLI,
-        // On a narrow phone they would lie behind the controls.
-        secondaryImage: width < NARROW ? undefined : ImageName.CHILLI,
+        secondaryImage: ImageName.CHILLI,
       }
     : {
         HubHeader: NoWalletHubHeader,
@@ -55,9 +54,11 @@ export default function SaveScreen() {
         primaryImage: ImageName.CAKE,
         secondaryImage: ImageName.CAKE_CARD,
       };
+  // On a narrow phone the lower pictures would lie behind what the header says.
+  const secondaryImage = width < NARROW ? undefined : look.secondaryImage;
 
   return (
-    <HubScreenTemplate {...look} hasFixedHeader>
+    <HubScreenTemplate {...look} secondaryImage={secondaryImage} hasFixedHeader>
       <View style={styles.column}>
         <UkOffboardingModule />
         <Fetched requests={[getWallets.request(), getDwollaVerificationStatus.request()]}>
