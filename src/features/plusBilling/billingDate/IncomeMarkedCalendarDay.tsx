@@ -50,7 +50,7 @@ export const IncomeMarkedCalendarDay = memoHelper(function IncomeMarkedCalendarD
       accessibilityLabel={accessibilityLabel}
       aria-selected={Boolean(marking?.selected)}
       disabled={!isPressable}
-      hitSlop={6}
+      style={styles.day}
       onPress={() => onPress?.(date)}
     >
       <View style={[styles.circle, fill && { backgroundColor: fill }]}>
@@ -66,6 +66,8 @@ export const IncomeMarkedCalendarDay = memoHelper(function IncomeMarkedCalendarD
 });
 
 const styles = StyleSheet.create({
+  // Nearly as large as a finger, and no larger than a seventh of a small phone.
+  day: { padding: 4 },
   circle: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
-  bag: { position: 'absolute', right: -8, bottom: -8 },
+  bag: { position: 'absolute', right: -4, bottom: -4 },
 });

@@ -31,6 +31,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { scaledValue } from '@/utils/scaledValue';
 import { ESignAgreement } from '../ESignAgreement';
 import { ConsentPanel } from './ConsentPanel';
 import { PlusConfirmContent, PlusConfirmDiscountContent } from './PlanPanel';
@@ -148,7 +149,14 @@ export default function PlusOnboardingConfirmSubscription({
         </Header>
       )}
       <View>
-        <EyeBall rotateAngle={pupil} startAngle={EYE.AT_REST} width={140} height={85} right={0} top={-68} />
+        <EyeBall
+          rotateAngle={pupil}
+          startAngle={EYE.AT_REST}
+          width={scaledValue(140)}
+          height={scaledValue(85)}
+          right={0}
+          top={-scaledValue(isDiscounted ? 52 : 68)}
+        />
         <View style={styles.panel}>
           {isPanelLoading ? (
             <LoadingSpinner isAlternate style={styles.spinner} />
