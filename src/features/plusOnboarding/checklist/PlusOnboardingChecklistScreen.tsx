@@ -5,7 +5,6 @@ import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments'
 import { getLast30DaysIncomeByAccount } from '@/features/income/incomeActions';
 import { selectRegistrationFlowIsLoading } from '@/features/registrationFlow/registrationFlowSlice';
 import { isCheckingEligibility } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
 import { selectSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { type ScreenProps, useProfiledNavigation } from '@/navigation/navigationHooks';
 import { findRoutesAbove, navigatorRemoveWhere } from '@/navigation/navigationService';
@@ -17,6 +16,9 @@ import { getState } from '@/state/store';
 import { ChecklistV2 } from '@/ui/cards/ChecklistV2';
 import type { ChecklistItem, ChecklistSubItem } from '@/ui/cards/checklist';
 import { DashboardSpinner } from '@/ui/spinners/DashboardSpinner';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
+import { useExitPlusFlow } from '../useExitPlusFlow';
 import { PlusOnboardingChecklistScreenTemplate } from './PlusOnboardingChecklistScreenTemplate';
 import { useBuildPlusOnboardingChecklistItems } from './useBuildPlusOnboardingChecklistItems';
 import { useOnboardingProgress } from './useOnboardingProgress';
@@ -49,6 +51,7 @@ export default function PlusOnboardingChecklistScreen({
 }: ScreenProps<'PlusOnboardingChecklistScreen'>) {
   const { entryPoint, onCloseRoute } = route.params ?? {};
   const dispatch = useAppDispatch();
+  const exit = useExitPlusFlow();
   const profiled = useProfiledNavigation();
   const isBusy = useAppSelector(
     state =>
@@ -94,7 +97,7 @@ export default function PlusOnboardingChecklistScreen({
   const close = () => {
     if (!navigation.isFocused()) return;
     if (onCloseRoute) navigation.navigate(onCloseRoute);
-    else dispatch(exitPlusFlow());
+    else exit();
   };
 
   return (
@@ -118,5 +121,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
-  spinner: { flex: 0 },
+  // On a ground of its own: it turns over the steps.
+  spinner: { flex: 0, padding: Spacing.XXS, borderRadius: 30, backgroundColor: rebrandColors.white },
 });

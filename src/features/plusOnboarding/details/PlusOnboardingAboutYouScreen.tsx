@@ -10,7 +10,6 @@ import { updateUser } from '@/features/kyc/kycSlice';
 import { SSN_TOTAL_LENGTH, SSNInput } from '@/features/kyc/SSNInput';
 import { Snackbars } from '@/features/notifications/Snackbars';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
-import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
 import { getFieldError } from '@/features/user/details/fieldErrors';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import {
@@ -30,12 +29,14 @@ import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplat
 import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
 import { setTypedAddress } from '../plusOnboardingSlice';
+import { useExitPlusFlow } from '../useExitPlusFlow';
 import { useDetailsRoad } from './useDetailsRoad';
 
 const route = Routes.PlusOnboardingAboutYouScreen;
 const copy = plusScreensCopy[route];
 const flow = UserDetailsUpdateFlow.PLUS_ONBOARDING;
 const onSuccessGoToRoute = Routes.PlusOnboardingAddressScreen;
+const upperFields = ['firstName', 'lastName', 'dateOfBirth'];
 
 const selectIsPreparing = (state: RootState) =>
   selectIsGetUserDataLoading(state) || selectIsSharedLoading(state);
@@ -43,9 +44,10 @@ const selectIsPreparing = (state: RootState) =>
 /** Who the user is by law: an advance goes to nobody else. */
 export default function PlusOnboardingAboutYouScreen() {
   const dispatch = useAppDispatch();
+  const exit = useExitPlusFlow();
   const stored = useAppSelector(selectUserData);
   const isLoading = useAppSelector(selectIsPreparing);
-  const { isIdentityCheck, errors: complaints, isSending } = useDetailsRoad();
+  const { isIdentityCheck, errors: complaints, isSending, scrollViewProps } = useDetailsRoad(upperFields);
   /** Only what the user has changed: everything else follows the backend. */
   const [changes, setChanges] = useState<Partial<AboutYou>>({});
   const details = { ...stored, ...changes };
@@ -90,9 +92,10 @@ export default function PlusOnboardingAboutYouScreen() {
   return (
     <OnboardingScreenTemplate
       hasCloseButton
-      onClose={() => dispatch(exitPlusFlow())}
+      onClose={exit}
       header={copy.HEADER}
       subheader={copy.SUBHEADER}
+      scrollViewProps={scrollViewProps}
       performanceMeasure={{ screenName: route, interactive: true }}
       FixedFooter={
         <Snackbars>

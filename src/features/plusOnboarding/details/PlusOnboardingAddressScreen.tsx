@@ -8,7 +8,6 @@ import { updateUser } from '@/features/kyc/kycSlice';
 import { Snackbars } from '@/features/notifications/Snackbars';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
-import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
 import { toErrorText } from '@/features/user/details/fieldErrors';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import { selectUserData } from '@/features/user/userSlice';
@@ -20,21 +19,24 @@ import { Button } from '@/ui/buttons/Button';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
 import { selectTypedAddress, setTypedAddress } from '../plusOnboardingSlice';
+import { useExitPlusFlow } from '../useExitPlusFlow';
 import { useDetailsRoad } from './useDetailsRoad';
 
 const route = Routes.PlusOnboardingAddressScreen;
 const copy = plusScreensCopy[route];
 const flow = UserDetailsUpdateFlow.PLUS_ONBOARDING_ADDRESS;
+const upperFields = ['line1', 'line2'];
 
 /** Where the user lives, as their bank knows it. */
 export default function PlusOnboardingAddressScreen() {
   const dispatch = useAppDispatch();
+  const exit = useExitPlusFlow();
   const stored = useAppSelector(selectUserData);
   const typed = useAppSelector(selectTypedAddress);
   const address = typed ?? stored.address;
   const isRetry = useAppSelector(selectDwollaVerificationStatus) === DwollaVerificationStatus.RETRY;
   const isLending = useAppSelector(selectSalaryAdvanceIsLoading);
-  const { isIdentityCheck, errors, isSending } = useDetailsRoad();
+  const { isIdentityCheck, errors, isSending, scrollViewProps } = useDetailsRoad(upperFields);
   /** Complaints about an address that has changed since. */
   const [settled, setSettled] = useState(errors);
   const complaints = (errors === settled ? [] : errors).map(error => {
@@ -75,9 +77,10 @@ export default function PlusOnboardingAddressScreen() {
     <OnboardingScreenTemplate
       hasCloseButton
       hasBackButton={!isRetry}
-      onClose={() => dispatch(exitPlusFlow())}
+      onClose={exit}
       header={copy.HEADER}
       subheader={copy.SUBHEADER}
+      scrollViewProps={scrollViewProps}
       FixedFooter={
         <Snackbars>
           <Button

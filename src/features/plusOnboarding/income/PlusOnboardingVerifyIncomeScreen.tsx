@@ -5,7 +5,6 @@ import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
 import { selectHasLast30DaysIncomeDetected } from '@/features/income/incomeSelectors';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
-import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -20,6 +19,7 @@ import { Shadows, shadows } from '@/ui/tokens/shadows';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { checkParams, noteEntryPoint } from '../eligibilityCheck';
+import { useExitPlusFlow } from '../useExitPlusFlow';
 import { AccountWithIncomeList } from './AccountWithIncomeList';
 
 const route = Routes.PlusOnboardingVerifyIncomeScreen;
@@ -31,6 +31,7 @@ export default function PlusOnboardingVerifyIncomeScreen({
   navigation,
 }: ScreenProps<'PlusOnboardingVerifyIncomeScreen'>) {
   const dispatch = useAppDispatch();
+  const exit = useExitPlusFlow();
   const hasIncome = useAppSelector(selectHasLast30DaysIncomeDetected);
   const check = () => {
     if (!hasIncome) {
@@ -50,7 +51,7 @@ export default function PlusOnboardingVerifyIncomeScreen({
     <ScreenTemplate
       hasBackButton
       hasCloseButton
-      onClose={() => dispatch(exitPlusFlow())}
+      onClose={exit}
       contentContainerStyle={styles.content}
       footerStyle={styles.footer}
       FixedFooter={

@@ -15,7 +15,6 @@ import AccountSelectorV2 from '@/features/accounts/selector/AccountSelectorV2';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
-import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
 import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -28,6 +27,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { noteEntryPoint } from '../eligibilityCheck';
+import { useExitPlusFlow } from '../useExitPlusFlow';
 import { FindingYourIncomeModal } from './FindingYourIncomeModal';
 import { TipBubble } from './TipBubble';
 import { useIdentifyMainAccount } from './useIdentifyMainAccount';
@@ -51,6 +51,7 @@ export default function PlusOnboardingSelectMainAccountScreen({
 }: ScreenProps<'PlusOnboardingSelectMainAccountScreen'>) {
   const isLinkNewAccountPurpose = route.params?.isLinkNewAccountPurpose ?? false;
   const dispatch = useAppDispatch();
+  const exit = useExitPlusFlow();
   const isInAutomaticTest = useIsInMultivariateTest(
     MultivariateTests.AUTO_DEFINE_MAIN_ACCOUNT,
     MultivariateTestBucket.B_SIDE,
@@ -78,7 +79,7 @@ export default function PlusOnboardingSelectMainAccountScreen({
   };
   const close = () => {
     if (isLinkNewAccountPurpose) navigation.navigate(Routes.SalaryAdvancePaymentOptionsScreen, {});
-    else dispatch(exitPlusFlow());
+    else exit();
   };
 
   return (
