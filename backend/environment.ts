@@ -41,6 +41,8 @@ export const environment: BackendModule = backend => {
       native_receipts_repayment_access: isSubscribed,
       native_advance_repayments: isSubscribed,
       make_font_size_respond_to_accessibility_settings: true,
+      // Some photograph their ID in the app; a web page takes everybody else's.
+      wallet_onboarding_native_kyc: person?.name === 'spender',
     };
   };
 
