@@ -1,36 +1,27 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
-import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import {
-  selectAccount,
-  selectConnectingBanks,
-  selectMainAccountId,
-  selectWalletSupportedAccounts,
-} from '@/features/accounts/accountsSlice';
-import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
+import { selectMainAccountId } from '@/features/accounts/accountsSlice';
 import AccountSelectorV2 from '@/features/accounts/selector/AccountSelectorV2';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
-import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { Button } from '@/ui/buttons/Button';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { noteEntryPoint } from '../eligibilityCheck';
 import { useExitPlusFlow } from '../useExitPlusFlow';
+import { AutomaticButton } from './AutomaticButton';
 import { FindingYourIncomeModal } from './FindingYourIncomeModal';
+import { SelectionButton } from './SelectionButton';
 import { TipBubble } from './TipBubble';
-import { useIdentifyMainAccount } from './useIdentifyMainAccount';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -125,80 +116,6 @@ export default function PlusOnboardingSelectMainAccountScreen({
       </ScreenTemplate>
       <FindingYourIncomeModal isVisible={isAskingToWait} onClose={() => setIsAskingToWait(false)} />
     </>
-  );
-}
-
-type SelectionProps = {
-  selectedAccountId: string;
-  isLinkNewAccountPurpose: boolean;
-  onConnect: () => void;
-  onSubmit: () => void;
-};
-
-/** Takes the chosen account. As long as none can be chosen, it brings more of them. */
-function SelectionButton({
-  selectedAccountId,
-  isLinkNewAccountPurpose,
-  onConnect,
-  onSubmit,
-}: SelectionProps) {
-  const supported = useAppSelector(selectWalletSupportedAccounts);
-  const hasLinkable = supported.some(({ isWalletLinkable }) => isWalletLinkable);
-  const hasConnecting = useAppSelector(selectConnectingBanks).length > 0;
-  const isSelectedLinkable = useAppSelector(state =>
-    Boolean(selectAccount(state, selectedAccountId)?.isWalletLinkable),
-  );
-  const isWalletLoading = useAppSelector(selectIsWalletLoading);
-
-  const getLabel = () => {
-    if (isLinkNewAccountPurpose) return copy.BUTTON.CONNECT_ANOTHER_BANK;
-    if (hasLinkable || hasConnecting) return copy.BUTTON.SUBMIT;
-    return supported.length ? copy.BUTTON.CONNECT_ANOTHER_BANK : copy.BUTTON.CONNECT_A_BANK;
-  };
-  const isReady = hasLinkable ? isSelectedLinkable : !hasConnecting;
-  const isConnecting = isLinkNewAccountPurpose || !hasLinkable || !selectedAccountId;
-  return (
-    <Button
-      trackEvent
-      label={getLabel()}
-      disabled={!isLinkNewAccountPurpose && (isWalletLoading || !isReady)}
-      isLoading={isWalletLoading}
-      onPress={isConnecting ? onConnect : onSubmit}
-    />
-  );
-}
-
-/** Has the backend find the account. */
-function AutomaticButton({ onStillReading }: { onStillReading: () => void }) {
-  const dispatch = useAppDispatch();
-  const isConnected = useAppSelector(selectWalletSupportedAccounts).some(
-    ({ isWalletLinkable, loginDisplayStatus }) =>
-      isWalletLinkable && loginDisplayStatus === AccountConnectionStatus.CONNECTED,
-  );
-  const hasConnectingBanks = useAppSelector(selectConnectingBanks).length > 0;
-  const mainAccountId = useAppSelector(selectMainAccountId);
-  const isWalletLoading = useAppSelector(selectIsWalletLoading);
-  const { identify, isIdentifying } = useIdentifyMainAccount();
-
-  const check = () => {
-    dispatch(noteEntryPoint());
-    logEvent({
-      route: source,
-      component: 'button_check_my_eligibility',
-      action: AnalyticsEventAction.TAPPED,
-      extra: { mainAccountId, hasConnectingBanks },
-    });
-    if (hasConnectingBanks) onStillReading();
-    else identify();
-  };
-  return (
-    <Button
-      trackEvent
-      label={copy.BUTTON.GO_TO_ELIGIBILITY_CHECK}
-      disabled={!isConnected || isWalletLoading}
-      isLoading={isWalletLoading || isIdentifying}
-      onPress={check}
-    />
   );
 }
 
