@@ -1,3 +1,4 @@
+import { getDayOfYear, parseISO } from 'date-fns';
 import { type BackendModule, type Call, refuse } from './backend';
 import { QUIZ_ROOT } from './chat/topics/games';
 import { cash, ranked, recentSpends } from './flows/script';
@@ -188,11 +189,10 @@ const ideas: Finding[] = [
   },
 ];
 
-/** What the assistant has noticed about someone's money, in two groups. */
-export function findingsOf(
-  call: Pick<Call, 'headers'>,
-  money: Money,
-): (Finding & { category_group_name: object })[] {
+type Grouped = Finding & { category_group_name: object };
+
+/** What the assistant has noticed about someone's money, and what it suggests. */
+export function findingsOf(call: Pick<Call, 'headers'>, money: Money): Grouped[] {
   if (!money.accounts.length) return [];
   const noticed = [
     ...spendingFindings(money),
@@ -206,6 +206,15 @@ export function findingsOf(
   ];
 }
 
+/** Beside an answer there is room for a few: those that are always good, and one of the others, in turns. */
+function findingsOfToday(call: Pick<Call, 'headers'>, money: Money) {
+  const all = findingsOf(call, money);
+  const others = all.filter(({ id }) => !favourites.includes(id));
+  const inTurn = others[getDayOfYear(parseISO(money.today)) % others.length];
+  return all.filter(each => favourites.includes(each.id) || each === inTurn);
+}
+const favourites = ['spendiest_days', 'budget', 'everything'];
+
 export const insights: BackendModule = backend => {
   /** By person, the day on which each finding was last pressed. */
   const presses = () => backend.keep<Record<string, Record<string, string>>>('insightPresses', () => ({}));
@@ -215,7 +224,7 @@ export const insights: BackendModule = backend => {
       const money = moneyOf(backend, call.userId);
       const pressed = presses()[call.userId] ?? {};
       return document(
-        findingsOf(call, money).map(({ id, ...attributes }) =>
+        findingsOfToday(call, money).map(({ id, ...attributes }) =>
           resource('smart_insight', id, { ...attributes, triggered_today: pressed[id] === money.today }),
         ),
         {

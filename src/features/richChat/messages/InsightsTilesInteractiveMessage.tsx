@@ -1,15 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
 import { InsightsCarouselCard } from '@/features/insights/InsightsCarouselCard';
+import { selectInsights } from '@/features/insights/insightSelectors';
+import { useAppSelector } from '@/state/hooks';
 import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 
 type Props = InteractiveMessageProps<typeof INTERACTIVE_MESSAGE_TYPES.INSIGHTS_TILES>;
 
-/** Findings that the assistant has chosen. */
-export default ({ jsonPayload }: Props) => (
-  <View style={styles.tiles}>
-    <InsightsCarouselCard insights={jsonPayload.insights} />
-  </View>
-);
+/** Findings that the assistant has chosen. Whether they were pressed is known of those that are still current. */
+export default function InsightsTilesInteractiveMessage({ jsonPayload }: Props) {
+  const current = useAppSelector(selectInsights);
+  const insights = jsonPayload.insights?.map(insight => {
+    const { triggeredToday, isLoading } = current.find(({ id }) => id === insight.id) ?? insight;
+    return { ...insight, triggeredToday, isLoading };
+  });
+  return (
+    <View style={styles.tiles}>
+      <InsightsCarouselCard insights={insights} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ tiles: { padding: 10 } });
