@@ -190,7 +190,7 @@ export const keysOf = (backend: Backend) =>
     return { synapse: makePair(), tabapay: makePair() } satisfies Record<string, KeyPair>;
   });
 
-const brandOf = (number: string) =>
+export const brandOf = (number: string) =>
   number.startsWith('4') ? 'visa' : number.startsWith('5') ? 'mastercard' : 'other';
 
 function toFacts(number: string, expiry: string): CardFacts {

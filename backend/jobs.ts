@@ -56,13 +56,23 @@ export const isJobRunning = (backend: Backend, id?: string) =>
   id !== undefined && backend.now().getTime() < (keptJobs(backend)[id]?.endsAt ?? 0);
 
 export const jobs: BackendModule = backend => {
+  // What fell due while nobody asked happened in its own moment: it may have led to more since.
   backend.catchUp = () => {
-    const now = backend.now().getTime();
-    const due = Object.values(keptJobs(backend)).filter(({ ending, endsAt }) => ending && endsAt <= now);
-    for (const job of due.sort((a, b) => a.endsAt - b.endsAt)) {
-      const { name, details } = job.ending!;
-      job.ending = undefined;
-      endings.get(backend)?.get(name)?.(details);
+    const { now } = backend;
+    const today = now().getTime();
+    const nextDue = () =>
+      Object.values(keptJobs(backend))
+        .filter(({ ending, endsAt }) => ending && endsAt <= today)
+        .sort((a, b) => a.endsAt - b.endsAt)[0];
+    try {
+      for (let job = nextDue(); job; job = nextDue()) {
+        const { endsAt, ending } = job;
+        backend.now = () => new Date(endsAt);
+        job.ending = undefined;
+        endings.get(backend)?.get(ending!.name)?.(ending!.details);
+      }
+    } finally {
+      backend.now = now;
     }
   };
 

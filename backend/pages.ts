@@ -27,6 +27,7 @@ a{color:#341cff}
 button{width:100%;min-height:56px;margin-top:16px;border:0;border-radius:8px;font:700 16px Archivo,system-ui,sans-serif;color:#fff;background:#341cff;cursor:pointer}
 button.quiet{color:#341cff;background:#f2f6ff}
 :focus-visible{outline:2px solid #341cff;outline-offset:2px}
+.field{width:100%;min-height:56px;margin-top:8px;padding:0 16px;border:1px solid #79798b;border-radius:8px;font:inherit}
 .in-app{display:none}
 .within-app-webview .in-app{display:block}`;
 
@@ -136,7 +137,6 @@ const unwritten = [
   'incomes',
   'smart-budget',
   'profile/notifications',
-  'profile/payment-methods/salary-advance/bank',
   'profile/payment-methods/subscription/card/details',
   'profile/payment-methods/subscription/card/add',
   'profile/payment-methods/subscription/card/cvv',

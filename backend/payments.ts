@@ -1,10 +1,12 @@
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import {
   addCard,
+  brandOf,
   type Card,
+  type CardFacts,
   cardAnswer,
   cardOf,
-  notePayment,
+  fateOf,
   type Purpose,
   paymentsOf,
   practiceCards,
@@ -12,7 +14,8 @@ import {
   walletOf,
 } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
-import { owedBy, settleAdvance } from './lending/loans';
+import { repay } from './lending/collection';
+import { owedBy } from './lending/loans';
 import { decimal } from './money/amounts';
 import { moneyOf } from './money/money';
 import { appButton, escaped, page, rows, withUser } from './pages';
@@ -33,9 +36,9 @@ export const payments: BackendModule = backend => {
     },
   );
   const repaid = whenJobEnds(backend, 'repaid', ({ userId, cents }: Repayment) => {
-    const card = cardOf(backend, userId, 'advance')?.last4 ?? '';
-    notePayment(backend, { user_id: userId, for: 'repayment', cents, card });
-    settleAdvance(backend, { id: userId }, cents);
+    // It may have been collected, or repaid on the web page, in the meantime.
+    const owed = Math.min(cents, owedBy(backend, userId));
+    if (owed) repay(backend, find(userId)!, owed);
   });
   const repayments = () => backend.keep('repaymentJobs', () => ({}) as Record<string, string>);
 
@@ -103,6 +106,18 @@ export const payments: BackendModule = backend => {
       }),
     ),
 
+    'POST profile/payment-methods/advance-card': open(call =>
+      withUser(backend, call, person => {
+        const facts = readCard(call.body);
+        const refusal = facts && fateOf(facts.last4).advanceRefusal;
+        if (!facts || refusal)
+          return methodsPage(backend, person, refusal?.text ?? 'That card doesn’t work here');
+        const { id } = addCard(backend, person.id, facts);
+        walletOf(backend, person.id).advance = id;
+        return methodsPage(backend, person);
+      }),
+    ),
+
     /** The cards to try, and the security codes that do something. */
     'GET _backend/cards': open(practiceCards),
     /** All the money that has moved. */
@@ -125,8 +140,23 @@ export const payments: BackendModule = backend => {
 
 const titles: Record<string, string> = { visa: 'Visa', mastercard: 'Mastercard' };
 
-/** The web app's page, where a payment that has bounced is made good. */
-function methodsPage(backend: Backend, person: Person) {
+/** What was typed into the page's form, if it is a card. */
+function readCard({ number = '', expiry = '' }: Record<string, string>): CardFacts | undefined {
+  const digits = number.replace(/\s/g, '');
+  const [, month, year] = /^(\d\d?)\s*\/\s*(?:20)?(\d\d)$/.exec(expiry.trim()) ?? [];
+  if (!/^\d{12,19}$/.test(digits) || !month || Number(month) > 12) return undefined;
+  return { last4: digits.slice(-4), month: Number(month), year: 2000 + Number(year), brand: brandOf(digits) };
+}
+
+const cardForm = (fault = '') => `<h2>Add a card for your advances</h2>
+${fault && `<p role="alert">${escaped(fault)}</p>`}
+<form method="post" action="/profile/payment-methods/advance-card" enctype="multipart/form-data">
+<p><label>Card number<br><input name="number" inputmode="numeric" autocomplete="cc-number" required class="field"></label></p>
+<p><label>Expires (MM/YY)<br><input name="expiry" inputmode="numeric" autocomplete="cc-exp" required class="field"></label></p>
+<button>Add it</button></form>`;
+
+/** The web app's page, where a payment that has bounced is made good, and a card for advances is added. */
+function methodsPage(backend: Backend, person: Person, fault?: string) {
   const { cards, subscription, advance, account } = walletOf(backend, person.id);
   const uses = ({ id }: Card) =>
     [id === subscription && 'Subscription', id === advance && 'Advances'].filter(Boolean).join(', ');
@@ -145,6 +175,6 @@ function methodsPage(backend: Backend, person: Person) {
     title: 'Payment methods',
     emoji: owed ? '😬' : '💸',
     heading: owed ? 'Your payment bounced' : 'How you pay',
-    content: `${owed ? bill : ''}${methods.length ? rows(methods) : nothing}${appButton('Done', {}, owed ? 'quiet' : '')}`,
+    content: `${owed ? bill : ''}${methods.length ? rows(methods) : nothing}${advance ? '' : cardForm(fault)}${appButton('Done', {}, owed ? 'quiet' : '')}`,
   });
 }

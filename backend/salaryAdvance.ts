@@ -1,8 +1,18 @@
-import { addDays, differenceInCalendarDays, eachDayOfInterval, format, isWeekend, parseISO } from 'date-fns';
+import {
+  addBusinessDays,
+  addDays,
+  differenceInCalendarDays,
+  eachDayOfInterval,
+  format,
+  isWeekend,
+  parseISO,
+  subDays,
+} from 'date-fns';
 import { type Backend, type BackendModule, type Call, open, refuse } from './backend';
-import { cardOf, notePayment, refusalOf } from './cards';
+import { cardOf, walletOf } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
+import { collect, installmentsOf, repay } from './lending/collection';
 import {
   checkEligibility,
   forcedAnswers,
@@ -10,7 +20,7 @@ import {
   noteEligible,
   POSSIBLE_AMOUNTS,
 } from './lending/eligibility';
-import { expressFees, feeFor } from './lending/fees';
+import { feeFor, feesOf } from './lending/fees';
 import {
   coolOffOf,
   daysOverdue,
@@ -20,22 +30,23 @@ import {
   lend,
   loanBook,
   loansOf,
-  missRepayment,
+  nextDueOn,
   openLoanOf,
   owedBy,
   owedOn,
   type Payout,
   payOut,
-  settleAdvance,
+  planCollection,
   stateOf,
   steps,
 } from './lending/loans';
 import { quickCover } from './lending/quickCover';
+import { agreementPage, bankPage, managementPage } from './lending/webPages';
 import { decimal, formatMoney, sum } from './money/amounts';
 import { moneyOf } from './money/money';
-import { toDay } from './money/schedule';
+import { nextDue, toDay } from './money/schedule';
 import { appButton, escaped, page, withUser } from './pages';
-import { type Person, people } from './people';
+import { people } from './people';
 import { sendPush } from './pushes';
 import { completeStage } from './stages';
 import { subscriptionOf } from './subscription';
@@ -43,15 +54,20 @@ import { saveDetails } from './user';
 
 const SHORTEST = 4;
 const LONGEST = 31;
+/** A standard payout may take so many working days: nothing goes back before it has come. */
+const LONGEST_PAYOUT = 4;
 
-/** On which days an advance can be repaid: the next pay day, if it is known, is the one that is proposed. */
-function repaymentWindow(backend: Backend, userId: string) {
+/** On which days an advance can be repaid: the first pay day, if it is known, is the one that is proposed. */
+function repaymentWindow(backend: Backend, userId: string, payout: Payout) {
   const now = backend.now();
   const { mainIncome } = moneyOf(backend, userId);
-  const days = eachDayOfInterval({ start: addDays(now, SHORTEST), end: addDays(now, LONGEST) })
+  const start =
+    payout === 'standard' ? addDays(addBusinessDays(now, LONGEST_PAYOUT), 1) : addDays(now, SHORTEST);
+  const days = eachDayOfInterval({ start, end: addDays(now, LONGEST) })
     .filter(day => !isWeekend(day))
     .map(toDay);
-  const payday = mainIncome && days.find(day => day >= mainIncome.nextDay);
+  const nextPay = mainIncome && nextDue(mainIncome.schedule, mainIncome.nextDay, subDays(start, 1));
+  const payday = nextPay && nextPay >= toDay(start) ? days.find(day => day >= nextPay) : undefined;
   return {
     default_repayment_date: payday ?? days.find(day => day >= toDay(addDays(now, 14))),
     available_repayment_dates: days,
@@ -59,12 +75,19 @@ function repaymentWindow(backend: Backend, userId: string) {
   };
 }
 
+/** The ways in which somebody's money can come. */
+const payoutsOf = (backend: Backend, userId: string): Payout[] =>
+  offeredPayouts(backend)[userId] ?? ['standard', 'express'];
+/** Set by hand, by person. */
+const offeredPayouts = (backend: Backend) =>
+  backend.keep('offeredPayouts', () => ({}) as Record<string, Payout[]>);
+
 type Agreement = {
   userId: string;
   cents: number;
   dueOn: string;
   payout: Payout;
-  isInParts: boolean;
+  mayBeInParts: boolean;
   job?: string;
   /** What came of it. */
   loanId?: string;
@@ -85,13 +108,15 @@ export const salaryAdvance: BackendModule = backend => {
   });
   whenJobEnds(backend, steps.collected, ({ id }: { id: string }) => {
     const loan = findLoan(backend, id);
-    if (loan && owedOn(loan) > 0) collect(backend, loan);
+    if (!loan || owedOn(loan) <= 0) return;
+    if (loan.paidOutAt) collect(backend, loan);
+    else planCollection(backend, loan, addDays(backend.now(), 1));
   });
   const made = whenJobEnds(backend, 'advanceMade', ({ id }: { id: string }) => {
     const agreement = agreementsOf(backend)[id]!;
-    const { userId, cents, dueOn, payout, isInParts } = agreement;
+    const { userId, cents, dueOn, payout, mayBeInParts } = agreement;
     const feeCents = feeFor(cents / 100, payout);
-    agreement.loanId = lend(backend, { userId, cents, dueOn, payout, isInParts, feeCents }).id;
+    agreement.loanId = lend(backend, { userId, cents, dueOn, payout, mayBeInParts, feeCents }).id;
   });
 
   const isAgreementRunning = (userId: string) =>
@@ -159,19 +184,14 @@ export const salaryAdvance: BackendModule = backend => {
       ),
     'GET api/v2/fenu_plus/loans/repayment_status': ({ userId }) => repaymentStatusOf(backend, userId),
 
-    'GET api/v2/fenu_plus/onboarding/loan_repayment_options': ({ userId }) => {
-      const repayment_window = repaymentWindow(backend, userId);
-      return {
-        loan_repayment_options: {
-          standard: { amount: 0, repayment_window },
-          express: {
-            amount: Object.values(expressFees)[0],
-            threshold_amounts: expressFees,
-            repayment_window,
-          },
-        },
-      };
-    },
+    'GET api/v2/fenu_plus/onboarding/loan_repayment_options': ({ userId }) => ({
+      loan_repayment_options: Object.fromEntries(
+        payoutsOf(backend, userId).map(payout => [
+          payout,
+          { ...feesOf(payout), repayment_window: repaymentWindow(backend, userId, payout) },
+        ]),
+      ),
+    }),
     'POST api/v2/fenu_plus/onboarding/user_details': call => {
       saveDetails(find(call.userId)!, attributesOf(call));
       completeStage(backend, call.userId, 'user_details');
@@ -183,7 +203,8 @@ export const salaryAdvance: BackendModule = backend => {
         attributesOf(call);
       const payout = payout_priority as Payout;
       const amounts = checkEligibility(backend, call.userId).classifier_suggested_amounts;
-      const days = repaymentWindow(backend, call.userId).available_repayment_dates;
+      // A day that one payout offers holds for all.
+      const days = repaymentWindow(backend, call.userId, 'express').available_repayment_dates;
       if (!amounts.includes(Number(cover_amount)) || !days.includes(repayment_date)) {
         const reason = amounts.includes(Number(cover_amount))
           ? 'Pick another day to pay it back'
@@ -198,13 +219,13 @@ export const salaryAdvance: BackendModule = backend => {
         cents,
         dueOn: repayment_date,
         payout,
-        isInParts: Boolean(partial_repayments_enabled),
+        mayBeInParts: Boolean(partial_repayments_enabled),
       };
       return startJob(backend, {
         takes: 1000,
         extra: {
           idempotency_record_id: id,
-          loan_agreement_url: `http://${call.headers.host ?? 'localhost:8080'}/pages/agreements/cash-advance.pdf`,
+          loan_agreement_url: `http://${call.headers.host ?? 'localhost:8080'}/profile/salary-advance/agreements/${id}`,
           total_amount_repayable: decimal(cents + feeFor(Number(cover_amount), payout)),
         },
       });
@@ -270,6 +291,32 @@ export const salaryAdvance: BackendModule = backend => {
 <p>While it is on, you get the highest advance you are eligible for, with its express fee, whenever your balance falls below the amount you chose. It is due within 14 days. You can switch it off at any time.</p></section>`,
       }),
     ),
+    'GET profile/salary-advance/agreements/:id': open(call =>
+      withUser(backend, call, person => {
+        const agreement = agreementsOf(backend)[call.params.id ?? ''];
+        if (agreement?.userId !== person.id) throw refuse(404, { error: 'not_found' });
+        return agreementPage(person, {
+          ...agreement,
+          feeCents: feeFor(agreement.cents / 100, agreement.payout),
+        });
+      }),
+    ),
+    'GET profile/payment-methods/salary-advance/bank': open(call =>
+      withUser(backend, call, person => bankPage(backend, person)),
+    ),
+    'POST profile/payment-methods/salary-advance/bank': open(call =>
+      withUser(backend, call, person => {
+        const { accounts } = moneyOf(backend, person.id);
+        walletOf(backend, person.id).account = accounts.find(({ id }) => id === call.body.account)?.id;
+        const { onSuccessRoute: appRoute } = call.query;
+        return page({
+          title: 'Your bank',
+          emoji: '🤝',
+          heading: 'That’s the one',
+          content: `<p>Your advances go there from now on.</p>${appButton('Go on', { ...(appRoute && { appRoute, replaceRoute: true }) })}`,
+        });
+      }),
+    ),
     'GET profile/salary-advance': open(call =>
       withUser(backend, call, person => managementPage(backend, person)),
     ),
@@ -303,11 +350,13 @@ export const salaryAdvance: BackendModule = backend => {
           states: Object.keys(advanceStates),
           check: {},
           refuse: 'no_account',
+          payouts: ['standard', 'express', 'credit_builder_card_express'],
         });
       }
       if (body.state) lendTo(backend, person.id, body.state);
       if (body.check) forcedAnswers(backend)[person.id] = body.check;
       if (body.refuse) refusals(backend)[person.id] = body.refuse;
+      if (body.payouts) offeredPayouts(backend)[person.id] = body.payouts;
       return detailsOf(backend, person.id);
     }),
   };
@@ -315,32 +364,13 @@ export const salaryAdvance: BackendModule = backend => {
 
 const attributesOf = ({ body }: Call): Record<string, any> => body.data?.attributes ?? body;
 
-function repay(backend: Backend, person: Person, cents: number) {
-  const card = cardOf(backend, person.id, 'advance')?.last4 ?? 'bank account';
-  notePayment(backend, { user_id: person.id, for: 'repayment', cents, card });
-  settleAdvance(backend, person, cents);
-}
-
-/** On its day an advance is taken from the card, if there is enough behind it. */
-function collect(backend: Backend, loan: Loan) {
-  const person = people(backend).find(loan.userId)!;
-  const owed = owedOn(loan);
-  const main = moneyOf(backend, person.id).accounts.find(account => account.main);
-  const card = cardOf(backend, person.id, 'advance');
-  const canPay = main && main.cents >= owed && card && !refusalOf(card);
-  if (canPay) repay(backend, person, owed);
-  else missRepayment(backend, loan);
-}
-
 function detailsOf(backend: Backend, userId: string) {
   const now = backend.now();
   const { currency } = people(backend).find(userId)!;
-  const failed = loansOf(backend, userId).findLast(
-    loan => loan.hasPayoutFailed && loan.askedAt > addDays(now, -1).toISOString(),
-  );
-  const loan = openLoanOf(backend, userId) ?? failed;
+  const loan = openLoanOf(backend, userId);
   if (loan) {
     const owed = owedOn(loan);
+    const due = nextDueOn(loan);
     const amount = formatMoney(loan.cents, currency);
     const toTransaction = (category: string, cents: number, at: string) => ({
       category,
@@ -354,10 +384,10 @@ function detailsOf(backend: Backend, userId: string) {
         type: loan.isInParts ? 'installment_loan' : 'cash_advance',
         amount_formatted: amount,
         amount_formatted_without_cents: amount.replace(/\.\d\d$/, ''),
-        repayment_date: loan.dueOn,
-        days_till_due: Math.max(0, differenceInCalendarDays(parseISO(loan.dueOn), now)),
-        days_overdue: loan.hasPayoutFailed ? 0 : daysOverdue(loan, now),
-        due_soon: loan.dueOn <= toDay(addDays(now, 2)),
+        repayment_date: due,
+        days_till_due: Math.max(0, differenceInCalendarDays(parseISO(due), now)),
+        days_overdue: daysOverdue(loan, now),
+        due_soon: due <= toDay(addDays(now, 2)),
         disbursement_status: loan.paidOutAt ? 'completed' : 'processing_disbursement',
         express: loan.payout !== 'standard',
         total_outstanding: owed / 100,
@@ -403,12 +433,12 @@ function repaymentStatusOf(backend: Backend, userId: string) {
     ? 'last_repayment_failed'
     : loan.repaid.length
       ? 'partially_repaid'
-      : loan.dueOn > toDay(now)
+      : nextDueOn(loan) > toDay(now)
         ? 'not_due'
         : 'not_attempted';
   return {
     status,
-    repayment_date: loan.dueOn,
+    repayment_date: nextDueOn(loan),
     ...(loan.missedOn && {
       last_repayment_attempt_date: loan.missedOn,
       last_repayment_failure_reason: 'insufficient_funds',
@@ -420,60 +450,13 @@ function repaymentStatusOf(backend: Backend, userId: string) {
   };
 }
 
-const PARTS = 3;
-
-/** The whole in equal parts, a fortnight apart; the last one takes the odd cents. */
-function installmentsOf(loan: Loan, today: string) {
-  const total = loan.cents + loan.feeCents;
-  const part = Math.floor(total / PARTS);
-  let repaid = sum(loan.repaid);
-  return Array.from({ length: PARTS }, (_, index) => {
-    const cents = index === PARTS - 1 ? total - part * (PARTS - 1) : part;
-    const due = toDay(addDays(parseISO(loan.dueOn), index * 14));
-    const isPaid = repaid >= cents;
-    repaid -= cents;
-    const state = due < today ? 'overdue' : due === today ? 'due' : 'not_due';
-    return {
-      amount: decimal(cents),
-      due_on: due,
-      state: isPaid ? 'paid' : state,
-      ...(isPaid && { paid_on: toDay(parseISO(loan.repaid.at(-1)!.at)) }),
-    };
-  });
-}
-
-/** The web app's page, which shows and repays whatever is open. */
-function managementPage(backend: Backend, person: Person) {
-  const loan = openLoanOf(backend, person.id);
-  if (!loan) {
-    return page({
-      title: 'Manage advance',
-      emoji: '😌',
-      heading: 'You owe us nothing',
-      content: `<p>No advance, no repayment, no awkward silence.</p>${appButton('See what I could get', { appRoute: 'BorrowScreen', popRoute: true })}`,
-    });
-  }
-  const owed = formatMoney(owedOn(loan), person.currency);
-  const day = format(parseISO(loan.dueOn), 'MMMM d');
-  return page({
-    title: 'Manage advance',
-    emoji: loan.missedOn ? '🫣' : '💸',
-    heading: loan.missedOn ? 'Your repayment bounced' : 'Your advance',
-    content: `<p>${
-      loan.missedOn
-        ? 'We tried your bank and there wasn’t enough in it. It happens.'
-        : `We’ll take it from your card on ${day}. Or you get it over with now.`
-    }</p>
-<div class="card">Left to repay<b>${owed}</b></div>
-<form method="post"><button>Pay ${owed} now</button></form>${appButton('Not now', {}, 'quiet')}`,
-  });
-}
-
 const noon = (day: Date) => new Date(day.setHours(12, 0, 0, 0)).toISOString();
 
 /** How an advance can stand, as changes to one that came a week ago and is due in a week. */
 const advanceStates: Record<string, (now: Date) => Partial<Loan> | undefined> = {
   none: () => undefined,
+  /** Has never borrowed. */
+  never: () => undefined,
   requested: now => ({ askedAt: now.toISOString(), paidOutAt: undefined }),
   active: () => ({}),
   express: () => ({ payout: 'express', feeCents: 499 }),
@@ -492,8 +475,9 @@ export function lendTo(backend: Backend, who: string, state: string) {
   const userId = people(backend).find(who)!.id;
   const now = backend.now();
   const book = loanBook(backend);
-  const isRecent = (loan: Loan) => loan.userId === userId && loan.askedAt > addDays(now, -30).toISOString();
-  book.splice(0, book.length, ...book.filter(loan => !isRecent(loan)));
+  const since = state === 'never' ? '' : addDays(now, -30).toISOString();
+  const goes = (loan: Loan) => loan.userId === userId && loan.askedAt > since;
+  book.splice(0, book.length, ...book.filter(loan => !goes(loan)));
   const change = advanceStates[state]!(now);
   if (change) {
     lend(backend, {

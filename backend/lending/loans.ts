@@ -1,4 +1,13 @@
-import { addDays, differenceInCalendarDays, getHours, parseISO, set, subDays } from 'date-fns';
+import {
+  addBusinessDays,
+  addDays,
+  addMilliseconds,
+  differenceInCalendarDays,
+  getHours,
+  parseISO,
+  set,
+  subDays,
+} from 'date-fns';
 import type { Backend } from '../backend';
 import { startJob } from '../jobs';
 import { sum } from '../money/amounts';
@@ -32,7 +41,10 @@ export type Loan = {
   card?: string;
   cameByItself?: boolean;
   isFromPay?: boolean;
+  /** It goes back in parts, whatever there is to take it from. */
   isInParts?: boolean;
+  /** It may, where all at once fails. */
+  mayBeInParts?: boolean;
 };
 
 /** The hour at which an advance is collected on its day; it takes an hour. */
@@ -40,11 +52,14 @@ const COLLECTED_AT = 18;
 /** How long somebody waits between two advances, in days. */
 const COOL_OFF = 2;
 const ASKING_TIME = 10_000;
-/** From the request to the money, in milliseconds. */
-const payoutTime: Record<Payout, number> = {
-  standard: 3 * 86_400_000,
-  express: 45_000,
-  credit_builder_card_express: 15_000,
+export const PARTS = 3;
+export const DAYS_BETWEEN_PARTS = 14;
+
+/** When the money comes that is asked for at a moment. */
+export const arrivalOf: Record<Payout, (asked: Date) => Date> = {
+  standard: asked => addBusinessDays(asked, 3),
+  express: asked => addMilliseconds(asked, 45_000),
+  credit_builder_card_express: asked => addMilliseconds(asked, 15_000),
 };
 
 /** What the seeded people have borrowed: how many days ago, for how long, and how it went. */
@@ -108,11 +123,22 @@ export function owedBy(backend: Backend, userId: string) {
   return loan ? owedOn(loan) : 0;
 }
 
-export const isBeingCollected = (loan: Loan, now: Date) =>
-  loan.dueOn === toDay(now) && loan.missedOn !== loan.dueOn && getHours(now) === COLLECTED_AT - 1;
+/** In cents. The last part may be smaller. */
+export const partOf = ({ cents, feeCents }: Loan) => Math.ceil((cents + feeCents) / PARTS);
 
-export const daysOverdue = ({ dueOn }: Loan, now: Date) =>
-  Math.max(0, differenceInCalendarDays(now, parseISO(dueOn)));
+/** "YYYY-MM-DD": when all of it falls due, or its next part. */
+export function nextDueOn(loan: Loan) {
+  if (!loan.isInParts) return loan.dueOn;
+  const paidParts = Math.floor(sum(loan.repaid) / partOf(loan));
+  return toDay(addDays(parseISO(loan.dueOn), paidParts * DAYS_BETWEEN_PARTS));
+}
+
+export const isBeingCollected = (loan: Loan, now: Date) =>
+  nextDueOn(loan) === toDay(now) && loan.missedOn !== toDay(now) && getHours(now) === COLLECTED_AT - 1;
+
+/** Money that hasn't come yet can't be overdue. */
+export const daysOverdue = (loan: Loan, now: Date) =>
+  loan.paidOutAt ? Math.max(0, differenceInCalendarDays(now, parseISO(nextDueOn(loan)))) : 0;
 
 export function stateOf(loan: Loan, now: Date) {
   if (loan.hasPayoutFailed) return 'disbursement_failed';
@@ -122,7 +148,7 @@ export function stateOf(loan: Loan, now: Date) {
     return isNew ? 'requesting_disbursement' : 'processing_disbursement';
   }
   if (isBeingCollected(loan, now)) return 'processing_repayment';
-  return loan.dueOn > toDay(now) ? 'active' : 'due';
+  return nextDueOn(loan) > toDay(now) ? 'active' : 'due';
 }
 
 /** When the next advance can be had, if somebody has to wait for it. */
@@ -141,21 +167,35 @@ const tell = (backend: Backend, userId: string, afterMs = 0) =>
 /** What still happens to an advance by itself, by the names of the jobs. */
 export const steps = { paidOut: 'advancePaidOut', collected: 'advanceCollected' } as const;
 
+const startStep = (backend: Backend, name: string, { id }: Loan, at: Date) =>
+  startJob(backend, {
+    takes: at.getTime() - backend.now().getTime(),
+    atEnd: { name, details: { id } },
+  });
+
+/** Has it collected in the evening of a day, unless that is over. */
+export function planCollection(backend: Backend, loan: Loan, day: Date) {
+  const evening = set(day, { hours: COLLECTED_AT, minutes: 0 });
+  if (evening > backend.now()) startStep(backend, steps.collected, loan, evening);
+}
+
+/** No other advance ever has the same: steps that are still to come know theirs by it. */
+function nextId(backend: Backend, userId: string) {
+  const numbers = backend.keep('loanNumbers', () => ({ last: 100 }));
+  numbers.last++;
+  return `${userId}-${numbers.last}`;
+}
+
 type NewLoan = Pick<Loan, 'userId' | 'cents' | 'feeCents' | 'payout' | 'dueOn'> & Partial<Loan>;
 
 /** Lends: the money is on its way, and the day of its return is set. */
 export function lend(backend: Backend, loan: NewLoan): Loan {
   const now = backend.now();
-  const id = `${loan.userId}-${loansOf(backend, loan.userId).length + 1}`;
+  const id = nextId(backend, loan.userId);
   const made: Loan = { askedAt: now.toISOString(), repaid: [], ...loan, id };
   loanBook(backend).push(made);
-  const collection = set(parseISO(made.dueOn), { hours: COLLECTED_AT }).getTime() - now.getTime();
-  if (!made.paidOutAt) {
-    startJob(backend, { takes: payoutTime[made.payout], atEnd: { name: steps.paidOut, details: { id } } });
-  }
-  if (collection > 0) {
-    startJob(backend, { takes: collection, atEnd: { name: steps.collected, details: { id } } });
-  }
+  if (!made.paidOutAt) startStep(backend, steps.paidOut, made, arrivalOf[made.payout](now));
+  planCollection(backend, made, parseISO(made.dueOn));
   tell(backend, made.userId);
   return made;
 }
@@ -172,11 +212,12 @@ export function settleAdvance(backend: Backend, { id }: Pick<Person, 'id'>, cent
   const loan = openLoanOf(backend, id);
   if (!loan) return;
   loan.repaid.push({ cents, at: backend.now().toISOString() });
+  delete loan.missedOn;
   tell(backend, id);
 }
 
 export function missRepayment(backend: Backend, loan: Loan) {
-  loan.missedOn = loan.dueOn;
+  loan.missedOn = toDay(backend.now());
   tell(backend, loan.userId);
 }
 

@@ -21,6 +21,8 @@ const LOWEST = 10;
 const HIGHEST = 150;
 const FIRST_LOOK = 60_000;
 const DAYS_TO_REPAY = 14;
+/** In dollars, however much more somebody could have. */
+const MOST = 100;
 
 function coverOf(backend: Backend, userId: string) {
   const all = backend.keep('quickCover', () => ({}) as Record<string, QuickCover>);
@@ -41,7 +43,9 @@ function coverIfLow(backend: Backend, userId: string) {
   const balance = moneyOf(backend, userId).balances(today, today)[today];
   const { balance_threshold = 0 } = coverOf(backend, userId);
   if (balance === undefined || balance >= balance_threshold * 100 || faultOf(backend, userId)) return;
-  const amount = checkEligibility(backend, userId).classifier_suggested_amounts.at(-1)!;
+  const amounts = checkEligibility(backend, userId).classifier_suggested_amounts;
+  const amount = amounts.findLast(each => each <= MOST);
+  if (!amount) return;
   lend(backend, {
     userId,
     cents: amount * 100,

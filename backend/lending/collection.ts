@@ -1,0 +1,61 @@
+import { addDays, parseISO } from 'date-fns';
+import type { Backend } from '../backend';
+import { cardOf, notePayment, refusalOf } from '../cards';
+import { decimal, sum } from '../money/amounts';
+import { moneyOf } from '../money/money';
+import { toDay } from '../money/schedule';
+import { type Person, people } from '../people';
+import {
+  DAYS_BETWEEN_PARTS,
+  type Loan,
+  missRepayment,
+  owedOn,
+  PARTS,
+  partOf,
+  planCollection,
+  settleAdvance,
+} from './loans';
+
+/** Takes so much of what somebody owes from their card. */
+export function repay(backend: Backend, person: Person, cents: number) {
+  const card = cardOf(backend, person.id, 'advance')?.last4 ?? 'bank account';
+  notePayment(backend, { user_id: person.id, for: 'repayment', cents, card });
+  settleAdvance(backend, person, cents);
+}
+
+/** On its day an advance is taken from the card, if there is enough behind it; a part of it, where that was agreed. */
+export function collect(backend: Backend, loan: Loan) {
+  const person = people(backend).find(loan.userId)!;
+  const owed = owedOn(loan);
+  const part = Math.min(owed, partOf(loan));
+  const main = moneyOf(backend, person.id).accounts.find(account => account.main);
+  const card = cardOf(backend, person.id, 'advance');
+  const held = main && card && !refusalOf(card) ? main.cents : 0;
+  const amounts = loan.isInParts ? [part] : loan.mayBeInParts ? [owed, part] : [owed];
+  const cents = amounts.find(amount => amount <= held);
+  if (cents) repay(backend, person, cents);
+  else missRepayment(backend, loan);
+  if (owedOn(loan) > 0 && (loan.isInParts || loan.mayBeInParts)) {
+    planCollection(backend, loan, addDays(backend.now(), DAYS_BETWEEN_PARTS));
+  }
+}
+
+/** The parts in which an advance goes back, a fortnight apart; the last one makes up for the odd cents. */
+export function installmentsOf(loan: Loan, today: string) {
+  const part = partOf(loan);
+  const last = loan.cents + loan.feeCents - part * (PARTS - 1);
+  let repaid = sum(loan.repaid);
+  return Array.from({ length: PARTS }, (_, index) => {
+    const cents = index === PARTS - 1 ? last : part;
+    const due = toDay(addDays(parseISO(loan.dueOn), index * DAYS_BETWEEN_PARTS));
+    const isPaid = repaid >= cents;
+    repaid -= cents;
+    const state = due < today ? 'overdue' : due === today ? 'due' : 'not_due';
+    return {
+      amount: decimal(cents),
+      due_on: due,
+      state: isPaid ? 'paid' : state,
+      ...(isPaid && { paid_on: toDay(parseISO((loan.repaid[index] ?? loan.repaid.at(-1)!).at)) }),
+    };
+  });
+}
