@@ -62,7 +62,7 @@ export function checkEligibility(backend: Backend, userId: string) {
     classifier_suggested_amounts: hasLevelledUp ? [...amounts, next] : amounts,
     classifier_eligible_amount: highest ?? 0,
     unlockable_amount: next,
-    badge_unlockable_amount: isBelow && !hasEarned ? BADGE_AMOUNT : 0,
+    badge_unlockable_amount: isBelow ? BADGE_AMOUNT : 0,
     ...(eligible
       ? {
           eligible_reason: hasEarned

@@ -1,8 +1,13 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse } from '@/analytics/analyticsLogging';
-import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
-import { onEach } from '@/state/workers';
+import {
+  SnackbarType,
+  selectIsSnackbarIdInState,
+  snackbarDismiss,
+  snackbarShow,
+} from '@/features/notifications/snackbars';
+import { onEach, select } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { getQuickCoverSettings, submitQuickCoverSettings } from '../salaryAdvanceActions';
 import { salaryAdvanceApi } from '../salaryAdvanceApi';
@@ -11,6 +16,7 @@ import type { QuickCoverSettings } from '../salaryAdvanceRecords';
 const { REQUEST, SUCCESS, FAILED } = AnalyticsStatusType;
 const GET = 'get_quick_cover_settings';
 const SUBMIT = 'submit_quick_cover_settings';
+const REFUSAL = 'quick_cover_refused';
 
 function* onGetSettings() {
   const { data } = yield* call(salaryAdvanceApi.getQuickCoverSettings);
@@ -33,6 +39,8 @@ function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.reque
     if (previousSettings) yield* takeBack(previousSettings);
     return;
   }
+  // What went wrong before would stand beside the success.
+  if (yield* select(selectIsSnackbarIdInState(REFUSAL))) yield* put(snackbarDismiss({ id: REFUSAL }));
   yield* put(submitQuickCoverSettings.success({ onSuccessCallback }));
   yield* call(onGetSettings);
 }
@@ -51,7 +59,7 @@ function onSubmitted({ payload }: ReturnType<typeof submitQuickCoverSettings.suc
 
 function* onRefused() {
   logEventApiResponse({ name: SUBMIT, statusType: FAILED });
-  yield* put(snackbarShow({ text: sharedStrings.GENERIC_ERROR, type: SnackbarType.ERROR }));
+  yield* put(snackbarShow({ id: REFUSAL, text: sharedStrings.GENERIC_ERROR, type: SnackbarType.ERROR }));
 }
 
 export function* quickCoverWorker() {
