@@ -3,5 +3,8 @@ import { http } from '@/api/http';
 
 export const finStrengthApi = {
   onGuess: (score: number) =>
-    endpoint(http.post('api/v1/fin_health_guesses', buildApiPayload({ score })), () => undefined),
+    endpoint(
+      http.post('api/v1/fin_health_guesses', buildApiPayload({ score }), { givesUp: true }),
+      () => undefined,
+    ),
 };

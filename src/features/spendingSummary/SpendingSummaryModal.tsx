@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyStateView } from '@/features/transactions/components/listParts';
 import { transactionsDrilldownCopy } from '@/features/transactions/copy/transactionsCopy';
 import { getTransactions } from '@/features/transactions/state/actions';
@@ -17,6 +17,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AnyAction } from '@/state/reducer';
 import { Fetched } from '@/ui/notices/Fetched';
 import { DashboardSpinner } from '@/ui/spinners/DashboardSpinner';
+import type { ScrollProps } from '@/ui/templates/KeyboardViews';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
 import { MonthSwiper } from './MonthSwiper';
@@ -49,15 +50,21 @@ export default function SpendingSummaryModal({ route }: ScreenProps<'SpendingSum
   const hasSpent = useAppSelector(state => selectSpendingBreakdown(state, filter, breakdownType).length > 0);
   const isIncomplete = useFetch(requests).state === 'loading' && hasSpent;
 
+  const page = useRef<ScrollView>(null);
   const showMonth = (index: number) => {
     const month = months[index]!.days;
     const request = getTransactions.request(month);
     dispatch(request);
     setRequests([request]);
     setDays(month);
+    page.current?.scrollTo({ y: 0, animated: false });
   };
   return (
-    <ScreenTemplate hasCloseButton FixedHeader={<MonthSwiper items={months} onSnap={showMonth} />}>
+    <ScreenTemplate
+      hasCloseButton
+      FixedHeader={<MonthSwiper items={months} onSnap={showMonth} />}
+      scrollViewProps={{ ref: page } as ScrollProps}
+    >
       <DashboardSpinner isLoading={isIncomplete} />
       <Fetched
         requests={requests}

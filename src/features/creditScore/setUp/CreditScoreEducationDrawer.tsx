@@ -10,11 +10,14 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
+import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { creditScoreCopy } from '../creditScoreCopy';
 import { CreditScoreEducationGotQuestions } from './CreditScoreEducationGotQuestions';
 
 const copy = creditScoreCopy.CreditScoreEducationDrawer;
+/** Its longest word shares the line with the cross. */
+const HEADER_SIZE = scaleWidth(44, 60);
 
 export default function CreditScoreEducationDrawer() {
   const { height } = useWindowDimensions();
@@ -27,7 +30,13 @@ export default function CreditScoreEducationDrawer() {
         FixedFooter={<Button label={copy.CTA} onPress={close} />}
       >
         <View style={styles.top}>
-          <Header uppercase weight={HeaderWeight.BOLD} size={60} lineHeight={60} style={styles.grow}>
+          <Header
+            uppercase
+            weight={HeaderWeight.BOLD}
+            size={HEADER_SIZE}
+            lineHeight={HEADER_SIZE}
+            style={styles.grow}
+          >
             {copy.HEADER}
           </Header>
           <Touchable accessibilityRole="button" accessibilityLabel="Close" reach={6} onPress={close}>

@@ -15,6 +15,7 @@ import { Gradient } from '@/ui/decoration/Gradient';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { type DateArgument, formatDate, getFirstCharacterOfMonth, MONTH_YEAR_FORMAT } from '@/utils/dates';
 import { creditScoreCopy } from '../creditScoreCopy';
 import { CreditScoreRange } from '../creditScoreEnums';
@@ -94,6 +95,7 @@ export function CreditScoreHistoryBarChart({ history, selectedId, onSelect, onAn
           </View>
         ))}
       </View>
+      <View style={styles.space} />
       <View style={styles.legend} aria-hidden>
         {legend.map(range => (
           <Text key={range} size={10} color={rebrandColors.white}>
@@ -175,10 +177,17 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'center',
-    gap: 6,
     backgroundColor: rebrandColors.naughtyNavy,
   },
-  columns: { flexDirection: 'row', alignItems: 'flex-end', gap: 6 },
+  // Beside the first bar there is room for its score card.
+  columns: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: scaleWidth(5, 6),
+    marginLeft: (CARD_WIDTH - COLUMN_WIDTH) / 2,
+  },
+  // On a narrow phone there is next to none.
+  space: { width: 6, flexShrink: 1 },
   column: {
     width: COLUMN_WIDTH,
     height: CHART_HEIGHT,
