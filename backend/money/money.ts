@@ -1,6 +1,6 @@
 import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
-import { advanceMovements, openLoanOf, owedOn } from '../lending/loans';
+import { advanceMovements, nextDueOn, openLoanOf, owedOn } from '../lending/loans';
 import { type Person, people } from '../people';
 import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
 import { sum } from './amounts';
@@ -236,7 +236,11 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     bills,
     incomes,
     /** What is still to be paid back of a cash advance, and when. */
-    advance: advance && { cents: owedOn(advance), day: advance.dueOn, hasFailed: Boolean(advance.missedOn) },
+    advance: advance && {
+      cents: owedOn(advance),
+      day: nextDueOn(advance),
+      hasFailed: Boolean(advance.missedOn),
+    },
     /** What is put aside with us. */
     wallet: {
       isOpen: isOpen(backend, personId),
