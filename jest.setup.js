@@ -4,7 +4,12 @@ jest.mock(
 );
 
 // Said of libraries and of the app's own ways with route parameters, and true, but of no use in a test's output.
-const known = [/^InteractionManager has been deprecated/, /^Non-serializable values were found/];
+const known = [
+  /^InteractionManager has been deprecated/,
+  /^Non-serializable values were found/,
+  // Views have no tags here.
+  /animatedRef is not initialized in useScrollOffset/,
+];
 const warn = console.warn;
 console.warn = (...args) => known.some(text => text.test(args[0])) || warn(...args);
 
