@@ -141,8 +141,8 @@ const ideas: Finding[] = [
   },
   {
     id: 'tips',
-    insight_type_key: 'app_route',
-    insight_type_data: { value: 'DiscoverScreen' },
+    insight_type_key: 'postback',
+    insight_type_data: { text: 'I’m low on cash', postback: 'ASK#question=i cant pay my bills' },
     tile_type_key: 'caremongering',
     tile_type_data: {
       category_text: 'Tips and tricks',

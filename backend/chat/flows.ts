@@ -1,3 +1,4 @@
+import { pastBudgetOf } from '../money/pastBudget';
 import { ask, goTo, human, menu, type Reply, say, type Talk } from './replies';
 import { comeBack } from './topics/billing';
 import { billsAhead } from './topics/bills';
@@ -23,11 +24,17 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
     { text: 'So, the budget. You’re over it. It happens to the best of us, and also to you.' },
     ...left(talk),
   ],
-  budget_roundup_finish: one({
-    text: 'So that’s how it went. Any regrets?',
-    quick_replies: [ask('Biggest spends', 'biggest spends last month'), say('Let me swipe', 'PLAY_SPENDS')],
-  }),
-  fin_strength_reveal: explainStrength,
+  budget_roundup_finish: ({ money }) => [
+    pastBudgetOf(money)
+      ? {
+          text: 'So that’s how it went. Any regrets?',
+          quick_replies: [
+            ask('Biggest spends', 'biggest spends last month'),
+            say('Let me swipe', 'PLAY_SPENDS'),
+          ],
+        }
+      : menu('Back so soon? The story comes after payday. Until then:'),
+  ],
   new_user_income_alignment_success: talk => [
     { text: 'Your billing day now follows your payday. See? I can be considerate.' },
     ...payday(talk),
