@@ -6,7 +6,8 @@ import { EyeBalls } from '@/ui/decoration/EyeBalls';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
-import { bottomEyeballPositions, largeScreenEyeballPositions, topEyeballPositions } from './eyeballPositions';
+import { bottomEyeballPositions, topEyeballPositions } from './eyeballPositions';
+import { LastEye } from './LastEye';
 import { SalaryAdvanceHeader } from './SalaryAdvanceHeader';
 
 type Props = {
@@ -40,7 +41,7 @@ export function LowdownPage({ title, messages, label, duration, onPress }: Props
           style={styles.button}
           textStyle={styles.buttonText}
         />
-        {bottom > 0 && <EyeBalls eyeballPositions={largeScreenEyeballPositions} delay={duration} />}
+        <LastEye delay={duration} />
       </Animated.View>
     </View>
   );

@@ -4,9 +4,9 @@ import Animated, { FadeInLeft, FadeOutRight } from 'react-native-reanimated';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import {
   bottomEyeballPositions,
-  largeScreenEyeballPositions,
   topEyeballPositions,
 } from '@/features/advanceRequest/outcome/eyeballPositions';
+import { LastEye } from '@/features/advanceRequest/outcome/LastEye';
 import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppDispatch } from '@/state/hooks';
@@ -96,7 +96,7 @@ export default function MultiScreenSuccess({ route }: ScreenProps) {
                 />
               )}
             </View>
-            {bottom > 0 && <EyeBalls eyeballPositions={largeScreenEyeballPositions} delay={1} />}
+            <LastEye delay={1} />
           </Animated.View>
         )}
       </View>
