@@ -35,6 +35,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
         }
       : menu('Back so soon? The story comes after payday. Until then:'),
   ],
+  fin_strength_reveal: explainStrength,
   new_user_income_alignment_success: talk => [
     { text: 'Your billing day now follows your payday. See? I can be considerate.' },
     ...payday(talk),
