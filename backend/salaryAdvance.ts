@@ -394,9 +394,8 @@ function detailsOf(backend: Backend, userId: string) {
         total_outstanding_formatted: formatMoney(owed, currency),
         total_disbursed_with_fees: (loan.cents + loan.feeCents) / 100,
         total_disbursed_with_fees_formatted: formatMoney(loan.cents + loan.feeCents, currency),
-        wallet_transactions: loan.feeCents
-          ? [toTransaction('odc_express_payment', loan.feeCents, loan.askedAt)]
-          : [],
+        // A fee that had been paid on its own would stand here: ours go back with the advance.
+        wallet_transactions: [],
         ...(loan.repaid.length && {
           partial_repayment_details: {
             wallet_transaction_data: loan.repaid.map(({ cents, at }) =>
