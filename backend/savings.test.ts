@@ -92,6 +92,15 @@ it('moves a deposit once, gives it back when it is cancelled in time, and refuse
   await expect(ask(`DELETE ${path}`)).rejects.toMatchObject({ status: 422 });
 });
 
+it('moves nothing to or from a bank that has lost the connection', async () => {
+  const { ask } = visit('juggler');
+  await ask('POST _backend/savings', { who: 'juggler', state: 'bank_lost' });
+  for (const order of ['Deposit $5', 'Withdraw $5']) {
+    const [{ text }] = (await ask('POST api/v1/chat', { message_text: order })).fenu_messages;
+    expect(text).toMatch('Your wallet has lost its bank');
+  }
+});
+
 it('gives back no deposit that has been taken out again', async () => {
   const { ask, wallet, transfers } = visit('saver');
   await ask('POST _backend/savings', { who: 'saver', state: 'open' });

@@ -19,7 +19,6 @@ import {
   stashtipNames,
 } from './saving/stashtips';
 import { transactionResource } from './transactions';
-import { sourceOf } from './wallet';
 
 type Template = {
   name: string;
@@ -309,11 +308,9 @@ function dueBy(backend: Backend, userId: string, at: Date) {
   const purchases = [...money.transactions, ...money.pending]
     .filter(isMeant)
     .map(({ id, cents, merchant }) => ({ id, cents, merchantId: merchant?.id }));
-  const source = sourceOf(backend, userId);
-  const held = money.accounts.find(({ id }) => id === source?.id);
   return {
     money,
-    collections: collectionsOf(bookOf(backend, userId).stashtips, purchases, held?.cents ?? 0),
+    collections: collectionsOf(bookOf(backend, userId).stashtips, purchases, money.wallet.source?.cents ?? 0),
   };
 }
 

@@ -43,16 +43,6 @@ const humanNames: Record<Transfer['kind'], string> = {
   payment: 'Payment',
 };
 
-/** The account that the wallet is filled from, as long as its bank lets anybody in. */
-export function sourceOf(backend: Backend, userId: string) {
-  const { logins } = moneyOf(backend, userId);
-  const { account } = bookOf(backend, userId);
-  return logins
-    .filter(({ status }) => status !== 'needs_reconnect')
-    .flatMap(({ accounts }) => accounts)
-    .find(({ id }) => id === account);
-}
-
 /** The wallet, and the money that goes in and out of it. */
 export const wallet: BackendModule = backend => {
   const { find } = people(backend);
@@ -164,7 +154,7 @@ export const wallet: BackendModule = backend => {
       const book = bookOf(backend, userId);
       const isRefused = book.refusesDeposit;
       delete book.refusesDeposit;
-      const source = sourceOf(backend, userId);
+      const { source } = moneyOf(backend, userId).wallet;
       if (isRefused || !(cents > 0) || !isOpen(backend, userId) || !source || source.cents < cents) {
         return { errors: [{ detail: 'The bank said no' }] };
       }

@@ -245,8 +245,11 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     wallet: {
       isOpen: isOpen(backend, personId),
       cents: heldIn(bookOf(backend, personId)),
-      /** The bank account that it is filled from. */
-      account: bookOf(backend, personId).account,
+      /** The bank account that it is filled from, as long as its bank lets anybody in. */
+      source: logins
+        .filter(({ status }) => status !== 'needs_reconnect')
+        .flatMap(login => login.accounts)
+        .find(({ id }) => id === bookOf(backend, personId).account),
       move: (order: Parameters<typeof move>[2]) => move(backend, personId, order),
     },
     /** The pay that a budget follows. */

@@ -6,12 +6,10 @@ const wanted = /^(deposit|withdraw) [$£]?(\d+(?:\.\d{1,2})?)$/;
 const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
 const quick_replies = [ask('My savings')];
 
-const sourceOf = ({ money }: Talk) => money.accounts.find(({ id }) => id === money.wallet.account);
-
 /** Why the money can't be moved, if it can't. */
 function refusalOf(talk: Talk, cents: number): Reply | undefined {
   const { money, cash } = talk;
-  const source = sourceOf(talk);
+  const { source } = money.wallet;
   if (!money.wallet.isOpen) {
     return {
       text: 'You have no wallet yet. Let’s get you one.',
@@ -38,7 +36,7 @@ function confirm(talk: Talk, words: string): Reply {
   if (cents === 0) return { text: 'Nothing, moved nowhere. Done.', quick_replies };
   const refusal = refusalOf(talk, cents);
   if (refusal) return refusal;
-  const from = sourceOf(talk)!.name;
+  const from = talk.money.wallet.source!.name;
   const sum = talk.cash(Math.abs(cents));
   const order = `#cents=${cents}#order=${talk.now.getTime()}`;
   return {
