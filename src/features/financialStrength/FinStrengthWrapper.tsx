@@ -131,5 +131,5 @@ export function FinStrengthWrapper({
 const styles = StyleSheet.create({
   slider: { height: SLIDER_HEIGHT },
   track: { position: 'absolute', left: 0, right: 0, bottom: 0, height: ADJUSTED_HEIGHT },
-  button: { paddingTop: Spacing.XXS, paddingHorizontal: Spacing.S },
+  button: { flex: 1, justifyContent: 'center', paddingHorizontal: Spacing.S },
 });

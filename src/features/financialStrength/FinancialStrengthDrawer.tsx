@@ -5,6 +5,8 @@ import { DrawerWrapper, type DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { Spacing } from '@/ui/tokens/spacing';
 import { FinStrengthWrapper } from './FinStrengthWrapper';
 import { HEIGHT } from './finStrengthConstants';
 import { getStages } from './stages';
@@ -29,6 +31,8 @@ export default function FinancialStrengthDrawer({ route }: ScreenProps<'Financia
   const stages = getStages(finStrengthMode);
   useLeaveUnless(stages);
   const finish = useFinishDrawer();
+  // Phones that need room at the bottom are high enough to do with less at the top.
+  const hasRoomAbove = useSafeArea().bottom === Spacing.S;
   const drawer = useRef<DrawerWrapperRef>(null);
   const close = useCallback(() => drawer.current?.triggerAnimateClose(), []);
   if (!stages) return null;
@@ -36,6 +40,7 @@ export default function FinancialStrengthDrawer({ route }: ScreenProps<'Financia
     <DrawerWrapper
       ref={drawer}
       maxHeight={HEIGHT}
+      disableHandle={!hasRoomAbove}
       onCloseCallback={() => finish()}
       containerStyle={styles.drawer}
       contentStyle={styles.content}
@@ -48,5 +53,5 @@ export default function FinancialStrengthDrawer({ route }: ScreenProps<'Financia
 const styles = StyleSheet.create({
   drawer: { backgroundColor: rebrandColors.background },
   // The pictures go from edge to edge.
-  content: { paddingHorizontal: 0 },
+  content: { flex: 1, paddingHorizontal: 0 },
 });
