@@ -2,8 +2,12 @@ import type { ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { hasEmoji } from '@/utils/emoji';
 
-export const USER_CURRENCY_REGEX = /<user_currency>/gi;
+const USER_CURRENCY_REGEX = /<user_currency>(-(?=\d))?/gi;
 export const BOLD_REGEX = /\*\*(.*?)\*\*/g;
+
+/** The user's currency symbol in place of its mark. A minus stands before it: "-$5". */
+export const withCurrency = (text: string, symbol: string) =>
+  text.replace(USER_CURRENCY_REGEX, (_, minus = '') => minus + symbol);
 
 const bold: TextStyle = { fontWeight: 'bold' };
 
@@ -13,12 +17,7 @@ const bold: TextStyle = { fontWeight: 'bold' };
  */
 export function parseText(text: string | undefined, currencySymbol: string, boldStyle = bold): ReactNode[] {
   if (text === undefined) return [];
-  return toStyledEmoji(
-    toBoldFromMarkdown(
-      text.replace(USER_CURRENCY_REGEX, () => currencySymbol),
-      boldStyle,
-    ),
-  );
+  return toStyledEmoji(toBoldFromMarkdown(withCurrency(text, currencySymbol), boldStyle));
 }
 
 /** A piece is bold when it reads like one that stands between markers, wherever it stands itself. */

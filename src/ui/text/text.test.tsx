@@ -32,6 +32,7 @@ it.each([
   ['**a\nb**', ['', 'a\nb', '']],
   ['now**now**', ['b(now)', 'b(now)', '']],
   ['**<User_Currency>5** or <USER_CURRENCY>6', ['', 'b(£5)', ' or £6']],
+  ['<user_currency>-5.20, <user_currency>-ish', ['-£5.20, £-ish']],
   ['Well done 🎉 **you 🎉**', ['e(Well done 🎉 )', 'b(you 🎉)', '']],
 ])('reads the markup of "%s"', (text, expected) => expect(runs(text)).toEqual(expected));
 

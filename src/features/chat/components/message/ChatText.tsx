@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { BaseText } from '@/ui/text/BaseText';
-import { BOLD_REGEX, toBoldFromMarkdown, USER_CURRENCY_REGEX } from '@/ui/text/richTextParser';
+import { BOLD_REGEX, toBoldFromMarkdown, withCurrency } from '@/ui/text/richTextParser';
 import { getFontFamily, TextWeight } from '@/ui/text/typefaces';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { withLinks } from './withLinks';
@@ -17,7 +17,7 @@ type Props = Omit<ComponentProps<typeof BaseText>, 'fontFamily' | 'children'> & 
  */
 export function ChatText({ text = '', weight = TextWeight.REGULAR, hasLinks = false, ...props }: Props) {
   const currencySymbol = useUserCurrencySymbol();
-  const words = text.replace(USER_CURRENCY_REGEX, () => currencySymbol);
+  const words = withCurrency(text, currencySymbol);
   // Asterisks that enclose nothing are the speaker's own: "I'm f**ked".
   const runs = words.match(BOLD_REGEX) ? toBoldFromMarkdown(words, bold) : [words];
   return (
