@@ -2,6 +2,7 @@ import { subDays } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { document, resource } from './jsonApi';
 import { people } from './people';
+import { sendPush } from './pushes';
 
 type Notice = {
   id: string;
@@ -15,14 +16,14 @@ type Notice = {
 const seeded = (now: Date): Record<string, Notice[]> => ({
   saver: [
     {
-      id: 'notice-1',
+      id: 'notice-advances',
       level: 'info_with_action',
       text: 'Advances can come by themselves now, when your balance runs low. Fancy that?',
       createdAt: subDays(now, 1).toISOString(),
       action: { does: 'app_route', text: 'Show me', value: 'BorrowScreen' },
     },
     {
-      id: 'notice-2',
+      id: 'notice-bank',
       level: 'success',
       text: 'Your bank is connected, and I’ve read a year of your life. No judgement.',
       createdAt: subDays(now, 6).toISOString(),
@@ -89,8 +90,17 @@ export const notices: BackendModule = backend => ({
     const list = noticesOf(backend, person.id);
     const createdAt = backend.now().toISOString();
     const { level = 'info', text, action } = body;
-    list.unshift({ id: `notice-${list.length + 1}`, level, text, action, createdAt });
+    const id = `notice-${person.id}-${backend.now().getTime()}-${list.length}`;
+    list.unshift({ id, level, text, action, createdAt });
+    sendPush(backend, person.id, 'refresh_service_notifications');
     return list;
+  }),
+  /** Takes back what somebody was told: `?who=saver`. */
+  'DELETE _backend/notices': open(({ query }) => {
+    const person = people(backend).find(query.who ?? '');
+    if (!person) throw refuse(422, { error: 'It takes who' });
+    noticesOf(backend, person.id).length = 0;
+    sendPush(backend, person.id, 'refresh_service_notifications');
   }),
   /** Has a place in the app show a prompt: `{"who": "saver", "location": "…", "prompt": {"route": "…", …}}`. */
   'POST _backend/prompts': open(({ body }) => {

@@ -1,16 +1,22 @@
-import { type Backend, type BackendModule, open } from './backend';
+import { type Backend, type BackendModule, open, refuse } from './backend';
 import { deviceOf } from './devices';
+import { people } from './people';
 
-type Push = { userId: string; dueAt: number; data: { key: string } };
+/** With a title it is a notification that people see, and may tap. */
+type PushData = { key: string; payload?: string; title?: string };
+type Push = { userId: string; dueAt: number; data: PushData };
 const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list: [] as Push[] }));
 
 /** Tells a user's devices what has changed, such as "logins_updated", now or after some time. */
-export function sendPush(backend: Backend, userId: string, key: string, afterMs = 0) {
+export const sendPush = (backend: Backend, userId: string, key: string, afterMs = 0) =>
+  send(backend, userId, { key }, afterMs);
+
+function send(backend: Backend, userId: string, data: PushData, afterMs = 0) {
   const waiting = waitingPushes(backend);
   const now = backend.now().getTime();
   // An app that was closed for long asks for everything as it opens.
   const fresh = waiting.list.filter(({ dueAt }) => dueAt > now - 60_000);
-  waiting.list = [...fresh, { userId, dueAt: now + afterMs, data: { key } }];
+  waiting.list = [...fresh, { userId, dueAt: now + afterMs, data }];
 }
 
 const LONGEST_WAIT = 20_000;
@@ -31,5 +37,12 @@ export const pushes: BackendModule = backend => ({
       await new Promise(resolve => setTimeout(resolve, STEP));
     }
     return [];
+  }),
+  /** `{"who": "saver", "key": "refresh_chat"}`, with a payload where the key has one. */
+  'POST _backend/pushes': open(({ body: { who, key, payload, title } }) => {
+    const person = people(backend).find(String(who));
+    if (!person || typeof key !== 'string')
+      throw refuse(422, { who: 'saver', key: 'service_notification_payload', payload: {}, title: 'Psst' });
+    send(backend, person.id, { key, ...(payload && { payload: JSON.stringify(payload) }), title });
   }),
 });

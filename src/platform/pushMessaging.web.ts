@@ -12,6 +12,13 @@ const neverComes = () => () => {};
 /** The start of the app comes first; and a backend that is away is left in peace for as long. Milliseconds. */
 const PAUSE = 3000;
 
+let handleOpened: ((message: PushMessage) => void) | undefined;
+
+/** A phone would show it while the app is away. */
+async function notify(title: string, data: PushMessage['data']) {
+  if (isAllowed() && (await choose(title, '', { Open: true }))) handleOpened?.({ data });
+}
+
 /** Asks the local backend, which answers when there is something to tell. */
 function followBackend(handle: (message: PushMessage) => void) {
   const stop = new AbortController();
@@ -25,15 +32,20 @@ function followBackend(handle: (message: PushMessage) => void) {
         () => undefined,
       );
       isAnswered = Boolean(answer?.ok);
-      const news: PushMessage['data'][] = isAnswered ? await answer!.json().catch(() => []) : [];
-      for (const data of news) handle({ data });
+      const news: ({ title?: string } & PushMessage['data'])[] = isAnswered
+        ? await answer!.json().catch(() => [])
+        : [];
+      for (const { title, ...data } of news) {
+        if (title) notify(title, data);
+        else handle({ data });
+      }
     }
   };
   follow();
   return () => stop.abort();
 }
 
-/** Asks like a phone and keeps the answer. The only messages are those that tell the app what has changed. */
+/** Asks like a phone and keeps the answer. */
 export const pushMessaging: PushMessaging = {
   async token() {
     const token = localStorage.getItem(TOKEN) ?? `browser-${randomness.uuid()}`;
@@ -59,6 +71,11 @@ export const pushMessaging: PushMessaging = {
   isHeadlessLaunch: async () => false,
   launchMessage: async () => null,
   onMessage: followBackend,
-  onOpened: neverComes,
+  onOpened(handle) {
+    handleOpened = handle;
+    return () => {
+      handleOpened = undefined;
+    };
+  },
   onTokenRefresh: neverComes,
 };

@@ -10,6 +10,7 @@ import {
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { untilFetched } from '@/state/fetches';
 import { briefly, onEach, onFirst, select } from '@/state/workers';
+import { quietly } from '@/utils/quietly';
 import { AskingPage } from './askingPage';
 import {
   copiedProviders,
@@ -150,6 +151,7 @@ function* onLinkCard(request: ReturnType<typeof linkCard.request>) {
     yield* linking.onLinkCard(request);
     return;
   }
+  quietly(() => request.payload.onFailureCallback?.());
   yield* put(linkCard.failure());
   yield* put(cardLinkEnded());
   yield* put(snackbarShow({ text: WENT_WRONG, type: SnackbarType.ERROR }));

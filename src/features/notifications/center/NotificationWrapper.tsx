@@ -31,8 +31,9 @@ export default function NotificationWrapper() {
     if (isCurrent) return;
     const timer = setTimeout(
       () => {
+        // A card is measured as it comes: the next one needs a place of its own.
+        setShown(height > 0 ? undefined : notification);
         setHeight(0);
-        setShown(notification);
       },
       height > 0 ? normal + tiny : 0,
     );

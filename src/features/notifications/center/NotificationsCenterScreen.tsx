@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Moving } from '@/ui/animation/Moving';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
+import { Fetched } from '@/ui/notices/Fetched';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
@@ -23,6 +24,7 @@ import {
   type NotificationsCenterItem,
 } from './notificationItem';
 import {
+  getServiceNotifications,
   markNotificationsAsSeen,
   selectNotificationCenterLoading,
   selectNotifications,
@@ -36,6 +38,7 @@ const copy = {
 };
 /** From here on the title has scrolled away. */
 const COMPACT_FROM = 15;
+const fetches = [getServiceNotifications.request()];
 
 export default function NotificationsCenterScreen() {
   const { top } = useSafeArea();
@@ -81,7 +84,14 @@ function NotificationsList() {
   );
 
   if (isLoading) return <LoadingSpinner isAlternate style={styles.spinner} />;
-  if (!notifications.length) return <EmptyState />;
+  return (
+    <Fetched requests={fetches} empty={<EmptyState />}>
+      {notifications.length > 0 && <Sections notifications={notifications} />}
+    </Fetched>
+  );
+}
+
+function Sections({ notifications }: { notifications: NotificationsCenterItem[] }) {
   const isUrgent = ({ level }: NotificationsCenterItem) => level === NotificationCenterLevel.URGENT;
   const urgent = notifications.filter(isUrgent);
   const days = groupItemsByDate(

@@ -1,8 +1,9 @@
 import type { SliceModule } from '@/navigation/feature';
 import { action, asyncAction } from '@/state/actions';
-import { createReducer } from '@/state/reducer';
+import { type Cases, createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { createDeepEqualSelector } from '@/state/selectors';
+import { logOut, userChanged } from '@/state/shared/actions';
 import type { BaseNotificationItemAppLocation, NotificationsCenterItem } from './notificationItem';
 
 type NotificationsCenterState = {
@@ -36,7 +37,11 @@ const initialState: NotificationsCenterState = {
   seenNotifications: [],
 };
 
-const reducer = createReducer(initialState, on => {
+const build = (on: Cases<NotificationsCenterState>) => {
+  // Whoever comes back has seen what they had seen. What they were told stands here for nobody else.
+  for (const gone of [logOut.request, userChanged]) {
+    on.addCase<unknown>(gone, ({ seenNotifications }) => ({ ...initialState, seenNotifications }));
+  }
   on.addCase(getServiceNotifications.request, state => ({ ...state, loading: true }));
   on.addCase(getServiceNotifications.failure, state => ({ ...state, loading: false }));
   on.addCase(getServiceNotifications.success, (state, { payload }) => ({
@@ -49,7 +54,8 @@ const reducer = createReducer(initialState, on => {
     ...state,
     seenNotifications: [...new Set([...state.seenNotifications, ...payload])],
   }));
-});
+};
+const reducer = createReducer(initialState, build, { onLogOut: 'keep', onUserChange: 'keep' });
 
 const slice = (state: RootState) => state.notificationsCenter;
 export const selectNotifications = (state: RootState) => slice(state).notifications;

@@ -5,6 +5,7 @@ import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLo
 import { triggerChatFlowByFlowRootId, triggerChatFlowByMessageType } from '@/features/chat/state/actions';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
+import { untilFetched } from '@/state/fetches';
 import { briefly, on } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { send } from '../toasts';
@@ -20,12 +21,13 @@ function* onGetNotifications() {
   if (!data) {
     logEventApiResponse({ name: EVENT, statusType: AnalyticsStatusType.FAILED });
     yield* put(getServiceNotifications.failure());
-    return;
+    return false;
   }
   const { showNotificationCenter } = data.meta;
   const extra = { data, showNotificationCenter };
   logEventApiResponse({ name: EVENT, statusType: AnalyticsStatusType.SUCCESS, extra });
   yield* put(getServiceNotifications.success(data));
+  return true;
 }
 
 function* onPress({ payload }: ReturnType<typeof onNotificationItemPress>) {
@@ -70,6 +72,6 @@ function* act({ primaryCtaTypeKey, primaryCtaTypeData = {} }: NotificationsCente
 }
 
 export function* rootSaga() {
-  yield* on(getServiceNotifications.request, onGetNotifications);
+  yield* on(getServiceNotifications.request, untilFetched(onGetNotifications));
   yield* on(onNotificationItemPress, onPress);
 }

@@ -15,6 +15,8 @@ export type DesignProps = {
   vars: NotificationTemplateVars;
   onAllow: () => void;
   onRefuse: () => void;
+  /** In place of "Not now". */
+  refuseCopy?: string;
 };
 
 type Props = {
@@ -57,20 +59,26 @@ const isDark = (colour?: string) =>
   isHexColor(colour) && calculateContrastingColor(colour) === rebrandColors.white;
 
 /** "Allow", in the words of the design, and "Not now". */
-export function Answers({ vars: { ctaCopy, backgroundColour }, onAllow, onRefuse }: DesignProps) {
+export function Answers({ vars: { ctaCopy, backgroundColour }, onAllow, onRefuse, refuseCopy }: DesignProps) {
   const isInverted = isDark(backgroundColour);
   const Allow = isInverted ? PrimaryInvertedButton : Button;
   return (
     <>
       <Allow label={ctaCopy} onPress={onAllow} />
-      <RefuseButton onPress={onRefuse} color={isInverted ? rebrandColors.white : undefined} />
+      <RefuseButton
+        label={refuseCopy}
+        onPress={onRefuse}
+        color={isInverted ? rebrandColors.white : undefined}
+      />
     </>
   );
 }
 
-export const RefuseButton = ({ onPress, color }: { onPress: () => void; color?: string }) => (
+type RefuseProps = { label?: string; onPress: () => void; color?: string };
+
+export const RefuseButton = ({ label = NOTIFICATION_STRINGS.NOT_NOW, onPress, color }: RefuseProps) => (
   <SecondaryButton
-    label={NOTIFICATION_STRINGS.NOT_NOW}
+    label={label}
     testID={TestIds.NOTIFICATIONS_NO_BUTTON}
     onPress={onPress}
     textStyle={color && { color }}

@@ -42,13 +42,18 @@ export function useLogUserPromptEventData(decisionId?: string | number) {
 }
 
 /** What the backend wants said, and what its buttons do. A page that has nothing to say leaves. */
-export function usePrompt<Configuration>(route: ScreenProps<RouteName>['route']) {
+export function usePrompt<Configuration>(
+  route: ScreenProps<RouteName>['route'],
+  { countsRenders = false } = {},
+) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const data = (route.params as Partial<PromptParams> | undefined)?.screenTemplateData;
   const log = useLogUserPromptEventData(data?.decisionId);
   useLeaveUnless(data?.configuration);
-  useEffect(() => log.logRenderEvent(), [log]);
+  const render = countsRenders ? {} : undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the backend hears of some pages whenever they are drawn
+  useEffect(() => log.logRenderEvent(), [log, render]);
 
   /** A second tap must not act on the page below as well. */
   const press = (logTap: () => void, button?: CtaItem, before?: () => void) => () => {
