@@ -17,18 +17,13 @@ import { FinStrengthGuess, FinStrengthInstructions } from './drawings/LeftBubble
 import { onGuess } from './finStrengthActions';
 import { ADJUSTED_HEIGHT, SLIDER_HEIGHT } from './finStrengthConstants';
 import { finStrengthCopy as copy } from './finStrengthCopy';
-import { getScore } from './levels';
+import { getScore, isAtBottom } from './levels';
 import { FinStrengthStages } from './stages';
 import { useReading } from './useReading';
 import { useStrengthSlider } from './useStrengthSlider';
 
 /** The second tap of a double tap would press the button that has taken the place of the first, in milliseconds. */
 const DOUBLE_TAP = 500;
-
-function isAtBottom(value: number) {
-  'worklet';
-  return value >= 1;
-}
 
 /** The place on the track of a strength from 0 to 100. */
 const toValue = (strength = 0) => percentageDecimal(Math.min(Math.max(strength, 0), 100), true);
@@ -117,7 +112,7 @@ export function FinStrengthWrapper({
         <View style={styles.track}>
           {isGuessing && guess === undefined && <FinStrengthInstructions value={value} />}
           <FinStrengthGuess guess={guess} isHidden={guess === undefined} />
-          {!isDemonstrating && <FinStrengthBubbles value={value} />}
+          {!isDemonstrating && <FinStrengthBubbles value={value} isNews={!isGuessing} />}
           <FinStrengthHandle slider={slider} disabled={!isGuessing} />
         </View>
       </View>

@@ -21,10 +21,15 @@ export function getLevel(value: number) {
   return getActiveItem(value, LEVELS);
 }
 
+export function isAtBottom(value: number) {
+  'worklet';
+  return value >= 1;
+}
+
 /** None while the handle rests at the bottom. */
 export function getActiveValueOrNull(value: number) {
   'worklet';
-  return value < 1 ? getLevel(value) : null;
+  return isAtBottom(value) ? null : getLevel(value);
 }
 
 /** From 0 to 100, the strongest. */

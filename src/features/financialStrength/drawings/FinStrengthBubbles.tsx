@@ -11,14 +11,20 @@ import { RightBubble } from './SideBubbles';
 const ABOVE_HANDLE = 45;
 const following = { ...bubbleAnimationObject, duration: AnimationDurations.zip };
 
+type Props = {
+  value: SharedValue<number>;
+  /** The user doesn't know it yet: screen readers say it by themselves. */
+  isNews: boolean;
+};
+
 /** Says which level the handle is at, and rides beside it. One level leaves before the next one comes. */
-export function FinStrengthBubbles({ value }: { value: SharedValue<number> }) {
+export function FinStrengthBubbles({ value, isNews }: Props) {
   const level = useReading(value, getActiveValueOrNull);
   const riding = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(value.value * ADJUSTED_HEIGHT - ABOVE_HANDLE, following) }],
   }));
   return (
-    <Animated.View style={[styles.bubbles, riding]}>
+    <Animated.View aria-live={isNews ? 'polite' : 'off'} style={[styles.bubbles, riding]}>
       {finStrengthCopy.BUBBLE_STRINGS.map((text, index) => (
         <Animated.View
           key={text}

@@ -8,20 +8,16 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { ADJUSTED_HEIGHT, HANDLE_HEIGHT } from '../finStrengthConstants';
 import { finStrengthCopy } from '../finStrengthCopy';
-import { getLevel, getScore } from '../levels';
+import { getLevel, getScore, isAtBottom } from '../levels';
 import { useReading } from '../useReading';
 import type { useStrengthSlider } from '../useStrengthSlider';
 
 /** What one press of an arrow key, or one step of a screen reader, moves, as a share of the track. */
 const STEP = 0.05;
 
-function isBelowTop(value: number) {
+function isAtTop(value: number) {
   'worklet';
-  return value > 0;
-}
-function isAboveBottom(value: number) {
-  'worklet';
-  return value < 1;
+  return value <= 0;
 }
 
 type Props = {
@@ -32,8 +28,8 @@ type Props = {
 
 export function FinStrengthHandle({ slider, disabled }: Props) {
   const { value, offset, drag, step, restingAt, canMove } = slider;
-  const canRise = useReading(value, isBelowTop);
-  const canSink = useReading(value, isAboveBottom);
+  const isHighest = useReading(value, isAtTop);
+  const isLowest = useReading(value, isAtBottom);
   const place = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.min(Math.max(offset.value, 0), ADJUSTED_HEIGHT) }],
   }));
@@ -63,8 +59,8 @@ export function FinStrengthHandle({ slider, disabled }: Props) {
         >
           {!disabled && (
             <>
-              <Chevron rotate="-90deg" isDimmed={!canRise} />
-              <Chevron rotate="90deg" isDimmed={!canSink} />
+              <Chevron rotate="-90deg" isDimmed={isHighest} />
+              <Chevron rotate="90deg" isDimmed={isLowest} />
             </>
           )}
         </Moving>

@@ -5,13 +5,9 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { ADJUSTED_HEIGHT, HANDLE_HEIGHT } from '../finStrengthConstants';
 import { finStrengthCopy } from '../finStrengthCopy';
+import { isAtBottom } from '../levels';
 import { useReading } from '../useReading';
 import { LeftBubble } from './SideBubbles';
-
-function isAtBottom(value: number) {
-  'worklet';
-  return value >= 1;
-}
 
 /** Where the user's guess lies, once there is one. */
 export const FinStrengthGuess = ({ guess = 0, isHidden }: { guess?: number; isHidden: boolean }) => (
