@@ -1,12 +1,9 @@
-import { useWindowDimensions } from 'react-native';
 import { Header, type HeaderProps, HeaderWeight } from '@/ui/text/Header';
-
-/** Below this width, in points, long words would break. */
-const WIDE_ENOUGH = 385;
+import { useHeadlineScale } from './useHeadlineScale';
 
 /** The words that open a section. */
 export function IntroHeader(props: HeaderProps) {
-  const scale = Math.min(1, useWindowDimensions().width / WIDE_ENOUGH);
+  const scale = useHeadlineScale();
   return (
     <Header {...props} uppercase size={70 * scale} lineHeight={56 * scale} weight={HeaderWeight.BLACK} />
   );

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useHeadlineScale } from '@/features/roundup/useHeadlineScale';
 import { Clip, type Motion } from '@/ui/animation/Clip';
 import { elastic } from '@/ui/animation/curves';
 import { timeline } from '@/ui/animation/timeline';
@@ -35,8 +36,9 @@ export function TentacleNecklace({ animateIn, delay = splashScreenAnimation }: I
     ],
     [delay],
   );
+  const scale = useHeadlineScale();
   return (
-    <View aria-hidden style={styles.layer}>
+    <View aria-hidden style={[styles.layer, { transform: [{ scale }] }]}>
       <Clip motion={animateIn ? sway : undefined} style={styles.place}>
         <Clip motion={animateIn ? arrive : undefined} style={!animateIn && swing(0)}>
           <Image source={screenPictures.tentacleNecklace} width={250} height={450} resizeMode="contain" />
@@ -47,6 +49,6 @@ export function TentacleNecklace({ animateIn, delay = splashScreenAnimation }: I
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', width: '100%', pointerEvents: 'none' },
+  layer: { position: 'absolute', width: '100%', pointerEvents: 'none', transformOrigin: 'top right' },
   place: { position: 'absolute', right: -30 },
 });

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { useHeadlineScale } from '@/features/roundup/useHeadlineScale';
 import { Clip, type Motion } from '@/ui/animation/Clip';
 import { Header, type HeaderProps, HeaderWeight } from '@/ui/text/Header';
 import { alignmentOptions, ItemAlign } from '../flow/richChatFlow';
@@ -33,20 +34,19 @@ export function RoundupHeaderWrapper({ isScrolling, width = 0, ...headline }: Pr
   );
 }
 
-const RoundupHeaderComponent = ({
-  isSecondary,
-  style,
-  ...props
-}: HeaderProps & Pick<Props, 'isSecondary'>) => (
-  <Header
-    {...props}
-    uppercase
-    weight={HeaderWeight.BLACK}
-    size={90}
-    lineHeight={72}
-    style={[styles.headline, isSecondary && styles.secondary, style]}
-  />
-);
+function RoundupHeaderComponent({ isSecondary, style, ...props }: HeaderProps & Pick<Props, 'isSecondary'>) {
+  const scale = useHeadlineScale();
+  return (
+    <Header
+      {...props}
+      uppercase
+      weight={HeaderWeight.BLACK}
+      size={90 * scale}
+      lineHeight={72 * scale}
+      style={[styles.headline, isSecondary && styles.secondary, style]}
+    />
+  );
+}
 
 /** Wide enough for any headline on one line, as a multiple of the room for it. */
 const STRIP = 10;
