@@ -1,5 +1,5 @@
 import { walletOf } from '@backend/cards';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { MultivariateTests } from '@/config/experiments';
 import { navigatorGoBack } from '@/navigation/navigationService';
@@ -79,9 +79,9 @@ it('tells a wrong security code, and a card that is not the one to confirm', asy
   expect(told(app)).toContain("Your card's security code is incorrect");
 });
 
-it('lets whoever’s address doesn’t fit mend it, and tells the page that asked', async () => {
+it('lets whoever’s address doesn’t fit mend it, or take another card, and then goes on', async () => {
   const app = await openDrawer(
-    { cardLinkPurpose: ADVANCE },
+    { cardLinkPurpose: ADVANCE, onSuccessGoToRoute: 'PaymentMethodsScreen' },
     {
       given: ({ keep }: TestApp['backend']) =>
         void Object.assign(
@@ -97,6 +97,19 @@ it('lets whoever’s address doesn’t fit mend it, and tells the page that aske
   await app.wait(10_000);
   expect(app.route()?.name).toBe('AddressMismatchDrawer');
   expect(told(app)).toEqual([]);
+
+  await app.press('Change card');
+  await app.wait(1000);
+  const latest = (label: string) => screen.getAllByLabelText(label).at(-1)!;
+  fireEvent.changeText(latest('Card number'), NUMBER);
+  fireEvent.changeText(latest('Expiry date'), '0930');
+  fireEvent.changeText(latest('Security code'), '123');
+  fireEvent.changeText(latest('ZIP code'), '78704');
+  await app.wait();
+  await app.press('Next');
+  await app.press('Confirm');
+  await app.wait(20_000);
+  expect(app.route()?.name).toBe('PaymentMethodsScreen');
 });
 
 it('goes on when the drawer is closed, and leads nobody away from where they are by then', async () => {

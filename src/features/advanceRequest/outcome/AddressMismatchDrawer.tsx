@@ -6,6 +6,7 @@ import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { UserDetailsUpdateFlow } from '@/features/user/userDetailsUpdate';
 import { selectUserData } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { findOpenRoute } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
@@ -31,8 +32,14 @@ export default function AddressMismatchDrawer({ navigation }: ScreenProps<'Addre
   };
   const changeCard = () => {
     logTapped('secondary_cta_button');
-    // The drawer in which the first card was typed may still be open below.
+    // The drawer in which the first card was typed may still be open below. What was to follow it follows this one.
+    const below = findOpenRoute(({ name }) => name === Routes.CardLinkDrawer)?.params;
+    const { onSubmitCallback, onSuccessCallback, onSuccessGoToRoute, onSuccessParams } = below ?? {};
     navigation.push(Routes.CardLinkDrawer, {
+      onSubmitCallback,
+      onSuccessCallback,
+      onSuccessGoToRoute,
+      onSuccessParams,
       cardLinkPurpose: [CardLinkPurpose.SALARY_ADVANCE],
       cardLinkingIntent: CardLinkingIntent.ADD_NEW,
       confirmAddressVariant: true,

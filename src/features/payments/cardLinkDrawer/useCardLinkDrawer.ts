@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
@@ -6,7 +5,7 @@ import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdv
 import { buildStagingCardData } from '@/features/salaryAdvance/stagingTestCards';
 import { selectIsSubscriptionsLoading } from '@/features/subscription/subscriptionSlice';
 import { navigatorRemoveWhere } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectSynapsePublicKey } from '@/state/shared/selectors';
 import { encryptSynapseCardData } from '../linking/cardEncryption';
@@ -23,11 +22,13 @@ const { [ADD_NEW]: addNew, [CONFIRM_EXISTING]: confirmExisting } = paymentMethod
 const pageName = Routes.CardLinkDrawer;
 const log = (event: string, details: object = {}) => logEventDeprecated(event, { pageName, ...details });
 
+/** Once another card is linked, nobody is to stand before the one whose address didn't fit. */
+const doneWithNewCard: RouteName[] = [Routes.CardLinkDrawer, Routes.AddressMismatchDrawer];
+
 /** The card as it is typed, and the link that it asks for. All of it goes with the drawer. */
 export function useCardLinkDrawer(params: Partial<CardLinkDrawerParams>) {
   const { cardLinkPurpose = [], cardLinkingIntent = ADD_NEW } = params;
   const dispatch = useAppDispatch();
-  const { key: ownKey } = useRoute();
   const [card, setCard] = useState<CardData>();
   const [hasCardError, setHasCardError] = useState(false);
   const [isPrimaryCtaDisabled, setIsPrimaryCtaDisabled] = useState(false);
@@ -58,9 +59,7 @@ export function useCardLinkDrawer(params: Partial<CardLinkDrawerParams>) {
   const finishLink = () => {
     params.onSuccessCallback?.();
     params.onSubmitCallback?.();
-    if (params.confirmAddressVariant) {
-      navigatorRemoveWhere(({ key, name }) => key === ownKey || name === Routes.AddressMismatchDrawer);
-    }
+    if (params.confirmAddressVariant) navigatorRemoveWhere(({ name }) => doneWithNewCard.includes(name));
     setIsPrimaryCtaDisabled(true);
   };
 
