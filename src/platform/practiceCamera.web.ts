@@ -3,9 +3,9 @@ import type { CameraPermission, Photo } from './camera';
 
 let permission: CameraPermission | undefined;
 
-/** Like a phone, it asks for as long as nobody has agreed. */
+/** Like a phone, it asks for as long as nobody has agreed. Without a camera there is nothing to ask for. */
 export async function requestPermission(): Promise<CameraPermission> {
-  if (permission === 'authorized') return permission;
+  if (permission && permission !== 'denied') return permission;
   permission = await choose<CameraPermission>(
     'Fenu would like to use the camera',
     'On a phone, the system asks here.',

@@ -4,8 +4,12 @@ import { ScreenTemplate, type ScreenTemplateProps } from '@/ui/templates/ScreenT
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { SCREEN_WIDTH } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { walletSetupStyles } from './walletSetupStyles';
+
+/** The longest line of all headings fits the narrowest phone. */
+const HEADING = SCREEN_WIDTH < 360 ? 38 : TextSize.PAGE_TITLE;
 
 type Props = Pick<
   ScreenTemplateProps,
@@ -29,7 +33,7 @@ export const FormPage = ({
   ...template
 }: Props) => (
   <ScreenTemplate {...template} contentContainerStyle={walletSetupStyles.pageContainer}>
-    <Header centered size={TextSize.PAGE_TITLE} weight={HeaderWeight.BOLD} style={walletSetupStyles.header}>
+    <Header centered size={HEADING} weight={HeaderWeight.BOLD} style={walletSetupStyles.header}>
       {heading}
     </Header>
     <Text
