@@ -32,17 +32,19 @@ it('sends the bill when the user gets paid, from the day that they have chosen',
   const { data: paydays, meta } = await ask('GET api/v1/incomes/billing_cycle_predictions');
   expect(paydays.every(({ attributes }: any) => meta.dates.includes(attributes.date))).toBe(true);
 
-  const { data: cycle } = await ask('GET api/v1/date_sequences/find?date=2026-06-26');
+  const { data: cycle } = await ask('GET api/v1/date_sequences/find?date=2026-07-24');
   expect(cycle.attributes.description).toBe('on the fourth Friday of every month');
   const save = (id: string) =>
     ask('POST api/v1/billing_cycle', { data: { attributes: { date_sequence_id: id } } });
   await save(cycle.id);
   expect(await active()).toMatchObject({
-    'next-billing-at': '2026-06-26',
+    'next-billing-at': '2026-07-24',
     'billing-cycle': cycle.attributes.description,
     'has-billing-cycle': true,
   });
-  goTo('2026-06-26T12:00:00');
-  expect((await active())['next-billing-at']).toBe('2026-07-24');
+  // Nor can it be put off for ever.
+  expect((await ask('GET api/v1/incomes/billing_cycle_predictions')).meta.dates[0]).toBe('2026-07-17');
+  goTo('2026-07-24T12:00:00');
+  expect((await active())['next-billing-at']).toBe('2026-08-24');
   await expect(save('from-2027-06-26')).rejects.toMatchObject({ status: 422 });
 });

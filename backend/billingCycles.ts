@@ -1,11 +1,11 @@
-import { addDays, format, isValid, max, parseISO, subDays } from 'date-fns';
+import { addDays, format, isValid, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, refuse } from './backend';
 import { document, type Resource, resource } from './jsonApi';
 import { describeCycle, placeOf } from './money/billingCycle';
 import { moneyOf } from './money/money';
 import { isDue, toDay } from './money/schedule';
 import { type Person, people } from './people';
-import { chooseBillingDay, nextBillingDay } from './subscription';
+import { chooseBillingDay, paidUntil } from './subscription';
 
 const DAYS_OFFERED = 31;
 
@@ -29,11 +29,9 @@ const readDay = (text: unknown, field: string) => {
   return day;
 };
 
-/** What is paid for already isn't paid for again: of a long period, only the last days can be moved to. */
+/** Any day of a month, from when the next bill is due: what is paid for already isn't paid for again. */
 function daysOffered(backend: Backend, person: Person) {
-  const tomorrow = addDays(backend.now(), 1);
-  const lastDays = subDays(parseISO(nextBillingDay(backend, person)), DAYS_OFFERED - 1);
-  const first = max([tomorrow, lastDays]);
+  const first = parseISO(paidUntil(backend, person));
   return Array.from({ length: DAYS_OFFERED }, (_, i) => toDay(addDays(first, i)));
 }
 

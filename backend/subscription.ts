@@ -80,8 +80,9 @@ type Subscription = {
   /** The first day that was paid for, and how many months were, where it is not the plan's own period. */
   since: string;
   firstMonths?: number;
-  /** The first bill of the cycle that the user has chosen. */
+  /** The first bill of the cycle that the user has chosen, and until when it was paid for by then. */
   cycleFrom?: string;
+  paidUntil?: string;
   /** Set by hand; otherwise the offer is for whoever has cancelled. */
   isOffered?: boolean;
   job?: string;
@@ -123,11 +124,17 @@ function cycleText(backend: Backend, person: Person) {
     : `on the ${format(day, 'do')} of every month`;
 }
 
+/** Whoever moves the next bill, and moves it again, has paid for no more than before. */
+export function paidUntil(backend: Backend, person: Person) {
+  const { cycleFrom = '', paidUntil } = subscriptionOf(backend, person);
+  return cycleFrom > toDay(backend.now()) && paidUntil ? paidUntil : nextBillingDay(backend, person);
+}
+
 /** Only whoever has a subscription can have its bill on another day. */
 export function chooseBillingDay(backend: Backend, person: Person, day: string) {
   const subscription = subscriptionOf(backend, person);
   if (!(subscription.state in running)) throw refuse(422, { error: subscription.state });
-  subscription.cycleFrom = day;
+  Object.assign(subscription, { paidUntil: paidUntil(backend, person), cycleFrom: day });
 }
 
 /** What the assistant knows of it. */

@@ -236,15 +236,15 @@ describe('the billing cycle', () => {
     app.dispatch(getBillingCyclePredictionsAndSubscription.request());
     await app.wait(500);
     const { billingCycleState } = app.state().income;
-    expect(billingCycleState.predictedBillingCycles?.[0]?.date).toBe('2027-03-12');
+    expect(billingCycleState.predictedBillingCycles?.[0]?.date).toBe('2027-04-23');
     expect(selectSelectedBillingCycle(app.state())).toBe(billingCycleState.predictedBillingCycles![0]);
 
     await app.open('PlusEditBillingCalendarDrawer');
-    app.dispatch(selectBillingCycle.request('2027-03-20'));
+    app.dispatch(selectBillingCycle.request('2027-04-20'));
     await app.wait(500);
     expect(pageOf(app)).toBe('PlusEditBillingDateScreen');
     const { id } = selectSelectedBillingCycle(app.state())!;
-    expect(id).toBe('from-2027-03-20');
+    expect(id).toBe('from-2027-04-20');
 
     app.backend.force('api/v1/billing_cycle', 'error', { times: 1 });
     app.dispatch(saveBillingCycle.request({ dateSequenceId: id }));

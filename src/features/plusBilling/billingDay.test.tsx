@@ -21,7 +21,7 @@ it('moves the next bill to a day from the calendar, on the way that a new subscr
   await app.press('20');
   await app.press('Choose this day');
   await app.wait(1000);
-  expect(screen.getByText('Sat Mar 20, 2027')).toBeOnTheScreen();
+  expect(screen.getByText('Tue Apr 20, 2027')).toBeOnTheScreen();
 
   await app.press('Confirm my new billing day');
   await app.wait(3000);
@@ -29,7 +29,7 @@ it('moves the next bill to a day from the calendar, on the way that a new subscr
   await app.open(BILLING_DATE);
   await app.wait(1000);
   expect(screen.getByText('This is based on the last billing day you chose')).toBeOnTheScreen();
-  expect(screen.getByText('Sat Mar 20, 2027')).toBeOnTheScreen();
+  expect(screen.getByText('Tue Apr 20, 2027')).toBeOnTheScreen();
   await app.press('Change it later');
   await app.wait(1000);
   expect(stack()).toEqual(['ScreenTabNavigator']);
