@@ -18,9 +18,9 @@ public class IdentityKitModule: Module {
       self.kit.launch(key, presentingViewController: page, config: nil, completionBlock: { result in
         switch result {
         case .success(let answer):
-          promise.resolve(read(answer.dictionary))
+          promise.resolve(idOrReason(answer.dictionary))
         case .failure(let answer):
-          promise.resolve(read(answer.dictionary))
+          promise.resolve(idOrReason(answer.dictionary))
         }
       })
     }.runOnQueue(.main)
@@ -28,7 +28,7 @@ public class IdentityKitModule: Module {
 }
 
 /// The answer also holds the photos, and what stands on the document: they go no further.
-private func read(_ answer: Any?) -> [String: Any] {
+private func idOrReason(_ answer: Any?) -> [String: Any] {
   let fields = answer as? [String: Any] ?? [:]
   if let id = fields["docUUID"] as? String {
     return ["docUUID": id]

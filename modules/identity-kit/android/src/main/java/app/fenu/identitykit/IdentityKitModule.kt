@@ -31,7 +31,7 @@ class IdentityKitModule : Module() {
     AsyncFunction("captureDocuments") Coroutine { key: String ->
       // Whoever goes back from the first page leaves no answer.
       val answer = capture.launch(key)
-      if (answer == null) mapOf("statusCode" to CANCELED_BY_USER) else read(answer)
+      if (answer == null) mapOf("statusCode" to CANCELED_BY_USER) else idOrReason(answer)
     }
   }
 
@@ -44,7 +44,7 @@ class IdentityKitModule : Module() {
 }
 
 /** The answer also holds the photos, and what stands on the document: they go no further. */
-private suspend fun read(answer: Intent): Map<String, Any?> = suspendCancellableCoroutine { waiting ->
+private suspend fun idOrReason(answer: Intent): Map<String, Any?> = suspendCancellableCoroutine { waiting ->
   fun finish(result: Map<String, Any?>) {
     if (waiting.isActive) waiting.resume(result)
   }
