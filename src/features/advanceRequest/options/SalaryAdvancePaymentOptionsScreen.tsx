@@ -8,6 +8,7 @@ import { externalLinks, externalURL } from '@/features/notifications/externalLin
 import { openWebviewURL } from '@/features/notifications/webview';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
 import { selectPaymentMethodsLoading } from '@/features/payments/paymentsSlice';
+import { CalendarWithIncomeMarkedDates } from '@/features/plusBilling/billingDate/CalendarWithIncomeMarkedDates';
 import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { getPayoutOptions } from '@/features/salaryAdvance/salaryAdvanceActions';
 import {
@@ -154,18 +155,18 @@ export default function SalaryAdvancePaymentOptionsScreen({
         )}
       </KeyboardAwareScrollView>
       {isPaydayCalendar ? (
-        <CalendarDrawer
-          {...dates.calendarProps}
-          isVisible={isCalendarOpen}
-          title={copy.CALENDAR_TITLE(isEstimate)}
-          hasIncomeKey={!isEstimate && Boolean(confidence)}
-          height={CALENDAR_HEIGHT}
-          disabledByDefault={!isEstimate}
-          disableAllTouchEventsForDisabledDays
-          buttonLabel={copy.CALENDAR_DRAWER_BUTTON}
-          onClose={() => setIsCalendarOpen(false)}
-          onConfirmPress={confirmDay}
-        />
+        isCalendarOpen && (
+          <CalendarWithIncomeMarkedDates
+            title={copy.CALENDAR_TITLE(isEstimate)}
+            hasPredictedBillingOrIncomeDates={!isEstimate && Boolean(confidence)}
+            calendarProps={dates.calendarProps}
+            disabledByDefault={!isEstimate}
+            noCustomDayComponent={isEstimate}
+            buttonLabel={copy.CALENDAR_DRAWER_BUTTON}
+            onClosePress={() => setIsCalendarOpen(false)}
+            onConfirmPress={confirmDay}
+          />
+        )
       ) : (
         <CalendarDrawer
           isVisible={isCalendarOpen}
