@@ -4,7 +4,7 @@ import { action } from './actions';
 import { useAppDispatch, useAppSelector } from './hooks';
 import { type AnyAction, createReducer } from './reducer';
 import type { RootState } from './rootState';
-import { selectNetworkConnected } from './shared/selectors';
+import { isAuthenticatedUser, selectNetworkConnected } from './shared/selectors';
 import { guarded, select } from './workers';
 
 /** An empty list says that there is nothing only once it has been fetched. */
@@ -50,6 +50,8 @@ export const untilFetched = <Action extends { payload?: unknown }>(handler: (req
     let pause = SHORTEST_PAUSE;
     while (!(yield* guarded(handler)(request))) {
       yield* note(key, 'failed');
+      // A visitor will be refused again. Everything is asked for anew when somebody signs in.
+      if (!(yield* select(isAuthenticatedUser))) return;
       const { isTakenOver } = yield* race({
         next: delay(pause),
         isTakenOver: take((other: AnyAction) => other.type === type && isDeepEqual(other.payload, payload)),

@@ -35,6 +35,16 @@ it('brings a visitor to the introduction', async () => {
   expect(app.requests()).toContain('post api/v1/devices');
 });
 
+it('does not go on asking for what only users have while nobody is signed in', async () => {
+  const app = await openApp();
+  for (const key of ['bills_updated', 'refresh_transactions']) device.receivePush({ data: { key } });
+  await app.wait(5000);
+  const asked = app.requests().length;
+  await app.wait(60_000);
+  const again = app.requests().slice(asked);
+  expect(again.filter(request => request.startsWith('get '))).toEqual([]);
+});
+
 it.each([
   ['ios', true],
   ['android', false],
