@@ -26,6 +26,8 @@ type WalletState = {
   /** As typed. It is kept nowhere else. */
   ssn: string;
   selectedDwollaKycDocumentType?: DwollaKycDocumentType;
+  /** Where the latest photo of a document lies, or has lain. */
+  documentPhoto?: string;
   /** The address of the photo that is being sent. */
   documentPhotoOnItsWay?: string;
 };
@@ -77,6 +79,8 @@ export const setSSN = action<string>()('SET_SSN');
 export const setSelectedDwollaKycDocumentType = action<DwollaKycDocumentType>()(
   'SET_SELECTED_DWOLLA_KYC_DOCUMENT_TYPE',
 );
+/** There is a photo of the user's identity document on the device. */
+export const holdDocumentPhoto = action<Photo>()('HOLD_WALLET_DOCUMENT_PHOTO');
 export const sendDocumentPhoto = asyncAction<Photo>()(
   'SEND_WALLET_DOCUMENT_PHOTO_REQUEST',
   'SEND_WALLET_DOCUMENT_PHOTO_SUCCESS',
@@ -115,6 +119,7 @@ const reducer = createReducer(initialState, on => {
   on.set(setWalletSetupStage, 'setupStage');
   on.set(setSSN, 'ssn');
   on.set(setSelectedDwollaKycDocumentType, 'selectedDwollaKycDocumentType');
+  on.addCase(holdDocumentPhoto, (state, { payload }) => ({ ...state, documentPhoto: payload.path }));
   on.addCase(sendDocumentPhoto.request, (state, { payload }) => ({
     ...state,
     documentPhotoOnItsWay: payload.path,
@@ -132,6 +137,7 @@ export const selectWalletSetupStage = (state: RootState) => slice(state).setupSt
 export const selectSSN = (state: RootState) => slice(state).ssn;
 export const selectSelectedDwollaKycDocumentType = (state: RootState) =>
   slice(state).selectedDwollaKycDocumentType;
+export const selectDocumentPhoto = (state: RootState) => slice(state).documentPhoto;
 export const selectDocumentPhotoOnItsWay = (state: RootState) => slice(state).documentPhotoOnItsWay;
 /** Something that the user has sent off is on its way. A refresh is none of it. */
 export const selectIsWalletLoading = (state: RootState) => slice(state).loading.length > 0;
@@ -153,6 +159,13 @@ export const walletSlice = {
   reducer: withLoading(reducer, [createDeposit, submitCreateDwollaUser, linkBankToDwolla]),
   initialState,
   persist: {
-    whitelist: ['dwollaVerificationStatus', 'setupStage', 'wallets', 'areWalletsKnown', 'transactions'],
+    whitelist: [
+      'dwollaVerificationStatus',
+      'setupStage',
+      'wallets',
+      'areWalletsKnown',
+      'transactions',
+      'documentPhoto',
+    ],
   },
 } satisfies SliceModule<WalletState>;

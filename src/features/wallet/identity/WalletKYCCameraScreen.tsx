@@ -21,7 +21,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
 import { walletSetupStyles } from '../setUp/walletSetupStyles';
 import { walletCopy } from '../walletCopy';
-import { selectSelectedDwollaKycDocumentType } from '../walletSlice';
+import { holdDocumentPhoto, selectSelectedDwollaKycDocumentType } from '../walletSlice';
 import { useVerificationPage } from './useVerificationPage';
 
 const copy = walletCopy.WalletKYCCameraScreen;
@@ -44,6 +44,7 @@ export default function WalletKYCCameraScreen() {
   };
   const keep = (pictureData: Photo) => {
     setIsTaking(false);
+    dispatch(holdDocumentPhoto(pictureData));
     const params = { pictureData, transitionDirection: 'horizontal' } as const;
     navigation.navigate(Routes.WalletKYCCheckPhotoScreen, params);
   };

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
 import { send } from '@/features/notifications/toasts';
 import { openWebviewURL } from '@/features/notifications/webview';
@@ -7,15 +7,18 @@ import { VerificationType } from '@/features/verification/verificationStatus';
 import { findOpenRoute, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { camera, type Photo } from '@/platform/camera';
+import { LOG_OUT_REQUEST, USER_CHANGED } from '@/state/reducer';
 import { triggerHapticFeedback } from '@/state/shared/actions';
-import { on, onEach, select } from '@/state/workers';
+import { on, onEach, select, takeLatest } from '@/state/workers';
 import { quietly } from '@/utils/quietly';
 import { walletApi } from '../walletApi';
 import { walletCopy } from '../walletCopy';
 import { DwollaVerificationStatus } from '../walletEnums';
 import {
   getDwollaVerificationStatus,
+  holdDocumentPhoto,
   leaveDocumentPhoto,
+  selectDocumentPhoto,
   selectDocumentPhotoOnItsWay,
   sendDocumentPhoto,
   setDwollaVerificationStatus,
@@ -61,7 +64,19 @@ function* onLeave({ payload: photo }: ReturnType<typeof leaveDocumentPhoto>) {
   if ((yield* select(selectDocumentPhotoOnItsWay)) !== photo.path) remove(photo);
 }
 
+/** A photo outlives neither its user nor the app, however they end. */
+function* onHold({ payload: photo }: ReturnType<typeof holdDocumentPhoto>) {
+  yield* take([LOG_OUT_REQUEST, USER_CHANGED]);
+  remove(photo);
+}
+function* removeLeftPhoto() {
+  const path = yield* select(selectDocumentPhoto);
+  if (path) remove({ path });
+}
+
 export function* documentSaga() {
+  yield* removeLeftPhoto();
+  yield* takeLatest(holdDocumentPhoto, onHold);
   yield* on(sendDocumentPhoto.request, onSend);
   yield* onEach(leaveDocumentPhoto, onLeave);
 }

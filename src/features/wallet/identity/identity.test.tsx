@@ -1,6 +1,7 @@
 import type { Backend } from '@backend/backend';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { logOut } from '@/state/shared/actions';
 import { selectDwollaVerificationStatus } from '../walletSlice';
 
 const ask = (path: string, body: object) => (backend: Backend) =>
@@ -49,6 +50,20 @@ it('keeps a photo that was refused for another try, until it is left', async () 
   await app.wait(1000);
   expect(app.route()?.name).toBe('WalletKYCCameraScreen');
   expect(app.device.calls.camera.deletePhoto).toEqual([[photo]]);
+});
+
+it('leaves no photo behind when the app is killed, or its user logs out', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'WalletSetupKYCScreen', given });
+  await takePhoto(app);
+  app.close();
+  app.device.forgetCalls();
+  await app.start();
+  expect(app.device.calls.camera.deletePhoto).toEqual([[photo]]);
+
+  await app.open('WalletSetupKYCScreen');
+  await takePhoto(app);
+  app.dispatch(logOut.request({ restartApp: false }));
+  expect(app.device.calls.camera.deletePhoto).toHaveLength(2);
 });
 
 it.each([
