@@ -96,7 +96,7 @@ export function BudgetRoundup({ data, onNext, onComplete }: Props) {
             ),
         )}
       </Animated.View>
-      <View style={styles.covers}>
+      <View aria-hidden style={styles.covers}>
         {getCoverBackgroundItems(data).map(
           ({ id, index: at, presentation }) =>
             presentation?.transitionParams &&

@@ -1,11 +1,25 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import { rebrandColors } from '@/ui/tokens/colors';
 
+type Props = {
+  text?: string;
+  /** Milliseconds until it comes in. */
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
 /** What the user said at the end of the flow before. */
-export const LastMessage = ({ text }: { text?: string }) =>
+export const LastMessage = ({ text, delay, style }: Props) =>
   text ? (
-    <ChatBubbles isUser animateBubbles messages={[text]} style={styles.space} bubbleStyle={styles.bubble} />
+    <ChatBubbles
+      isUser
+      animateBubbles
+      messages={[text]}
+      initialDelay={delay}
+      style={[styles.space, style]}
+      bubbleStyle={styles.bubble}
+    />
   ) : null;
 
 const styles = StyleSheet.create({

@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { LastMessage } from '@/features/richChat/flow/LastMessage';
 import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
-import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { FlowScrollFrame } from '../FlowScrollFrame';
 import type { SectionProps } from './sectionProps';
@@ -55,15 +55,8 @@ export function SpokenSection({ isActive, lastMessage, onNextSection, children, 
       style={{ paddingTop: top + NAV_BAR_HEIGHT }}
     >
       <View style={styles.content}>
-        {isActive && Boolean(lastMessage) && (
-          <ChatBubbles
-            isUser
-            animateBubbles
-            messages={[lastMessage!]}
-            initialDelay={props.initialDelay}
-            style={styles.lastMessage}
-            bubbleStyle={styles.userBubble}
-          />
+        {isActive && (
+          <LastMessage text={lastMessage} delay={props.initialDelay} style={isPrompt && styles.close} />
         )}
         {isActive && initialMessage && (
           <ChatBubbles animateBubbles messages={[initialMessage]} initialDelay={props.initialMessageDelay} />
@@ -79,6 +72,5 @@ export function SpokenSection({ isActive, lastMessage, onNextSection, children, 
 
 const styles = StyleSheet.create({
   content: { padding: 12 },
-  lastMessage: { marginBottom: 28 },
-  userBubble: { borderWidth: 0, borderBottomLeftRadius: 0, backgroundColor: rebrandColors.blue },
+  close: { marginBottom: 12 },
 });
