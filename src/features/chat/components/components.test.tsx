@@ -55,9 +55,11 @@ it.each([undefined, '#ff0000'])('greys out what did not arrive, with %s for the 
 });
 
 const shown: Record<string, string> = {};
+const offsets: Record<string, { value: number }> = {};
 function Avatar({ name, emojis }: { name: string; emojis?: { emoji: string }[] }) {
   const strip = useEmojiStrip(emojis);
   shown[name] = strip.emojis.map(({ emoji }) => emoji).join('');
+  offsets[name] = strip.offset;
   return null;
 }
 
@@ -77,6 +79,8 @@ describe('avatars that roll', () => {
     expect(shown).toEqual({ first: '', second: '🌚' });
     wait(850);
     expect(shown.second).toBe('');
+    wait(850);
+    expect([offsets.first!.value, offsets.second!.value]).toEqual([0, 0]);
   });
 
   it('let the others roll when they are taken away meanwhile', () => {

@@ -62,6 +62,8 @@ export function useEmojiStrip(received: readonly AvatarEmoji[] = []) {
       );
       end = setTimeout(
         () => {
+          // It is no longer waiting for its own end.
+          waiting.delete(roll);
           next.current = isLast ? 0 : emojis.length;
           if (isLast) {
             // The logo at the strip's top looks the same, and stays when the strip gets shorter.
