@@ -6,7 +6,7 @@ const measures =
 const leads =
   /^(?:for|at|costs?|costing|worth|priced|spend|spending|pay|paying|afford|drop|splash|blow|is|its|are|was|be|thats|would)$/;
 const hints =
-  /^(?:an?|the|another|extra|about|around|roughly|like|under|over|only|just|maybe|approximately|some|this|that|my)$/;
+  /^(?:an?|of|the|another|extra|about|around|roughly|like|under|over|only|just|maybe|approximately|some|this|that|my)$/;
 const each = /\b(?:each|apiece|a pop|per|a (?:ticket|person|head|night|day|piece))\b/;
 
 /** How sure it is that a number without a sign is a price; 0 when it isn't. */

@@ -19,7 +19,7 @@ const general: string[] = [categories.excluded.id, categories.expenses.id, categ
 const categoryWords: Partial<Record<CategoryKey, string>> = {
   bankCharges: 'bank fees, bank charge, fees, overdraft fees, overdraft charges, interest',
   bills: 'bill, household bills, utilities, utility bills, direct debits, standing orders',
-  cash: 'atm, atms, cash machine, cashpoint, cash withdrawals, withdrawals',
+  cash: 'atm, atms, cash machine, cashpoint, cash withdrawals, withdrawals, withdraw, withdrew, withdrawn',
   eatingOut:
     'eating, eat out, ate out, eaten out, restaurant, restaurants, dining, dining out, meal, meals, meals out, lunch, lunches, dinner, dinners, brunch, breakfast, breakfasts, going out to eat',
   entertainment: 'fun, nights out, night out, hobbies, leisure, partying, events',

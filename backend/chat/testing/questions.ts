@@ -134,6 +134,7 @@ export const questions: Record<string, string> = {
     Has my wage been paid into my account yet?
     When should I expect my next paycheck?
     did my paycheck arrive
+    How many days since payday?
   `,
   bills: `
     What bills do I have coming up?
@@ -259,6 +260,7 @@ export const questions: Record<string, string> = {
     should I buy a second-hand bike for £240 | $240
     Would it be okay to spend 75 on flowers | $75
     I'd like to buy an armchair for $430 | $430
+    can i afford a rent of 1650 | $1650
     could I get 4 seats at 65 each? | $260
     Would a 6,500 dollar kitchen bankrupt us? | $6500
   `,
@@ -316,6 +318,8 @@ export const questions: Record<string, string> = {
     which cafe do I go to the most
     where do we eat most often
     the shop I go to most
+    which shop did I spend the most at
+    top 5 restaurants this year | 2026-01-01 to 2026-06-17
   `,
   average: `
     how much do I usually spend on groceries
@@ -332,7 +336,6 @@ export const questions: Record<string, string> = {
     top 5 expenses this month | 2026-06-01 to 2026-06-17
     what's the most I've spent in a day
     What was my most expensive purchase in May? | 2026-05-01 to 2026-05-31
-    which shop did I spend the most at
     What's the largest bill I paid this year
     what were my three biggest purchases in May | 2026-05-01 to 2026-05-31
     What did I spend the most on in one go in April? | 2026-04-01 to 2026-04-30

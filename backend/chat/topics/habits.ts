@@ -174,6 +174,7 @@ export const habits: Record<string, Topic> = {
       how much more did i spend _time / how much less did i spend on _thing
       whats the difference between _time and _time / what changed _past / spending trend
       has my spending increased / has my _thing gone up / did my spending go up / did my bills go up
+      did any bill go up / did any of my bills go up
       did i do worse _time / am i doing better _time / am i getting better / am i improving
       is it getting better / how am i doing compared to _past / how did i do compared to _time
       did i spend less _past / did i _thing less _time / do i _thing more than i used to

@@ -83,7 +83,8 @@ export const pay: Record<string, Topic> = {
       did my check come / any sign of my pay / any sign of my wages / i should have been paid _past
       still not been paid / my wages are late / no paycheck yet / how many sleeps _ahead
       has my boss paid me yet / whens the money coming in / did my wages land / how many days left _ahead
-      who pays me / who is paying me / how many days to go _ahead / when should i expect my pay / when can i expect my paycheck
+      how many days _past / how many days is it _past / how long ago was payday / who pays me
+      who is paying me / how many days to go _ahead / when should i expect my pay / when can i expect my paycheck
       when can i expect my money / has my salary been credited / was my salary credited
       has my wage been paid into my account
     `,

@@ -129,9 +129,8 @@ export const purchases: Record<string, Topic> = {
       show me my top _number purchases / show me my biggest payments / biggest _thing order
       what did i splurge on / whats the dearest thing i bought / big purchases _time
       any big payments _past / whats the largest bill i paid / whats my biggest cost
-      whats the most i spent _time / which _thing did i spend the most at
-      which _thing gets most of my money / where did i spend the most money in one go
-      who did i pay the most / what did i spend the most on in one go
+      whats the most i spent _time / 
+      where did i spend the most money in one go / what did i spend the most on in one go
       whats the most expensive _thing i had / what was my dearest purchase / what was my priciest _thing
       what was the highest payment / highest payment _past / highest expense
       whats the single largest payment / biggest spend _time / largest expense _time / show the biggest ones

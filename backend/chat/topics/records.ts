@@ -54,18 +54,19 @@ function record(talk: Talk, { words, subject, past }: Question): Reply[] {
   ];
 }
 
-/** The places where somebody is known by name. */
-function favourites(talk: Talk, { subject, past }: Question): Reply[] {
+/** The places that somebody goes to most, or gives the most money. */
+function favourites(talk: Talk, { words, subject, past }: Question): Reply[] {
   const period = past ?? rolling('month', -3, talk.now);
+  const isAboutMoney = /\b(?:spend|spent|pay|paid|money|top)\b/.test(words) && !/\bgo to\b/.test(words);
   const places = groupBy(spent(talk, period, subject), ({ description }) => description)
-    .sort((a, b) => b.length - a.length)
+    .sort((a, b) => (isAboutMoney ? sum(a) - sum(b) : b.length - a.length))
     .slice(0, 3);
   const [first, ...others] = places.map(
     group => `${group[0]!.description}: ${plural(group.length, 'payment')}, ${talk.cash(-sum(group))}`,
   );
   if (!first) return spending(talk, period, subject);
   return [
-    { text: `${first} ${period.name}. They must know your name.` },
+    { text: `${first} ${period.name}.${isAboutMoney ? '' : ' They must know your name.'}` },
     ...(others.length > 0 ? [{ text: others.join('\n'), quick_replies: [ask('Biggest spends')] }] : []),
   ];
 }
@@ -90,11 +91,14 @@ export const records: Record<string, Topic> = {
     about: 'things',
     asked: [
       /\b(?:where|which|what|place)\b.*\b(?:go|shop|eat|visit|been|_thing)\b.*\bmost(?: often| frequently)?$/,
+      /\btop (?:_number )?_thing\b/,
     ],
     examples: `
       where do i go most often / where do i _thing most often / which _thing do i go to the most
       which place do i visit the most / the place i go to most / where am i a regular / my favourite _thing
       how much did i spend at the place i go to most / whats my favourite _thing / whats my favourite place
+      which _thing did i spend the most at / which _thing gets most of my money / who did i pay the most
+      who gets most of my money / top _number _thing / my top _thing / top places / who do i pay the most
     `,
     answer: favourites,
   },

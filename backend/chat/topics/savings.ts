@@ -50,7 +50,8 @@ export const savings: Record<string, Topic> = {
     about: 'times',
     examples: `
       savings / my savings / how much have i saved _time / how much have i saved so far
-      how much did i save / how much did i save _past / how much money have i saved
+      how much did i save / how much did you save me / have you saved me any money
+      how much did i save _past / how much money have i saved
       how much do i have in savings / how much do i have saved / how much savings do i have
       how much did i put away _past / how much is in my pot / whats in my savings account
       whats my savings balance / savings balance / savings account / savings pot / my nest egg / _thing bank

@@ -150,7 +150,7 @@ export const smallTalk: Record<string, Topic> = {
   joke: {
     examples: `
       joke / another joke / make me laugh / say something funny / do you know any jokes / are you funny
-      cheer me up / entertain me / im bored / tell me a story / surprise me / another one / be funny
+      cheer me up / entertain me / im bored / im so bored / tell me a story / surprise me / another one / be funny
       can you make me laugh / crack a joke / do you have a joke / got a joke / got any jokes
       give me a joke / knock knock / know any good jokes / i need a laugh / i want a joke / i want to laugh
       lighten the mood / make a joke / one more joke / say something nice / say something fun

@@ -172,7 +172,7 @@ export const spendings: Record<string, Topic> = {
       why do i never have any money / why is my account so empty / why is my balance so low / top categories
       my top categories _time / how much _bill did i pay / how much cash did i take out
       how much have i withdrawn / what did i spend my last paycheck on / what happened to my paycheck
-      what happened to my money / what happened to all my money / who gets most of my money
+      what happened to my money / what happened to all my money
       what gets most of my money / what takes most of my money / what costs me so much
       what am i paying so much for / whats _thing my money / whats _thing up my money
       whats draining my account / whats sucking up my money / why is my money disappearing
