@@ -88,12 +88,16 @@ export const subscriptionApi = {
         user_has_agreed_to_mass_ach,
         user_has_accepted_privacy_notice,
       }),
-      async () => {
-        const { success, data, errors } = await subscriptionApi.getActiveState();
-        if (success) return data.state === SubscriptionState.ACTIVE;
-        return (errors as MissingSubscription).isNone ? false : undefined;
-      },
+      subscriptionApi.hasPaid,
     ),
+
+  /** Whether the first payment has gone through; undefined as long as that can't be told. */
+  async hasPaid(): Promise<boolean | undefined> {
+    const { success, data, errors } = await subscriptionApi.getActiveState();
+    if (!success) return (errors as MissingSubscription).isNone ? false : undefined;
+    if (data.state === SubscriptionState.ACTIVE_PENDING_INITIAL_PAYMENT) return undefined;
+    return data.state === SubscriptionState.ACTIVE;
+  },
 
   changeDefaultStripeCard: async (id: string) =>
     cardOf(

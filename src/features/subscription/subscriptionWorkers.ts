@@ -35,7 +35,7 @@ import {
 } from './stripeCardWorkers';
 import * as actions from './subscriptionActions';
 import { type MissingSubscription, subscriptionApi } from './subscriptionApi';
-import { HandledSubscriptionFailureReason as Reason, SubscriptionState } from './subscriptionEnums';
+import { HandledSubscriptionFailureReason as Reason } from './subscriptionEnums';
 import { selectActiveSubscriptionState } from './subscriptionSlice';
 
 /** Only when the backend says that there is none does the stored subscription go: a lost answer is no cancellation. */
@@ -80,12 +80,11 @@ const LONG_READ = 10_000;
 const BETWEEN_LOOKS = 5000;
 
 /** Until it is known whether somebody has paid, they can't pay again. */
-function* findOutWhetherSubscribed(): Generator<any, boolean, any> {
+function* findOutWhetherPaid(): Generator<any, boolean, any> {
   for (;;) {
     yield* delay(BETWEEN_LOOKS);
-    const { success, data, errors } = yield* call(subscriptionApi.getActiveState);
-    if (success) return data.state === SubscriptionState.ACTIVE;
-    if ((errors as MissingSubscription).isNone) return false;
+    const hasPaid = yield* call(subscriptionApi.hasPaid);
+    if (hasPaid !== undefined) return hasPaid;
   }
 }
 
@@ -104,7 +103,7 @@ function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus
   );
   const isUnknown = !answer.success && answer.kind === 'no_answer';
   if (isUnknown) yield* put(send({ text: PAYMENT_UNKNOWN, autoDismissAfter: LONG_READ }));
-  if (answer.success || (isUnknown && (yield* findOutWhetherSubscribed()))) {
+  if (answer.success || (isUnknown && (yield* findOutWhetherPaid()))) {
     logEventApiResponse({
       name: AnalyticEvents.PLUS_SUBSCRIBE_SUCCESS,
       statusType: AnalyticsStatusType.SUCCESS,

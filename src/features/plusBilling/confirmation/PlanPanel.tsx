@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
@@ -78,7 +77,7 @@ export function PlusConfirmDiscountContent(props: PanelProps) {
   );
 }
 
-type RowProps = { label: string; value: string; isLarge?: boolean; color?: string; children?: ReactNode };
+type RowProps = { label: string; value: string; isLarge?: boolean; color?: string };
 
 const Row = ({ label, value, isLarge, color }: RowProps) => (
   <View style={[styles.row, styles.divided]}>
