@@ -88,7 +88,8 @@ export function BudgetRoundup({ data, onNext, onComplete }: Props) {
                 <Turn
                   section={section}
                   at={at}
-                  isActive={at === index}
+                  // What one has shown stays while it is seen to go.
+                  isActive={at <= index}
                   lastMessage={replies[at - 1]}
                   onHandOver={handOver}
                 />

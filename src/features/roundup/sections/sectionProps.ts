@@ -5,7 +5,7 @@ import { BackgroundTransitionTypes } from '../roundupEnums';
 
 /** What each section of the story is given. */
 export type SectionProps = BudgetRoundupSection & {
-  /** It is this one's turn. The next one is laid out ahead, and says nothing until then. */
+  /** Its turn has come. The next one is laid out ahead, and says nothing until then. */
   isActive: boolean;
   /** With what the user said to it. */
   onNextSection: (reply?: { text: string }) => void;
