@@ -7,6 +7,10 @@ const leads =
   /^(?:for|at|costs?|costing|worth|priced|spend|spending|pay|paying|afford|drop|splash|blow|is|its|are|was|be|thats|would)$/;
 const hints =
   /^(?:an?|of|the|another|extra|about|around|roughly|like|under|over|only|just|maybe|approximately|some|this|that|my)$/;
+/** "And 20?" names nothing else. */
+const filler = /^(?:and|or|but|ok|so|what|how|about|just|only|then)$/;
+/** "3 coffees at 4.50" have a price each, a cruise for 2 people at 1,999 has one. */
+const shared = /^(?:people|persons?|adults?|kids?|days?|nights?|weeks?|months?)$/;
 const each = /\b(?:each|apiece|a pop|per|a (?:ticket|person|head|night|day|piece))\b/;
 
 /** How sure it is that a number without a sign is a price; 0 when it isn't. */
@@ -14,7 +18,7 @@ function likelihood(words: string[], at: number): number {
   const [before = '', number, after = ''] = [words[at - 1], words[at], words[at + 1]];
   const value = Number(number);
   if (measures.test(after) || value === 0) return 0;
-  if (words.length === 1) return 2;
+  if (words.every((word, i) => i === at || filler.test(word))) return 2;
   if (leads.test(before)) return before === 'for' && value < 10 ? 0 : 2;
   return value >= 10 && (hints.test(before) || /^(?:for|total|altogether)$/.test(after)) ? 1 : 0;
 }
@@ -49,7 +53,9 @@ export function priceIn(text: string): number | undefined {
 
   /** "2 tickets at $80 each" */
   function howMany(at: number): number {
-    const count = numbers.find(number => number.at < at && !number.word.startsWith('$'));
+    const counts = numbers.filter(number => number.at < at && !number.word.startsWith('$'));
+    const [count, nearest] = [counts[0], counts.at(-1)];
+    if (nearest && words[at - 1] === 'at' && !shared.test(words[nearest.at + 1]!)) return nearest.value;
     return count && each.test(words.slice(at + 1, at + 4).join(' ')) ? count.value : 1;
   }
 }

@@ -10,6 +10,7 @@ export const questions: Record<string, string> = {
     show balance
     Do I have any money left?
     Am I overdrawn?
+    do I have 30 dollars?
     have I got more than a hundred quid
     What's left in the bank?
     am I in credit or overdrawn
@@ -29,6 +30,7 @@ export const questions: Record<string, string> = {
     where's my money going every month
     How much did I spend on food in December 2025? | 2025-12-01 to 2025-12-31
     yesterday's spending | 2026-06-16 to 2026-06-16
+    Did I spend over 700 in April? | 2026-04-01 to 2026-04-30
     spending in feb | 2026-02-01 to 2026-02-28
     How much have I spent in 2026? | 2026-01-01 to 2026-06-17
     how much on coffee and taxis in may | 2026-05-01 to 2026-05-31
@@ -114,6 +116,12 @@ export const questions: Record<string, string> = {
     how much was I paid in February | 2026-02-01 to 2026-02-28
     Did I earn less in March than in April? | 2026-03-01 to 2026-03-31
     did i make more in may than in january | 2026-05-01 to 2026-05-31
+  `,
+  kept: `
+    Do I spend more than I earn?
+    did I make more than I spent in May | 2026-05-01 to 2026-05-31
+    how much was left over in April | 2026-04-01 to 2026-04-30
+    am I living within my means
   `,
   payday: `
     when's my next paycheck
@@ -261,6 +269,7 @@ export const questions: Record<string, string> = {
     Would it be okay to spend 75 on flowers | $75
     I'd like to buy an armchair for $430 | $430
     can i afford a rent of 1650 | $1650
+    could I get 4 beers at 6.50 | $26
     could I get 4 seats at 65 each? | $260
     Would a 6,500 dollar kitchen bankrupt us? | $6500
   `,

@@ -136,7 +136,7 @@ export const balances: Record<string, Topic> = {
       how full is my account / how much do i have in total / how much do we have / how much money do i own
       what do i own / where am i at / where am i at money wise / what am i working with
       what have i have to work with / how much is in the kitty / balance of my account
-      balance on my account / balance _past / do i have at least _number / have i got _sum in there
+      balance on my account / balance _past / do i have at least _number / do i have _sum / have i got _number / have i got _sum in there
       is my account empty / is my account overdrawn / am i in minus / am i below zero / am i negative
       hows the account / account please / check balance / gimme the balance / let me see my balance
       can i see my account / open my account / have i got more than _number / do i have over _number

@@ -182,6 +182,7 @@ export const plans: Record<string, Topic> = {
       can i afford a _thing every day / would a _sum _thing be wise / is it wise to spend _number on _thing
       is a _sum _thing a bad idea / is a _sum _thing a good idea / may i spend _number
       may i buy a new _thing / can i go ahead and buy a _sum lamp
+      are _number _thing at _number too much / how much will be left if i spend _number _past
       can i go on _thing _time / can i go on _thing _ahead / can we go on _thing / can i book a trip _ahead
       can i get _number tickets at _number each / can i get the _thing for _number
       could we get two of them at _number each / would a _sum _thing bankrupt me / would a _sum _thing ruin me

@@ -1,10 +1,11 @@
 import { sum } from '../../money/amounts';
 import { isExcluded } from '../../money/money';
 import { daysUntil, nextPay, when } from '../outlook';
-import { before, type Period } from '../reading/periods';
+import { before, type Period, whole } from '../reading/periods';
 import { capital } from '../reading/words';
 import { ask, plural, type Reply, type Talk } from '../replies';
 import { noAccounts } from './balance';
+import { spent } from './spending';
 import type { Topic } from './topic';
 
 const quick_replies = [
@@ -53,7 +54,37 @@ export function payday(talk: Talk): Reply[] {
   ];
 }
 
+/** What came in against what went out. */
+function kept(talk: Talk, period: Period): Reply[] {
+  const { cash } = talk;
+  const [came, went] = [sum(received(talk, period)), -sum(spent(talk, period))];
+  const rest = came - went;
+  const verdict = rest < 0 ? `${cash(-rest)} more than you had coming` : `${cash(rest)} stayed with you`;
+  return [
+    {
+      text: `${cash(came)} came in ${period.name}, and ${cash(went)} went out: ${verdict}.`,
+      quick_replies: [ask('Where did it go?', `spending ${period.name}`), ...quick_replies.slice(0, 1)],
+    },
+  ];
+}
+
 export const pay: Record<string, Topic> = {
+  kept: {
+    about: 'times',
+    asked: [
+      /\b(?:spend|spending|spent)\b.*\bthan (?:what )?i (?:earn|earned|make|made)\b/,
+      /\b(?:earn|earned|make|made)\b.*\bthan (?:i )?(?:spend|spent)\b/,
+      /\bwas left over\b/,
+    ],
+    examples: `
+      am i spending more than i earn / do i spend more than i make / did i earn more than i spent _past
+      how much more did i earn than spend _past / what was left over _past / how much was left over _past
+      income minus spending _past / total income minus spending _past / money in and money out _past
+      am i living within my means / am i living beyond my means / did i break even _past / cash flow
+      cash flow _past / am i losing money / what came in and what went out _past
+    `,
+    answer: (talk, { past }) => kept(talk, past ?? whole('month', -1, talk.now, 'last month')),
+  },
   payday: {
     about: 'times',
     examples: `

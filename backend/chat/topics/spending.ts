@@ -166,7 +166,8 @@ export const spendings: Record<string, Topic> = {
       give me a summary of my spending / show me my spending / show my spending on _thing
       tell me what i spent _past / can you tell me how much i spent _time / add up my _thing
       did i spend a lot _past / did i spend much _past / did i spend anything _past
-      did i spend any money _past / did i spend too much _time / did i overspend _past
+      did i spend over _sum _past / did i spend more than _number _past / did i spend less than _sum _past
+      have i spent less than _number on _thing / have i spent over _sum on _thing / did i spend any money _past / did i spend too much _time / did i overspend _past
       did i go over the top _past / am i spending too much / am i spending too much on _thing
       am i overspending / have i been spending a lot / why am i always broke / why am i so broke
       why do i never have any money / why is my account so empty / why is my balance so low / top categories
