@@ -105,6 +105,7 @@ export function BottomDrawer({
             <View style={styles.header}>
               {closeIconButton && (
                 <ActionButton
+                  testID="close_button"
                   icon={{ name: LineIconName.CROSS, color: closeIconButton.fontColor }}
                   accessibilityLabel={drawerCopy.CLOSE}
                   onPress={() => !isLoading && close()}

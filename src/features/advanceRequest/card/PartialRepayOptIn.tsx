@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
@@ -10,6 +10,7 @@ import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { CheckBox } from '@/ui/choices/CheckBox';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
 import { Question } from '../options/Question';
 
 const route = Routes.SalaryAdvancePaymentOptionsScreen;
@@ -43,7 +44,7 @@ function Offer({ isOptedInToPartialRepay, setIsOptedInToPartialRepay }: Props) {
     <View testID="partial_repay_opt_in">
       <Question text={copy.QUESTION_4} subtitle={copy.QUESTION_4_SUBTITLE} />
       <CheckBox testID="partial_repay_checkbox" isChecked={isOptedInToPartialRepay} onPress={toggle}>
-        <Text lineHeight={20}>
+        <Text lineHeight={20} style={styles.label}>
           {copy.PARTIAL_REPAY}
           <Text accessibilityRole="link" color={rebrandColors.blue} onPress={explain}>
             {copy.PARTIAL_REPAY_CTA}
@@ -53,3 +54,5 @@ function Offer({ isOptedInToPartialRepay, setIsOptedInToPartialRepay }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ label: { flex: 1, marginLeft: Spacing.XS } });
