@@ -2,7 +2,7 @@ import { call, delay, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectMainAccountId } from '@/features/accounts/accountsSlice';
-import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
+import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/features/notifications/snackbars';
 import {
   getSalaryAdvanceData,
   setSalaryAdvanceIsLoading,
@@ -125,6 +125,7 @@ const { PAYMENT_COMPLETE, PAYMENT_FAILED, PAYMENT_UNKNOWN } =
 function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
   const { onSuccessCallback, ...params } = payload;
   const page = new AskingPage();
+  yield* put(snackbarsDismiss());
   const { success, errors, kind } = yield* call(paymentMethodsApi.repayAdvance, params);
   logEventApiResponse({
     name: 'payment_methods_cash_advance_trigger_repayment',

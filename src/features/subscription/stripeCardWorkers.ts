@@ -2,6 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { JobFailure } from '@/api/serverJobs';
+import { snackbarsDismiss } from '@/features/notifications/snackbars';
 import { send, type ToastVariant } from '@/features/notifications/toasts';
 import { AskingPage } from '@/features/payments/askingPage';
 import { postEncryptedCards } from '@/features/payments/paymentActions';
@@ -170,6 +171,7 @@ export function* confirmAndLinkRecurringStripeCard({
   const { last4Digits, expiryMonth, expiryYear } = payload;
   const page = new AskingPage();
   const steps: Steps = {};
+  yield* put(snackbarsDismiss());
   logEventDeprecated(AnalyticEvents.PLUS_CONFIRM_AND_LINK_RECURRING_STRIPE_CARD_REQUEST, {
     detail: 'API request start',
     flow,

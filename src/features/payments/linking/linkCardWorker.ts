@@ -4,6 +4,7 @@ import { toMessage } from '@/api/endpoint';
 import { AsyncJobFailureReason } from '@/api/jobEnumerations';
 import type { JobFailure } from '@/api/serverJobs';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { snackbarsDismiss } from '@/features/notifications/snackbars';
 import { getFailureReasonOrErrorMessage } from '@/features/salaryAdvance/getFailureReasonOrErrorMessage';
 import { setCardLinkingErrorCategory } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { enterTest } from '@/features/subscription/enterTest';
@@ -207,6 +208,8 @@ export function* onLinkCard({ payload: request }: ReturnType<typeof linkCard.req
     salaryAdvance: request.cardLinkPurpose.includes(CardLinkPurpose.SALARY_ADVANCE),
   };
   logEventDeprecated(AnalyticEvents.PAYMENT_METHODS_LINK_CARD_REQUEST, { purpose });
+  // How the last try ended is no longer true.
+  yield* put(snackbarsDismiss());
   try {
     yield* run(purpose, request, page);
   } catch (error) {
