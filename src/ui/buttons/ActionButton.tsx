@@ -18,6 +18,7 @@ type Props = {
   isDisabled?: boolean;
   accessibilityLabel?: string;
   accessibilityHint?: string;
+  testID?: string;
   style?: StyleProp<ViewStyle>;
   /** E.g. a filled circle behind the icon. */
   iconWrapperStyle?: StyleProp<ViewStyle>;
@@ -41,6 +42,7 @@ export function ActionButton({
   isDisabled = false,
   accessibilityLabel,
   accessibilityHint,
+  testID = TestIds.ACTION_BUTTON,
   style,
   iconWrapperStyle,
   textStyle,
@@ -55,7 +57,7 @@ export function ActionButton({
 
   return (
     <Touchable
-      testID={TestIds.ACTION_BUTTON}
+      testID={testID}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       accessibilityHint={accessibilityHint}
