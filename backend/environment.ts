@@ -2,6 +2,7 @@ import { addDays, format } from 'date-fns';
 import { type Backend, type BackendModule, open } from './backend';
 import { keysOf } from './cards';
 import { eventTopics } from './eventStream';
+import { openLoanOf } from './lending/loans';
 import { people } from './people';
 import { usesTwoFactor } from './proofs';
 
@@ -60,6 +61,7 @@ export const environment: BackendModule = backend => {
       direct_deposits: access(isAmerican && isSubscribed),
       two_factor_authentication_sms_otp: access(isAmerican, usesTwoFactor(backend, userId)),
       quick_cover: access(isAmerican && isSubscribed),
+      installment_loan: access(Boolean(openLoanOf(backend, userId)?.isInParts)),
     };
   };
 
