@@ -237,6 +237,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     incomes,
     /** What is still to be paid back of a cash advance, and when. */
     advance: advance && {
+      id: advance.id,
       cents: owedOn(advance),
       day: nextDueOn(advance),
       hasFailed: Boolean(advance.missedOn),

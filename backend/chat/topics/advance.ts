@@ -1,4 +1,4 @@
-import { ask, type Reply, type Talk } from '../replies';
+import { ask, goTo, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const goToAdvances = (text: string) =>
@@ -12,7 +12,10 @@ export function repayment({ money, cash, day }: Talk): Reply[] {
     return [
       {
         text: `You have ${cash(advance.cents)} of mine. I’ll take it back on ${day(advance.day)}, or whenever you like before that.`,
-        buttons: [goToAdvances('My advance')],
+        buttons: [
+          goToAdvances('My advance'),
+          goTo('Its receipt', 'ReceiptDisbursementScreen', { loan_id: advance.id }),
+        ],
         quick_replies,
       },
     ];
@@ -77,7 +80,7 @@ export const advances: Record<string, Topic> = {
     `,
     answer: () => ({
       text: 'Running low? An advance may see you through to payday. No judgement, I don’t even have pockets.',
-      buttons: [goToAdvances('Cash advance')],
+      buttons: [goToAdvances('Cash advance'), goTo('How to get more', 'SpotChallengeDrawer')],
       quick_replies: [ask('What’s left until payday?', 'left until payday')],
     }),
   },
