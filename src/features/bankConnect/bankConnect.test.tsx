@@ -2,6 +2,7 @@ import type { Backend } from '@backend/backend';
 import { act, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
+import { navigatorGoBack } from '@/navigation/navigationService';
 import type { LinkExit } from '@/platform/bankLink';
 import { device } from '@/platform/testing/device';
 import { getMultivariateTest } from '@/state/shared/actions';
@@ -161,6 +162,19 @@ it('says everywhere that a bank could not be added', async () => {
   expect(app.state().toasts.map(({ text }) => text)).toEqual([
     'Unable to connect to your bank right now, try again later',
   ]);
+});
+
+it('leaves whoever has gone on where they are when the bank is added at last', async () => {
+  const app = await openApp({ signedInAs: 'newcomer', at: 'BankConnect' });
+  await app.press('Connect me ⚡️');
+  app.backend.force('api/v1/plaid/create_login', 'slow', { delayMs: 5000 });
+  await logInAt(app, gulfside, ['checking']);
+  act(navigatorGoBack);
+  await app.open('SpendScreen');
+  await app.wait(6000);
+  expect(app.state().toasts.at(-1)?.text).toMatch(/^Connected!/);
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+  expect(app.route()?.name).toBe('SpendScreen');
 });
 
 it('opens the caller’s route instead of the success screen, and knows the intent', async () => {

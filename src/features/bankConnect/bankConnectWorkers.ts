@@ -3,9 +3,9 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { HttpError } from '@/api/exchange';
 import {
+  findOpenRoute,
   navigateFrom,
-  navigatorNavigate,
-  navigatorReplace,
+  navigatorReplaceByKey,
   pageInFront,
 } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -39,6 +39,8 @@ import {
 } from './bankConnectSlice';
 import { PlaidIntent, plaidApi } from './plaidApi';
 import { withoutSecrets } from './withoutSecrets';
+
+type Completion = ReturnType<typeof connectedBankCompleted.request>['payload'];
 
 const cannotConnect = () =>
   send({ id: 'bank-connect-no-token-on-open', text: bankConnectCopy.ERROR_TOAST, type: ToastType.error });
@@ -153,15 +155,19 @@ function* connectBankCompleted({ payload: completion }: ReturnType<typeof connec
   }
   yield* put(setMultivariateTest(sides));
   yield* put(connectedBankCompleted.success(completion));
-  const { onSuccessGoToRoute } = completion;
+  yield* leadOn(page, completion);
+}
+
+/** The answer may take its time: whoever has left the page that waits for it stays where they are. */
+function* leadOn(page: string | undefined, { openModal, onSuccessGoToRoute }: Completion) {
   if (onSuccessGoToRoute) navigateFrom(page, onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
+  else if (!openModal) yield* put(setBankConnectStage({ stage: BankConnectStage.FINISH }));
+  else if (page && findOpenRoute(({ key }) => key === page)) {
+    navigatorReplaceByKey(page, Routes.BankConnectSuccessScreen);
+  }
 }
 
 function* onSuccessBankConnected({ payload: completion }: ReturnType<typeof connectedBankCompleted.success>) {
-  if (!completion.onSuccessGoToRoute) {
-    if (completion.openModal) navigatorReplace(Routes.BankConnectSuccessScreen);
-    else yield* put(setBankConnectStage({ stage: BankConnectStage.FINISH }));
-  }
   logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_SUCCESS, withoutSecrets(completion));
   logEventDeprecated(AnalyticEvents.BANK_CONNECT_SUCCESS, { isMilestoneEvent: true }, true);
   yield* put(
@@ -177,10 +183,14 @@ function* offerAnotherTry() {
 function* reconnectBankCompletedRequest({
   payload: { onSuccessGoToRoute, ...reconnection },
 }: ReturnType<typeof reconnectedBankCompleted.request>) {
+  const page = pageInFront();
   const { success, errors } = yield* call(plaidApi.onReconnectSuccess, reconnection);
-  if (onSuccessGoToRoute) navigatorNavigate(onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
+  if (onSuccessGoToRoute) navigateFrom(page, onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
   if (success) {
     yield* put(reconnectedBankCompleted.success());
+    if (yield* select(selectShowNotificationCenter)) {
+      navigateFrom(page, Routes.NotificationsCenterScreen, { transitionDirection: 'horizontal' });
+    }
     return;
   }
   yield* put(reconnectedBankCompleted.failure(errors));
@@ -188,18 +198,11 @@ function* reconnectBankCompletedRequest({
   yield* put(cannotConnect());
 }
 
-function* reconnectBankCompletedSuccess() {
-  if (yield* select(selectShowNotificationCenter)) {
-    navigatorNavigate(Routes.NotificationsCenterScreen, { transitionDirection: 'horizontal' });
-  }
-}
-
 export function* rootSaga() {
   yield* onEach(connectedBankCompleted.request, connectBankCompleted);
   yield* onEach(connectedBankCompleted.success, onSuccessBankConnected);
   yield* onEach(connectedBankCompleted.failure, offerAnotherTry);
   yield* onEach(reconnectedBankCompleted.request, reconnectBankCompletedRequest);
-  yield* onEach(reconnectedBankCompleted.success, reconnectBankCompletedSuccess);
   yield* onEach(connectedBankExited.request, connectBankExited);
   yield* onEach(onPlaidLinkExit, onExitCallback);
   yield* onEach(onPlaidLinkSuccess, onSuccessCallback);
