@@ -8,6 +8,7 @@ import {
   selectIsActiveSalaryAdvanceCardUsable,
 } from '@/features/payments/paymentsSlice';
 import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
+import { getPayoutOptions } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import {
   selectIsSalaryAdvanceDirectDepositEnabled,
@@ -20,6 +21,7 @@ import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { selectUSHolidayInNextSevenDays } from '@/state/shared/selectors';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
+import { Fetched } from '@/ui/notices/Fetched';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
@@ -57,13 +59,14 @@ export function PayoutTypeSelection({ selectedPayoutType, onPayoutTypeSelection 
   return (
     <View>
       <Question text={copy.QUESTION_1} subtitle={copy.QUESTION_1_SUBTITLE} />
-      <RadioGroup
-        useCheckBox
-        selectedRadioItemValue={selectedPayoutType}
-        onPress={select}
-        items={
-          options
-            ? getPayoutOptionRadioItems({
+      <Fetched requests={[getPayoutOptions.request()]}>
+        {options && (
+          <>
+            <RadioGroup
+              useCheckBox
+              selectedRadioItemValue={selectedPayoutType}
+              onPress={select}
+              items={getPayoutOptionRadioItems({
                 payoutOptions: options,
                 mainAccountName: mainAccount?.name,
                 hasStandardPayoutAlert: hasHoliday || isStandardPayoutOptionDisabled,
@@ -71,30 +74,31 @@ export function PayoutTypeSelection({ selectedPayoutType, onPayoutTypeSelection 
                 hasVariableExpressFees,
                 last4Digits: (isAdvanceCardUsable ? advanceCard : subscriptionCard)?.last4Digits,
                 selectedAmount,
-              })
-            : []
-        }
-      />
-      {hasVariableExpressFees ? (
-        <View style={styles.hint}>
-          <Text>{copy.EXPRESS_PAYOUT.REPAYMENT_HINT}</Text>
-          <Text
-            accessibilityRole="link"
-            color={rebrandColors.blue}
-            onPress={() => navigation.navigate(Routes.SalaryAdvanceWhyThisExpressFeeDrawer)}
-          >
-            {copy.EXPRESS_PAYOUT.WHY_THIS_FEE_CTA}
-          </Text>
-        </View>
-      ) : (
-        <Text
-          size={TextSize.FOOTNOTE}
-          color={selectedPayoutType === PayoutType.STANDARD ? rebrandColors.blackTint2 : undefined}
-          style={styles.disclaimer}
-        >
-          {copy.EXPRESS_DISCLAIMER}
-        </Text>
-      )}
+              })}
+            />
+            {hasVariableExpressFees ? (
+              <View style={styles.hint}>
+                <Text>{copy.EXPRESS_PAYOUT.REPAYMENT_HINT}</Text>
+                <Text
+                  accessibilityRole="link"
+                  color={rebrandColors.blue}
+                  onPress={() => navigation.navigate(Routes.SalaryAdvanceWhyThisExpressFeeDrawer)}
+                >
+                  {copy.EXPRESS_PAYOUT.WHY_THIS_FEE_CTA}
+                </Text>
+              </View>
+            ) : (
+              <Text
+                size={TextSize.FOOTNOTE}
+                color={selectedPayoutType === PayoutType.STANDARD ? rebrandColors.blackTint2 : undefined}
+                style={styles.disclaimer}
+              >
+                {copy.EXPRESS_DISCLAIMER}
+              </Text>
+            )}
+          </>
+        )}
+      </Fetched>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { fetching, settle } from '@/api/settle';
+import { untilFetched } from '@/state/fetches';
 import { onEach, select } from '@/state/workers';
 import * as actions from '../salaryAdvanceActions';
 import { salaryAdvanceApi } from '../salaryAdvanceApi';
@@ -52,7 +53,7 @@ export function* rootSaga() {
   );
   yield* onEach(
     actions.getPayoutOptions.request,
-    fetching(api.repaymentOptions, actions.getPayoutOptions.success),
+    untilFetched(fetching(api.repaymentOptions, actions.getPayoutOptions.success)),
   );
   yield* onEach(actions.getOdcRanges.request, settle(actions.getOdcRanges, api.getOdcRanges));
   yield* loanWorker();
