@@ -52,7 +52,7 @@ export const paymentMethodsCopy = {
   PaymentMethodsSubscriptionCardTypeWarningScreen: {
     HEADER: ['Try a debit', 'card'],
     CHAT_BUBBLES: (last4Digits: string, cardType: string) => [
-      `Looks like the card you entered ending in ${last4Digits} is a ${cardType} card`,
+      `Looks like the card you entered ${last4Digits && `ending in ${last4Digits} `}is a ${cardType} card`,
       "While this is totally fine to pay for your subscription, it can't be used to receive a cash advance",
       'Switch to a debit card now if you want to receive a cash advance',
     ],

@@ -29,16 +29,18 @@ export function ChatMessagesTemplate(props: DesignProps) {
       backgroundColour={vars.backgroundColour}
       hasLogo
       behind={
-        <View style={styles.pictures}>
-          {placesIn(width).map(place => (
-            <ImageRemote
-              key={JSON.stringify(place)}
-              src={vars.illustrationUrl}
-              resizeMode="contain"
-              style={[styles.picture, place]}
-            />
-          ))}
-        </View>
+        Boolean(vars.illustrationUrl) && (
+          <View style={styles.pictures}>
+            {placesIn(width).map(place => (
+              <ImageRemote
+                key={JSON.stringify(place)}
+                src={vars.illustrationUrl}
+                resizeMode="contain"
+                style={[styles.picture, place]}
+              />
+            ))}
+          </View>
+        )
       }
       footer={<Answers {...props} />}
     >

@@ -47,7 +47,9 @@ const logOldTap = logActionEvent(
 export default function AnimatedInterstitial({ navigation, route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const player = useRef<LottiePlayerHandle>(null);
-  const prompt = usePrompt<Configuration>(route);
+  const prompt = usePrompt<Configuration>(route, {
+    isComplete: ({ headingLines, illustration, primaryCta }) => headingLines && illustration && primaryCta,
+  });
   const userNumberOfLoans = useAppSelector(selectPaidLoanNumber);
   const { name, configuration } = prompt;
   const hasConfetti = Boolean(configuration?.confetti);

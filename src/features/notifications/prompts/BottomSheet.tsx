@@ -28,7 +28,7 @@ type Configuration = {
 
 /** A sheet that only its own buttons close. */
 export default function BottomSheet({ route }: ScreenProps) {
-  const prompt = usePrompt<Configuration>(route);
+  const prompt = usePrompt<Configuration>(route, { isComplete: ({ primaryCta }) => primaryCta });
   const { configuration, decisionId } = prompt;
   if (!configuration) return null;
   const { header, backgroundColor, fontColor, illustration, closeButton } = configuration;

@@ -17,7 +17,13 @@ const LegacyModalName: Record<string, string> = {
 
 /** A message with an icon and one button. */
 export default function DescriptionWithIcon({ route }: ScreenProps) {
-  const { name = '', configuration, pressPrimary } = usePrompt<Configuration>(route);
+  const {
+    name = '',
+    configuration,
+    pressPrimary,
+  } = usePrompt<Configuration>(route, {
+    isComplete: ({ cta }) => cta,
+  });
   const legacyName = Object.hasOwn(LegacyModalName, name) ? LegacyModalName[name] : undefined;
   useEffect(() => {
     if (legacyName) logEventDeprecated(`${legacyName}_seen`);
@@ -31,7 +37,7 @@ export default function DescriptionWithIcon({ route }: ScreenProps) {
       heading={header}
       subheading={description}
       svgName={icon}
-      actionText={cta?.text ?? ''}
+      actionText={cta.text}
       actionPress={pressPrimary(cta, () => legacyName && logEventDeprecated(`${legacyName}_clicked`))}
     />
   );

@@ -26,7 +26,10 @@ const NOT_NOW: CtaItem = {
 
 /** Huge words over what the assistant says, and two buttons: in the design that asks for notifications. */
 export default function HeadingWithChatMessages({ route }: ScreenProps) {
-  const prompt = usePrompt<Configuration>(route, { countsRenders: true });
+  const prompt = usePrompt<Configuration>(route, {
+    isComplete: ({ header, primaryCta }) => header && primaryCta,
+    countsRenders: true,
+  });
   const template = useAppSelector(selectNotificationTemplate);
   if (!prompt.configuration) return null;
 
@@ -45,7 +48,7 @@ export default function HeadingWithChatMessages({ route }: ScreenProps) {
         h2Copy: subheader,
         illustrationUrl: avatar,
         chatMessages,
-        ctaCopy: primaryCta?.text,
+        ctaCopy: primaryCta.text,
       }}
       refuseCopy={refusal.text}
       onAllow={prompt.pressPrimary(primaryCta, logAnswer(AnalyticEvents.NOTIFICATIONS_REQUEST_ALLOWED))}

@@ -50,7 +50,9 @@ const RISE = 0.3;
 export default function ListWithHeroImage({ navigation, route }: ScreenProps) {
   const { top, bottom } = useSafeArea();
   const { height } = useWindowDimensions();
-  const { configuration, pressPrimary, logDismissEvent } = usePrompt<Configuration>(route);
+  const { configuration, pressPrimary, logDismissEvent } = usePrompt<Configuration>(route, {
+    isComplete: ({ cta }) => cta,
+  });
   const plans = useAppSelector(selectSubscriptionPlans);
   const [log] = useState(() => () => {
     logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_ADVERT_MODAL_SEEN, {
@@ -81,7 +83,7 @@ export default function ListWithHeroImage({ navigation, route }: ScreenProps) {
       footerStyle={styles.footer}
       FixedFooter={
         <Button
-          label={cta?.text}
+          label={cta.text}
           onPress={pressPrimary(cta, () =>
             logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_MODAL_SET_UP),
           )}

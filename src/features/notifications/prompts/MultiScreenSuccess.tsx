@@ -41,13 +41,17 @@ const LEGACY_NAMES = ['view_budget', 'view_spend'];
 export default function MultiScreenSuccess({ route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeArea();
-  const { name, configuration, pressPrimary, pressSecondary } = usePrompt<Configuration>(route);
+  const { name, configuration, pressPrimary, pressSecondary } = usePrompt<Configuration>(route, {
+    isComplete: ({ startScreen, endScreen }) => startScreen && endScreen?.primaryCta,
+  });
   const [isFirstStage, setIsFirstStage] = useState(true);
+  const isShown = Boolean(configuration);
   useEffect(() => {
+    if (!isShown) return;
     dispatch(setShouldFireConfetti(true));
     const timer = setTimeout(() => setIsFirstStage(false), shakerBreak);
     return () => clearTimeout(timer);
-  }, [dispatch]);
+  }, [isShown, dispatch]);
   if (!configuration) return null;
 
   const { backgroundColor, headerColor, startScreen, endScreen } = configuration;

@@ -41,19 +41,29 @@ export function useLogUserPromptEventData(decisionId?: string | number) {
   }, [dispatch, decisionId]);
 }
 
-/** What the backend wants said, and what its buttons do. A page that has nothing to say leaves. */
+type Options<Configuration> = {
+  /** Whether all is there that the page can't do without. */
+  isComplete: (configuration: Partial<Configuration>) => unknown;
+  countsRenders?: boolean;
+};
+
+/** What the backend wants said, and what its buttons do. A page that has nothing to say, or half of it, leaves. */
 export function usePrompt<Configuration>(
   route: ScreenProps<RouteName>['route'],
-  { countsRenders = false } = {},
+  { isComplete, countsRenders = false }: Options<Configuration>,
 ) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const data = (route.params as Partial<PromptParams> | undefined)?.screenTemplateData;
   const log = useLogUserPromptEventData(data?.decisionId);
-  useLeaveUnless(data?.configuration);
+  const sent = data?.configuration as Configuration | undefined;
+  const configuration = sent && isComplete(sent) ? sent : undefined;
+  useLeaveUnless(configuration);
   const render = countsRenders ? {} : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the backend hears of some pages whenever they are drawn
-  useEffect(() => log.logRenderEvent(), [log, render]);
+  useEffect(() => {
+    if (configuration) log.logRenderEvent();
+  }, [log, render]);
 
   /** A second tap must not act on the page below as well. */
   const press = (logTap: () => void, button?: CtaItem, before?: () => void) => () => {
@@ -65,7 +75,7 @@ export function usePrompt<Configuration>(
   return {
     name: data?.name,
     decisionId: data?.decisionId,
-    configuration: data?.configuration as Configuration | undefined,
+    configuration,
     pressPrimary: (button?: CtaItem, before?: () => void) =>
       press(log.logPrimaryCtaTappedEvent, button, before),
     pressSecondary: (button?: CtaItem, before?: () => void) =>

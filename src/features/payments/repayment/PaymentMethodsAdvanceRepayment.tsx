@@ -97,7 +97,15 @@ export default function PaymentMethodsAdvanceRepayment({
       }
     >
       <View style={styles.header}>
-        <Text uppercase centered weight={TextWeight.BOLD} size={TextSize.BODY} accessibilityRole="header">
+        <Text
+          uppercase
+          centered
+          adjustsFontSizeToFit
+          numberOfLines={1}
+          weight={TextWeight.BOLD}
+          size={TextSize.BODY}
+          accessibilityRole="header"
+        >
           {loan.type === LoanType.INSTALLMENT_LOAN ? copy.LOAN_HEADER : copy.HEADER}
         </Text>
         <ActionButton
@@ -138,7 +146,8 @@ export default function PaymentMethodsAdvanceRepayment({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: Spacing.S, paddingBottom: Spacing.M },
-  header: { height: 40, justifyContent: 'center' },
+  // The title stays clear of the cross.
+  header: { height: 40, justifyContent: 'center', paddingHorizontal: 36 },
   close: { position: 'absolute', top: 0, right: 0, height: 40, justifyContent: 'center', padding: 0 },
   caption: { marginTop: Spacing.S },
   heading: { marginTop: Spacing.L, marginBottom: Spacing.XXS },
