@@ -260,6 +260,18 @@ it('does not tell strangers whether an address is known, nor that the request fa
   expect(lastMail(app).to).toBe('maya@fenu.test');
 });
 
+it('calls nobody back from where they have gone since they asked for the e-mail', async () => {
+  const app = await openApp({
+    given: backend => backend.force('api/v1/email_authentications', 'slow', { delayMs: 5000 }),
+  });
+  await askForMail(app, 'maya@fenu.test');
+  act(navigatorGoBack);
+  await app.open('SignUpScreen');
+  await app.wait(8000);
+  expect(lastMail(app).to).toBe('maya@fenu.test');
+  expect(app.route()?.name).toBe('SignUpScreen');
+});
+
 it('shows no error of a form that was left', async () => {
   const app = await openApp();
   await askForMail(app, 'maya');

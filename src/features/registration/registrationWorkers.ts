@@ -4,8 +4,8 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getCurrentEnvironment } from '@/config/buildConfig';
 import { AdFeature, DeviceRiskContext, ENVIRONMENT } from '@/config/enumerations';
 import { authenticateStagingUser, selectPawGateUSUserOverride } from '@/devmenu/pawGateSlice';
-import { navigatorNavigate } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { navigateFrom, pageInFront } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
 import { sendDeviceRiskData } from '@/state/shared/actions';
 import { selectDeviceId } from '@/state/shared/selectors';
 import { select, takeEvery } from '@/state/workers';
@@ -35,7 +35,14 @@ type SignInRequest = ReturnType<typeof signIn.request>['payload'];
 type EmailSignIn = Extract<SignInRequest, { type: 'email' }>;
 type PhoneSignIn = Extract<SignInRequest, { type: 'phone' }>;
 
+/** The page that waits for the answer. A drawer that has asked is gone a moment later. */
+function* waitingPage() {
+  yield* delay(0);
+  return pageInFront();
+}
+
 function* signUpUser({ payload: { authToken } }: ReturnType<typeof signUp.request>) {
+  const page = yield* waitingPage();
   const details = yield* select(selectSignUpDetails);
   const deviceId = yield* select(selectDeviceId);
   const referralCode = yield* select(selectUserReferralCode);
@@ -70,6 +77,7 @@ function* signUpUser({ payload: { authToken } }: ReturnType<typeof signUp.reques
 
   if (!authToken) {
     yield* put(signUp.success(Routes.CheckEmailScreen));
+    navigateFrom(page, Routes.CheckEmailScreen);
     return;
   }
   yield* call(logInOnceOnline, {
@@ -86,9 +94,11 @@ function* createUserFailure() {
 }
 
 function* signInUser({ payload }: ReturnType<typeof signIn.request>) {
+  const page = yield* waitingPage();
   yield* put(setIsNewUser(false));
   const hasSent = yield* payload.type === SignInType.EMAIL ? validateEmail(payload) : validatePhone(payload);
   yield* put((hasSent ? signIn.success : signIn.failure)(payload.goToRoute));
+  navigateFrom(page, payload.goToRoute);
 }
 
 function* validateEmail({ email }: EmailSignIn) {
@@ -134,12 +144,9 @@ function* submitCode({ payload }: ReturnType<typeof submitFallbackCode>) {
   yield* call(logInOnceOnline, payload);
 }
 
-const goToRoute = ({ payload }: { type: string; payload: RouteName }) => navigatorNavigate(payload);
-
 export function* rootSaga() {
   yield* takeEvery(resendRegistrationEmail.request, triggerResendRegistrationEmail);
   yield* takeEvery(signIn.request, signInUser);
-  yield* takeEvery([signIn.success, signIn.failure, signUp.success], goToRoute);
   yield* takeEvery(signUp.request, signUpUser);
   yield* takeEvery(signUp.failure, createUserFailure);
   yield* takeEvery(submitFallbackCode, submitCode);

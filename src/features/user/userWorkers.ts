@@ -4,12 +4,7 @@ import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLo
 import { assignUserIdentifier } from '@/analytics/errorLogger';
 import { fetching } from '@/api/settle';
 import { buildConfig } from '@/config/buildConfig';
-import {
-  navigateFrom,
-  navigatorNavigate,
-  navigatorRemoveWhere,
-  pageInFront,
-} from '@/navigation/navigationService';
+import { navigateFrom, navigatorRemoveWhere, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { attribution } from '@/platform/attribution';
 import { messagingEvents } from '@/platform/messagingEvents';
@@ -94,16 +89,17 @@ function* onGetNotificationTemplate() {
 /** Someone who signs in by phone: the account found is offered, nobody found leads to sign-up. */
 function* onGetUserByPhoneNumber({ payload }: ReturnType<typeof getUserByPhoneNumber.request>) {
   const event = 'login_find_user_by_phone_api_response';
+  const page = pageInFront();
   const { data } = yield* call(userApi.getUserByPhoneNumber, payload.phoneNumber);
   if (data) {
     logEventApiResponse({ name: event, statusType: AnalyticsStatusType.SUCCESS, extra: { data } });
     yield* put(setMatchedEmailDetails(data));
     yield* put(getUserByPhoneNumber.success());
-    navigatorNavigate('LoginDrawer', { stageKey: 'is_this_you' });
+    navigateFrom(page, Routes.LoginDrawer, { stageKey: 'is_this_you' });
   } else {
     logEventApiResponse({ name: event, statusType: AnalyticsStatusType.FAILED });
     yield* put(getUserByPhoneNumber.failure());
-    navigatorNavigate('SignUpScreen');
+    navigateFrom(page, Routes.SignUpScreen);
   }
 }
 
