@@ -176,7 +176,7 @@ it('marks what did not arrive, says so, and goes on', async () => {
   expect(app.state().chat.messages[0]!.user).toBe('FENU');
 });
 
-it('keeps what people say out of the crash reports', async () => {
+it('keeps what people say out of the crash reports, and the numbers of their cards out of the logs', async () => {
   jest.replaceProperty(buildConfig, 'ENV', 'staging');
   const app = await open();
   app.backend.force('api/v1/chat', 'error', { method: 'post' });
@@ -184,7 +184,9 @@ it('keeps what people say out of the crash reports', async () => {
   await app.wait(10);
   const reports = app.device.calls.crashReporter.notify.map(([error, details]) => [`${error}`, details]);
   expect(reports).toContainEqual([expect.any(String), expect.objectContaining({ type: 'text' })]);
-  expect(JSON.stringify(reports)).not.toContain('4111');
+  const logged = app.sent.filter(({ url }) => url.includes('interactions')).map(({ body }) => body);
+  expect(logged.join()).toContain('my card is …');
+  expect(JSON.stringify([reports, logged])).not.toContain('4111');
 });
 
 it('stops waiting for a backend that has fallen silent, and takes a late answer for what it is', async () => {

@@ -146,6 +146,9 @@ export function replaceDigitsWithEmojis(
   return { ...message, text };
 }
 
+/** For logs: people also tell the assistant the numbers of their cards. Amounts and dates are shorter. */
+export const withoutLongNumbers = (text: string) => text.replace(/\d(?:[ -]?\d){8,}/g, '…');
+
 /** Whether a text from outside names a screen of the app. */
 export const matchesRoute = isRouteKey;
 

@@ -9,7 +9,7 @@ import { onEach, select, takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { ChatHistoryDirection, chatApi, ISendMessageType } from '../api/chatApi';
 import { type ChatMessageRecord, generateMessage } from '../chatMessage';
-import { preloadImageMessages } from '../messageHelpers';
+import { preloadImageMessages, withoutLongNumbers } from '../messageHelpers';
 import {
   addMessages,
   animateQueuedMessages,
@@ -57,7 +57,8 @@ function* sendMessageRequest({
   if (!first) {
     yield* put(stopFenuTyping());
     yield* put(sendMessage.failure({ error: new Error(sharedStrings.SEND_CHAT_MESSAGE_FAILURE), uuid }));
-    logEventDeprecated(AnalyticEvents.CHAT_MESSAGE_SEND_REQUEST_NO_REPLIES, { uuid, type, postback, text });
+    const details = { uuid, type, postback, text: withoutLongNumbers(text) };
+    logEventDeprecated(AnalyticEvents.CHAT_MESSAGE_SEND_REQUEST_NO_REPLIES, details);
     return;
   }
 

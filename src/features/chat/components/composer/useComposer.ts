@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { RootState } from '@/state/rootState';
+import { withoutLongNumbers } from '../../messageHelpers';
 import { resetMessageInputTemplate, sendMessage, setChatInputContents } from '../../state/actions';
 import type { MessageInputTemplate } from '../../state/chatState';
 import { selectChatInputContents, selectMessageInputTemplate } from '../../state/selectors';
@@ -25,7 +26,7 @@ export function useComposer() {
       clear();
       if (!canSend) return;
       dispatch(sendMessage.request({ text }));
-      logEventDeprecated(AnalyticEvents.CHAT_MANUALLY_TYPED_MESSAGE, { text });
+      logEventDeprecated(AnalyticEvents.CHAT_MANUALLY_TYPED_MESSAGE, { text: withoutLongNumbers(text) });
     },
     [dispatch, getState, clear],
   );
