@@ -109,6 +109,7 @@ export const salaryAdvanceApi = {
           payout_priority: request.payoutPriority,
           partial_repayments_enabled: request.partialRepaymentsEnabled,
         }),
+        { givesUp },
       ),
     ),
 
