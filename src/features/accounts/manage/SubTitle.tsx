@@ -5,7 +5,7 @@ import { colors } from '@/ui/tokens/colors';
 
 /** The small print of a row. */
 export const SubTitle = ({ children, style }: { children: ReactNode; style?: StyleProp<TextStyle> }) => (
-  <Text size={12} color={colors.grey} numberOfLines={1} style={[{ marginTop: 5 }, style]}>
+  <Text size={12} color={colors.grey} numberOfLines={2} style={[{ marginTop: 5 }, style]}>
     {children}
   </Text>
 );
