@@ -175,6 +175,6 @@ function methodsPage(backend: Backend, person: Person, fault?: string) {
     title: 'Payment methods',
     emoji: owed ? '😬' : '💸',
     heading: owed ? 'Your payment bounced' : 'How you pay',
-    content: `${owed ? bill : ''}${methods.length ? rows(methods) : nothing}${advance ? '' : cardForm(fault)}${appButton('Done', {}, owed ? 'quiet' : '')}`,
+    content: `${owed ? bill : ''}${methods.length ? rows(methods) : nothing}${advance ? '' : cardForm(fault)}${appButton('Done', {}, owed || !advance ? 'quiet' : '')}`,
   });
 }
