@@ -12,6 +12,7 @@ type Props = { question: string; answer: string; onPress?: () => void };
 export const Question = ({ question, answer, onPress }: Props) => (
   <CollapsibleItem
     onPressCallback={onPress}
+    nonCollapsibleContentStyle={styles.top}
     NonCollapsibleContent={
       <View style={styles.head}>
         <SVGComponent name={SVGName.CHAT_BUBBLE_TYPING_OUTLINE} width={24} height={24} />
@@ -28,6 +29,7 @@ export const Question = ({ question, answer, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  top: { alignItems: 'center' },
   head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
   question: { flexShrink: 1 },
   answer: { paddingBottom: Spacing.S },
