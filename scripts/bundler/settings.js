@@ -14,6 +14,10 @@ module.exports = config => {
       ? { type: 'empty' }
       : context.resolveRequest(context, name, platform);
 
+  // Expo's own way to import a screen runs it before asking whether all its files are there. Whoever asks for a screen
+  // whose files are still on their way would break it until the next start.
+  transformer.asyncRequireModulePath = require.resolve('@expo/metro/metro-runtime/modules/asyncRequire');
+
   // A module runs when something of it is first used: the start runs only what the first screen needs.
   transformer.getTransformOptions = async (_, { platform }) => {
     if (platform !== 'web') checkBackend();
