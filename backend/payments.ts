@@ -20,6 +20,7 @@ import { decimal } from './money/amounts';
 import { moneyOf } from './money/money';
 import { appButton, escaped, page, rows, withUser } from './pages';
 import { type Person, people } from './people';
+import { sendPush } from './pushes';
 import { linkWallet, statusOf } from './saving/book';
 import { lacksPayment, pay, planOf } from './subscription';
 
@@ -96,7 +97,11 @@ export const payments: BackendModule = backend => {
 
     'POST profile/payment-methods': open(call =>
       withUser(backend, call, person => {
-        if (lacksPayment(backend, person)) pay(backend, person);
+        if (lacksPayment(backend, person)) {
+          pay(backend, person);
+          // What comes with the plan is theirs again at once.
+          sendPush(backend, person.id, 'subscription_payment_succeeded');
+        }
         return page({
           title: 'Payment methods',
           emoji: '🎉',
