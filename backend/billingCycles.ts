@@ -5,7 +5,7 @@ import { describeCycle, placeOf } from './money/billingCycle';
 import { moneyOf } from './money/money';
 import { isDue, toDay } from './money/schedule';
 import { type Person, people } from './people';
-import { chooseBillingDay, paidUntil } from './subscription';
+import { chooseBillingDay, nextBillingDay, paidUntil } from './subscription';
 
 const DAYS_OFFERED = 31;
 
@@ -43,7 +43,10 @@ export const billingCycles: BackendModule = backend => ({
     const paydays = dates.filter(
       day => mainIncome && isDue(mainIncome.schedule, parseISO(mainIncome.nextDay), parseISO(day)),
     );
-    return document(paydays.map(cycleOn), { dates });
+    // The first one is proposed: nobody needs to move the bill to where it is.
+    const current = nextBillingDay(backend, person);
+    const others = paydays.filter(day => day !== current);
+    return document([...others, ...paydays.filter(day => day === current)].map(cycleOn), { dates });
   },
 
   'GET api/v1/date_sequences/find': ({ query }) => document(cycleOn(readDay(query.date, 'date'))),
