@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SecondaryButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import type { IconPosition } from '@/ui/pictures/IconArrangement';
@@ -9,7 +9,7 @@ import {
 } from '@/ui/templates/InterstitialIntroScreenTemplate';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
 
 /** Where each kind of coin lies on the page. */
 type Coins = Record<'left' | 'right' | 'floating', IconPosition[]>;
@@ -28,6 +28,9 @@ type Props = {
   children: ReactNode;
 };
 
+/** As far as the ground reaches up behind the last button, in points. */
+const BEHIND_BUTTON = 20;
+
 /** What a step of the set-up is for. */
 export const StepIntro = ({ header, chatMessages, coins, children }: Props) => (
   <ScreenTemplate
@@ -35,11 +38,22 @@ export const StepIntro = ({ header, chatMessages, coins, children }: Props) => (
     hasCloseButton
     closeButtonSvgStyle={{ strokeColor: rebrandColors.white }}
     style={styles.page}
-    FixedFooter={children}
+    FixedFooter={
+      <>
+        <Ground />
+        {children}
+      </>
+    }
   >
     <InterstitialIntroScreenTemplate header={header} chatMessages={[...chatMessages]} positions={coins} />
   </ScreenTemplate>
 );
+
+/** Hides the edges of coins that would peep out below the last button. */
+function Ground() {
+  const { bottom } = useSafeArea();
+  return <View style={[styles.ground, { height: bottom + BEHIND_BUTTON }]} />;
+}
 
 export const StepButton = (props: ComponentProps<typeof SecondaryButton>) => (
   <SecondaryButton {...props} style={styles.button} textStyle={styles.label} />
@@ -52,8 +66,13 @@ export const StepSecondaryButton = (props: ComponentProps<typeof SecondaryButton
 
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.litLavendar },
-  // On a small phone the buttons leave little room.
-  column: { marginTop: scaleHeight(50, 150) },
+  ground: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: rebrandColors.litLavendar,
+  },
   button: { paddingVertical: 25, borderRadius: 12, backgroundColor: rebrandColors.greenTint1 },
   label: { color: rebrandColors.black },
   other: { borderRadius: 12, backgroundColor: rebrandColors.litLavendar },
