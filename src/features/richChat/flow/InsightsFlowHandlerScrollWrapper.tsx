@@ -32,14 +32,24 @@ export function InsightsFlowHandlerScrollWrapper(props: Props) {
   const [isEnding, setIsEnding] = useState(false);
   const { quickReplies, press, player } = useFlowHost();
 
+  /** What has been said last leads to another page, which repeats it. */
+  const isOver = useRef(false);
+  const complete = (reply: RichChatQuickReply) => {
+    isOver.current = true;
+    onNextSection(reply);
+  };
+  const scroll = () => {
+    if (!isOver.current) frame.current?.scrollToEnd();
+  };
+
   const height = useRef(0);
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const growth = layout.height - height.current;
     height.current = layout.height;
-    if (isActive && growth > 0 && growth < HIGHEST_BUBBLE) frame.current?.scrollToEnd();
+    if (isActive && growth > 0 && growth < HIGHEST_BUBBLE) scroll();
   };
   const onMessageDisplay = ({ quickReplies: replies = [] }: RichChatFlowMessage) => {
-    frame.current?.scrollToEnd();
+    scroll();
     setIsEnding(replies.some(({ finish }) => finish));
   };
 
@@ -62,7 +72,7 @@ export function InsightsFlowHandlerScrollWrapper(props: Props) {
             id={id}
             flow={flow}
             logging={logging}
-            onComplete={onNextSection}
+            onComplete={complete}
             onMessageDisplay={onMessageDisplay}
           />
         )}
