@@ -129,7 +129,9 @@ export const salaryAdvance: BackendModule = backend => {
     delete refusals(backend)[userId];
     if (forced) return forced;
     if (openLoanOf(backend, userId) || isAgreementRunning(userId)) return 'user_has_active_loan';
-    if (!isSubscriber(backend, userId)) return 'subscription_payment_pending';
+    const { state } = subscriptionOf(backend, find(userId)!);
+    if (state === 'active_pending_initial_payment') return 'subscription_payment_pending';
+    if (state !== 'active') return 'user_doesnt_have_access_to_salary_advance';
     const isAsAgreed =
       agreement?.userId === userId &&
       agreement.cents === Math.round(Number(body.amount) * 100) &&
