@@ -138,7 +138,7 @@ function tell(call: Call, money: Money): Section[] {
     ...days(money, past),
     ...bills(call, money, past),
     ...shopping(call, money, past),
-    { name: 'outro', presentation: cover(NAVY, '#00A65A', 'Fin', '#63FFB1', 'party_popper') },
+    { name: 'outro', presentation: cover(NAVY, '#00A65A', 'Phew!', '#63FFB1', 'party_popper') },
   ];
 }
 
