@@ -37,7 +37,7 @@ type Props = {
   /** Stands in the handle's place when there is none. */
   topFloatingIllustration?: ReactNode;
   enablePanDownToClose?: boolean;
-  closeIconButton?: { fontColor: string; backgroundColor: string };
+  closeIconButton?: { fontColor: string; backgroundColor: string; testId?: string };
   /** The close button rests meanwhile. */
   isLoading?: boolean;
   /** Called when the drawer has slid away, just before its route goes. */
@@ -105,7 +105,7 @@ export function BottomDrawer({
             <View style={styles.header}>
               {closeIconButton && (
                 <ActionButton
-                  testID="close_button"
+                  testID={closeIconButton.testId}
                   icon={{ name: LineIconName.CROSS, color: closeIconButton.fontColor }}
                   accessibilityLabel={drawerCopy.CLOSE}
                   onPress={() => !isLoading && close()}

@@ -23,6 +23,7 @@ export default function PartialRepayExplanationDrawer() {
       closeIconButton={{
         fontColor: colorRoles.content.accent,
         backgroundColor: colorRoles.background.tertiary,
+        testId: 'close_button',
       }}
       onClose={() =>
         logEvent({
