@@ -153,6 +153,17 @@ it.each([
   expect(await screen.findByText('You’re signed in as jordan@fenu.test')).toBeOnTheScreen();
 });
 
+it('lets the next one in as soon as there is a connection, after a log-out without one', async () => {
+  const { app, former } = await openedByMaya();
+  act(() => device.goOffline());
+  app.dispatch(logOut.request({ restartApp: false }));
+  signIn(app, 'spender');
+  await app.wait(5000);
+  act(() => device.goOnline());
+  await app.wait(8000);
+  expect(traces(app, former)).toEqual(jordans);
+});
+
 it.each(['offline', 'error', 'silent'] as const)(
   'makes up for a log-out that met a backend that was: %s',
   async behaviour => {

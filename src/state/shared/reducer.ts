@@ -34,7 +34,13 @@ export const sharedReducer = createReducer<SharedState>(initialState, on => {
     deviceId: payload?.deviceId,
     devicePersistedId: payload?.devicePersistedId,
   }));
-  on.addCase(actions.logOut.request, ({ baseURL, deviceId }) => ({ ...initialState, baseURL, deviceId }));
+  on.addCase(actions.logOut.request, ({ baseURL, deviceId, networkConnected }) => ({
+    ...initialState,
+    baseURL,
+    deviceId,
+    // Else nobody would hear of a connection that returns later.
+    networkConnected,
+  }));
   on.addCase(actions.userChanged, state => ({
     ...initialState,
     ...Object.fromEntries(keptOnUserChange.map(field => [field, state[field]])),
