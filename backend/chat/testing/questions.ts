@@ -536,6 +536,7 @@ export const questions: Record<string, string> = {
     someone has taken money out of my account
   `,
   scam: `
+    I got a message that I won the lottery, I only have to pay a fee
     I think I got scammed
     I got tricked into sending someone money
     someone pretended to be my bank
@@ -580,6 +581,7 @@ export const questions: Record<string, string> = {
     the shop took my money twice
   `,
   hardship: `
+    collectors ring me every morning
     I'm getting evicted
     I can't pay my rent
     I'm about to lose my apartment

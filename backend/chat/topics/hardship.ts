@@ -56,6 +56,7 @@ export const hardship: Record<string, Topic> = {
       my husband lost his job / my business failed / i owe back _bill / i owe my landlord money
       i have _bill arrears / i owe _number months of _bill / im in arrears / i defaulted on my loan
       the bank wants my house / they want to take my car / they took my car
+      collectors call me every day / i cant pay child support / the irs is after me
       they are taking me to court over debt / a collector keeps calling / collectors are harassing me
       my _bill is about to be shut off / my _bill was cut off / they disconnected my _bill
       final notice for my bill / i got a final demand / my debts are out of control
@@ -84,7 +85,7 @@ export const hardship: Record<string, Topic> = {
       my medical debt is too much / my debts are _thing my pay
     `,
     asked: [
-      /\b(?:evict\w*|homeless|bailiffs?|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
+      /\b(?:evict\w*|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
     ],
     answer: talk => {
       const { text, button } = advisers[talk.money.person.country];

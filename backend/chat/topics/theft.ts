@@ -83,7 +83,7 @@ export const theft: Record<string, Topic> = {
       was i double charged / did i get charged twice / did i pay twice / did i pay _bill twice
       did the _bill charge me twice / have i been double charged / have i paid twice / i got charged twice
       i paid twice / i was overcharged / they charged me double / they took the money twice
-      the payment went out twice / double charge / double payment / duplicate payment / duplicate charge
+      the payment went out twice / double payment for my _bill / double charge / double payment / duplicate payment / duplicate charge
       any duplicates / are there duplicate payments / why are there _number payments
       the same payment shows twice / it charged me again / i see it listed twice
       why did my _bill come out _number times / why did _bill go out twice / my _bill came out twice _time
@@ -104,7 +104,7 @@ export const theft: Record<string, Topic> = {
   },
   scam: {
     examples: `
-      i got scammed / i have been scammed / i think i got scammed / i think i was scammed
+      i won the lottery and need to pay a fee / i got an email that i won a prize / i got scammed / i have been scammed / i think i got scammed / i think i was scammed
       i think this is a scam / is this a scam / i was conned / i got conned / i was tricked
       i got tricked into paying someone / i fell for a scam / i was ripped off / i got ripped off
       i sent money to the wrong person / i paid a fake website / i bought something online and it never came
