@@ -1,4 +1,4 @@
-import { type Document, deserializeJsonList } from '@/api/records';
+import { type Document, deserializeJsonList, readEach } from '@/api/records';
 import { formatISODate } from '@/utils/dates';
 
 export const NotificationsCenterItemType = {
@@ -55,7 +55,8 @@ function transformConditionalData(key: NotificationsCenterItemType, data?: CallT
 }
 
 export function transformRawNotifications(document: Document): NotificationsCenterItem[] {
-  return deserializeJsonList<RawNotification>(document, true).map(
+  return readEach(
+    deserializeJsonList<RawNotification>(document, true),
     ({
       id,
       displayText,
