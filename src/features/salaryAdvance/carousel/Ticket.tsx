@@ -12,13 +12,13 @@ import { scaledValue } from '@/utils/scaledValue';
 import { tabCopy } from '../copy/tabCopy';
 
 const COIN = ImageName.COIN_RIGHT_TILT;
-const coinSize = { width: 48, height: 49 };
+const coinSize = () => ({ width: scaledValue(48), height: scaledValue(49) });
 
 const Coin = ({ isGrey }: { isGrey?: boolean }) =>
   isGrey ? (
-    <GreyscaleImage source={pictureNamed(COIN)} style={coinSize} />
+    <GreyscaleImage source={pictureNamed(COIN)} style={coinSize()} />
   ) : (
-    <Image name={COIN} {...coinSize} />
+    <Image name={COIN} {...coinSize()} />
   );
 
 type Props = {
