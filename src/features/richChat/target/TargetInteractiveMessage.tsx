@@ -34,8 +34,13 @@ export function TargetInteractiveMessage({ days, onActionCompleted }: Props) {
   const setup = useLimitSetup();
   const ownCycle = useAppSelector(selectCurrentBudget)?.cycleType;
   const [chosen, setAmount] = useState<number>();
-  const amount = chosen ?? setup?.suggestedTarget ?? 0;
+  const amount = chosen ?? Math.floor(setup?.suggestedTarget ?? 0);
   const [state, setState] = useState<'open' | 'saving' | 'saved'>('open');
+
+  const choose = (value: number) => {
+    // The setter also tells what it begins with. Before there is a proposal, that is no choice.
+    if (setup || value > 0) setAmount(Math.floor(value));
+  };
 
   const submit = () => {
     if (state !== 'open') return;
@@ -86,7 +91,7 @@ export function TargetInteractiveMessage({ days, onActionCompleted }: Props) {
               hideIncome
               inverseColor
               target={amount}
-              updateTarget={value => setAmount(Math.floor(value))}
+              updateTarget={choose}
               buttonStyles={styles.setterButton}
               textInputStyles={styles.setterText}
             />

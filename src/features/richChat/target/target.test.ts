@@ -14,14 +14,18 @@ it('goes on with its flow once the limit is saved', async () => {
   await app.wait(10_000);
 
   const path = 'api/v1/beta_budget_targets';
-  const limits = () => app.sent.filter(({ url }) => url.endsWith(path)).length;
+  const limits = () =>
+    app.sent
+      .filter(({ url }) => url.endsWith(path))
+      .map(({ body }) => JSON.parse(body!).data.attributes.amount);
   app.backend.force(path, 'error', { times: 1 });
   await app.press('Set my limit 💪');
   await app.wait(10_000);
-  expect(limits()).toBe(1);
+  // What was proposed, though it came after the card.
+  expect(limits()).toEqual([2000]);
   expect(screen.queryAllByText('Words')).toHaveLength(0);
   await app.press('Set my limit 💪');
   await app.wait(10_000);
-  expect(limits()).toBe(2);
+  expect(limits()).toEqual([2000, 2000]);
   expect(screen.queryAllByText('Words')).not.toHaveLength(0);
 });
