@@ -6,6 +6,7 @@ import type { Money } from '../money/money';
 import { toDay } from '../money/schedule';
 import { pictureUrl } from '../pictures';
 import {
+  cash,
   type Line,
   merchantItems,
   offer,
@@ -71,7 +72,7 @@ function charts(call: Call, money: Money): Line[] {
     say('Your week.'),
     {
       type: 'bar_chart',
-      average_label: `${dollars(average)} a day`,
+      average_label: `${cash(money, Math.round(average))} a day`,
       average_value: dollars(average),
       bars: week.map(day => ({
         x_axis_label: format(parseISO(day), 'EEE'),

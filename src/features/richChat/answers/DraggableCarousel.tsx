@@ -24,6 +24,8 @@ type Props<Option extends DraggableOption> = {
   isLocked?: boolean;
 };
 
+/** From a flow's content to the phone's edge, up to which the cards scroll. */
+const TO_EDGE = 12;
 /** Between the cards and the drop zone. */
 const GAP = 34;
 const slotOf = (index: number, cardWidth: number): Point => ({ x: 1 + index * (cardWidth + 1), y: 0 });
@@ -111,7 +113,7 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
             offset.current = nativeEvent.contentOffset.x;
           }}
           style={[styles.row, { height }]}
-          contentContainerStyle={{ width: cardWidth * options.length }}
+          contentContainerStyle={{ width: cardWidth * options.length + TO_EDGE }}
         >
           {options.map((option, index) => (
             <DraggableCard
@@ -137,5 +139,5 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
 
 const styles = StyleSheet.create({
   block: { marginTop: 12 },
-  row: { zIndex: 1, overflow: 'visible' },
+  row: { zIndex: 1, marginRight: -TO_EDGE, overflow: 'visible' },
 });

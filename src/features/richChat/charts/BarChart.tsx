@@ -90,7 +90,8 @@ function Column({ bar, height, delay }: { bar: FlowBar; height: number; delay: n
           style={styles.fill}
         />
       </Clip>
-      <Text centered size={12} color={rebrandColors.blackTint1}>
+      {/* Flows lie on any ground: grey would vanish on most. */}
+      <Text centered size={12}>
         {bar.xAxisLabel}
       </Text>
     </View>

@@ -53,5 +53,6 @@ export function InsightsFlowHandlerInlineWrapper(props: Props) {
 
 const styles = StyleSheet.create({
   column: { width: '100%', minHeight: 1 },
-  replies: { height: 44, marginBottom: INPUT_HEIGHT + 2 * INPUT_MARGIN },
+  // They scroll from edge to edge of the panel, whose padding they take up.
+  replies: { height: 44, marginHorizontal: -12, marginBottom: INPUT_HEIGHT + 2 * INPUT_MARGIN },
 });
