@@ -155,6 +155,8 @@ function changeState(backend: Backend, person: Person, change: Partial<Subscript
   const subscription = Object.assign(subscriptionOf(backend, person), change);
   person.plan = running[subscription.state] ? 'subscribed' : 'free';
   sendPush(backend, person.id, 'subscription_state_change');
+  // What the user may use hangs on it.
+  sendPush(backend, person.id, 'environment_configuration_updated');
 }
 
 /** Takes the price of a plan from the card, and makes the subscription active. */
