@@ -1,4 +1,5 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import type { Document } from '@/api/records';
 import {
@@ -69,6 +70,7 @@ export const transactionsApi = {
         givesUp,
       }),
       () => undefined,
+      (error: unknown) => ({ isGone: error instanceof HttpError && error.answer?.status === 404 }),
     ),
 
   getCategories: () => endpoint(http.get<Document>(url.categories, { givesUp }), transformRawCategories),

@@ -4,7 +4,11 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigatorPop } from '@/navigation/navigationService';
 import { takeFaults } from '@/state/testing/faults';
 import { deleteAccount, getAccounts } from '../accounts/accountsSlice';
-import { createTransactionCategory, getPendingTransactions } from './state/actions';
+import {
+  createTransactionCategory,
+  getPendingTransactions,
+  markTransactionAsDuplicate,
+} from './state/actions';
 import { selectPendingTransactions } from './state/selectors';
 import { buildTransactionFilter } from './transactionLists';
 
@@ -85,6 +89,15 @@ it('holds a payment once: the bank has settled it, or it is pending', async () =
   const pending = { ...settled!, pending: true, category: undefined, merchant: undefined } as never;
   app.dispatch(getPendingTransactions.success([pending]));
   expect(selectPendingTransactions(app.state())).toEqual([]);
+});
+
+it('hides a duplicate also when the backend’s answer is lost', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const transactionId = here(app)[0]!.id;
+  app.backend.force('api/v1/transactions', 'lost', { method: 'patch', times: 1 });
+  app.dispatch(markTransactionAsDuplicate.request({ transactionId }));
+  await app.wait(1000);
+  expect(here(app).some(({ id }) => id === transactionId)).toBe(false);
 });
 
 it('closes the drawer that a category was made in, and nothing else when that has gone', async () => {

@@ -70,9 +70,11 @@ const toasting = (text: string, type: ToastType = ToastType.error) =>
 
 function* hideDuplicate({ payload }: ReturnType<typeof actions.markTransactionAsDuplicate.request>) {
   const page = pageInFront();
-  const { success } = yield* call(transactionsApi.markTransactionAsDuplicate, payload);
+  let answer = yield* call(transactionsApi.markTransactionAsDuplicate, payload);
+  if (answer.kind === 'no_answer') answer = yield* call(transactionsApi.markTransactionAsDuplicate, payload);
   const isStillThere = pageInFront() === page;
-  if (!success) {
+  // The backend lacks it once an attempt whose answer was lost has hidden it: nobody would ever take it away here.
+  if (!answer.success && !answer.errors?.isGone) {
     yield* put(actions.markTransactionAsDuplicate.failure());
     return;
   }
