@@ -100,6 +100,15 @@ it('hides a duplicate also when the backend’s answer is lost', async () => {
   expect(here(app).some(({ id }) => id === transactionId)).toBe(false);
 });
 
+it('makes a category once, and closes its drawer, when the backend’s answer is lost', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'CreateCategoryDrawer' });
+  app.backend.force('api/v1/transaction_categories', 'lost', { method: 'post', times: 1 });
+  app.dispatch(createTransactionCategory.request({ name: 'Late', emoji: '🍕', color: '#FFFFFF' }));
+  await app.wait(1000);
+  expect(app.state().transactions.categories.filter(({ name }) => name === 'Late')).toHaveLength(1);
+  expect(app.route()?.name).toBe('ChatScreen');
+});
+
 it('closes the drawer that a category was made in, and nothing else when that has gone', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'TransactionsScreen' });
   await app.open('CreateCategoryDrawer');

@@ -18,7 +18,7 @@ import { type TransactionsQuery, transactionsApi } from '../transactionsApi';
 import { followAccounts, getPastOfAccounts } from './accountChanges';
 import * as actions from './actions';
 import { fetchTransactions } from './fetchTransactions';
-import { selectKnownFrom, selectTransactionsLastUpdated } from './selectors';
+import { selectCategories, selectKnownFrom, selectTransactionsLastUpdated } from './selectors';
 
 /** Notes how far back nothing is missing, where what has come joins what was there. */
 function* noteKnown({ from, to }: TransactionsQuery) {
@@ -80,6 +80,20 @@ function* hideDuplicate({ payload }: ReturnType<typeof actions.markTransactionAs
   }
   yield* put(actions.markTransactionAsDuplicate.success(payload));
   if (isStillThere) navigatorPopToTop();
+}
+
+/** Where the answer is lost the backend knows whether there is a new category: nobody is to make it twice. */
+function* createCategory({ payload }: ReturnType<typeof actions.createTransactionCategory.request>) {
+  const known = (yield* select(selectCategories)).map(({ id }) => id);
+  let { data: made, kind } = yield* call(transactionsApi.createTransactionCategory, payload);
+  if (kind === 'no_answer') {
+    const { data: all } = yield* call(transactionsApi.getCategories);
+    made = all?.find(({ id, name }) => name === payload.name && !known.includes(id));
+  }
+  yield* put(
+    made ? actions.createTransactionCategory.success(made) : actions.createTransactionCategory.failure(),
+  );
+  return Boolean(made);
 }
 
 /** Closes the drawer in which a category was made, unless the user has: then it stays where they are. */
@@ -153,10 +167,7 @@ export function* transactionsWorker() {
     saving(changing(setTransactionCategory, api.setTransactionCategory)),
   );
   yield* on(setTransactionCategory.failure, toasting(copy.SET_CATEGORY_ERROR));
-  yield* on(
-    createTransactionCategory.request,
-    closing(saving(settle(createTransactionCategory, api.createTransactionCategory))),
-  );
+  yield* on(createTransactionCategory.request, closing(saving(createCategory)));
   yield* on(createTransactionCategory.failure, toasting(copy.CREATE_CATEGORY_ERROR));
   yield* on(
     editTransactionCategory.request,
