@@ -164,6 +164,16 @@ it('says everywhere that a bank could not be added', async () => {
   ]);
 });
 
+it('knows that a bank was added when the backend’s answer is lost', async () => {
+  const app = await openApp({ signedInAs: 'newcomer', at: 'BankConnect' });
+  await app.press('Connect me ⚡️');
+  app.backend.force('api/v1/plaid/create_login', 'lost');
+  await logInAt(app, gulfside, ['checking']);
+  await app.wait(500);
+  expect(app.route()?.name).toBe('BankConnectSuccessScreen');
+  expect(selectBanks(app.state())).toMatchObject([{ name: 'Gulfside Bank' }]);
+});
+
 it('leaves whoever has gone on where they are when the bank is added at last', async () => {
   const app = await openApp({ signedInAs: 'newcomer', at: 'BankConnect' });
   await app.press('Connect me ⚡️');

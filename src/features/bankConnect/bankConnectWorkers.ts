@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { HttpError } from '@/api/exchange';
@@ -12,10 +12,11 @@ import { Routes } from '@/navigation/routes';
 import { bankLink } from '@/platform/bankLink';
 import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
-import { on, onEach, select } from '@/state/workers';
+import { briefly, on, onEach, select } from '@/state/workers';
 import {
   forgetConnectingBank,
   forgetReconnectingBank,
+  getAccounts,
   selectBanks,
   setConnectingBank,
   setReconnectingBank,
@@ -138,11 +139,19 @@ function* connectBankExited({ payload: exit }: ReturnType<typeof connectedBankEx
   if (!success) yield* put(connectedBankExited.failure(errors));
 }
 
+/** Where the answer is lost the user's banks tell whether there is a new one: nobody is to link it twice. */
+function* hasNewBank(known: string[]) {
+  yield* put(getAccounts.request());
+  yield* take([getAccounts.success.type, getAccounts.failure.type]);
+  return (yield* select(selectBanks)).some(({ id }) => !known.includes(id));
+}
+
 function* connectBankCompleted({ payload: completion }: ReturnType<typeof connectedBankCompleted.request>) {
   const page = pageInFront();
   yield* put(setBankConnectStage({ stage: BankConnectStage.CONNECTING }));
-  const { success, data: sides, errors } = yield* call(plaidApi.onSuccess, completion);
-  if (!success) {
+  const known = (yield* select(selectBanks)).map(({ id }) => id);
+  const { success, data: sides, errors, kind } = yield* call(plaidApi.onSuccess, completion);
+  if (!success && !(kind === 'no_answer' && (yield* briefly(hasNewBank)(known)))) {
     const { message, answer } = errors as HttpError;
     logEventDeprecated(AnalyticEvents.BANK_CONNECT_FAILED, {
       error_message: message,
@@ -153,7 +162,7 @@ function* connectBankCompleted({ payload: completion }: ReturnType<typeof connec
     yield* put(cannotConnect());
     return;
   }
-  yield* put(setMultivariateTest(sides));
+  if (sides) yield* put(setMultivariateTest(sides));
   yield* put(connectedBankCompleted.success(completion));
   yield* leadOn(page, completion);
 }
