@@ -51,7 +51,7 @@ export const showingOff: Record<string, Topic> = {
   card: { asked: [/\b(?:credit )?builder card\b/], answer: advert },
   saved: { about: 'money', asked: [/^i (?:just |have |have just )?saved\b|\bcelebrate\b/], answer: saved },
   billsInCheck: {
-    asked: [/\bbills? in check\b|\bproud of my _?bills?\b/],
+    asked: [/\bbills? (?:are )?in check\b|\bproud of my _?bills?\b/],
     answer: () => [
       drawn('Shared::HypeBillsCampaignImage', 'Bills: in check.'),
       { text: 'Tell everybody. Or just me.', quick_replies: [ask('Upcoming bills', 'bills')] },
