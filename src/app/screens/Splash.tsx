@@ -11,7 +11,7 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { rebrandColors } from '@/ui/tokens/colors';
 
 // A quick start is over before anybody looks for a sign of life, and does without the animation player.
-const PATIENCE = 700;
+const PATIENCE = 1200;
 
 const OPENING_TIME = 1200;
 // The bubble begins at its natural size and ends larger than any screen.
