@@ -66,6 +66,19 @@ it('takes nobody’s money before the price is known', async () => {
   expect(button()).toBeEnabled();
 });
 
+it('takes no price on trust that the phone has kept', async () => {
+  const app = await openApp({ signedInAs: 'spender' });
+  await app.wait(1000);
+  app.close();
+  app.backend.force('api/v1/subscription_plans', 'error');
+  await app.start();
+  await app.open(CONFIRMATION);
+  await press(app, privacyCheckBoxTestId);
+  await press(app, achCheckBoxTestId);
+  expect(screen.getByText('Subscribe for $5.99')).toBeOnTheScreen();
+  expect(button()).toBeDisabled();
+});
+
 const test = 'payment_methods_subscription_failure_insufficient_funds';
 it.each([
   ['retry', 'Retry this card 🔄', [CONFIRMATION]],

@@ -47,6 +47,22 @@ it('names no price that it does not know', async () => {
   expect(screen.queryByText(/undefined|NaN|month$/)).toBeNull();
 });
 
+it('says that a price could not be had, and shows it once it can be', async () => {
+  const notice = 'The price didn’t load. Tap to try again';
+  const app = await openApp({
+    signedInAs: 'spender',
+    at: 'PlusOnboardingUpsellScreen',
+    given: backend => backend.force('api/v1/subscription_plans', 'error'),
+  });
+  await app.wait(500);
+  expect(screen.queryByText('$5.99')).toBeNull();
+  app.backend.switches.length = 0;
+  await app.press(notice);
+  await app.wait(500);
+  expect(screen.getByText('$5.99')).toBeTruthy();
+  expect(screen.queryByText(notice)).toBeNull();
+});
+
 it.each([
   ['cancelled', 'They miss you too 💙'],
   ['lapsed', 'But cash advance and credit building can still be yours, Jordan 💙'],

@@ -100,8 +100,10 @@ type Question = { question: string; answer: string };
 
 export function planFAQs(plans: SubscriptionPlans): Record<SubscriptionTitle, Question[]> {
   const { IS_CREDIT_CARD, CREDIT_LIMIT, ARE_THERE_FEES, SPENDING_KIND } = FAQS.BUILDER;
-  const price = plans[SubscriptionPlanName.VORDA_MONTHLY]?.amount ?? '';
-  const fees = { ...ARE_THERE_FEES, answer: ARE_THERE_FEES.answer(price) };
+  const fees = {
+    ...ARE_THERE_FEES,
+    answer: ARE_THERE_FEES.answer(plans[SubscriptionPlanName.VORDA_MONTHLY]?.amount),
+  };
   return {
     [BUILDER]: [IS_CREDIT_CARD, CREDIT_LIMIT, fees, SPENDING_KIND],
     [PLUS]: [FAQS.PLUS.CREDIT_CHECKS, FAQS.PLUS.INTEREST, FAQS.PLUS.FEES, FAQS.PLUS.OVERDRAFT],

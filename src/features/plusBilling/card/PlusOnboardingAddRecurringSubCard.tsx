@@ -37,6 +37,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { trackEventInCustomerIO } from '@/state/shared/actions';
 import { Button } from '@/ui/buttons/Button';
 import { PickerField } from '@/ui/fields/PickerField';
+import { Fetched } from '@/ui/notices/Fetched';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -48,6 +49,7 @@ const route = Routes.PlusOnboardingAddRecurringSubCardScreen;
 const copy = plusScreensCopy[route];
 const { SUCCESS } = paymentMethodsCopy.CardLinkDrawer[CardLinkingIntent.ADD_NEW];
 const sideways = { transitionDirection: 'horizontal' } as const;
+const plansRequest = getSubscriptionPlans.request();
 const offered = [SubscriptionPlanName.PLUS_MONTHLY, SubscriptionPlanName.PLUS_ANNUAL];
 
 const log = (event: string, details: object = {}) =>
@@ -65,6 +67,10 @@ export default function PlusOnboardingAddRecurringSubCard({ navigation }: Screen
   const inputComplete = Boolean(card?.complete);
 
   const plans = useAppSelector(selectSubscriptionPlans);
+  const choices = offered.flatMap(name => {
+    const plan = plans[name];
+    return plan ? [{ label: copy.PLAN_DESCRIPTION(plan), value: plan.name }] : [];
+  });
   const mainAccount = useAppSelector(selectMainAccount);
   const isFindingAccount = useAppSelector(selectIsAccountsLoading);
   const isSubscriptionLoading = useAppSelector(selectIsSubscriptionsLoading);
@@ -77,7 +83,7 @@ export default function PlusOnboardingAddRecurringSubCard({ navigation }: Screen
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
   useEffect(() => {
     dispatch(trackEventInCustomerIO({ name: CustomerIOEvent.VIEWED_ADD_SUBSCRIPTION_CARD_SCREEN }));
-    dispatch(getSubscriptionPlans.request());
+    dispatch(plansRequest);
     if (isAccountAutomatic) dispatch(identifyMainAccount.request({}));
   }, []);
 
@@ -153,18 +159,19 @@ export default function PlusOnboardingAddRecurringSubCard({ navigation }: Screen
           {copy.HOW_OFTEN}
         </Text>
         <Text lineHeight={20}>{copy.SAVE_MORE}</Text>
-        <PickerField
-          label={copy.PAYMENT_FREQUENCY_LABEL}
-          value={selectedPlan}
-          items={offered.flatMap(name => {
-            const plan = plans[name];
-            return plan ? [{ label: copy.PLAN_DESCRIPTION(plan), value: plan.name }] : [];
-          })}
-          onValueChange={newPlan => {
-            log(AnalyticEvents.PAYMENT_FREQUENCY_SELECTED, { newPlan });
-            setSelectedPlan(newPlan);
-          }}
-        />
+        <Fetched requests={[plansRequest]}>
+          {choices.length > 0 && (
+            <PickerField
+              label={copy.PAYMENT_FREQUENCY_LABEL}
+              value={selectedPlan}
+              items={choices}
+              onValueChange={newPlan => {
+                log(AnalyticEvents.PAYMENT_FREQUENCY_SELECTED, { newPlan });
+                setSelectedPlan(newPlan);
+              }}
+            />
+          )}
+        </Fetched>
       </View>
 
       <View style={styles.section}>

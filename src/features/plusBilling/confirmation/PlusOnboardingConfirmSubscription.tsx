@@ -19,6 +19,7 @@ import {
 import { type ScreenProps, useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInSideOfMultivariateTest } from '@/state/featureHooks';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { enterMultivariateTest } from '@/state/shared/actions';
 import { selectIsSharedLoading, selectMultivariateTest } from '@/state/shared/selectors';
@@ -78,6 +79,7 @@ export default function PlusOnboardingConfirmSubscription({
   const [pupil, setPupil] = useState(EYE.AT_REST);
 
   const plan = useAppSelector(selectSubscriptionPlans)[planName];
+  const { state: priceState } = useFetch([plansRequest]);
   const isDiscounted = Boolean(plan?.replacementSubscriptionPlanId);
   const isUsingNonDebitCard = !useAppSelector(selectActiveSubscriptionCardChecks)?.cardTypeDebit;
   const isWarned = useIsInSideOfMultivariateTest(PREPAID_TEST, [B_SIDE, C_SIDE]);
@@ -134,8 +136,8 @@ export default function PlusOnboardingConfirmSubscription({
           testID={mainButtonTestId}
           label={isDiscounted ? copy.GET_IT : copy.SUBSCRIBE_FOR(plan?.currencyCode, plan?.amount)}
           isLoading={isLoadingMethods || isEnteringTest || isSubscribing}
-          // Nobody pays a price that they haven't seen.
-          disabled={!agreedToTerms || !agreedToMassACH || !plan?.amount}
+          // Nobody pays a price that they haven't seen, nor one that the phone has kept from another time.
+          disabled={!agreedToTerms || !agreedToMassACH || !plan?.amount || priceState !== 'fetched'}
           onPress={subscribe}
         />
       }

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { ChatBubble, ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
 import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
+import { MissingPrice } from '@/features/subscription/MissingPrice';
 import { SubscriptionTitle } from '@/features/subscription/planEnums';
 import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
 import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
@@ -40,6 +41,7 @@ export function ChooseFighter({ selectedPlanTitle, swings, onCardPress, style }:
         {unbroken(SUBHEADER)}
       </Text>
       <ChatBubble text={CHAT_BUBBLE} position={ChatBubblePosition.TOP} />
+      <MissingPrice style={styles.notice} />
       <View style={styles.cards}>
         <FighterPlanCard
           planTitle={BUILDER}
@@ -72,5 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: rebrandColors.trustyBlue,
   },
   subheader: { marginTop: Spacing.XXS, marginBottom: Spacing.S },
+  notice: { marginTop: Spacing.S },
   cards: { height: CARDS_HEIGHT, marginTop: Spacing.S },
 });

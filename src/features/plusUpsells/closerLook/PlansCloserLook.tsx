@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
+import { MissingPrice } from '@/features/subscription/MissingPrice';
 import { planCloserLookThemes } from '@/features/subscription/planData';
 import { SubscriptionTitle } from '@/features/subscription/planEnums';
 import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
@@ -105,6 +106,7 @@ function SignUp({ planTitle }: { planTitle: PaidPlan }) {
   const { cta } = planCloserLookThemes(maxPossibleAmount)[planTitle];
   return (
     <>
+      <MissingPrice style={styles.notice} />
       <SecondaryAccessoryButton
         hasRichText
         label={planUpsellCopy.BORROW_TAB_REDESIGN.PLANS_CLOSER_LOOK.CTA(planLabels[planTitle], amount)}
@@ -131,6 +133,7 @@ const styles = StyleSheet.create({
   lastFeatures: { paddingBottom: 73 },
   feature: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   texts: { flex: 1 },
+  notice: { marginTop: Spacing.S },
   button: { marginTop: Spacing.S, paddingVertical: 20, paddingHorizontal: Spacing.XS },
   buttonText: { fontSize: TextSize.BODY },
   terms: { marginTop: Spacing.S },

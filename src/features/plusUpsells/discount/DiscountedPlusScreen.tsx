@@ -6,6 +6,7 @@ import { PlusUpsellFooter } from '@/features/plusBilling/PlusUpsellFooter';
 import { PlusOnboardingChecklistEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { MissingPrice } from '@/features/subscription/MissingPrice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -48,6 +49,7 @@ export default function DiscountedPlusScreen() {
     >
       <SafeArea edges={['bottom']} style={styles.body}>
         <PlusFeatures features={offer.features} />
+        <MissingPrice />
         <DiscountedPlusTicket discountLength={offer.PLUS_DISCOUNT_DETAILS.freeAmount} />
         <View>
           <Button label={copy.PRIMARY_CTA} onPress={openChecklist} />

@@ -15,6 +15,8 @@ import { pluralise } from '@/utils/text';
 
 const copy = plusScreensCopy.DiscountedPlusScreen;
 const STAMP_SIZE = scaledValue(84);
+/** Of text on the ticket, whose size is fixed. */
+const LARGEST = 1.1;
 
 /** How long, for how much, and what so many months cost otherwise. */
 export function DiscountedPlusTicket({ discountLength }: { discountLength: number }) {
@@ -30,7 +32,7 @@ export function DiscountedPlusTicket({ discountLength }: { discountLength: numbe
         <SVGComponent name={SVGName.DASHED_LINE} width={2} height={scaledValue(76)} />
       </View>
       <View style={styles.texts}>
-        <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
+        <Text size={TextSize.BODY} weight={TextWeight.BOLD} maxFontSizeMultiplier={LARGEST}>
           {`${discountLength} ${pluralise(discountLength, 'month')}`}
         </Text>
         {amount && (
@@ -44,7 +46,13 @@ export function DiscountedPlusTicket({ discountLength }: { discountLength: numbe
             >
               {copy.COST(amount)}
             </Header>
-            <Text hasRichText size={TextSize.BODY} color={rebrandColors.reallyRed} style={styles.was}>
+            <Text
+              hasRichText
+              size={TextSize.BODY}
+              maxFontSizeMultiplier={LARGEST}
+              color={rebrandColors.reallyRed}
+              style={styles.was}
+            >
               {copy.WAS + copy.SAVINGS(amount, discountLength)}
             </Text>
           </>
@@ -60,6 +68,7 @@ export function DiscountedPlusTicket({ discountLength }: { discountLength: numbe
         />
         <Text
           centered
+          maxFontSizeMultiplier={LARGEST}
           size={scaledValue(TextSize.CALLOUT)}
           weight={TextWeight.BOLD}
           lineHeight={scaledValue(16)}

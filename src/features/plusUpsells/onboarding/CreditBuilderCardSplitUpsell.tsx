@@ -6,6 +6,7 @@ import { openWebviewURL } from '@/features/notifications/webview';
 import { useGoToInitialChat } from '@/features/registration/useGoToInitialScreen';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { MissingPrice } from '@/features/subscription/MissingPrice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -51,6 +52,7 @@ export function CreditBuilderCardSplitUpsell() {
 
   return (
     <View style={styles.content}>
+      <MissingPrice />
       <View style={styles.ledge}>
         <Image name={ImageName.CREDIT_BUILDER_CARD_LEDGE} width={scaledValue(343)} height={scaledValue(91)} />
       </View>

@@ -4,6 +4,7 @@ import { MultivariateTestBucket } from '@/config/experiments';
 import { PlusUpsellFooter } from '@/features/plusBilling/PlusUpsellFooter';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { MissingPrice } from '@/features/subscription/MissingPrice';
 import { useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { Spacing } from '@/ui/tokens/spacing';
@@ -20,6 +21,7 @@ export function UpsellContent() {
   useLogRendered({ component: 'plus_onboarding_upsell_content', extra: { maxPossibleAmount } });
   return (
     <View style={styles.content}>
+      <MissingPrice />
       {features.map(({ IMAGE, TITLE, DESCRIPTION }) => (
         <FeatureRow
           key={TITLE}

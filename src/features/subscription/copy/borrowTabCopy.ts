@@ -106,8 +106,8 @@ export const borrowTabCopy = {
       },
       ARE_THERE_FEES: {
         question: 'Are there any fees?',
-        answer: (amount: Amount) =>
-          `So, your subscription costs <user_currency>${amount} each month. That gives you access to credit coaching, cash advance and all the other good stuff. But everything you put on your card is yours to spend.`,
+        answer: (amount?: Amount) =>
+          `So, your subscription ${amount ? `costs <user_currency>${amount}` : 'is paid for'} each month. That gives you access to credit coaching, cash advance and all the other good stuff. But everything you put on your card is yours to spend.`,
       },
       SPENDING_KIND: {
         question: 'What kind of spending should\nI use my card for?',
