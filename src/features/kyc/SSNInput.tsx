@@ -77,7 +77,11 @@ export function SSNInput({
   return (
     <sessionRecorder.SensitiveView>
       {showLabel && (
-        <Text size={TextSize.FOOTNOTE} color={error ? rebrandColors.textCritical : undefined}>
+        <Text
+          size={TextSize.FOOTNOTE}
+          color={error ? rebrandColors.textCritical : undefined}
+          style={styles.label}
+        >
           {LABEL}
         </Text>
       )}
@@ -127,6 +131,7 @@ export function SSNInput({
 }
 
 const styles = StyleSheet.create({
+  label: { marginBottom: Spacing.XXXS },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
   box: {
     minWidth: 0,

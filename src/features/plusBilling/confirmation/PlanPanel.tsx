@@ -69,7 +69,7 @@ export function PlusConfirmDiscountContent(props: PanelProps) {
         color={rebrandColors.positiveGreen}
       />
       <Row label={copy.YOUR_NEXT_PAYMENT} value={copy.NEXT_PAYMENT_DATE(threeMonthsForOne)} />
-      <Text size={10} lineHeight={16} color={rebrandColors.grey}>
+      <Text size={10} lineHeight={16} color={rebrandColors.grey} style={styles.disclaimer}>
         {copy.DISCLAIMER(threeMonthsForOne, currencyCode, amount)}
       </Text>
       <CardRow isDiscountedSubscription onUpdateCard={props.onUpdateCard} />
@@ -148,12 +148,13 @@ const styles = StyleSheet.create({
     columnGap: Spacing.XS,
   },
   divided: {
-    minHeight: 56,
-    marginTop: Spacing.XS,
+    marginTop: Spacing.S,
+    paddingTop: Spacing.S,
     borderTopWidth: 1,
     borderTopColor: colorRoles.border.transparent,
   },
   label: { flexShrink: 1 },
   discount: { marginTop: 10, marginBottom: 20 },
-  update: { alignSelf: 'flex-end' },
+  disclaimer: { marginTop: Spacing.XS },
+  update: { alignSelf: 'flex-end', marginTop: Spacing.XXS },
 });
