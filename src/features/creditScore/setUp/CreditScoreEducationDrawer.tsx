@@ -28,6 +28,7 @@ export default function CreditScoreEducationDrawer() {
       <ScreenTemplate
         scrollViewProps={{ showsVerticalScrollIndicator: false }}
         FixedFooter={<Button label={copy.CTA} onPress={close} />}
+        footerStyle={styles.footer}
       >
         <View style={styles.top}>
           <Header
@@ -54,6 +55,8 @@ export default function CreditScoreEducationDrawer() {
 
 const styles = StyleSheet.create({
   drawer: { flex: 1 },
+  // As wide as the questions
+  footer: { paddingHorizontal: 0 },
   top: { flexDirection: 'row', alignItems: 'flex-start' },
   grow: { flex: 1 },
   subheader: { marginTop: Spacing.XXS, marginBottom: Spacing.S },
