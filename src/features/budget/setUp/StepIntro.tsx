@@ -10,6 +10,7 @@ import {
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 
 /** Where each kind of coin lies on the page. */
 type Coins = Record<'left' | 'right' | 'floating', IconPosition[]>;
@@ -45,7 +46,12 @@ export const StepIntro = ({ header, chatMessages, coins, children }: Props) => (
       </>
     }
   >
-    <InterstitialIntroScreenTemplate header={header} chatMessages={[...chatMessages]} positions={coins} />
+    <InterstitialIntroScreenTemplate
+      header={header}
+      chatMessages={[...chatMessages]}
+      positions={coins}
+      style={styles.column}
+    />
   </ScreenTemplate>
 );
 
@@ -66,6 +72,8 @@ export const StepSecondaryButton = (props: ComponentProps<typeof SecondaryButton
 
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.litLavendar },
+  // On a small phone the buttons leave little room.
+  column: { marginTop: scaleHeight(20, 150) },
   ground: {
     position: 'absolute',
     left: 0,
