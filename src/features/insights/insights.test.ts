@@ -55,6 +55,21 @@ it('asks once what somebody thinks of a flow over the screen, however they leave
   expect(app.requests().filter(each => each === 'post api/v1/chat_flow/start')).toHaveLength(1);
 });
 
+it('takes a double tap for one press, whichever tile has moved under the finger', async () => {
+  const app = await open();
+  conversation(app.backend, people(app.backend).find('saver')!.id).hear({ text: 'my insights' });
+  app.dispatch(getChatHistory.request({ direction: 'either' }));
+  await app.wait(9000);
+  const pressed = () => app.requests().filter(each => each === 'post api/v1/smart_insight_triggers').length;
+  fireEvent.press(screen.getByText('ditch?'));
+  fireEvent.press(screen.getByText('roast'));
+  await app.wait(700);
+  expect(pressed()).toBe(1);
+  fireEvent.press(screen.getByText('roast'));
+  await app.wait(700);
+  expect(pressed()).toBe(2);
+});
+
 it('uncovers a tile whose flow cannot be had, and says so', async () => {
   const app = await open();
   app.backend.force('api/v1/rich_chat/flows', 'error');

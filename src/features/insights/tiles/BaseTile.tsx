@@ -1,5 +1,12 @@
-import { type ReactNode, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -36,21 +43,26 @@ export type TileProps = {
 const DISTANCE = 100;
 /** The second tap of a double tap means the same as the first, in milliseconds. */
 const DOUBLE_TAP = 500;
+/** On any tile: what the first tap brings into the conversation moves another one under the finger. */
+let pressedAt = Number.NEGATIVE_INFINITY;
+/** Told by the touch itself: a busy script hears of it late. */
+const timeOf = (event?: GestureResponderEvent) =>
+  event?.nativeEvent?.timestamp ?? event?.timeStamp ?? Date.now();
 
 /** What all tiles have in common: their ground, what kind of finding it is, whether it was pressed today. */
 export function BaseTile({ children, ...props }: TileProps & { children: ReactNode }) {
   const { insight, animateIn, directions, noInteraction = false, style } = props;
   const { backgroundColor, secondaryBackgroundColor, backgroundUrl, triggeredToday, tileTypeKey } = insight;
   const dispatch = useAppDispatch();
-  const pressedAt = useRef(0);
 
-  const press = () => {
+  const press = (event?: GestureResponderEvent) => {
     if (noInteraction) {
       logEventDeprecated(AnalyticEvents.INSIGHTS_TILE_FAKE_BUTTON_PRESSED, { key: tileTypeKey });
       return;
     }
-    if (Date.now() - pressedAt.current < DOUBLE_TAP) return;
-    pressedAt.current = Date.now();
+    const time = timeOf(event);
+    if (Math.abs(time - pressedAt) < DOUBLE_TAP) return;
+    pressedAt = time;
     dispatch(onInsightPress(insight));
     logEventDeprecated(AnalyticEvents.INSIGHTS_TILE_BUTTON_PRESSED, {
       key: tileTypeKey,
