@@ -20,7 +20,7 @@ type Finding = {
 };
 
 const groups = {
-  spending: { type: 'spending', text: 'What you did' },
+  money: { type: 'money', text: 'Your money' },
   ahead: { type: 'ahead', text: 'What you could do' },
 };
 
@@ -29,8 +29,8 @@ const flow = (value: string) => ({ insight_type_key: 'rich_chat_flow', insight_t
 
 function spendingFindings(money: Money): Finding[] {
   const spends = recentSpends(money);
-  const [first] = ranked(spends, ({ description }) => description);
-  if (!first) return [];
+  const top = ranked(spends, ({ description }) => description).slice(0, 3);
+  if (!top.length) return [];
   return [
     {
       id: 'spendiest_days',
@@ -49,7 +49,11 @@ function spendingFindings(money: Money): Finding[] {
       tile_type_key: 'generic',
       tile_type_data: {
         category_text: 'Looking back',
-        title_group: [line('Your big 3'), line('got', true, '#6100FF'), line(cash(money, first.cents))],
+        title_group: [
+          line(`Your big ${top.length}`),
+          line('got', true, '#6100FF'),
+          line(cash(money, sum(top))),
+        ],
         image: 'trowel',
         background_color: '#FFE36D',
         secondary_background_color: '#FFA800',
@@ -201,7 +205,7 @@ export function findingsOf(call: Pick<Call, 'headers'>, money: Money): Grouped[]
     ...billsFinding(call, money),
   ];
   return [
-    ...noticed.map(each => ({ ...each, category_group_name: groups.spending })),
+    ...noticed.map(each => ({ ...each, category_group_name: groups.money })),
     ...ideas.map(each => ({ ...each, category_group_name: groups.ahead })),
   ];
 }

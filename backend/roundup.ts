@@ -1,7 +1,6 @@
-import { format, parseISO } from 'date-fns';
 import { type BackendModule, type Call, open, refuse } from './backend';
 import { visitsQuiz } from './flows/quiz';
-import { cash, merchantItems, ranked } from './flows/script';
+import { cash, dateIn, merchantItems, ranked } from './flows/script';
 import { formatMoney } from './money/amounts';
 import { choicesOf, currentBudget, cycleOf } from './money/budget';
 import { categories } from './money/categories';
@@ -55,8 +54,6 @@ function days(money: Money, { days, weekdays }: PastBudget): Section[] {
   const [worstOfWeek, bestOfWeek] = [weekdays.toSorted(byCents)[0]!, weekdays.toSorted(byCents).at(-1)!];
   if (worst.cents === best.cents) return [];
 
-  const dateOf = ({ day }: { day: string }) =>
-    format(parseISO(day), money.person.country === 'US' ? 'MMMM d' : 'd MMMM');
   const onDay = (heading: string, cents: number) => ({ heading, amount: cash(money, cents) });
   const hasWeeks = days.length >= 14;
   const ofWeek: Section[] = [
@@ -74,13 +71,13 @@ function days(money: Money, { days, weekdays }: PastBudget): Section[] {
   return [
     {
       name: 'spendiest_day',
-      data: onDay(dateOf(worst), worst.cents),
+      data: onDay(dateIn(money, worst.day), worst.cents),
       presentation: cover('#EE316B', '#FFA800', 'Ouch', '#FF6B00', 'plasters'),
     },
     ...(hasWeeks ? ofWeek : []),
     {
       name: 'cheapest_day',
-      data: onDay(dateOf(best), best.cents),
+      data: onDay(dateIn(money, best.day), best.cents),
       presentation: look('fade', '#63FFB1'),
     },
   ];

@@ -1,4 +1,4 @@
-import { parseISO, subDays } from 'date-fns';
+import { format, parseISO, subDays } from 'date-fns';
 import type { Call } from '../backend';
 import { formatMoney, groupBy, sum } from '../money/amounts';
 import { isExcluded, type Money, type Transaction } from '../money/money';
@@ -29,6 +29,9 @@ export const offer = (...replies: [text: string, toNode?: string][]) => ({
 });
 
 export const cash = ({ person }: Money, cents: number) => formatMoney(cents, person.currency);
+/** "December 23", or "23 December". */
+export const dateIn = ({ person }: Money, day: string) =>
+  format(parseISO(day), person.country === 'US' ? 'MMMM d' : 'd MMMM');
 
 /** What went out lately, newest first. Bills go out anyway, and what the user excluded counts nowhere. */
 export function recentSpends(money: Money, days = 30): Transaction[] {

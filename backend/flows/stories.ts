@@ -1,10 +1,12 @@
 import { format, parseISO, subDays } from 'date-fns';
 import type { Call } from '../backend';
+import { plural } from '../chat/replies';
 import { currentBudget } from '../money/budget';
 import type { Money } from '../money/money';
 import { toDay } from '../money/schedule';
 import {
   cash,
+  dateIn,
   merchantItems,
   offer,
   ranked,
@@ -15,7 +17,7 @@ import {
 } from './script';
 
 const navy = { background_color: '#21248D' };
-const longDay = (day: string) => format(parseISO(day), 'EEEE, MMMM d');
+const longDay = (money: Money, day: string) => `${format(parseISO(day), 'EEEE')}, ${dateIn(money, day)}`;
 const places = (count: number) => (count === 1 ? 'one place' : `${count} places`);
 
 const nothingYet: Script = {
@@ -77,7 +79,7 @@ export function spendiestDays(call: Call, money: Money): Script {
             render_delay_next_message: 4000,
           },
           say(
-            `${longDay(worst.key)} wins: ${cash(money, worst.cents)}, at ${places(names.length)}.`,
+            `${longDay(money, worst.key)} wins: ${cash(money, worst.cents)}, at ${places(names.length)}.`,
             offer(['Show me', 'list'], ['I’ve seen enough']),
           ),
         ],
@@ -134,8 +136,10 @@ export function topMerchants(call: Call, money: Money): Script {
 export function budgetNews(_: Call, money: Money): Script {
   const budget = currentBudget(money);
   if (!budget) return nothingYet;
-  const { leftCents, daysLeft, spentCents } = budget;
+  const { leftCents, spentCents, savedCents, dueCents } = budget;
   const isOver = leftCents < 0;
+  const days = plural(budget.daysLeft, 'day');
+  const due = dueCents > 0 ? `, and ${cash(money, dueCents)} is due` : '';
   return {
     chat_flow: {
       entry_node: '0',
@@ -148,11 +152,11 @@ export function budgetNews(_: Call, money: Money): Script {
               { text: 'budget', direction: 'right' },
             ],
           },
-          say(`You’ve spent ${cash(money, spentCents)} since it began.`),
+          say(`${cash(money, spentCents + savedCents)} has gone out since it began${due}.`),
           say(
             isOver
-              ? `That’s ${cash(money, -leftCents)} too much, with ${daysLeft} days to go.`
-              : `${cash(money, leftCents)} left for ${daysLeft} days. Steady!`,
+              ? `That’s ${cash(money, -leftCents)} too much, with ${days} to go.`
+              : `${cash(money, leftCents)} left for ${days}. Steady!`,
           ),
           { type: 'animation_asset', name: isOver ? 'gavel' : 'thumbs_up_shapes' },
           say(isOver ? 'Case closed.' : 'I might cry.', {

@@ -1,0 +1,28 @@
+import { parseISO } from 'date-fns';
+import { HERE } from './chat/replies';
+import { findingsOf } from './insights';
+import { modules } from './modules';
+import { moneyOf } from './money/money';
+import { signIn } from './testing';
+
+const cents = (text: string) => Math.round(Number(text.replace(/[^\d.]/g, '')) * 100);
+
+it.each(['saver', 'londoner'])('has the figures on a %s’s tiles agree with what they lead to', async who => {
+  const now = () => parseISO('2027-03-10T10:00:00');
+  const { ask, backend, person } = signIn(who, modules, { now });
+  const lastLine = (id: string, at: number) => {
+    const { tile_type_data: tile } = findingsOf(HERE, moneyOf(backend, person.id)).find(
+      each => each.id === id,
+    )!;
+    return cents((tile as { title_group: { text: string }[] }).title_group.at(at)!.text);
+  };
+
+  const { data } = await ask('GET api/v2/rich_chat/flows/top_merchants');
+  const chart = data.attributes.chat_flow.nodes['0'].find(({ merchant_spend: list }: any) => list);
+  const spent = chart.merchant_spend.reduce((total: number, { amount }: any) => total + cents(amount), 0);
+  expect(lastLine('top_merchants', -1)).toBe(spent);
+
+  const budgets = (await ask('GET api/v2/beta_budgets')).data;
+  const current = budgets.find(({ attributes }: any) => attributes.kind === 'current').attributes;
+  expect(lastLine('budget', 0)).toBe(Math.abs(Math.round(current['left-after-bills'] * 100)));
+});
