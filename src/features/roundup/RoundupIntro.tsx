@@ -64,9 +64,7 @@ export function RoundupIntro({ animatesOutTitle, title, loopingTitle, outcome }:
           </IntroHeader>
         </Skew>
       </View>
-      <View style={styles.chart}>
-        <CoinChartVisualisation {...sample} startAnimation onComplete={() => setIsFull(true)} />
-      </View>
+      <CoinChartVisualisation {...sample} startAnimation onComplete={() => setIsFull(true)} />
     </View>
   );
 }
@@ -81,5 +79,4 @@ const styles = StyleSheet.create({
     transitionDuration: AnimationDurations.second,
     transitionTimingFunction: 'ease-in-out',
   } as object,
-  chart: { marginTop: -50 },
 });
