@@ -53,7 +53,7 @@ const zombieArm = (x, y, { rot = 0, scale = 1, colour = C.purple } = {}) =>
     { rot, scale },
   );
 
-/** A foam hand that says "number one", as waved at a match; `bar` hides its cheek. */
+/** A foam hand as waved at a match, with a star: there may be several. The one with a `bar`, which hides its cheek, says "number one". */
 const foamHand = (colour, bar) =>
   pic(
     120,
@@ -69,7 +69,7 @@ const foamHand = (colour, bar) =>
         6,
       ) +
       line('M50 60V78M66 56V76M82 62V78', shade(colour, -0.35), 3.4, 'opacity=".5"') +
-      text('#1', 57, 122, 36, { stretch: 100 }) +
+      (bar ? text('#1', 57, 122, 36, { stretch: 100 }) : star(57, 111, 42)) +
       (bar
         ? at(
             40,

@@ -130,8 +130,9 @@ export const things = {
   FLOATING_FIRE: pic(
     100,
     140,
+    // Bright: words in black stand on it.
     () =>
-      ground(50, 131, 32, 6) + emoji('fire', 50, 60, 118, { map: toPurple(20, { spread: 1.1, l: 0.06 }) }),
+      ground(50, 131, 32, 6) + emoji('fire', 50, 60, 118, { map: dye(44, { from: 20, reach: 60, l: 0.1 }) }),
   ),
   FLAMING_BOX: pic(
     140,
