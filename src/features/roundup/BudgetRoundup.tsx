@@ -62,6 +62,7 @@ export function BudgetRoundup({ data, onNext, onComplete }: Props) {
             key={id}
             transition={presentation?.transition}
             backgroundColor={presentation?.backgroundColor}
+            text={(presentation?.transitionParams as CoverParams | undefined)?.text}
             animateIn={at === index}
           />
         ))}

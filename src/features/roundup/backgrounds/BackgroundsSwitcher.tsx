@@ -1,7 +1,9 @@
 import { type ComponentType, memo, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { RepeatedHeader } from '@/features/richChat/titles/RepeatedHeader';
 import { Clip, type Motion } from '@/ui/animation/Clip';
+import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { BackgroundTransitionTypes } from '../roundupEnums';
 import { Base } from './Base';
@@ -11,6 +13,8 @@ type LayerProps = {
   /** Its section plays. */
   animateIn: boolean;
   backgroundColor?: string;
+  /** Words that swept over the window: they leave a trace. */
+  text?: string;
 };
 
 const { normal, long } = AnimationDurations;
@@ -60,6 +64,7 @@ function Blank(props: LayerProps) {
   const { animateIn } = props;
   const [isVisible, setIsVisible] = useState(false);
   const hasPlayed = useRef(false);
+  const { height } = useWindowDimensions();
   const pause = useReducedMotion() ? 0 : long;
   useEffect(() => {
     if (!animateIn) {
@@ -71,7 +76,15 @@ function Blank(props: LayerProps) {
     const start = setTimeout(() => setIsVisible(true), pause);
     return () => clearTimeout(start);
   }, [animateIn, pause]);
-  return isVisible ? <Base {...props} /> : null;
+  return isVisible ? (
+    <Base {...props}>
+      {props.text && (
+        <View aria-hidden style={styles.trace}>
+          <RepeatedHeader text={props.text} textColor={rebrandColors.white} height={height} multiplier={1} />
+        </View>
+      )}
+    </Base>
+  ) : null;
 }
 
 const layers: Partial<Record<string, ComponentType<LayerProps>>> = {
@@ -91,5 +104,6 @@ export const BackgroundsSwitcher = memo(function BackgroundsSwitcher({
 
 const styles = StyleSheet.create({
   blinds: { left: -MARGIN, top: -MARGIN },
+  trace: { opacity: 0.08 },
   strip: { marginBottom: -SEAM, overflow: 'hidden', transform: [{ rotate: '-5deg' }] },
 });
