@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { BudgetRoundup } from './BudgetRoundup';
@@ -92,6 +93,9 @@ export default function BudgetRoundupScreen({ navigation }: ScreenProps<'BudgetR
           <Header uppercase centered size={44} weight={HeaderWeight.BLACK} color={rebrandColors.white}>
             Nothing to rewind yet
           </Header>
+          <Text centered size={TextSize.BODY} lineHeight={24} color={rebrandColors.white}>
+            A story takes one whole budget, from payday to payday.
+          </Text>
         </View>
       )}
       {sections && !isEmpty && (
@@ -108,7 +112,13 @@ export default function BudgetRoundupScreen({ navigation }: ScreenProps<'BudgetR
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.hotViolet },
   header: { opacity: 0.7 },
-  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    gap: 12,
+  },
   loader: {
     backgroundColor: rebrandColors.hotViolet,
     pointerEvents: 'none',

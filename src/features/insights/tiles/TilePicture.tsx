@@ -1,6 +1,6 @@
 import { Image as CachedImage } from 'expo-image';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isValidSVGComponentName, SVGComponent } from '@/ui/icons/SVGComponent';
 import { pictureNamed } from '@/ui/pictures/Image';
 
@@ -14,8 +14,9 @@ export function TilePicture({ name, width, height, style }: Props) {
   const source = pictureNamed(name);
   if (!source) return null;
   return (
-    <View style={style}>
-      <CachedImage source={source as number} contentFit="contain" style={{ width, height }} />
+    // It gives way to words that need more lines.
+    <View style={[{ width, height, flexShrink: 1 }, style]}>
+      <CachedImage source={source as number} contentFit="contain" style={StyleSheet.absoluteFill} />
     </View>
   );
 }
