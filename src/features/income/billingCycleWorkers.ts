@@ -7,7 +7,13 @@ import { send, ToastVariant } from '@/features/notifications/toasts';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { subscriptionApi } from '@/features/subscription/subscriptionApi';
 import { SubscriptionState } from '@/features/subscription/subscriptionEnums';
-import { navigatorRemove, navigatorReplace, pageInFront, returnToTabs } from '@/navigation/navigationService';
+import {
+  findOpenRoute,
+  navigatorRemove,
+  navigatorReplace,
+  pageInFront,
+  returnToTabs,
+} from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { on } from '@/state/workers';
 import {
@@ -64,7 +70,7 @@ function* onGetPredictions() {
 
 /** A day picked in the calendar closes it. */
 function* onSelect({ payload: day }: ReturnType<typeof selectBillingCycle.request>) {
-  const calendar = pageInFront();
+  const calendar = findOpenRoute(({ name }) => name === Routes.PlusEditBillingCalendarDrawer);
   logRequest(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_REQUEST);
   const { data: cycle } = yield* call(incomeApi.dateToBillingCycle, day);
   if (!cycle) {
@@ -75,7 +81,7 @@ function* onSelect({ payload: day }: ReturnType<typeof selectBillingCycle.reques
     return;
   }
   logAnswer(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_SUCCESS, 'success', { dateToBillingCycleSuccess: true });
-  if (calendar) navigatorRemove(calendar);
+  if (calendar) navigatorRemove(calendar.key);
   yield* put(selectBillingCycle.success(cycle));
 }
 

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
+import { selectBillingCycle } from '@/features/income/incomeActions';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
 import { billingCalendarProps } from './billingDate/billingCalendarProps';
@@ -20,6 +21,9 @@ it('moves the next bill to a day from the calendar, on the way that a new subscr
   expect(screen.getByTestId('income_date_hint')).toBeOnTheScreen();
   await app.press('20');
   await app.press('Choose this day');
+  await app.wait(50);
+  // A second tap, while the calendar slides away.
+  app.dispatch(selectBillingCycle.request('2027-04-20'));
   await app.wait(1000);
   expect(screen.getByText('Tue Apr 20, 2027')).toBeOnTheScreen();
 

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** In milliseconds. Taps that follow each other faster are one. */
@@ -15,6 +16,19 @@ export function TapShield({ isLeaving = false }) {
     return () => clearTimeout(timer);
   }, []);
 
-  if (!isNew && !isLeaving) return null;
+  // An answer may take the sheet's route away while it can still be seen: a late tap would ask once more.
+  const navigation = useContext(NavigationContext);
+  const [isInFront, setIsInFront] = useState(true);
+  useEffect(() => {
+    const stops = [
+      navigation?.addListener('blur', () => setIsInFront(false)),
+      navigation?.addListener('focus', () => setIsInFront(true)),
+    ];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }, [navigation]);
+
+  if (!isNew && !isLeaving && isInFront) return null;
   return <View style={StyleSheet.absoluteFill} pointerEvents="auto" onStartShouldSetResponder={() => true} />;
 }
