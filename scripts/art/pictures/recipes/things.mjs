@@ -132,7 +132,8 @@ export const things = {
     140,
     // Bright: words in black stand on it.
     () =>
-      ground(50, 131, 32, 6) + emoji('fire', 50, 60, 118, { map: dye(44, { from: 20, reach: 60, l: 0.1 }) }),
+      ground(50, 131, 32, 6) +
+      emoji('fire', 50, 60, 118, { map: dye(32, { from: 20, reach: 60, spread: 0.7, l: 0.07 }) }),
   ),
   FLAMING_BOX: pic(
     140,
