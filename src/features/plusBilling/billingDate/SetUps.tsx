@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: rebrandColors.border,
   },
-  value: { flexShrink: 1 },
+  value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
   change: { paddingHorizontal: 0, paddingVertical: 0 },
   choice: { alignItems: 'center', gap: Spacing.XS },
   pill: { borderRadius: 22 },
