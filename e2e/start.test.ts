@@ -37,3 +37,22 @@ test('what a web page had borrowed of the session is gone after the app was kill
   await page.getByText('Borrow', { exact: true }).first().waitFor();
   assert.equal(await page.evaluate(() => document.cookie), '');
 });
+
+test('a page that is opened while its files are on their way is there once they are', async t => {
+  const { page, errors } = await openInBrowser(t);
+  let release = () => {};
+  const isReleased = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route('**/shared-*.js', async route => {
+    await isReleased;
+    await route.continue();
+  });
+  const ownFile = page.waitForResponse(/\/SignUpScreen-/);
+  await page.reload();
+  await (await ownFile).finished();
+  await page.getByText('Sign up').first().click();
+  release();
+  await page.getByPlaceholder('Your first name', { exact: true }).waitFor({ timeout: 10_000 });
+  assert.deepEqual(errors, []);
+});
