@@ -29,9 +29,9 @@ export const offer = (...replies: [text: string, toNode?: string][]) => ({
 });
 
 export const cash = ({ person }: Money, cents: number) => formatMoney(cents, person.currency);
-/** "December 23", or "23 December". */
+/** "December 23", or "23 December", on one line. */
 export const dateIn = ({ person }: Money, day: string) =>
-  format(parseISO(day), person.country === 'US' ? 'MMMM d' : 'd MMMM');
+  format(parseISO(day), person.country === 'US' ? 'MMMM\u00a0d' : 'd\u00a0MMMM');
 
 /** What went out lately, newest first. Bills go out anyway, and what the user excluded counts nowhere. */
 export function recentSpends(money: Money, days = 30): Transaction[] {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { ConveyorBelt } from '@/features/richChat/charts/ConveyorBelt';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -56,6 +56,7 @@ export function SpendiestSection({ name, data, ...section }: SectionProps) {
   const { amount, heading, topHeaderColor = topColor, bottomHeaderColor = rebrandColors.naughtyNavy } = data;
   const initialDelay = useInitialDelay(section);
   const side = isMirrored && styles.right;
+  const scale = usePictureScale();
   const top = { color: topHeaderColor, style: [styles.line, side, { opacity: topOpacity }] };
   return (
     <SpokenSection
@@ -87,20 +88,26 @@ export function SpendiestSection({ name, data, ...section }: SectionProps) {
         src={data.imageUrl ?? strings.IMAGE_URL}
         resizeMode="contain"
         isStill={useReducedMotion()}
-        style={[styles.picture, !isMirrored && styles.atRight]}
+        style={[{ width: 250 * scale, height: 200 * scale }, !isMirrored && styles.atRight]}
       />
       <View style={styles.belt}>
-        <ConveyorBelt image={data.conveyorImage ?? conveyorImage} />
+        <ConveyorBelt
+          image={data.conveyorImage ?? conveyorImage}
+          imageWidth={100 * scale}
+          imageHeight={100 * scale}
+        />
       </View>
     </SpokenSection>
   );
 }
 
+/** On a low window, pictures leave the room to the words, which are to be read together. */
+const usePictureScale = () => Math.min(1, Math.max(0.4, (useWindowDimensions().height - 300) / 540));
+
 const styles = StyleSheet.create({
   line: { paddingTop: 24 },
   next: { marginTop: -24 },
   right: { textAlign: 'right' },
-  picture: { width: 250, height: 200 },
   atRight: { alignSelf: 'flex-end' },
   // From edge to edge
   belt: { marginHorizontal: -12, marginBottom: 12 },
