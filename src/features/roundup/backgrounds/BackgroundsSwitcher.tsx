@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { RepeatedHeader } from '@/features/richChat/titles/RepeatedHeader';
 import { Clip, type Motion } from '@/ui/animation/Clip';
-import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { BackgroundTransitionTypes } from '../roundupEnums';
 import { Base } from './Base';
@@ -59,6 +58,8 @@ function Blinds({ animateIn, backgroundColor }: LayerProps) {
   );
 }
 
+const TRACE = 'rgba(255, 255, 255, 0.08)';
+
 /** Is there all at once, a little late, and stays below those that follow. */
 function Blank(props: LayerProps) {
   const { animateIn } = props;
@@ -79,8 +80,8 @@ function Blank(props: LayerProps) {
   return isVisible ? (
     <Base {...props}>
       {props.text && (
-        <View aria-hidden style={styles.trace}>
-          <RepeatedHeader text={props.text} textColor={rebrandColors.white} height={height} multiplier={1} />
+        <View aria-hidden>
+          <RepeatedHeader text={props.text} textColor={TRACE} height={height} multiplier={1} />
         </View>
       )}
     </Base>
@@ -104,6 +105,5 @@ export const BackgroundsSwitcher = memo(function BackgroundsSwitcher({
 
 const styles = StyleSheet.create({
   blinds: { left: -MARGIN, top: -MARGIN },
-  trace: { opacity: 0.08 },
   strip: { marginBottom: -SEAM, overflow: 'hidden', transform: [{ rotate: '-5deg' }] },
 });
