@@ -57,6 +57,7 @@ export default function WalletKYCCheckPhotoScreen({
           />
           <SecondaryButton
             label={copy.RETAKE}
+            disabled={isSending}
             onPress={() => navigation.navigate(Routes.WalletKYCCameraScreen)}
           />
         </View>
