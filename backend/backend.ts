@@ -181,3 +181,7 @@ function toOutgoing(answer: Answer): Outgoing {
     typeof answer === 'object' && answer && 'status' in answer && 'headers' in answer && 'body' in answer;
   return isOutgoing ? (answer as Outgoing) : { status: 200, headers: {}, body: answer ?? {} };
 }
+
+/** What a request says of the thing that it makes or changes, wrapped up or not. */
+export const attributesOf = ({ body }: Pick<Incoming, 'body'>): Record<string, any> =>
+  body.data?.attributes ?? body;

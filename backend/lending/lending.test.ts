@@ -1,9 +1,9 @@
 import { addDays } from 'date-fns';
 import { paymentsOf } from '../cards';
 import { modules } from '../modules';
-import { lendTo } from '../salaryAdvance';
 import { signIn } from '../testing';
 import { loansOf } from './loans';
+import { lendTo } from './states';
 
 /** A backend whose clock the test moves; nobody asks it anything meanwhile. */
 function visit(who: string, now = '2027-01-01T10:00:00') {

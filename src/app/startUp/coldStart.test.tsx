@@ -1,4 +1,4 @@
-import { lendTo } from '@backend/salaryAdvance';
+import { lendTo } from '@backend/lending/states';
 import { addDays, subDays } from 'date-fns';
 import { navigationRef } from '@/navigation/navigationRefs';
 import type { RouteName } from '@/navigation/routes';

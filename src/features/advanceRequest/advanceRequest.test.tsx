@@ -1,5 +1,5 @@
 import { loansOf } from '@backend/lending/loans';
-import { lendTo } from '@backend/salaryAdvance';
+import { lendTo } from '@backend/lending/states';
 import { screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 
