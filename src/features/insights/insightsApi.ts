@@ -8,6 +8,7 @@ import {
 } from '@/api/records';
 import { transformRawBudgetRoundup, transformRichChatFlow } from '@/features/richChat/flow/flowTransforms';
 import { type Insight, transformRawInsight } from '@/features/richChat/insight';
+import { checkSection } from '@/features/roundup/checkSection';
 import type { FeedbackSurvey } from './insightsSlice';
 
 type Raw = Record<string, any>;
@@ -66,6 +67,6 @@ export const insightsApi = {
   getRoundup: () =>
     endpoint(
       http.get<{ data: Raw[]; meta?: Raw }>(insightsApiUrl.getRoundup, { givesUp }),
-      ({ data, meta }) => transformRawBudgetRoundup(data, meta),
+      ({ data, meta }) => readEach(transformRawBudgetRoundup(data, meta), checkSection),
     ),
 };

@@ -3,6 +3,7 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 import { selectIsInRoundupFlow, selectRoundupData } from '@/features/insights/insightSelectors';
 import { getRoundup } from '@/features/insights/insightsSlice';
 import { navigatorGoBack } from '@/navigation/navigationService';
+import { takeFaults } from '@/state/testing/faults';
 import { roundupStrings } from './roundupStrings';
 
 const open = (options: Parameters<typeof openApp>[0] = {}) =>
@@ -103,6 +104,28 @@ it('goes on after sections that it doesn’t know, and shows the next one what w
   fireEvent.press(screen.getByText('tbh, yes'));
   await app.wait(1000);
   expect(screen.getByText('constructor')).toBeTruthy();
+});
+
+it('leaves out what cannot be told, and tells the rest', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'ChatScreen' });
+  const section = (name: string, attributes: object) => ({ id: name, attributes: { name, ...attributes } });
+  app.backend.force('api/v2/beta_budgets/budget_roundup', 'empty', {
+    body: {
+      data: [
+        section('overall', { data: null }),
+        section('spendiest_day', { data: { heading: 'May 2' } }),
+        section('paid_bills', { data: { number_of_bills: 2, bills: 'two' } }),
+        section('top_merchants', { data: { merchant_spend: [null] } }),
+        section('transactions_quiz', { chat_flow: { entry_node: 'x', nodes: null } }),
+        section('outro', {}),
+      ],
+    },
+  });
+  await app.open('BudgetRoundupScreen');
+  await app.wait(4000);
+  expect(selectRoundupData(app.state())?.map(({ name }) => name)).toEqual(['outro']);
+  expect(takeFaults()).toHaveLength(5);
+  expect(screen.getByText(/^That’s it for your budget rewind/)).toBeTruthy();
 });
 
 it.each([
