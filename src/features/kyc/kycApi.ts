@@ -4,7 +4,7 @@ import { http } from '@/api/http';
 import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
 import { toCamelCase } from '@/utils/text';
 import type { UserData } from '../user/userApi';
-import type { FieldError } from '../user/userDetailsUpdate';
+import { type FieldError, onlyTyped } from '../user/userDetailsUpdate';
 
 export const UpdateUserProduct = { SALARY_ADVANCE: 'salary_advance' } as const;
 export type UpdateUserProduct = (typeof UpdateUserProduct)[keyof typeof UpdateUserProduct];
@@ -14,9 +14,8 @@ export type UpdateUserStage = (typeof UpdateUserStage)[keyof typeof UpdateUserSt
 
 const REFUSED = 'user_update_failed';
 
-/** Only what has been typed goes out. */
-function generateUpdateUserPayload(product: UpdateUserProduct, stage: UpdateUserStage, user: UserData) {
-  const attributes = {
+const generateUpdateUserPayload = (product: UpdateUserProduct, stage: UpdateUserStage, user: UserData) =>
+  onlyTyped({
     product,
     stage,
     first_name: user.firstName,
@@ -30,9 +29,7 @@ function generateUpdateUserPayload(product: UpdateUserProduct, stage: UpdateUser
     city: user.address.city,
     postcode: user.address.zip,
     us_state: user.address.state,
-  };
-  return Object.fromEntries(Object.entries(attributes).filter(([, value]) => value));
-}
+  });
 
 type JobError = { field?: string; detail?: string | string[] };
 

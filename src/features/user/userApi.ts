@@ -11,7 +11,7 @@ import {
 } from '@/api/records';
 import type { AdFeature, UserCurrencyCode } from '@/config/enumerations';
 import { toCamelCase } from '@/utils/text';
-import type { FieldError } from './userDetailsUpdate';
+import { type FieldError, onlyTyped } from './userDetailsUpdate';
 
 export type UserData = {
   id: string;
@@ -83,9 +83,8 @@ type Changes = Partial<UserData> & {
   source?: string;
 };
 
-/** An emptied field is left out, and the backend keeps what it had. */
-const toAttributes = ({ address, ...user }: Changes) => {
-  const attributes = {
+const toAttributes = ({ address, ...user }: Changes) =>
+  onlyTyped({
     chosen_name: user.chosenName,
     first_name: user.firstName,
     last_name: user.lastName,
@@ -100,9 +99,7 @@ const toAttributes = ({ address, ...user }: Changes) => {
     ssn: user.ssn,
     native_app_tracking_status: user.trackingStatus,
     source: user.source,
-  };
-  return Object.fromEntries(Object.entries(attributes).filter(([, value]) => value));
-};
+  });
 
 /** What is wrong with single fields. Anything else is reported, without what was sent or answered. */
 function toFieldErrors({ answer }: HttpError): FieldError[] {

@@ -27,3 +27,12 @@ export const updateUserDetails = asyncAction<
   Update,
   { errors: FieldError[]; flow?: UserDetailsUpdateFlow }
 >()('UPDATE_USER_DETAILS_REQUEST', 'UPDATE_USER_DETAILS_SUCCESS', 'UPDATE_USER_DETAILS_FAILURE');
+
+/** Phones put a blank after what they fill in. An emptied field is left out, and the backend keeps what it had. */
+export const onlyTyped = (fields: Record<string, string | null | undefined>) =>
+  Object.fromEntries(
+    Object.entries(fields).flatMap(([name, value]) => {
+      const text = value?.trim();
+      return text ? [[name, text]] : [];
+    }),
+  );

@@ -14,7 +14,8 @@ it('keeps what is typed over a refresh, sends it, and says when the backend refu
   await app.wait(1000);
   expect(screen.getByText(/^Email: /)).toBeTruthy();
 
-  await app.type('Email', 'may@fenu.test');
+  // A phone that fills in the form ends with a blank.
+  await app.type('Email', 'may@fenu.test ');
   await app.press('Update Details');
   await app.wait(1000);
   expect(app.state().user.userData).toMatchObject({
