@@ -11,10 +11,16 @@ it.each([
   ['123456', '(123) 456-'],
   ['123.456 7890', '(123) 456-7890'],
   ['(123) 456-7890', '(123) 456-7890'],
-  ['+1 234 567 8901', '(123) 456-7890'],
+  ['+1 234 567 8901', '(234) 567-8901'],
+  ['(234) 567-89012', '(234) 567-8901'],
   [undefined, undefined],
 ])('masks the phone number %s as %s', (typed, masked) => {
   expect(text.maskUSPhoneNumber(typed)).toBe(masked);
+});
+
+it('takes from a phone that fills in a number what its field shows', () => {
+  expect(text.unmaskUSPhoneNumber('+1 (234) 567-8901')).toBe('2345678901');
+  expect(text.unmaskUSPhoneNumber('(234) 567-89012')).toBe('2345678901');
 });
 
 it.each([

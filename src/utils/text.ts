@@ -6,14 +6,19 @@ export function toCamelCase(text: string): string {
 /** "(123) 456-7890", as far as the number has been typed. */
 export function maskUSPhoneNumber<T>(text: T): T | string {
   if (typeof text !== 'string') return text;
-  const [area, exchange, line] = digitGroups(text, 3, 3, 4);
+  const [area, exchange, line] = digitGroups(unmaskUSPhoneNumber(text), 3, 3, 4);
   return [area && `(${area}`, area.length === 3 && ') ', exchange, exchange.length === 3 && '-', line]
     .filter(Boolean)
     .join('');
 }
 
+const toDigits = (text: string) => text.replace(/\D/g, '');
+
+/** Phones put the country's code before a number that they fill in. No area code begins with a 1. */
 export function unmaskUSPhoneNumber(text: string): string {
-  return text.replace(/\D/g, '');
+  return toDigits(text)
+    .replace(/^1(?=\d{10})/, '')
+    .slice(0, 10);
 }
 
 /** "123-45-6789", as far as the number has been typed. */
@@ -24,7 +29,7 @@ export function maskSSNNumber<T>(text: T): T | string {
 }
 
 function digitGroups(text: string, first: number, second: number, third: number): [string, string, string] {
-  const digits = unmaskUSPhoneNumber(text);
+  const digits = toDigits(text);
   return [
     digits.slice(0, first),
     digits.slice(first, first + second),
