@@ -9,6 +9,8 @@ import { TilePicture } from './TilePicture';
 
 const WIDTH = TILES_WIDTH / 2 - 10;
 const MOST_LINES = 3;
+/** On the narrowest phones headings are a little smaller, or "Yesterday" would be cut off. */
+const SCALE = Math.min(1, TILES_WIDTH / 325);
 
 /** A title set line by line, with a picture above, below or behind it. */
 export function TitleGroupTile({ insight }: { insight: Insight }) {
@@ -63,7 +65,7 @@ function TileTeaserLine({ line, index, color }: LineProps) {
       {...shared}
       uppercase
       weight={HeaderWeight.BOLD}
-      size={getLineSizeHeight(isSmall)}
+      size={getLineSizeHeight(isSmall) * SCALE}
       lineHeight={isSmall ? TextSize.SMALL_TITLE : TextSize.MEDIUM_TITLE}
       style={place}
     >
