@@ -70,6 +70,14 @@ it('takes a double tap for one press, whichever tile has moved under the finger'
   expect(pressed()).toBe(2);
 });
 
+it('says so when the conversation behind a tile does not begin', async () => {
+  const app = await open();
+  app.backend.force('api/v1/chat_flow/start', 'error');
+  app.dispatch(onInsightPress({ id: 'quiz', insightTypeKey: 'flow_root_id', insightTypeData: { value: 1 } }));
+  await app.wait(1500);
+  expect(selectToasts(app.state())).toHaveLength(1);
+});
+
 it('uncovers a tile whose flow cannot be had, and says so', async () => {
   const app = await open();
   app.backend.force('api/v1/rich_chat/flows', 'error');

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { settle } from '@/api/settle';
 import { FeatureFlag } from '@/config/features';
 import { getLimitSetupDetails } from '@/features/budget/budgetActions';
@@ -34,6 +34,16 @@ import { preloadRichChatImages } from './preloadRichChatImages';
 
 const isRoute = (route: unknown): route is RouteName => typeof route === 'string';
 
+const apologise = () => send({ text: insightsCopy.OPEN_INSIGHT_FAILURE });
+
+type Trigger = typeof triggerChatFlowByFlowRootId | typeof triggerChatFlowByMessageType;
+
+/** The conversation itself says nothing when one that was to begin doesn't. */
+function* apologiseFor({ success, failure }: Trigger) {
+  const { type } = yield* take([success.type, failure.type]);
+  if (type === failure.type) yield* put(apologise());
+}
+
 /** The backend learns of the press first: what it says next may depend on it. */
 function* handleInsightPress({ payload: insight }: ReturnType<typeof onInsightPress>) {
   yield* put(triggerHapticFeedback('selection'));
@@ -44,12 +54,14 @@ function* handleInsightPress({ payload: insight }: ReturnType<typeof onInsightPr
   switch (insightTypeKey) {
     case InsightType.CHAT_FLOW_ROOT_ID:
       yield* put(triggerChatFlowByFlowRootId.request({ flowRootId: data.value }));
+      yield* apologiseFor(triggerChatFlowByFlowRootId);
       break;
     case InsightType.APP_ROUTE:
       if (isRoute(data.value)) navigatorNavigate(data.value);
       break;
     case InsightType.MESSAGE_TYPE:
       yield* put(triggerChatFlowByMessageType.request({ feature: data.type, messageType: data.key }));
+      yield* apologiseFor(triggerChatFlowByMessageType);
       break;
     case InsightType.RICH_CHAT:
       yield* put(getInsight.request(insight));
@@ -61,8 +73,6 @@ function* handleInsightPress({ payload: insight }: ReturnType<typeof onInsightPr
       yield* put(sendMessage.request({ text: data.text, postback: data.postback }));
   }
 }
-
-const apologise = () => send({ text: insightsCopy.OPEN_INSIGHT_FAILURE });
 
 function* handleGetInsightRequest({ payload: insight }: ReturnType<typeof getInsight.request>) {
   const { data: flow } = insight.tileTypeKey
