@@ -37,7 +37,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   ],
   fin_strength_reveal: explainStrength,
   new_user_income_alignment_success: talk => [
-    { text: 'Your billing day now follows your payday. See? I can be considerate.' },
+    { text: 'Your billing day is where you want it now. See? I can be considerate.' },
     ...payday(talk),
   ],
   smart_insight_feedback: one(rateMe),
