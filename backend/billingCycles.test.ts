@@ -48,3 +48,15 @@ it('sends the bill when the user gets paid, from the day that they have chosen',
   expect((await active())['next-billing-at']).toBe('2026-08-24');
   await expect(save('from-2027-06-26')).rejects.toMatchObject({ status: 422 });
 });
+
+it('leaves a bill that comes once a year at that, on whichever day', async () => {
+  const { ask, active, goTo } = await subscribeOn('2026-06-17', 'annual');
+  const { data: cycle } = await ask('GET api/v1/date_sequences/find?date=2027-06-25');
+  expect(cycle.attributes).toMatchObject({ recurrence: 'yearly', description: 'every year on June 25' });
+  await ask('POST api/v1/billing_cycle', { data: { attributes: { date_sequence_id: cycle.id } } });
+  goTo('2027-07-01T12:00:00');
+  expect(await active()).toMatchObject({
+    'next-billing-at': '2028-06-25',
+    'billing-cycle': 'every year on June 25',
+  });
+});

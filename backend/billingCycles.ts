@@ -5,19 +5,19 @@ import { describeCycle, placeOf } from './money/billingCycle';
 import { moneyOf } from './money/money';
 import { isDue, toDay } from './money/schedule';
 import { type Person, people } from './people';
-import { chooseBillingDay, nextBillingDay, paidUntil } from './subscription';
+import { chooseBillingDay, isPaidYearly, nextBillingDay, paidUntil } from './subscription';
 
 const DAYS_OFFERED = 31;
 
 /** A cycle begins with its first bill, and its id says when that is. */
-function cycleOn(day: string): Resource {
+function cycleOn(day: string, isYearly: boolean): Resource {
   const date = parseISO(day);
   return resource('date_sequence', `from-${day}`, {
     date: day,
     weekday: format(date, 'EEEE').toLowerCase(),
     position: placeOf(date) + 1,
-    recurrence: 'monthly',
-    description: describeCycle(day),
+    recurrence: isYearly ? 'yearly' : 'monthly',
+    description: describeCycle(day, isYearly),
   });
 }
 
@@ -46,10 +46,16 @@ export const billingCycles: BackendModule = backend => ({
     // The first one is proposed: nobody needs to move the bill to where it is.
     const current = nextBillingDay(backend, person);
     const others = paydays.filter(day => day !== current);
-    return document([...others, ...paydays.filter(day => day === current)].map(cycleOn), { dates });
+    const isYearly = isPaidYearly(backend, person);
+    const proposed = [...others, ...paydays.filter(day => day === current)];
+    return document(
+      proposed.map(day => cycleOn(day, isYearly)),
+      { dates },
+    );
   },
 
-  'GET api/v1/date_sequences/find': ({ query }) => document(cycleOn(readDay(query.date, 'date'))),
+  'GET api/v1/date_sequences/find': ({ userId, query }) =>
+    document(cycleOn(readDay(query.date, 'date'), isPaidYearly(backend, people(backend).find(userId)!))),
 
   'POST api/v1/billing_cycle': ({ userId, body }) => {
     const id = String(body.data?.attributes?.date_sequence_id);
@@ -57,6 +63,6 @@ export const billingCycles: BackendModule = backend => ({
     const person = people(backend).find(userId)!;
     if (!daysOffered(backend, person).includes(day)) throw invalid('date_sequence_id');
     chooseBillingDay(backend, person, day);
-    return document(cycleOn(day));
+    return document(cycleOn(day, isPaidYearly(backend, person)));
   },
 });

@@ -98,30 +98,34 @@ export function subscriptionOf(backend: Backend, person: Person): Subscription {
 export const lacksPayment = (backend: Backend, person: Person) =>
   unpaid.includes(subscriptionOf(backend, person).state);
 export const planOf = (backend: Backend, person: Person) => plans[subscriptionOf(backend, person).plan]!;
+export const isPaidYearly = (backend: Backend, person: Person) => planOf(backend, person).duration === 'year';
 
 const isOffered = ({ isOffered, state }: Subscription) =>
   isOffered ?? (state === 'cancelled' || state === 'grace_period_cancelled');
 
 /** The next day on which it is paid for: in the cycle that the user has chosen, or else in that of the sign-up. */
 export function nextBillingDay(backend: Backend, person: Person) {
-  const { since, plan, firstMonths, cycleFrom } = subscriptionOf(backend, person);
+  const { since, firstMonths, cycleFrom } = subscriptionOf(backend, person);
   const today = toDay(backend.now());
-  const period = plans[plan]!.duration === 'year' ? 12 : 1;
+  const isYearly = isPaidYearly(backend, person);
+  const period = isYearly ? 12 : 1;
   let months = cycleFrom ? 0 : (firstMonths ?? period);
   for (;;) {
-    const day = toDay(cycleFrom ? billAfter(cycleFrom, months) : addMonths(parseISO(since), months));
+    const day = toDay(
+      cycleFrom ? billAfter(cycleFrom, months, isYearly) : addMonths(parseISO(since), months),
+    );
     if (day > today) return day;
     months += period;
   }
 }
 
 function cycleText(backend: Backend, person: Person) {
-  const { plan, cycleFrom } = subscriptionOf(backend, person);
-  if (cycleFrom) return describeCycle(cycleFrom);
-  const day = parseISO(nextBillingDay(backend, person));
-  return plans[plan]!.duration === 'year'
-    ? `every year on ${format(day, 'MMMM d')}`
-    : `on the ${format(day, 'do')} of every month`;
+  const { cycleFrom } = subscriptionOf(backend, person);
+  const isYearly = isPaidYearly(backend, person);
+  const day = nextBillingDay(backend, person);
+  return cycleFrom || isYearly
+    ? describeCycle(cycleFrom ?? day, isYearly)
+    : `on the ${format(parseISO(day), 'do')} of every month`;
 }
 
 /** Whoever moves the next bill, and moves it again, has paid for no more than before. */

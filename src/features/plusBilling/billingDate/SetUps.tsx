@@ -63,7 +63,7 @@ export const PlusEditBillingCurrentSetUp = ({ subscription }: { subscription: Su
 
 /** What is proposed, or has been chosen. */
 export function PlusEditBillingExistingSetUp({
-  cycle: { date, description },
+  cycle: { date, description, recurrence },
   isSuggested,
 }: {
   cycle: BillingCycle;
@@ -86,16 +86,18 @@ export function PlusEditBillingExistingSetUp({
       >
         <Rows date={date} cycle={description} />
       </Card>
-      <Text centered lineHeight={20}>
-        {copy.NEW_SETUP_DESCRIPTION}
-        {'\n'}
-        <Text weight={TextWeight.BOLD}>{capitalizeFirstLetterOfWord(description)}</Text>
-        {copy.OR}
-        <Text weight={TextWeight.BOLD}>
-          {formatDate(date, DAY_FORMAT)}
-          {copy.BILLING_CYCLE_VALUE}
+      {recurrence !== 'yearly' && (
+        <Text centered lineHeight={20}>
+          {copy.NEW_SETUP_DESCRIPTION}
+          {'\n'}
+          <Text weight={TextWeight.BOLD}>{capitalizeFirstLetterOfWord(description)}</Text>
+          {copy.OR}
+          <Text weight={TextWeight.BOLD}>
+            {formatDate(date, DAY_FORMAT)}
+            {copy.BILLING_CYCLE_VALUE}
+          </Text>
         </Text>
-      </Text>
+      )}
     </>
   );
 }
