@@ -768,6 +768,8 @@ export const questions: Record<string, string> = {
   `,
   progress: `
     How's my budget looking?
+    am I still within my budget
+    have I got any budget left for this month
   `,
   human: `
     can I speak to someone
@@ -844,7 +846,6 @@ export const questions: Record<string, string> = {
   `,
   budget: `
     set a budget for eating out
-    am I still within my budget
   `,
   plan: `
     what does fenu cost

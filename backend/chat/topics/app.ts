@@ -160,17 +160,12 @@ export const app: Record<string, Topic> = {
   budget: {
     examples: `
       budget / my budget / set a budget / make me a budget / create a budget / i need a budget
-      i want a budget / am i on budget / whats my budget / whats my budget for _thing
-      how much is left in my budget / change my budget / help me with my budget / set a limit
-      how do i budget / can you make me a budget / give me a budget / plan my budget / start a budget
-      start budgeting / raise my budget / lower my budget / edit my budget / check my budget
-      show my budget / budget for _thing / budget _time / how much budget is left
-      how much of my budget is left / how much is left of my _thing budget
-      how much of my budget have i used / am i under budget / did i go over budget / did i blow my budget
-      have i gone over my budget / is my budget ok / whats left in my budget / what should my budget be
-      how much should i budget for _thing / limit my spending on _thing / set a monthly limit
-      am i still on budget / have i kept to my budget / how far am i into my budget
-      how close am i to my budget
+      i want a budget / whats my budget / whats my budget for _thing / change my budget
+      help me with my budget / set a limit / how do i budget / can you make me a budget / give me a budget
+      plan my budget / start a budget / start budgeting / raise my budget / lower my budget
+      edit my budget / budget for _thing / budget _time / how much is left of my _thing budget
+      what should my budget be / how much should i budget for _thing / limit my spending on _thing
+      set a monthly limit
     `,
     answer: () => ({
       text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
