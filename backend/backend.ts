@@ -7,6 +7,8 @@ export type Incoming = {
   query: Record<string, string>;
   headers: Record<string, string>;
   body: Record<string, any>;
+  /** Whoever asked waits for the answer no more. */
+  isGone?: () => boolean;
 };
 
 export type Outgoing = { status: number; headers: Record<string, string | string[]>; body: unknown };

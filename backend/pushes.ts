@@ -24,8 +24,9 @@ const STEP = 500;
 
 /** Browsers have no push service that reaches a laptop: they ask here, and are answered when there is something. */
 export const pushes: BackendModule = backend => ({
-  'GET _backend/pushes': open(async ({ query }) => {
-    for (let waited = 0; waited < LONGEST_WAIT; waited += STEP) {
+  'GET _backend/pushes': open(async ({ query, isGone }) => {
+    // What is told to a page that has been closed, the next one would never hear.
+    for (let waited = 0; waited < LONGEST_WAIT && !isGone?.(); waited += STEP) {
       const waiting = waitingPushes(backend);
       const userId = deviceOf(backend, query.token)?.userId;
       const isDue = (push: Push) => push.userId === userId && push.dueAt <= backend.now().getTime();

@@ -56,14 +56,15 @@ async function answer(message: IncomingMessage, response: ServerResponse) {
     for await (const chunk of message) chunks.push(chunk);
     const { [COOKIE]: cookie, ...headers } = message.headers as Record<string, string>;
     if (cookie !== undefined) headers.cookie = cookie;
-    const outgoing = await backend.handle(
-      toIncoming({
+    const outgoing = await backend.handle({
+      ...toIncoming({
         method: message.method!,
         url: message.url!,
         headers,
         ...(await readBody(message, Buffer.concat(chunks))),
       }),
-    );
+      isGone: () => message.socket.destroyed,
+    });
     const { 'set-cookie': setCookie, ...rest } = outgoing.headers;
     response.writeHead(outgoing.status, {
       'content-type': 'application/json',

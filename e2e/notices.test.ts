@@ -10,8 +10,11 @@ const isOnScreen = async (page: Page, text: string) => {
 
 test('an urgent notification comes down over the tabs, and so does the one that takes its place', async t => {
   const app = await openInBrowser(t);
+  // What the first page asked for, the next one must hear.
+  const isListening = app.page.waitForRequest(/_backend\/pushes/);
   await app.page.goto(await app.requestLink('maya@fenu.test'));
   await app.page.getByText('familiar', { exact: false }).first().waitFor();
+  await isListening;
   const page = await app.reopen();
   await page.getByText('Not now').click();
 
