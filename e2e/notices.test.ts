@@ -10,12 +10,14 @@ const isOnScreen = async (page: Page, text: string) => {
 
 test('an urgent notification comes down over the tabs, and so does the one that takes its place', async t => {
   const app = await openInBrowser(t);
-  // What the first page asked for, the next one must hear.
-  const isListening = app.page.waitForRequest(/_backend\/pushes/);
+  // What the first page has asked for, the next one must hear.
+  const isListening = (page: Page) => page.waitForRequest(/_backend\/pushes/, { timeout: 60_000 });
+  const wasListening = isListening(app.page);
   await app.page.goto(await app.requestLink('maya@fenu.test'));
   await app.page.getByText('familiar', { exact: false }).first().waitFor();
-  await isListening;
+  await wasListening;
   const page = await app.reopen();
+  await isListening(page);
   await page.getByText('Not now').click();
 
   for (const text of ['Your payment bounced', 'Your bank went away']) {
