@@ -9,6 +9,7 @@ import { flushPersistedState } from '@/state/persistedState';
 import { changeAppState } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectAppState } from '@/state/shared/selectors';
 import { followEvents, select } from '@/state/workers';
+import { quietly } from '@/utils/quietly';
 
 const { ACTIVE, INACTIVE, BACKGROUND, UNKNOWN } = AppStateEventTypes;
 
@@ -25,8 +26,8 @@ function* onStateChange(next: string) {
     logEventDeprecated(AnalyticEvents.OPENED_APP, { type: AppOpenType.SOFT, isAuthenticated }, true);
   } else if (previous === ACTIVE && (next === BACKGROUND || next === INACTIVE)) {
     logEventDeprecated(AnalyticEvents.CLOSED_APP);
-    // The system may end an app that nobody looks at.
-    yield* call(flushPersistedState);
+    // The system may end an app that nobody looks at. Its return is not to wait for a slow write.
+    quietly(flushPersistedState);
   }
 }
 
