@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
@@ -59,15 +59,23 @@ export function EyeBall({ rotateAngle, startAngle, width, height, left, top, rig
 /** The white of an eye is wider than high. */
 export const calculateEyeBallDimensions = (width: number) => ({ width, height: width / 1.6 });
 
+/** Where something was pressed. A keyboard or a screen reader presses nowhere in particular, and eyes don't follow it. */
+export const pressedPoint = (event?: GestureResponderEvent): Point => ({
+  x: event?.nativeEvent?.pageX ?? Number.NaN,
+  y: event?.nativeEvent?.pageY ?? Number.NaN,
+});
+
 /** The angles that make each eye look at one point, and the way to set that point. */
 export function useEyeBallPositions(eyes: readonly EyeBox[]) {
   const [angles, setAngles] = useState(() => eyes.map(() => 0));
-  const lookAt = (point: Point) =>
+  const lookAt = (point: Point) => {
+    if (Number.isNaN(point.x + point.y)) return;
     setAngles(
       eyes.map(({ left = 0, top = 0, width, height }) =>
         getAngleOfLine(point, { x: left + width / 2, y: top + height / 2 }),
       ),
     );
+  };
   return [angles, lookAt] as const;
 }
 

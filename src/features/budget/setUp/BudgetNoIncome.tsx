@@ -3,7 +3,12 @@ import Animated, { BounceIn } from 'react-native-reanimated';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { SecondaryButton } from '@/ui/buttons/Button';
-import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
+import {
+  calculateEyeBallDimensions,
+  EyeBall,
+  pressedPoint,
+  useEyeBallPositions,
+} from '@/ui/decoration/EyeBall';
 import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -38,9 +43,8 @@ export default function BudgetNoIncome() {
   const [angles, lookAt] = useEyeBallPositions(eyes);
   const begin = useOnceAfterLook(() => navigation.replace(Routes.IncomeIntroScreenNew));
   const press = (event?: GestureResponderEvent) => {
-    // A keyboard or a screen reader presses nowhere in particular.
-    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
-    if (x !== undefined && y !== undefined) lookAt({ x: x - SIDE, y: y - (NAV_BAR_HEIGHT + top + TOP) });
+    const { x, y } = pressedPoint(event);
+    lookAt({ x: x - SIDE, y: y - (NAV_BAR_HEIGHT + top + TOP) });
     begin();
   };
   return (

@@ -2,7 +2,12 @@ import { Dimensions, type GestureResponderEvent, ScrollView, StyleSheet } from '
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { SecondaryButton } from '@/ui/buttons/Button';
-import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
+import {
+  calculateEyeBallDimensions,
+  EyeBall,
+  pressedPoint,
+  useEyeBallPositions,
+} from '@/ui/decoration/EyeBall';
 import { ChatBubbles } from '@/ui/templates/featureComponents';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -38,9 +43,7 @@ export default function BudgetUpsell() {
     }),
   );
   const press = (event?: GestureResponderEvent) => {
-    // A keyboard or a screen reader presses nowhere in particular.
-    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
-    if (x !== undefined && y !== undefined) lookAt({ x, y });
+    lookAt(pressedPoint(event));
     open();
   };
   return (

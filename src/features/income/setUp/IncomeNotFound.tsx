@@ -7,7 +7,12 @@ import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
-import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
+import {
+  calculateEyeBallDimensions,
+  EyeBall,
+  pressedPoint,
+  useEyeBallPositions,
+} from '@/ui/decoration/EyeBall';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
@@ -33,9 +38,7 @@ export default function IncomeNotFound() {
   const [angles, lookAt] = useEyeBallPositions(eyes);
   const afterLook = useAfterLook();
   const pressing = (action: () => void) => (event?: GestureResponderEvent) => {
-    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
-    // A press on a key is nowhere to look at.
-    if (x !== undefined && y !== undefined) lookAt({ x, y });
+    lookAt(pressedPoint(event));
     afterLook(action);
   };
 

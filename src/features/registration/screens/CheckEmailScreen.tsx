@@ -8,7 +8,12 @@ import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch } from '@/state/hooks';
 import { openEmailApp } from '@/state/shared/actions';
 import { Button, SecondaryButton, SecondaryDangerButton } from '@/ui/buttons/Button';
-import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
+import {
+  calculateEyeBallDimensions,
+  EyeBall,
+  pressedPoint,
+  useEyeBallPositions,
+} from '@/ui/decoration/EyeBall';
 import { ChatBubbles } from '@/ui/templates/featureComponents';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -36,9 +41,7 @@ export default function CheckEmailScreen() {
 
   const onPress = (component: string, act: () => void) => (event?: GestureResponderEvent) => {
     logTap(component, { isInLoginUXBSide: isBSide, timestamp: new Date().toISOString() });
-    // A keyboard or a screen reader presses nowhere in particular.
-    const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
-    if (x !== undefined && y !== undefined) lookAt({ x, y });
+    lookAt(pressedPoint(event));
     act();
   };
   const openMail = onPress('primary_cta', () => dispatch(openEmailApp()));
