@@ -13,12 +13,11 @@ import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { HubScreenTemplate } from '@/ui/templates/HubScreenTemplate';
-import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
-import { CoveredUpTo } from '../onboarding/CoveredUpTo';
+import { OfferHeading } from '../onboarding/CoveredUpTo';
 import { DiscountedPlusTicket } from './DiscountedPlusTicket';
 import { DISCOUNTED_PLUS_VARIANTS } from './discountVariants';
 import { PlusFeatures } from './PlusFeatures';
@@ -64,16 +63,10 @@ export default function DiscountedPlusScreen() {
 }
 
 const DiscountedPlusHeader = () => (
-  <View style={styles.heading}>
-    <Header uppercase size={22} weight={HeaderWeight.BOLD} color={rebrandColors.white}>
-      {copy.PLUS}
-    </Header>
-    <CoveredUpTo text={offer.HEADER_TEXT} size={offer.HEADER_SIZE} />
-  </View>
+  <OfferHeading plan={copy.PLUS} text={offer.HEADER_TEXT} size={offer.HEADER_SIZE} />
 );
 
 const styles = StyleSheet.create({
-  heading: { alignItems: 'center', gap: Spacing.XXS },
   body: {
     flexGrow: 1,
     justifyContent: 'space-between',

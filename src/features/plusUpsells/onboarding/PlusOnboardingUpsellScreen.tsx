@@ -13,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
-import { CoveredUpTo } from './CoveredUpTo';
+import { OfferHeading } from './CoveredUpTo';
 import { UpsellContent } from './UpsellContent';
 import { PLUS_ONBOARDING_UPSELL_VARIANTS } from './upsellVariants';
 
@@ -58,14 +58,7 @@ export default function PlusOnboardingUpsellScreen() {
   );
 }
 
-const HubHeader = () => (
-  <View style={styles.heading}>
-    <Header uppercase size={22} weight={HeaderWeight.BOLD} color={rebrandColors.white}>
-      {copy.PLUS}
-    </Header>
-    <CoveredUpTo text={HEADER_TEXT} size={HEADER_SIZE} />
-  </View>
-);
+const HubHeader = () => <OfferHeading plan={copy.PLUS} text={HEADER_TEXT} size={HEADER_SIZE} />;
 
 const BackgroundText = () => (
   <Header size={94} weight={HeaderWeight.BOLD} color={rebrandColors.white} style={styles.pattern}>
@@ -83,7 +76,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.S,
   },
   price: { flexDirection: 'row', alignItems: 'flex-end' },
-  heading: { alignItems: 'center', gap: Spacing.XXS },
   pattern: {
     position: 'absolute',
     top: -400,
