@@ -5,7 +5,7 @@ import { cash, ranked, recentSpends } from './flows/script';
 import { document, resource } from './jsonApi';
 import { sum } from './money/amounts';
 import { currentBudget } from './money/budget';
-import { dueUntil } from './money/dues';
+import { confirmed, dueUntil } from './money/dues';
 import { type Money, moneyOf } from './money/money';
 import { pastBudgetOf } from './money/pastBudget';
 import { pictureUrl } from './pictures';
@@ -103,10 +103,7 @@ function rewindFinding(money: Money): Finding[] {
 }
 
 function billsFinding(call: Pick<Call, 'headers'>, money: Money): Finding[] {
-  const bills = dueUntil(
-    money.mainIncome?.nextDay ?? money.today,
-    money.bills.filter(({ state }) => state === 'confirmed'),
-  );
+  const bills = dueUntil(money.mainIncome?.nextDay ?? money.today, confirmed(money.bills));
   if (!bills.length) return [];
   return [
     {

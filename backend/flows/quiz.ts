@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns';
 import { groupBy } from '../money/amounts';
-import { dueUntil } from '../money/dues';
+import { confirmed, dueUntil } from '../money/dues';
 import type { Money } from '../money/money';
 import type { PastBudget } from '../money/pastBudget';
 import { cash, type Line, offer, type Script, say } from './script';
@@ -18,7 +18,7 @@ export function visitsQuiz(money: Money, { buys }: PastBudget): Script['chat_flo
   // The right one isn't always in the same place.
   const first = parseISO(money.today).getDate() % Math.min(3, count);
   const answers = [0, 1, 2].map(step => count + (step - first) * Math.ceil(count / 4));
-  const hasBills = dueUntil(money.mainIncome?.nextDay ?? money.today, confirmed(money)).length > 0;
+  const hasBills = dueUntil(money.mainIncome?.nextDay ?? money.today, confirmed(money.bills)).length > 0;
 
   const answer: Line[] = [
     say(`${spent} went there. One visit at a time.`, hasBills ? {} : offer(['I regret nothing'])),
@@ -58,5 +58,3 @@ export function visitsQuiz(money: Money, { buys }: PastBudget): Script['chat_flo
     },
   };
 }
-
-const confirmed = ({ bills }: Money) => bills.filter(({ state }) => state === 'confirmed');

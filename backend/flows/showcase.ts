@@ -1,6 +1,7 @@
 import { differenceInCalendarDays, format, parseISO, subDays } from 'date-fns';
 import type { Call } from '../backend';
 import { billAttributes } from '../bills';
+import { confirmed } from '../money/dues';
 import { proposeLimit } from '../money/limitProposal';
 import type { Money } from '../money/money';
 import { toDay } from '../money/schedule';
@@ -155,9 +156,7 @@ const rewind = {
 
 /** Every kind of message there is, with the user's own figures, in acts to choose from. */
 export function showcase(call: Call, money: Money): Script {
-  const bills = money.bills
-    .filter(({ state }) => state === 'confirmed')
-    .map(bill => ({ id: bill.id, ...billAttributes(call, money, bill) }));
+  const bills = confirmed(money.bills).map(bill => ({ id: bill.id, ...billAttributes(call, money, bill) }));
   const { start, end } = proposeLimit(money);
   const menu = {
     type: 'quick_replies_group',

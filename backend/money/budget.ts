@@ -10,7 +10,7 @@ import {
 } from 'date-fns';
 import { groupBy, sum } from './amounts';
 import { type Category, categories } from './categories';
-import { type Due, dueUntil } from './dues';
+import { confirmed, type Due, dueUntil } from './dues';
 import { lives } from './lives';
 import { isExcluded, type Money, type Transaction } from './money';
 import { nextDue, toDay } from './schedule';
@@ -166,12 +166,7 @@ function toPeriod(money: Money, cycle: Cycle, span: Span): Period {
   const came = transactions.filter(each => each.cents > 0 && isIn(span, each.day) && !isExcluded(each));
   const paid = came.filter(({ incomeId }) => incomeId !== undefined && incomeId === mainIncome?.id);
   const expected =
-    kind === 'future'
-      ? dueUntil(
-          span.end,
-          incomes.filter(({ state }) => state === 'confirmed'),
-        ).filter(({ day }) => isIn(span, day))
-      : [];
+    kind === 'future' ? dueUntil(span.end, confirmed(incomes)).filter(({ day }) => isIn(span, day)) : [];
   const expectedPay = expected.filter(({ bill }) => bill.id === mainIncome?.id);
 
   const bills = kind === 'previous' ? [] : billsDue(money, span);
@@ -208,10 +203,7 @@ function toPeriod(money: Money, cycle: Cycle, span: Span): Period {
 }
 
 const billsDue = ({ bills }: Money, span: Span) =>
-  dueUntil(
-    span.end,
-    bills.filter(({ state }) => state === 'confirmed'),
-  ).filter(({ day }) => day >= span.start);
+  dueUntil(span.end, confirmed(bills)).filter(({ day }) => day >= span.start);
 
 /** One that is overdue is taken from the next pay, whether that is confirmed or not. */
 function advanceDue({ advance, incomes, today }: Money, span: Span) {

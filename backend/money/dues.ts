@@ -2,6 +2,9 @@ import { parseISO } from 'date-fns';
 import type { Regular } from './money';
 import { nextDue } from './schedule';
 
+/** Those that the user has said are right. */
+export const confirmed = (list: Regular[]) => list.filter(({ state }) => state === 'confirmed');
+
 export type Due = { bill: Regular; day: string; cents: number };
 
 /** What falls due until a day, soonest first. What comes every week or two does so more than once a month. */

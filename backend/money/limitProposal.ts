@@ -1,7 +1,7 @@
 import { groupBy, sum } from './amounts';
 import { cycleOf, type Limit, limitOn, spansOf, spendingIn } from './budget';
 import { categories } from './categories';
-import { dueUntil } from './dues';
+import { confirmed, dueUntil } from './dues';
 import { isExcluded, type Money } from './money';
 
 type Cycle = Limit['cycle'];
@@ -13,8 +13,6 @@ const ROUND_SUM = 100_000;
 
 /** Amounts that people set are whole. */
 const toWhole = (cents: number) => Math.round(cents / 100) * 100;
-
-const confirmed = (list: Money['bills']) => list.filter(({ state }) => state === 'confirmed');
 
 /** The bills of a period, those that have been paid included. */
 function billsIn({ transactions, bills }: Money, span: { start: string; end: string }) {
