@@ -1,7 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
@@ -29,6 +28,7 @@ import { fonts } from '@/ui/fonts';
 import { setStatusToLight } from '@/ui/statusBar';
 import { ConfettiBlast } from './ConfettiBlast';
 import { allFeatures } from './composition';
+import { GestureRoot } from './GestureRoot';
 import { useCustomerIO } from './useCustomerIO';
 import { useScreenshotTracker } from './useScreenshotTracker';
 
@@ -95,7 +95,7 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
         <ProfilerWrapper>
           <PersistGate persistor={persistor}>
             {hasFonts && (
-              <GestureHandlerRootView style={styles.fill}>
+              <GestureRoot style={styles.fill}>
                 <Notification />
                 <NavigationContainer
                   ref={navigationRef}
@@ -108,7 +108,7 @@ export function App({ store, persistor }: { store: Store; persistor: Persistor }
                   <RootSwitchNavigator />
                   <ConfettiBlast />
                 </NavigationContainer>
-              </GestureHandlerRootView>
+              </GestureRoot>
             )}
           </PersistGate>
         </ProfilerWrapper>

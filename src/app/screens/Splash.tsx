@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { ScreenProps } from '@/navigation/navigationHooks';
@@ -34,7 +34,8 @@ export default function Splash({ navigation, route }: ScreenProps<'SplashScreen'
 
   useEffect(() => {
     if (!appIsReady || !isStart) return;
-    const run = Animated.timing(opening, { toValue: 100, duration: OPENING_TIME, useNativeDriver: true });
+    const useNativeDriver = Platform.OS !== 'web';
+    const run = Animated.timing(opening, { toValue: 100, duration: OPENING_TIME, useNativeDriver });
     // The first screen fades in meanwhile, and ends it early.
     run.start(() => logEventDeprecated(AnalyticEvents.SPLASH_ANIMATION_COMPLETE));
   }, [appIsReady, isStart, opening]);

@@ -137,6 +137,22 @@ it.each<[what: string, before: (app: TestApp) => void, openRoutes: string[]]>([
   expect(app.actions.filter(({ type }) => type === 'SEND_MESSAGE_AND_SWITCH_TAB')).toHaveLength(1);
 });
 
+it('lets the first screen come before the logs, but does not hold them for long', async () => {
+  const app = await openApp();
+  const requests = app.requests();
+  expect(app.route()?.name).toBe('IntroductionScreen');
+  expect(requests.indexOf('post api/v1/interactions')).toBeGreaterThan(
+    requests.findIndex(request => request.includes('environment_configuration')),
+  );
+
+  const waiting = await openApp({
+    given: backend => backend.force('api/v1/environment_configuration', 'silent'),
+    settleFor: 3100,
+  });
+  expect(waiting.route()?.name).toBe('SplashScreen');
+  expect(waiting.events()).toContain('code_push_sync_started');
+});
+
 it('leaves the demand for a code on top of what the app opens with', async () => {
   const app = await openApp({
     signedInAs: 'saver',

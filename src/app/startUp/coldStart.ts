@@ -2,6 +2,7 @@ import { differenceInDays } from 'date-fns';
 import { call, delay, fork, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { holdLogs, releaseLogs } from '@/analytics/backendLog';
 import { DAYS_IN_PENDING_DELETION } from '@/config/appConstants';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
 import { selectInitialTab } from '@/features/tabs/initialTab';
@@ -39,6 +40,8 @@ import { getInitialModalRoute, type InitialModal } from './initialModalRoute';
 const LONGEST_WAIT = 20_000;
 const LONGEST_PREPARATION = 3000;
 const LONGEST_LINK = 2000;
+/** How long the first screen takes to draw, at most. */
+const DRAWING = 300;
 
 function* waitForEnvironmentVariables() {
   let status = yield* select(selectEnvironmentVariablesStatus);
@@ -138,8 +141,11 @@ function* coldStart() {
   }
   leaveSplash(first, isRouteKey(followed) ? {} : modal);
   yield* logColdStart();
+  yield* delay(DRAWING);
+  releaseLogs();
 }
 
 export function* coldStartWorker() {
+  holdLogs();
   yield* takeLatest(codePushComplete, coldStart);
 }

@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated } from '@/ui/animation/css';
 import { CustomGradient } from '@/ui/decoration/Gradient';
 import { DURATIONS } from './motion';
 import type { IntroductionSlide, SlideBackground } from './slides';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated } from '@/ui/animation/css';
 import { slideLabel } from './introductionCopy';
 import { DELAYS, DURATIONS, Entrance, fadeIn } from './motion';
 import type { IntroductionSlide } from './slides';

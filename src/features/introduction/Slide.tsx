@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated } from '@/ui/animation/css';
 import { Spacing } from '@/ui/tokens/spacing';
 import { CarouselItem } from './CarouselItem';
 import { DELAYS, DURATIONS, Entrance, slideIn, vanish } from './motion';

@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, {
-  type CSSAnimationKeyframes,
-  type CSSAnimationTimingFunction,
-  useReducedMotion,
-} from 'react-native-reanimated';
+import type { CSSAnimationKeyframes, CSSAnimationTimingFunction } from 'react-native-reanimated';
+import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { usePlayed } from '@/ui/animation/usePlayed';
 
 /** How long things wait before they come, in milliseconds from when their slide is shown. */

@@ -1,7 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
-import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
+import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { Animated, useReducedMotion } from './css';
 import { usePlayed } from './usePlayed';
 
 /** How far a fade travels, and from how far beyond the edge of the screen a slide comes, in points. */

@@ -20,7 +20,8 @@ import {
   disabledStyles,
   disabledTextStyles,
 } from './buttonStyles';
-import { GestureTouchable, Touchable } from './Touchable';
+import { GestureTouchable } from './GestureTouchable';
+import { Touchable } from './Touchable';
 
 export type ButtonProps = {
   label?: string;

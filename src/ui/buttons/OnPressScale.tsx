@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactElement, type ReactNode, useState } from 'react';
 import { type StyleProp, TouchableWithoutFeedback, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated } from '@/ui/animation/css';
 
 type TouchableElementProps = {
   accessibilityRole: 'button';

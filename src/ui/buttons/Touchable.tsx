@@ -9,12 +9,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Pressable as GesturePressable } from 'react-native-gesture-handler';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import { Animated, cubicBezier } from '@/ui/animation/css';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
+export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** How far around the content a touch still counts, in points: a finger needs 44 in all. */
@@ -59,17 +58,6 @@ const pressedBySpace = ({ role, accessibilityRole, onPress }: TouchableProps) =>
       if (!event.repeat) onPress?.(event as unknown as GestureResponderEvent);
     },
   };
-
-/** The same for what lies in something that follows the finger, such as a drawer. */
-export function GestureTouchable({ style, reach, ...props }: TouchableProps) {
-  return (
-    <GesturePressable
-      {...(props as object)}
-      hitSlop={reach}
-      style={({ pressed }) => [style, pressed && styles.down]}
-    />
-  );
-}
 
 const transition = { transitionProperty: ['transform', 'opacity'] as ['transform', 'opacity'] };
 

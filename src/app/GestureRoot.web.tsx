@@ -1,0 +1,2 @@
+// Gestures need a root of their own on phones only.
+export { View as GestureRoot } from 'react-native';

@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { CSSAnimationKeyframes, CSSStyle } from 'react-native-reanimated';
+
+// A browser moves views by their styles without help. The animation library would be the largest part of what the
+// start loads; here it comes with the first screen that needs the rest of it.
+
+type Style = Record<string, unknown>;
+
+const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
+export const useReducedMotion = () => stillness.matches;
+
+export const cubicBezier = (...points: [number, number, number, number]) => `cubic-bezier(${points.join()})`;
+
+const each = (write: (value: any) => unknown) => (value: unknown) => [value].flat().map(write).join();
+const time = each(value => (typeof value === 'number' ? `${value}ms` : value));
+
+/** Styles name these as in scripts, and count times in milliseconds. */
+const writers: Record<string, (value: unknown) => string> = {
+  animationDuration: time,
+  animationDelay: time,
+  animationIterationCount: each(count => (count === Number.POSITIVE_INFINITY ? 'infinite' : count)),
+  transitionProperty: each((name: string) => name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)),
+  transitionDuration: time,
+  transitionDelay: time,
+};
+
+const writeTransform = (steps: Record<string, string | number>[]) =>
+  steps
+    .flatMap(Object.entries)
+    .map(
+      ([name, value]) =>
+        `${name}(${value}${typeof value === 'number' && /^translate/.test(name) ? 'px' : ''})`,
+    )
+    .join(' ');
+
+const rules = new WeakMap<CSSAnimationKeyframes, object>();
+
+/** The toolkit writes keyframes into the page only for styles that are made once. */
+function toRule(keyframes: CSSAnimationKeyframes) {
+  if (!rules.has(keyframes)) {
+    const animationKeyframes = Object.fromEntries(
+      Object.entries(keyframes as Record<string, Style>).map(([place, { transform, ...style }]) => [
+        place,
+        Array.isArray(transform)
+          ? { ...style, transform: writeTransform(transform) }
+          : { ...style, transform },
+      ]),
+    );
+    rules.set(keyframes, StyleSheet.create({ rule: { animationKeyframes } as ViewStyle }).rule);
+  }
+  return rules.get(keyframes);
+}
+
+/** Leaves what is known to the toolkit as it is. */
+function write(style: unknown): unknown {
+  if (Array.isArray(style)) return style.map(write);
+  if (!style || typeof style !== 'object') return style;
+  if (!Object.keys(style).some(key => key in writers)) return style;
+  const { animationName, ...written } = style as Style;
+  for (const key of Object.keys(written)) if (writers[key]) written[key] = writers[key](written[key]);
+  return [animationName ? toRule(animationName as CSSAnimationKeyframes) : undefined, written];
+}
+
+const createAnimatedComponent = <Props extends { style?: any }>(Component: ComponentType<Props>) =>
+  function Moved({ style, ...props }: Omit<Props, 'style'> & { style?: StyleProp<CSSStyle<ViewStyle>> }) {
+    return <Component {...(props as unknown as Props)} style={write(style)} />;
+  };
+
+export const Animated = { View: createAnimatedComponent(View), createAnimatedComponent };

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { Pressable } from 'react-native-gesture-handler';
+import type { TouchableProps } from './Touchable';
+
+/** A touchable that lies in something that follows the finger, such as a drawer. */
+export function GestureTouchable({ style, reach, ...props }: TouchableProps) {
+  return (
+    <Pressable
+      {...(props as object)}
+      hitSlop={reach}
+      style={({ pressed }) => [style, pressed && styles.down]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ down: { opacity: 0.8, transform: [{ scale: 0.975 }] } });
