@@ -6,8 +6,11 @@ test('a visitor sees the introduction, and the backend hears of it', async t => 
   const { page, errors, ask } = await openInBrowser(t);
 
   await page.getByText('Sign up').first().waitFor();
-  const logged = (await ask('log?kind=interaction')).map((entry: any) => entry.record.category);
-  assert.ok(logged.includes('app_opened_app'));
+  // The logs follow the first screen.
+  const isLogged = async () =>
+    (await ask('log?kind=interaction')).some(({ record }: any) => record.category === 'app_opened_app');
+  for (let tries = 0; tries < 50 && !(await isLogged()); tries++) await page.waitForTimeout(100);
+  assert.ok(await isLogged());
   assert.deepEqual(errors, []);
 });
 

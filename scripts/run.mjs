@@ -16,3 +16,16 @@ export const run = (command, args, { env = {}, cwd, show = false } = {}) =>
     }
     child.on('close', code => resolve({ code, output, seconds: Math.round((Date.now() - started) / 1000) }));
   });
+
+/**
+ * How modules are tied together for browsers: they hand each other values instead of functions that read them, and each
+ * runs when it is first used, also one that exports a default. It takes a tenth off every start.
+ */
+export const forBrowsers = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
+
+/** Builds what a browser runs, from the project in `cwd`. */
+export const exportWeb = (folder, cwd) =>
+  run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+    env: { ...quietExpo, ...forBrowsers },
+    cwd,
+  });

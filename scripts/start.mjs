@@ -5,6 +5,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { install } from './install.mjs';
+import { forBrowsers } from './run.mjs';
 
 install();
 
@@ -25,6 +26,7 @@ const env = {
   BACKEND_STATE: process.env.BACKEND_STATE ?? `.cache/backend-${port}.json`,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
+  ...forBrowsers,
 };
 
 const run = (command, args, options) => {

@@ -2,7 +2,7 @@
 import { readdirSync } from 'node:fs';
 import { findBrowser } from './browser.mjs';
 import { install } from './install.mjs';
-import { quietExpo, run } from './run.mjs';
+import { exportWeb, run } from './run.mjs';
 
 install();
 const browser = findBrowser();
@@ -28,7 +28,7 @@ const count = (output, pattern) => Number(pattern.exec(output)?.[1] ?? 0);
 const [, , , unit] = await Promise.all([
   step('types', run('npx', ['tsc', '--noEmit'])),
   step('lint, borders and cycles', run('npx', ['biome', 'check', '--error-on-warnings', '.'])),
-  step('browser build', run('npx', ['expo', 'export', '-p', 'web', '--output-dir', APP], { env: quietExpo })),
+  step('browser build', exportWeb(APP)),
   step('unit and feature tests', run('npx', ['jest', '--ci'])),
 ]);
 const journeys = await step(

@@ -1,19 +1,16 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
-import { quietExpo, run } from '../run.mjs';
+import { exportWeb } from '../run.mjs';
 
 const root = resolve(import.meta.dirname, '../..');
 
-async function exportWeb(projectRoot, folder) {
-  const outcome = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
-    env: quietExpo,
-    cwd: projectRoot,
-  });
+async function build(projectRoot, folder) {
+  const outcome = await exportWeb(folder, projectRoot);
   if (outcome.code !== 0) throw new Error(outcome.output);
   return folder;
 }
 
-export const buildApp = () => exportWeb(root, join(root, 'dist/bench/app'));
+export const buildApp = () => build(root, join(root, 'dist/bench/app'));
 
 /** Builds a script of this folder like the app itself: a small project around it takes over the app's settings. */
 export function buildAlone(script) {
@@ -37,5 +34,5 @@ export function buildAlone(script) {
   };
   mkdirSync(project, { recursive: true });
   for (const [name, text] of Object.entries(files)) writeFileSync(join(project, name), text);
-  return exportWeb(project, join(root, 'dist/bench', script));
+  return build(project, join(root, 'dist/bench', script));
 }

@@ -25,14 +25,10 @@ const writers: Record<string, (value: unknown) => string> = {
   transitionDelay: time,
 };
 
+const writeStep = ([name, value]: [string, string | number]) =>
+  `${name}(${value}${typeof value === 'number' && name.startsWith('translate') ? 'px' : ''})`;
 const writeTransform = (steps: Record<string, string | number>[]) =>
-  steps
-    .flatMap(Object.entries)
-    .map(
-      ([name, value]) =>
-        `${name}(${value}${typeof value === 'number' && /^translate/.test(name) ? 'px' : ''})`,
-    )
-    .join(' ');
+  steps.flatMap(Object.entries).map(writeStep).join(' ');
 
 const rules = new WeakMap<CSSAnimationKeyframes, object>();
 
@@ -42,9 +38,7 @@ function toRule(keyframes: CSSAnimationKeyframes) {
     const animationKeyframes = Object.fromEntries(
       Object.entries(keyframes as Record<string, Style>).map(([place, { transform, ...style }]) => [
         place,
-        Array.isArray(transform)
-          ? { ...style, transform: writeTransform(transform) }
-          : { ...style, transform },
+        { ...style, transform: Array.isArray(transform) ? writeTransform(transform) : transform },
       ]),
     );
     rules.set(keyframes, StyleSheet.create({ rule: { animationKeyframes } as ViewStyle }).rule);
