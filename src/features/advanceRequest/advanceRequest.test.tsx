@@ -2,6 +2,7 @@ import { loansOf } from '@backend/lending/loans';
 import { lendTo } from '@backend/lending/states';
 import { screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { sharedStrings } from '@/utils/copy';
 
 const SAVER = '1001';
 const TIME_TO_READ = 8000;
@@ -70,4 +71,23 @@ it.each([
   await app.wait(8000);
   expect(app.route()?.name).toBe(page);
   expect(lentSince(app, NOW)).toEqual([]);
+});
+
+it('asks again for the ways of payout when the answer holds none', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'BorrowScreen',
+    now: NOW,
+    given: backend => {
+      lendTo(backend, 'saver', 'none');
+      backend.force('api/v2/fenu_plus/onboarding/loan_repayment_options', 'empty');
+    },
+  });
+  await app.press('50');
+  await app.wait(TIME_TO_READ + 8000);
+  expect(screen.getByText(sharedStrings.NOT_FETCHED)).toBeTruthy();
+  app.backend.switches.length = 0;
+  await app.press(sharedStrings.NOT_FETCHED);
+  await app.wait(1000);
+  expect(screen.getByText(/^Today with express/)).toBeTruthy();
 });

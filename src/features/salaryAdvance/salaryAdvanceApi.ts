@@ -6,6 +6,7 @@ import {
   deserializeJsonObject,
   hyphenatedObjectPropsToCamelCase,
   readEach,
+  UnfitAnswer,
 } from '@/api/records';
 import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
 import type { UserData } from '@/features/user/userApi';
@@ -94,10 +95,11 @@ export const salaryAdvanceApi = {
     ),
 
   repaymentOptions: () =>
-    endpoint(
-      http.get<object>(salaryAdvanceUrls.repaymentOptions, { givesUp }),
-      (options): PayoutOptions => hyphenatedObjectPropsToCamelCase(options),
-    ),
+    endpoint(http.get<object>(salaryAdvanceUrls.repaymentOptions, { givesUp }), (answer): PayoutOptions => {
+      const options = hyphenatedObjectPropsToCamelCase(answer);
+      if (!options?.loanRepaymentOptions) throw new UnfitAnswer('The answer holds no options');
+      return options;
+    }),
 
   postLoanAgreements: (request: LoanAgreementRequest) =>
     endpointWithJob<LoanAgreement>(
