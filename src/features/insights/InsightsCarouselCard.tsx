@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { getItemPosition } from '@/features/chat/components/message/getItemPosition';
 import { InsightTileGroup } from '@/features/chat/components/message/InsightTileGroup';
 import { openWebviewURL } from '@/features/notifications/webview';
 import type { Insight } from '@/features/richChat/insight';
 import { useAppDispatch } from '@/state/hooks';
+import { Animated } from '@/ui/animation/css';
 import { Moving } from '@/ui/animation/Moving';
 import { Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';

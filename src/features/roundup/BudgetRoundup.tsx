@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { BudgetRoundupSection } from '@/features/richChat/flow/flowTransforms';
+import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { BackgroundsSwitcher } from './backgrounds/BackgroundsSwitcher';
 import { Cover, type CoverParams } from './backgrounds/Cover';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { hasMarkup } from '@/features/chat/bubbles/ChatBubble';
 import type { RichChatPresentation, RichChatQuickReply } from '@/features/richChat/flow/richChatFlow';
+import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { elastic } from '@/ui/animation/curves';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text, TextWeight } from '@/ui/text/Text';

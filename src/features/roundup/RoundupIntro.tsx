@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { BudgetSections } from '@/features/budget/budgetEnums';
 import { type CoinChart, CoinChartVisualisation } from '@/features/insights/coins/CoinChartVisualisation';
 import { headingColors, type IntroOptions } from '@/features/richChat/flow/richChatFlow';
 import { Clip } from '@/ui/animation/Clip';
+import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { timeline } from '@/ui/animation/timeline';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';

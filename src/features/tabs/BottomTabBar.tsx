@@ -1,12 +1,12 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TutorialItem } from '@/features/tutorial/TutorialItem';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { selectCurrentChatTheme, selectTabBadges } from '@/state/shared/selectors';
+import { Animated } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { NAVIGATION_HEIGHT } from '@/ui/templates/measures';
 import { BaseText } from '@/ui/text/BaseText';

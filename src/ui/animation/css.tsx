@@ -1,3 +1,3 @@
-// Motions that a style describes: keyframes and transitions. What the app starts with, and the parts that it shares with
-// other screens, take them from here, since a browser can do without the animation library for them.
+// Motions that a style describes, by keyframes or a transition. Those that follow a finger or a calculation need the
+// animation library itself.
 export { cubicBezier, default as Animated, useReducedMotion } from 'react-native-reanimated';

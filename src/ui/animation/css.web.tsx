@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { CSSAnimationKeyframes, CSSStyle } from 'react-native-reanimated';
 
-// A browser moves views by their styles without help. The animation library would be the largest part of what the
-// start loads; here it comes with the first screen that needs the rest of it.
+// A browser moves views by their styles without help. The animation library, which would be the largest part of what the
+// start loads, comes with the first screen that needs the rest of it.
 
 type Style = Record<string, unknown>;
 
@@ -19,11 +19,16 @@ const time = each(value => (typeof value === 'number' ? `${value}ms` : value));
 const writers: Record<string, (value: unknown) => string> = {
   animationDuration: time,
   animationDelay: time,
+  animationTimingFunction: each(String),
   animationIterationCount: each(count => (count === Number.POSITIVE_INFINITY ? 'infinite' : count)),
   transitionProperty: each((name: string) => name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)),
   transitionDuration: time,
   transitionDelay: time,
+  transitionTimingFunction: each(String),
 };
+
+const written = (style: Style) =>
+  Object.fromEntries(Object.entries(style).map(([key, value]) => [key, writers[key]?.(value) ?? value]));
 
 const writeStep = ([name, value]: [string, string | number]) =>
   `${name}(${value}${typeof value === 'number' && name.startsWith('translate') ? 'px' : ''})`;
@@ -38,7 +43,7 @@ function toRule(keyframes: CSSAnimationKeyframes) {
     const animationKeyframes = Object.fromEntries(
       Object.entries(keyframes as Record<string, Style>).map(([place, { transform, ...style }]) => [
         place,
-        { ...style, transform: Array.isArray(transform) ? writeTransform(transform) : transform },
+        { ...written(style), transform: Array.isArray(transform) ? writeTransform(transform) : transform },
       ]),
     );
     rules.set(keyframes, StyleSheet.create({ rule: { animationKeyframes } as ViewStyle }).rule);
@@ -51,9 +56,8 @@ function write(style: unknown): unknown {
   if (Array.isArray(style)) return style.map(write);
   if (!style || typeof style !== 'object') return style;
   if (!Object.keys(style).some(key => key in writers)) return style;
-  const { animationName, ...written } = style as Style;
-  for (const key of Object.keys(written)) if (writers[key]) written[key] = writers[key](written[key]);
-  return [animationName ? toRule(animationName as CSSAnimationKeyframes) : undefined, written];
+  const { animationName, ...others } = style as Style;
+  return [animationName ? toRule(animationName as CSSAnimationKeyframes) : undefined, written(others)];
 }
 
 const createAnimatedComponent = <Props extends { style?: any }>(Component: ComponentType<Props>) =>
@@ -61,4 +65,8 @@ const createAnimatedComponent = <Props extends { style?: any }>(Component: Compo
     return <Component {...(props as unknown as Props)} style={write(style)} />;
   };
 
-export const Animated = { View: createAnimatedComponent(View), createAnimatedComponent };
+export const Animated = {
+  View: createAnimatedComponent(View),
+  Text: createAnimatedComponent(Text),
+  createAnimatedComponent,
+};

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
+import type { CSSStyle } from 'react-native-reanimated';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { Animated } from '@/ui/animation/css';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Fold } from '@/ui/lists/Fold';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle, cubicBezier, useReducedMotion } from 'react-native-reanimated';
+import type { CSSStyle } from 'react-native-reanimated';
 import { randomness } from '@/platform/randomness';
+import { Animated, cubicBezier, useReducedMotion } from '@/ui/animation/css';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { AnimationDurations } from '@/ui/tokens/durations';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle, useReducedMotion } from 'react-native-reanimated';
+import type { CSSStyle } from 'react-native-reanimated';
+import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { rebrandColors } from '@/ui/tokens/colors';

@@ -1,6 +1,5 @@
 import { memo, startTransition, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { selectHasBills } from '@/features/bills/billsSlice';
 import { UpcomingBillsSection } from '@/features/bills/cards/UpcomingBillsSection';
 import { getTransactions } from '@/features/transactions/state/actions';
@@ -9,6 +8,7 @@ import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Animated } from '@/ui/animation/css';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { LineIconMargin } from '@/ui/icons/LineIcon';

@@ -7,12 +7,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
 import type { Insight } from '@/features/richChat/insight';
 import { useAppDispatch } from '@/state/hooks';
+import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CustomGradient } from '@/ui/decoration/Gradient';
 import { SVGComponent } from '@/ui/icons/SVGComponent';

@@ -1,10 +1,11 @@
 import isDeepEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { type CSSStyle } from 'react-native-reanimated';
+import type { CSSStyle } from 'react-native-reanimated';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { useAppSelector } from '@/state/hooks';
+import { Animated } from '@/ui/animation/css';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';

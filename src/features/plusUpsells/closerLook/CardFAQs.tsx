@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
 import { planFAQs } from '@/features/subscription/planData';
 import type { SubscriptionTitle } from '@/features/subscription/planEnums';
 import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
 import { useAppSelector } from '@/state/hooks';
+import { Animated } from '@/ui/animation/css';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Fold } from '@/ui/lists/Fold';

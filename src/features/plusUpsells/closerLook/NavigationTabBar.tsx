@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
 import { SubscriptionTitle } from '@/features/subscription/planEnums';
+import { Animated, cubicBezier, useReducedMotion } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { getHeadingFontFamily, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated } from '@/ui/animation/css';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { usePrevious } from '@/utils/hooks';
 

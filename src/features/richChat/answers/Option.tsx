@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { Tones } from '@/config/enumerations';
 import { Clip, type Motion } from '@/ui/animation/Clip';
+import { Animated } from '@/ui/animation/css';
 import { easeOut } from '@/ui/animation/curves';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { rebrandColors } from '@/ui/tokens/colors';

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { Animated } from '@/ui/animation/css';
 import { getHeadingFontFamily, HeaderWeight } from '@/ui/text/Header';
 import { getFontFamily, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
-
 import { Clip, type Motion } from '@/ui/animation/Clip';
+import { Animated } from '@/ui/animation/css';
 import { bounce } from '@/ui/animation/curves';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';

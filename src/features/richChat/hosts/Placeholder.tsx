@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { platformUtils } from '@/state/deviceInformation';
+import { Animated } from '@/ui/animation/css';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { HeaderOutline } from '@/ui/text/HeaderOutline';
 import { rebrandColors } from '@/ui/tokens/colors';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { randomness } from '@/platform/randomness';
+import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useInterval } from '@/utils/hooks';
 import {

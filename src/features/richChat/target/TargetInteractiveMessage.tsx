@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { submitCategoryLimits } from '@/features/budget/budgetActions';
@@ -9,6 +8,7 @@ import { BudgetStage, LimitCreationSource } from '@/features/budget/budgetEnums'
 import { selectCurrentBudget } from '@/features/budget/budgetSelectors';
 import { useLimitSetup } from '@/features/budget/setUp/useLimitSetup';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Animated } from '@/ui/animation/css';
 import { AccessoryButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
+import type { CSSAnimationKeyframes } from 'react-native-reanimated';
+import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { LineIcon, LineIconMargin } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';

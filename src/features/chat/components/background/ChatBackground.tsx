@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useAppSelector } from '@/state/hooks';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
+import { Animated } from '@/ui/animation/css';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { hexToRgba } from '@/ui/tokens/colorUtils';

@@ -1,4 +1,4 @@
-import Animated from 'react-native-reanimated';
+import { Animated } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { LineIcon } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';

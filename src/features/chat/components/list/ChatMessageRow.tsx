@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
+import { Animated, cubicBezier, useReducedMotion } from '@/ui/animation/css';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { memoHelper } from '@/utils/memoHelper';
 import { type ChatMessagePosition, type ChatMessageRecord, IChatMessageUser } from '../../chatMessage';

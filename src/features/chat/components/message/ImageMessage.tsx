@@ -1,7 +1,7 @@
 import { Image as CachedImage } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import { Animated, cubicBezier } from '@/ui/animation/css';
 import { ChatTyping } from '@/ui/spinners/ChatTyping';
 import { Text } from '@/ui/text/Text';
 import { AnimationDurations } from '@/ui/tokens/durations';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { InsightTileWrapper } from '@/features/insights/InsightTileWrapper';
 import { tilesWidth } from '@/features/insights/tilesWidth';
 import type { Insight } from '@/features/richChat/insight';
+import { Animated } from '@/ui/animation/css';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { AnimationDurations } from '@/ui/tokens/durations';
