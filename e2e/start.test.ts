@@ -7,10 +7,11 @@ test('a visitor sees the introduction, and the backend hears of it', async t => 
 
   await page.getByText('Sign up').first().waitFor();
   // The logs follow the first screen.
-  const isLogged = async () =>
-    (await ask('log?kind=interaction')).some(({ record }: any) => record.category === 'app_opened_app');
-  for (let tries = 0; tries < 50 && !(await isLogged()); tries++) await page.waitForTimeout(100);
-  assert.ok(await isLogged());
+  const log = async () => (await ask('log?kind=interaction')).map(({ record }: any) => record.category);
+  for (let tries = 0; tries < 50 && !(await log()).includes('app_opened_app'); tries++) {
+    await page.waitForTimeout(100);
+  }
+  assert.ok((await log()).includes('app_opened_app'));
   assert.deepEqual(errors, []);
 });
 

@@ -1,4 +1,4 @@
-// What the app can't do without, and one empty screen: the libraries that its root component and its store stand on.
+// The libraries that the app is made of, and one empty screen.
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { registerRootComponent } from 'expo';

@@ -7,7 +7,7 @@ const LONGEST_HOLD = 3000;
 let hold: Promise<unknown> | undefined;
 let release = () => {};
 
-/** While the app starts its first screen goes before its logs: each would hold that screen up a little. */
+/** While the app starts, its first screen goes before its logs: each would hold it up a little. */
 export function holdLogs() {
   const released = new Promise<void>(resolve => {
     release = resolve;

@@ -25,15 +25,15 @@ const currencies: Record<string, string[]> = {
   EUR: 'AT BE CY DE EE ES FI FR GR HR IE IT LT LU LV MT NL PT SI SK'.split(' '),
 };
 
-const currencyOf = (region: string) =>
-  Object.keys(currencies).find(code => currencies[code]!.includes(region));
+const currencyOf = (language: string) => {
+  // To guess a region takes the browser a while, and hardly any language comes without one.
+  const region = /-([A-Z]{2})$/.exec(language)?.[1] ?? new Intl.Locale(language).maximize().region;
+  return Object.keys(currencies).find(code => currencies[code]!.includes(region!));
+};
 
-/** Hardly any language comes without its region, which takes the browser a while to guess. */
-function findCurrencies() {
-  const regions = navigator.languages.flatMap(language => /-([A-Z]{2})$/.exec(language)?.[1] ?? []);
-  if (!regions.length) regions.push(new Intl.Locale(navigator.language).maximize().region ?? '');
-  return regions.flatMap(region => currencyOf(region) ?? []);
-}
+/** "en" after "en-US" adds nothing. */
+const isNews = (language: string, i: number, languages: readonly string[]) =>
+  !languages.slice(0, i).some(before => before.startsWith(`${language}-`));
 
 const os = choosePlatform();
 
@@ -48,5 +48,5 @@ export const deviceInfo: DeviceInfo = {
   brand: os === 'ios' ? 'Apple' : 'Google',
   isEmulator: async () => true,
   userAgent: async () => navigator.userAgent,
-  currencyCodes: findCurrencies,
+  currencyCodes: () => navigator.languages.filter(isNews).flatMap(language => currencyOf(language) ?? []),
 };
