@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { Pressable } from 'react-native-gesture-handler';
-import type { TouchableProps } from './Touchable';
+import { downStyle, type TouchableProps } from './Touchable';
 
 /** A touchable that lies in something that follows the finger, such as a drawer. */
 export function GestureTouchable({ style, reach, ...props }: TouchableProps) {
@@ -8,9 +7,7 @@ export function GestureTouchable({ style, reach, ...props }: TouchableProps) {
     <Pressable
       {...(props as object)}
       hitSlop={reach}
-      style={({ pressed }) => [style, pressed && styles.down]}
+      style={({ pressed }) => [style, pressed && downStyle]}
     />
   );
 }
-
-const styles = StyleSheet.create({ down: { opacity: 0.8, transform: [{ scale: 0.975 }] } });

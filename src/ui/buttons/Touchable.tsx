@@ -59,11 +59,14 @@ const pressedBySpace = ({ role, accessibilityRole, onPress }: TouchableProps) =>
     },
   };
 
+/** How what is pressed looks under a finger. */
+export const downStyle = { opacity: 0.8, transform: [{ scale: 0.975 }] };
+
 const transition = { transitionProperty: ['transform', 'opacity'] as ['transform', 'opacity'] };
 
 const styles = {
   ...StyleSheet.create({
-    down: { opacity: 0.8, transform: [{ scale: 0.975 }] },
+    down: downStyle,
     reach: { position: 'absolute' },
   }),
   goingDown: { ...transition, transitionDuration: 100 },

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import { randomness } from '@/platform/randomness';
 import { Clip } from '@/ui/animation/Clip';
+import { useReducedMotion } from '@/ui/animation/css';
 import { timeline } from '@/ui/animation/timeline';
 import { calculateEyeBallDimensions, EyeBall } from '@/ui/decoration/EyeBall';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';

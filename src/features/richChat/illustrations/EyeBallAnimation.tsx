@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import { randomness } from '@/platform/randomness';
 import { Clip, type Motion } from '@/ui/animation/Clip';
+import { useReducedMotion } from '@/ui/animation/css';
 import { calculateEyeBallDimensions, EyeBall, useEyeBallPositions } from '@/ui/decoration/EyeBall';
 import { Rotate } from '@/ui/decoration/Rotate';
 import { AnimationDurations } from '@/ui/tokens/durations';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useReducedMotion } from 'react-native-reanimated';
+import { useReducedMotion } from '@/ui/animation/css';
 import { easeOutQuint } from '@/ui/animation/curves';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 

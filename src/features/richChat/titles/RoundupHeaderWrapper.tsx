@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import { useHeadlineScale } from '@/features/roundup/useHeadlineScale';
 import { Clip, type Motion } from '@/ui/animation/Clip';
+import { useReducedMotion } from '@/ui/animation/css';
 import { Header, type HeaderProps, HeaderWeight } from '@/ui/text/Header';
 import { alignmentOptions, ItemAlign } from '../flow/richChatFlow';
 

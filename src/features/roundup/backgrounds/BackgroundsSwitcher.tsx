@@ -1,8 +1,8 @@
 import { type ComponentType, memo, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import { RepeatedHeader } from '@/features/richChat/titles/RepeatedHeader';
 import { Clip, type Motion } from '@/ui/animation/Clip';
+import { useReducedMotion } from '@/ui/animation/css';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { BackgroundTransitionTypes } from '../roundupEnums';
 import { Base } from './Base';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import { ConveyorBelt } from '@/features/richChat/charts/ConveyorBelt';
+import { useReducedMotion } from '@/ui/animation/css';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { ImageRemote } from '@/ui/pictures/ImageLocal';
 import { rebrandColors } from '@/ui/tokens/colors';

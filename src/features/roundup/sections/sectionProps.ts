@@ -1,5 +1,5 @@
-import { useReducedMotion } from 'react-native-reanimated';
 import type { BudgetRoundupSection } from '@/features/richChat/flow/flowTransforms';
+import { useReducedMotion } from '@/ui/animation/css';
 import { BACKGROUND_COVER_TRANSITION_TIME } from '../roundupConstants';
 import { BackgroundTransitionTypes } from '../roundupEnums';
 
