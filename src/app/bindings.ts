@@ -1,6 +1,5 @@
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import { CategoryIcon } from '@/features/transactions/components/CategoryIcon';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import {
@@ -10,6 +9,7 @@ import {
   navigatorRemove,
 } from '@/navigation/navigationService';
 import { onFault } from '@/state/faults';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { bindNavigationActions } from '@/ui/navigationActions';
 import { bindFeatureComponents } from '@/ui/templates/featureComponents';
 import { bindUserCurrency } from '@/ui/text/userCurrency';

@@ -11,12 +11,12 @@ import { holidaysApi } from './workers/holidays';
 /** What belongs to no single feature: the screens of the start, and the endpoints of the layers below. */
 export const core: Feature = {
   screens: {
-    SplashScreen: () => import('./screens/Splash'),
+    SplashScreen: () => import('./screens/SplashScreen'),
     OfflineScreen: () => import('./screens/OfflineScreen'),
     ErrorScreen: () => import('./screens/ErrorScreen'),
-    ReconnectModal: () => import('./screens/Reconnect'),
-    AdvanceRepaymentModal: () => import('./screens/AdvanceRepayment'),
-    SubscriptionPaymentModal: () => import('./screens/SubscriptionPayment'),
+    ReconnectModal: () => import('./screens/ReconnectModal'),
+    AdvanceRepaymentModal: () => import('./screens/AdvanceRepaymentModal'),
+    SubscriptionPaymentModal: () => import('./screens/SubscriptionPaymentModal'),
     ConfirmDrawer: () =>
       import('@/ui/drawers/ConfirmDrawer').then(({ ConfirmDrawer }) => ({ default: ConfirmDrawer })),
   },

@@ -6,7 +6,7 @@ import {
   useRecordAndDismissAwarenessPrompt,
   useShouldRenderVordaAwarenessPrompt,
 } from '@/features/creditBuilderCard/awarenessPrompt';
-import { useOnWebviewLinkPress } from '@/features/notifications/useOnWebviewLinkPress';
+import { useOnWebviewLinkPress } from '@/features/notices/useOnWebviewLinkPress';
 import { useGoToInitialChat, useGoToInitialScreen } from '@/features/registration/useGoToInitialScreen';
 import { useCheckSubscriptionBeforeEnteringSAJourney } from '@/features/salaryAdvance/useCheckSubscriptionBeforeEnteringSAJourney';
 import { getSubscriptionState } from '@/features/subscription/subscriptionActions';

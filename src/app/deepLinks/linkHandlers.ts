@@ -4,7 +4,7 @@ import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { buildConfig } from '@/config/buildConfig';
 import { setAuthToken } from '@/features/authentication/authenticationSlice';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { openWebviewURL } from '@/features/notices/webview';
 import { updateSignUpDetails } from '@/features/registration/registrationSlice';
 import { findOpenRoute, navigatorNavigate, navigatorReset } from '@/navigation/navigationService';
 import { isRouteKey, Routes } from '@/navigation/routes';

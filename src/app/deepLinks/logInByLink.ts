@@ -1,5 +1,5 @@
 import { delay, put, spawn, take } from 'typed-redux-saga';
-import { send, ToastType } from '@/features/notifications/toasts';
+import { send, ToastType } from '@/features/notices/toasts';
 import { logInOnceOnline } from '@/features/registration/logInOnceOnline';
 import { getUserData, selectUserData } from '@/features/user/userSlice';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';

@@ -1,6 +1,6 @@
 import type { WebReferral } from '@/config/enumerations';
-import { externalLinks, type externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, type externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { useAppDispatch } from '@/state/hooks';
 import type { AnyAction } from '@/state/reducer';
 import { referralParam } from '@/utils/referral';

@@ -1,6 +1,6 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { fetching } from '@/api/settle';
-import { send, ToastType } from '@/features/notifications/toasts';
+import { send, ToastType } from '@/features/notices/toasts';
 import { forgetAccounts } from '@/features/transactions/state/actions';
 import { selectKnownAccountIds } from '@/features/transactions/state/selectors';
 import { untilFetched } from '@/state/fetches';

@@ -12,7 +12,7 @@ import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { TestIds } from '@/utils/testIds';
-import { requestCopy } from '../salaryAdvance/copy/requestCopy';
+import { requestCopy } from './requestCopy';
 
 type CardPicture = { name: ImageName; style: ViewStyle; width?: number; height?: number };
 

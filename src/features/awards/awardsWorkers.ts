@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { openWebviewURL } from '@/features/notices/webview';
 import { checkSalaryAdvanceEligibility } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { selectEligible } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { getBaseURL } from '@/state/baseUrl';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
@@ -9,7 +10,6 @@ import { colorRoles } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { isSmallDevice, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
-import { ChatBubbles } from '../chat/bubbles/ChatBubbles';
 import { bankConnectCopy } from './bankConnectCopy';
 import { ConnectBankOnDark } from './PlaidWidget';
 import { StagePage } from './StagePage';

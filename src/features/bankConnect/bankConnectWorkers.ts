@@ -2,6 +2,7 @@ import { call, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { HttpError } from '@/api/exchange';
+import { send, ToastType } from '@/features/notices/toasts';
 import {
   findOpenRoute,
   navigateFrom,
@@ -22,7 +23,6 @@ import {
   setReconnectingBank,
 } from '../accounts/accountsSlice';
 import { selectShowNotificationCenter } from '../notifications/center/notificationsCenterSlice';
-import { send, ToastType } from '../notifications/toasts';
 import { bankConnectCopy } from './bankConnectCopy';
 import {
   BankConnectStage,

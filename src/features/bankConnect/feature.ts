@@ -10,7 +10,7 @@ export const bankConnect: Feature = {
   },
   api: { plaid: () => import('./plaidApi').then(({ plaidApi }) => plaidApi) },
   screens: {
-    BankConnect: () => import('./BankConnectScreen'),
+    BankConnect: () => import('./BankConnect'),
     BankConnectPrivacyScreen: () => import('./BankConnectPrivacyScreen'),
     BankConnectSuccessScreen: () => import('./BankConnectSuccessScreen'),
     BankReconnectSuccessScreen: () => import('./BankReconnectSuccessScreen'),

@@ -1,7 +1,7 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { type Document, deserializeJsonList, deserializeJsonObject, readEach } from '@/api/records';
-import type { BillZwiddleSwipeRating } from '@/features/richChat/messageClasses';
+import type { BillZwiddleSwipeRating } from '@/features/chat/messageClasses';
 import { transformRawTransactions } from '@/features/transactions/transactionRecords';
 import { type DateArgument, formatISODate } from '@/utils/dates';
 import {

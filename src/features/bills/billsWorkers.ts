@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
 import { getBudgets } from '@/features/budget/budgetActions';
-import { send } from '@/features/notifications/toasts';
+import { send } from '@/features/notices/toasts';
 import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { ActionCreator } from '@/state/actions';

@@ -1,4 +1,4 @@
-import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
+import { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import type { Feature } from '@/navigation/feature';
 import { billsSlice } from './billsSlice';
 
@@ -12,12 +12,12 @@ export const bills: Feature = {
   screens: {
     BillsIntroScreen: () => import('./setUp/BillsIntroNew'),
     BillsIntroScreenNew: () => import('./setUp/BillsIntroNew'),
-    BillCandidatesScreen: () => import('./setUp/BillCandidates'),
-    EditBillCandidateScreen: () => import('./setUp/EditBillCandidate'),
-    BillsAddRemainingScreen: () => import('./setUp/BillsAddRemaining'),
-    BillAddCandidateScreen: () => import('./setUp/BillAddCandidate'),
-    BillsSuccessfulScreen: () => import('./setUp/BillsSuccessful'),
-    BillEditScreen: () => import('./BillEdit'),
+    BillCandidatesScreen: () => import('./setUp/BillCandidatesScreen'),
+    EditBillCandidateScreen: () => import('./setUp/EditBillCandidateScreen'),
+    BillsAddRemainingScreen: () => import('./setUp/BillsAddRemainingScreen'),
+    BillAddCandidateScreen: () => import('./setUp/BillAddCandidateScreen'),
+    BillsSuccessfulScreen: () => import('./setUp/BillsSuccessfulScreen'),
+    BillEditScreen: () => import('./BillEditScreen'),
   },
   messages: {
     [INTERACTIVE_MESSAGE_TYPES.BILL_ZWIDDLE]: () => import('./swipe/BillZwiddleInteractiveMessage'),

@@ -7,7 +7,7 @@ import { openBills } from '@/features/bills/billsSlice';
 import { getEnvironmentVariables } from '@/features/environment/environmentWorker';
 import { openIncome } from '@/features/income/incomeActions';
 import { IncomeFlow } from '@/features/income/incomeEnums';
-import { send } from '@/features/notifications/toasts';
+import { send } from '@/features/notices/toasts';
 import { setTransactionCategory } from '@/features/transactions/state/actions';
 import { navigateFrom, navigatorPopToTop, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { fetching, settle } from '@/api/settle';
-import { send, ToastType } from '@/features/notifications/toasts';
+import { send, ToastType } from '@/features/notices/toasts';
 import { on } from '@/state/workers';
 import { budgetCopy } from './budgetCopy';
 import { smartBudgetApi } from './smartBudgetApi';

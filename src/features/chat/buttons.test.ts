@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { FeatureFlag } from '@/config/features';
-import { selectToasts } from '@/features/notifications/toasts';
+import { selectToasts } from '@/features/notices/toasts';
 import { updateEnvironmentVariables } from '@/state/shared/actions';
 import * as store from '@/state/store';
 import type { ChatButtonRecord } from './chatMessage';

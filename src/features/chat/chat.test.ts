@@ -3,7 +3,7 @@ import { people } from '@backend/people';
 import { act } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
-import { selectToasts } from '@/features/notifications/toasts';
+import { selectToasts } from '@/features/notices/toasts';
 import { action } from '@/state/actions';
 import { USER_CHANGED } from '@/state/reducer';
 import { logOut } from '@/state/shared/actions';

@@ -6,7 +6,7 @@ import {
   selectCurrentCreditScore,
   selectScoreChangeByGeneratedAtFromLastMonth,
 } from './creditScoreSlice';
-import { getActiveSegment } from './gauge/speedo';
+import { getActiveSegment } from './gauge/speedoGeometry';
 import { getCreditScoreCategory } from './scoreRanges';
 import { getCreditScoreRange } from './simulator/simulatorScale';
 import { getBarHeight } from './timeline/chart';

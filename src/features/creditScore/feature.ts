@@ -1,4 +1,4 @@
-import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
+import { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import type { Feature } from '@/navigation/feature';
 import { creditScoreSlice } from './creditScoreSlice';
 
@@ -11,12 +11,12 @@ export const creditScore: Feature = {
   },
   api: { creditScore: () => import('./creditScoreApi').then(({ creditScoreApi }) => creditScoreApi) },
   screens: {
-    PlusCreditScoreScreen: () => import('./tab/CreditScoreScreen'),
+    PlusCreditScoreScreen: () => import('./tab/PlusCreditScoreScreen'),
     CreditScoreAuthStartScreen: () => import('./setUp/CreditScoreAuthStartScreen'),
     CreditScoreAuthEndScreen: () => import('./setUp/CreditScoreAuthEndScreen'),
     CreditScoreEducationDrawer: () => import('./setUp/CreditScoreEducationDrawer'),
     CreditScoreHistoryTimelineScreen: () => import('./timeline/CreditScoreHistoryTimelineScreen'),
-    CreditReportModal: () => import('./gauge/CreditReportScreen'),
+    CreditReportModal: () => import('./gauge/CreditReportModal'),
   },
   sections: {
     CreditScoreCBCSlimUpsellCard: () =>

@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga';
+import { setNoHeaderUrls } from '@/features/notices/webview';
 import { supportChat } from '@/platform/supportChat';
 import { getUserAgent } from '@/state/deviceInformation';
 import {
@@ -10,7 +11,6 @@ import {
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { currentVisit } from '@/state/visits';
 import { select, takeEvery } from '@/state/workers';
-import { setNoHeaderUrls } from '../notifications/webview';
 import { environmentApi } from './environmentApi';
 
 /** Can also be called as a step, by workers that need the new configuration before they go on. */

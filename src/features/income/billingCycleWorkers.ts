@@ -3,7 +3,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
-import { send, ToastVariant } from '@/features/notifications/toasts';
+import { send, ToastVariant } from '@/features/notices/toasts';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { subscriptionApi } from '@/features/subscription/subscriptionApi';
 import { SubscriptionState } from '@/features/subscription/subscriptionEnums';

@@ -9,7 +9,7 @@ import { budgetCopy } from '@/features/budget/budgetCopy';
 import { ChecklistSteps } from '@/features/budget/budgetEnums';
 import { upsellDrawerRoutes } from '@/features/budget/budgetHelpers';
 import { getEnvironmentVariables } from '@/features/environment/environmentWorker';
-import { send } from '@/features/notifications/toasts';
+import { send } from '@/features/notices/toasts';
 import {
   findOpenRoute,
   navigateFrom,

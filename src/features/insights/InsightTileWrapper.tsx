@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import { type Insight, TileType } from '@/features/richChat/insight';
 import { isValidSVGComponentName } from '@/ui/icons/SVGComponent';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { type Insight, TileType } from './insight';
 import { BaseTile, type TileProps } from './tiles/BaseTile';
 import { TileLines } from './tiles/TileLines';
 import { TilePicture } from './tiles/TilePicture';

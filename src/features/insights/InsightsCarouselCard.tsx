@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getItemPosition } from '@/features/chat/components/message/getItemPosition';
 import { InsightTileGroup } from '@/features/chat/components/message/InsightTileGroup';
-import { openWebviewURL } from '@/features/notifications/webview';
-import type { Insight } from '@/features/richChat/insight';
+import { openWebviewURL } from '@/features/notices/webview';
 import { useAppDispatch } from '@/state/hooks';
 import { Animated } from '@/ui/animation/css';
 import { Moving } from '@/ui/animation/Moving';
@@ -12,6 +11,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { groupItems } from '@/utils/lists';
 import { InsightTileWrapper } from './InsightTileWrapper';
+import type { Insight } from './insight';
 import type { FeedbackSurvey } from './insightsSlice';
 import { tilesWidth } from './tilesWidth';
 

@@ -1,5 +1,5 @@
-import type { Insight } from '@/features/richChat/insight';
 import { action } from '@/state/actions';
+import type { Insight } from './insight';
 
 /** What pressing an insight does. */
 export const InsightType = {

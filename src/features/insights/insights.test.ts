@@ -3,7 +3,7 @@ import { people } from '@backend/people';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { getChatHistory } from '@/features/chat/state/actions';
-import { selectToasts } from '@/features/notifications/toasts';
+import { selectToasts } from '@/features/notices/toasts';
 import { logOut } from '@/state/shared/actions';
 import { onInsightPress } from './insightPress';
 import { selectInsights } from './insightSelectors';

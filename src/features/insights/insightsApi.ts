@@ -7,8 +7,8 @@ import {
   readEach,
 } from '@/api/records';
 import { transformRawBudgetRoundup, transformRichChatFlow } from '@/features/richChat/flow/flowTransforms';
-import { type Insight, transformRawInsight } from '@/features/richChat/insight';
-import { checkSection } from '@/features/roundup/checkSection';
+import { checkSection } from './checkSection';
+import { type Insight, transformRawInsight } from './insight';
 import type { FeedbackSurvey } from './insightsSlice';
 
 type Raw = Record<string, any>;

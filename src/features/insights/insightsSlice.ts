@@ -1,10 +1,10 @@
 import { REHYDRATE } from 'redux-persist';
 import type { BudgetRoundupSection } from '@/features/richChat/flow/flowTransforms';
 import type { RichChatFlowPayload } from '@/features/richChat/flow/richChatFlow';
-import type { Insight } from '@/features/richChat/insight';
 import type { SliceModule } from '@/navigation/feature';
 import { action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
+import type { Insight } from './insight';
 import { onInsightPress } from './insightPress';
 
 export type FeedbackSurvey = { text: string; link: string };

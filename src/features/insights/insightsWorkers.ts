@@ -4,6 +4,7 @@ import { FeatureFlag } from '@/config/features';
 import { getLimitSetupDetails } from '@/features/budget/budgetActions';
 import { budgetApi } from '@/features/budget/budgetApi';
 import { ChatMessageType, generateMessage, IChatMessageUser } from '@/features/chat/chatMessage';
+import { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import {
   addMessages,
   sendMessage,
@@ -11,8 +12,7 @@ import {
   triggerChatFlowByMessageType,
 } from '@/features/chat/state/actions';
 import { selectMessages } from '@/features/chat/state/selectors';
-import { send } from '@/features/notifications/toasts';
-import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
+import { send } from '@/features/notices/toasts';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { dismissKeyboard, triggerHapticFeedback } from '@/state/shared/actions';

@@ -6,6 +6,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { ChatBubble, ChatBubblePosition } from '@/ui/bubbles/ChatBubble';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -13,7 +14,6 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { getDeprecatedStatusBarHeight } from '@/ui/tokens/deprecatedInsets';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
-import { ChatBubble, ChatBubblePosition } from '../chat/bubbles/ChatBubble';
 import { DELAYS } from './motion';
 
 type TitleProps = {

@@ -7,6 +7,15 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {
+  dismiss,
+  selectToasts,
+  type ToastPayload,
+  ToastType,
+  ToastV2Type,
+  ToastVariant,
+  toastConstants,
+} from '@/features/notices/toasts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Moving, useIsLeaving } from '@/ui/animation/Moving';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -17,15 +26,6 @@ import { getDeprecatedBottomSpace } from '@/ui/tokens/deprecatedInsets';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Shadows, shadows } from '@/ui/tokens/shadows';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import {
-  dismiss,
-  selectToasts,
-  type ToastPayload,
-  ToastType,
-  ToastV2Type,
-  ToastVariant,
-  toastConstants,
-} from './toasts';
 
 type Props = { mainStyles?: StyleProp<ViewStyle>; innerContainerStyles?: StyleProp<ViewStyle> };
 type ToastProps = { toast: ToastPayload; innerContainerStyles?: StyleProp<ViewStyle> };

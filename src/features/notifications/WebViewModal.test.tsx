@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL, setNoHeaderUrls, type WebViewOpenPayload } from '@/features/notices/webview';
 import { navigationRef } from '@/navigation/navigationRefs';
 import type { WebPageProps } from '@/platform/webPage';
-import { externalLinks, externalURL } from './externalLinks';
-import { openWebviewURL, setNoHeaderUrls, type WebViewOpenPayload } from './webview';
 
 const BACKEND = 'http://localhost:8080';
 const page = () => screen.getByTestId('web-page');

@@ -1,6 +1,13 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildAuthCookie } from '@/api/headers';
+import { isBackendHostUrl, isReconnectUrl } from '@/features/notices/externalLinks';
+import {
+  isInHeaderWhitelist,
+  selectNoHeaderUrls,
+  selectURL,
+  type WebViewOpenPayload,
+} from '@/features/notices/webview';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -16,9 +23,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { sharedStrings } from '@/utils/copy';
 import { memoHelper } from '@/utils/memoHelper';
 import { stripFenuTitle } from '@/utils/text';
-import { isBackendHostUrl, isReconnectUrl } from './externalLinks';
 import { handlePageMessage, pageScript } from './pageMessages';
-import { isInHeaderWhitelist, selectNoHeaderUrls, selectURL, type WebViewOpenPayload } from './webview';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

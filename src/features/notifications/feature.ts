@@ -1,9 +1,9 @@
+import { snackbarsSlice } from '@/features/notices/snackbarsSlice';
+import { toastsSlice } from '@/features/notices/toasts';
+import { webviewSlice } from '@/features/notices/webview';
 import type { Feature } from '@/navigation/feature';
 import { notificationsCenterSlice } from './center/notificationsCenterSlice';
 import { screenTemplatesSlice } from './prompts/screenTemplates';
-import { snackbarsSlice } from './snackbars';
-import { toastsSlice } from './toasts';
-import { webviewSlice } from './webview';
 
 /** How Fenu speaks up outside the conversation. */
 export const notifications: Feature = {
@@ -25,11 +25,16 @@ export const notifications: Feature = {
     PDFModal: () => import('./PDFModal'),
     NotificationsModal: () => import('./prompt/NotificationsModal'),
     NotificationsCenterScreen: () => import('./center/NotificationsCenterScreen'),
-    ScreenTemplatesInitialMigrationDescriptionWithIcon: () => import('./prompts/DescriptionWithIcon'),
-    ScreenTemplatesInitialMigrationHeadingWithChatMessages: () => import('./prompts/HeadingWithChatMessages'),
-    ScreenTemplatesInitialMigrationListWithHeroImage: () => import('./prompts/ListWithHeroImage'),
-    ScreenTemplatesInitialMigrationMultiScreenSuccess: () => import('./prompts/MultiScreenSuccess'),
-    ScreenTemplatesInterstitialChatMessagesAnimated: () => import('./prompts/AnimatedInterstitial'),
+    ScreenTemplatesInitialMigrationDescriptionWithIcon: () =>
+      import('./prompts/ScreenTemplatesInitialMigrationDescriptionWithIcon'),
+    ScreenTemplatesInitialMigrationHeadingWithChatMessages: () =>
+      import('./prompts/ScreenTemplatesInitialMigrationHeadingWithChatMessages'),
+    ScreenTemplatesInitialMigrationListWithHeroImage: () =>
+      import('./prompts/ScreenTemplatesInitialMigrationListWithHeroImage'),
+    ScreenTemplatesInitialMigrationMultiScreenSuccess: () =>
+      import('./prompts/ScreenTemplatesInitialMigrationMultiScreenSuccess'),
+    ScreenTemplatesInterstitialChatMessagesAnimated: () =>
+      import('./prompts/ScreenTemplatesInterstitialChatMessagesAnimated'),
     ScreenTemplatesModalBottomSheetEditorial: () => import('./prompts/BottomSheet'),
     ScreenTemplatesModalBottomSheetList: () => import('./prompts/BottomSheet'),
   },

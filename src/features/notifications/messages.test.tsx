@@ -2,10 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { allFeatures } from '@/app/composition';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { Snackbars } from '@/features/notices/Snackbars';
+import { SnackbarType, snackbarDismiss, snackbarShow } from '@/features/notices/snackbarsSlice';
+import { send, ToastVariant } from '@/features/notices/toasts';
 import { joinFeatures } from '@/navigation/joinedFeatures';
-import { Snackbars } from './Snackbars';
-import { SnackbarType, snackbarDismiss, snackbarShow } from './snackbars';
-import { send, ToastVariant } from './toasts';
 
 const Page = () => (
   <Snackbars>

@@ -1,4 +1,6 @@
 import { getChatHistory } from '@/features/chat/state/actions';
+import { isBackendHostUrl } from '@/features/notices/externalLinks';
+import { followWebviewPage } from '@/features/notices/webview';
 import type { StackNavigation } from '@/navigation/navigationHooks';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate, navigatorRemoveWhere, navigatorReplace } from '@/navigation/navigationService';
@@ -6,9 +8,7 @@ import { Routes } from '@/navigation/routes';
 import { toNestedRoute } from '@/navigation/tabPages';
 import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
-import { isBackendHostUrl } from './externalLinks';
 import { toRouteName } from './launchPayload';
-import { followWebviewPage } from './webview';
 
 type CloseMessage = {
   type: 'FENU_CLOSE_WEBVIEW';

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
-import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
-import { send, ToastType } from '@/features/notifications/toasts';
+import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
+import { send, ToastType } from '@/features/notices/toasts';
 import { pageInFront } from '@/navigation/navigationService';
 import { reportFault } from '@/state/faults';
 

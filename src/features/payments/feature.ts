@@ -10,13 +10,13 @@ export const payments: Feature = {
   },
   screens: {
     CardLinkDrawer: () => import('./cardLinkDrawer/CardLinkDrawer'),
-    PaymentMethodsAdvanceRepaymentScreen: () => import('./repayment/PaymentMethodsAdvanceRepayment'),
+    PaymentMethodsAdvanceRepaymentScreen: () => import('./repayment/PaymentMethodsAdvanceRepaymentScreen'),
     PaymentMethodsSubscriptionCardTypeWarningScreen: () =>
-      import('./screens/PaymentMethodsSubscriptionCardTypeWarning'),
-    PaymentMethodsScreen: () => import('./screens/PaymentMethods'),
-    PaymentMethodsCardDetailsScreen: () => import('./screens/PaymentMethodsCardDetails'),
-    PaymentMethodsAccountDetailsScreen: () => import('./screens/PaymentMethodsAccountDetails'),
-    LinkDebitCardScreen: () => import('./screens/LinkDebitCard'),
+      import('./screens/PaymentMethodsSubscriptionCardTypeWarningScreen'),
+    PaymentMethodsScreen: () => import('./screens/PaymentMethodsScreen'),
+    PaymentMethodsCardDetailsScreen: () => import('./screens/PaymentMethodsCardDetailsScreen'),
+    PaymentMethodsAccountDetailsScreen: () => import('./screens/PaymentMethodsAccountDetailsScreen'),
+    LinkDebitCardScreen: () => import('./screens/LinkDebitCardScreen'),
   },
   api: { paymentMethods: () => import('./paymentsApi').then(({ paymentMethodsApi }) => paymentMethodsApi) },
 };

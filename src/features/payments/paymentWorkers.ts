@@ -2,7 +2,7 @@ import { call, delay, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectMainAccountId } from '@/features/accounts/accountsSlice';
-import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/features/notifications/snackbars';
+import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/features/notices/snackbarsSlice';
 import {
   getSalaryAdvanceData,
   setSalaryAdvanceIsLoading,

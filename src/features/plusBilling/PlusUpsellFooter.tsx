@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
-import { plusScreensCopy as copy } from '@/features/subscription/copy/plusScreensCopy';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { useAppDispatch } from '@/state/hooks';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { plusScreensCopy as copy } from './plusBillingCopy';
 
 const { PLUS_UPSELL_TAPPED_TERMS, PLUS_UPSELL_TAPPED_PRIVACY } = AnalyticEvents;
 const small = { size: TextSize.FOOTNOTE, lineHeight: 18 };

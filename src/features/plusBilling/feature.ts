@@ -3,17 +3,21 @@ import type { Feature } from '@/navigation/feature';
 /** Agreeing to pay, the card that pays, how it went, and when the next bill comes. */
 export const plusBilling: Feature = {
   screens: {
-    PlusOnboardingConfirmSubscriptionScreen: () => import('./confirmation/PlusOnboardingConfirmSubscription'),
-    PlusOnboardingAddRecurringSubCardScreen: () => import('./card/PlusOnboardingAddRecurringSubCard'),
+    PlusOnboardingConfirmSubscriptionScreen: () =>
+      import('./confirmation/PlusOnboardingConfirmSubscriptionScreen'),
+    PlusOnboardingAddRecurringSubCardScreen: () => import('./card/PlusOnboardingAddRecurringSubCardScreen'),
     PlusOnboardingAddRecurringSubCardFailureScreen: () =>
-      import('./card/PlusOnboardingAddRecurringSubCardFailure'),
-    PlusOnboardingSubscriptionFailureScreen: () => import('./outcome/PlusOnboardingSubscriptionFailure'),
-    PlusOnboardingSubscriptionSuccessScreen: () => import('./outcome/PlusOnboardingSubscriptionSuccess'),
-    PlusOnboardingSubscriptionWelcomeScreen: () => import('./outcome/PlusOnboardingSubscriptionWelcome'),
-    PlusEditBillingDateScreen: () => import('./billingDate/PlusEditBillingDate'),
+      import('./card/PlusOnboardingAddRecurringSubCardFailureScreen'),
+    PlusOnboardingSubscriptionFailureScreen: () =>
+      import('./outcome/PlusOnboardingSubscriptionFailureScreen'),
+    PlusOnboardingSubscriptionSuccessScreen: () =>
+      import('./outcome/PlusOnboardingSubscriptionSuccessScreen'),
+    PlusOnboardingSubscriptionWelcomeScreen: () =>
+      import('./outcome/PlusOnboardingSubscriptionWelcomeScreen'),
+    PlusEditBillingDateScreen: () => import('./billingDate/PlusEditBillingDateScreen'),
     PlusEditBillingCalendarDrawer: () => import('./billingDate/PlusEditBillingCalendarDrawer'),
-    PlusEditBillingDateSuccessScreen: () => import('./billingDate/PlusEditBillingDateSuccess'),
-    PlusResubscribeUpsell: () => import('./resubscribe/ConnectedPlusResubscribeUpsell'),
+    PlusEditBillingDateSuccessScreen: () => import('./billingDate/PlusEditBillingDateSuccessScreen'),
+    PlusResubscribeUpsell: () => import('./resubscribe/PlusResubscribeUpsell'),
     DisconnectedPlusResubscribeUpsell: () => import('./resubscribe/DisconnectedPlusResubscribeUpsell'),
   },
 };

@@ -4,7 +4,7 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { achCheckBoxTestId, privacyCheckBoxTestId } from './confirmation/ConsentPanel';
-import { mainButtonTestId } from './confirmation/PlusOnboardingConfirmSubscription';
+import { mainButtonTestId } from './confirmation/PlusOnboardingConfirmSubscriptionScreen';
 
 const CONFIRMATION = 'PlusOnboardingConfirmSubscriptionScreen';
 const CARD_STEP = 'PlusOnboardingAddRecurringSubCardScreen';

@@ -8,8 +8,6 @@ import { CASH_ADVANCE_TAB_BACKGROUND_COLOR } from '@/features/borrow/plusTabs';
 import { PremiumUnlockUpsellCard } from '@/features/creditScore/offers/PremiumUnlockUpsellCard';
 import { Item } from '@/features/salaryAdvance/carousel/Item';
 import { selectEligibleAmounts } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
-import { SubscriptionTitle } from '@/features/subscription/planEnums';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -18,6 +16,8 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { PlansCloserLook } from './closerLook/PlansCloserLook';
+import { SubscriptionTitle } from './planEnums';
+import { planUpsellCopy } from './planUpsellCopy';
 import { SectionTitle } from './SectionTitle';
 
 const copy = planUpsellCopy.BORROW_TAB_REDESIGN;

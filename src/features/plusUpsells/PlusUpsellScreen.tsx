@@ -8,14 +8,13 @@ import {
 } from '@/features/awards/awardSelectors';
 import { PlusPageContainer } from '@/features/borrow/PlusPageContainer';
 import { AskFenu } from '@/features/chat/components/AskFenu';
+import { askFenuItems, plusScreensCopy as copy } from '@/features/plusBilling/plusBillingCopy';
 import { PlusOnboardingChecklistEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import {
   selectBadgeUnlockableAmount,
   selectEligible,
   selectLocaleMax,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { askFenuItems, plusScreensCopy as copy } from '@/features/subscription/copy/plusScreensCopy';
-import { upsellItems } from '@/features/subscription/copy/upsellItems';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -28,6 +27,7 @@ import { ProgressCircle } from '@/ui/progress/ProgressCircle';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { upsellItems } from './upsellItems';
 
 /** The Borrow tab of those who try out the premium plan, or still owe an advance, and have no plan. */
 export default function UpsellScreen() {

@@ -1,5 +1,5 @@
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
-import { SubscriptionTitle } from '@/features/subscription/planEnums';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
+import { SubscriptionTitle } from './planEnums';
 
 const { PLUS, BUILDER } = plusScreensCopy.OnboardingSplitUpsellScreen.FEATURES;
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { providerImages } from '@/config/appConstants';
 import type { PaymentCardProvider } from '@/config/enumerations';
 import type { CardDetails } from '@/features/payments/paymentRecords';
-import { quickCoverCopy } from '@/features/salaryAdvance/copy/quickCoverCopy';
 import { LineIcon, LineIconMargin } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { Image } from '@/ui/pictures/Image';
@@ -11,6 +10,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { capitalizeFirstLetterOfWord } from '@/utils/text';
+import { quickCoverCopy } from './quickCoverCopy';
 
 const copy = quickCoverCopy.SETUP.CARD;
 

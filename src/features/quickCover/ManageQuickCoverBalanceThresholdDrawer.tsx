@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logActionEvent, logEvent } from '@/analytics/analyticsLogging';
-import { Snackbars } from '@/features/notifications/Snackbars';
-import { quickCoverCopy } from '@/features/salaryAdvance/copy/quickCoverCopy';
+import { Snackbars } from '@/features/notices/Snackbars';
 import {
   submitQuickCoverSettings,
   updateQuickCoverSettings,
@@ -19,6 +18,7 @@ import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { QuickCoverBalanceThresholdInput } from './QuickCoverBalanceThresholdInput';
+import { quickCoverCopy } from './quickCoverCopy';
 import { isAcceptable, readThreshold } from './threshold';
 
 const route = Routes.ManageQuickCoverBalanceThresholdDrawer;

@@ -3,19 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
-import { externalURL } from '@/features/notifications/externalLinks';
-import { Snackbars } from '@/features/notifications/Snackbars';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalURL } from '@/features/notices/externalLinks';
+import { Snackbars } from '@/features/notices/Snackbars';
+import { openWebviewURL } from '@/features/notices/webview';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
 import { CardLinkingIntent, CardLinkPurpose } from '@/features/payments/paymentEnums';
 import {
   selectActiveSalaryAdvanceCardDetails,
   selectPaymentMethodsLoading,
 } from '@/features/payments/paymentsSlice';
-import {
-  getQuickCoverInactiveHintString,
-  quickCoverCopy,
-} from '@/features/salaryAdvance/copy/quickCoverCopy';
 import { Question } from '@/features/salaryAdvance/Question';
 import { QuickCoverInvalidReasons } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import {
@@ -40,6 +36,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { AdvanceCard } from './AdvanceCard';
+import { getQuickCoverInactiveHintString, quickCoverCopy } from './quickCoverCopy';
 import { useAddAdvanceCard } from './useAddAdvanceCard';
 import { useQuickCoverSwitch } from './useQuickCoverSwitch';
 

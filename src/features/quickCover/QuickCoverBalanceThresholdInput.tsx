@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
-import { quickCoverCopy } from '@/features/salaryAdvance/copy/quickCoverCopy';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import type { RouteName } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -10,6 +9,7 @@ import { TopupAmountInput } from '@/ui/fields/TopupAmountInput';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { quickCoverCopy } from './quickCoverCopy';
 import { isTooHigh, isTooLow, readThreshold, topUpAmounts } from './threshold';
 
 const copy = quickCoverCopy.SETUP.BALANCE_THRESHOLD;

@@ -1,6 +1,6 @@
 import { WebReferral } from '@/config/enumerations';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { useOnWebviewLinkPress } from '@/features/notifications/useOnWebviewLinkPress';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { useOnWebviewLinkPress } from '@/features/notices/useOnWebviewLinkPress';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
 import { useAppDispatch } from '@/state/hooks';
 import { referralParam } from '@/utils/referral';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Snackbars } from '@/features/notifications/Snackbars';
-import { snackbarsDismiss } from '@/features/notifications/snackbars';
+import { Snackbars } from '@/features/notices/Snackbars';
+import { snackbarsDismiss } from '@/features/notices/snackbarsSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AnyAction } from '@/state/reducer';

@@ -2,7 +2,7 @@ import { call, delay, put, race, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse } from '@/analytics/analyticsLogging';
 import type { ApiResponse } from '@/api/endpoint';
-import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/features/notifications/snackbars';
+import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/features/notices/snackbarsSlice';
 import { Routes } from '@/navigation/routes';
 import type { AsyncAction } from '@/state/actions';
 import { onEach } from '@/state/workers';

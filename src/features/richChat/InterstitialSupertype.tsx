@@ -16,10 +16,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { AnimationDirection } from '@/config/enumerations';
-import { ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
 import { IChatMessageUser } from '@/features/chat/chatMessage';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import type { RouteName } from '@/navigation/routes';
+import { ChatBubblePosition } from '@/ui/bubbles/ChatBubble';
 import type { ButtonProps } from '@/ui/buttons/BaseButton';
 import { Button } from '@/ui/buttons/Button';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { hasMarkup } from '@/features/chat/bubbles/ChatBubble';
 import type { RichChatPresentation, RichChatQuickReply } from '@/features/richChat/flow/richChatFlow';
 import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { elastic } from '@/ui/animation/curves';
+import { hasMarkup } from '@/ui/bubbles/ChatBubble';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BudgetSections } from '@/features/budget/budgetEnums';
-import { type CoinChart, CoinChartVisualisation } from '@/features/insights/coins/CoinChartVisualisation';
+import { type CoinChart, CoinChartVisualisation } from '@/features/budget/coins/CoinChartVisualisation';
 import { headingColors, type IntroOptions } from '@/features/richChat/flow/richChatFlow';
 import { Clip } from '@/ui/animation/Clip';
 import { Animated, useReducedMotion } from '@/ui/animation/css';

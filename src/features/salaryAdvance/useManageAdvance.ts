@@ -1,14 +1,14 @@
 import { FeatureFlag } from '@/config/features';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { extractSalaryAdvanceRepaymentParams } from '@/features/payments/advanceRepaymentParams';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { tabCopy } from './copy/tabCopy';
 import { getSalaryAdvanceData } from './salaryAdvanceActions';
 import { selectIsDirectDepositRepaymentMethod, selectSalaryAdvanceData } from './salaryAdvanceSelectors';
+import { tabCopy } from './tabCopy';
 
 /** Leads to where the advance is repaid: a page of the app, or of the web app. */
 export function useManageAdvance(webQuery?: Parameters<typeof externalLinks>[2]) {

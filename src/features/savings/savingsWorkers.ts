@@ -2,7 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 import { call, put } from 'typed-redux-saga';
 import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
-import { send } from '@/features/notifications/toasts';
+import { send } from '@/features/notices/toasts';
 import { navigateFrom, navigatorPop, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';

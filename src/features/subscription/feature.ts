@@ -9,8 +9,9 @@ export const subscription: Feature = {
     },
   },
   screens: {
-    PlansComparisonDrawer: () => import('./PlansComparisonDrawer'),
-    PlusMissingSubscriptionPaymentScreen: () => import('./PlusMissingSubscriptionPayment'),
+    PlansComparisonDrawer: () => import('@/features/plusUpsells/PlansComparisonDrawer'),
+    PlusMissingSubscriptionPaymentScreen: () =>
+      import('@/features/plusBilling/PlusMissingSubscriptionPaymentScreen'),
   },
   api: { subscription: () => import('./subscriptionApi').then(({ subscriptionApi }) => subscriptionApi) },
 };

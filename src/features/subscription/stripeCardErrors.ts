@@ -1,8 +1,8 @@
 import type { JobFailure } from '@/api/serverJobs';
-import { SnackbarType } from '@/features/notifications/snackbars';
-import { ToastVariant } from '@/features/notifications/toasts';
-import { subscriptionSnackbarCopy } from './copy/subscriptionSnackbarCopy';
+import { SnackbarType } from '@/features/notices/snackbarsSlice';
+import { ToastVariant } from '@/features/notices/toasts';
 import { LinkStripeCardFailureReason, SubscriptionCardNotDesirableReasons } from './subscriptionEnums';
+import { subscriptionSnackbarCopy } from './subscriptionSnackbarCopy';
 
 const { ERROR_ADDING_CARD, EXCEPTION } = subscriptionSnackbarCopy;
 

@@ -2,8 +2,8 @@ import { call, delay, put } from 'typed-redux-saga';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { JobFailure } from '@/api/serverJobs';
-import { snackbarsDismiss } from '@/features/notifications/snackbars';
-import { send, type ToastVariant } from '@/features/notifications/toasts';
+import { snackbarsDismiss } from '@/features/notices/snackbarsSlice';
+import { send, type ToastVariant } from '@/features/notices/toasts';
 import { AskingPage } from '@/features/payments/askingPage';
 import { postEncryptedCards } from '@/features/payments/paymentActions';
 import { paymentMethodsApi } from '@/features/payments/paymentsApi';
@@ -11,9 +11,8 @@ import { getAsyncJobErrorMessage } from '@/features/salaryAdvance/getAsyncJobErr
 import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { cardEntry } from '@/platform/cardEntry';
+import { enterTest } from '@/state/enterTest';
 import { triggerHapticFeedback } from '@/state/shared/actions';
-import { subscriptionSnackbarCopy } from './copy/subscriptionSnackbarCopy';
-import { enterTest } from './enterTest';
 import {
   handleConfirmAndLinkStripeCardError,
   handleLinkStripeCardError,
@@ -23,6 +22,7 @@ import {
 import * as actions from './subscriptionActions';
 import { subscriptionApi } from './subscriptionApi';
 import { LinkStripeCardFailureReason } from './subscriptionEnums';
+import { subscriptionSnackbarCopy } from './subscriptionSnackbarCopy';
 
 const CARD_CONFIRMED = 'Card confirmed';
 /** How long the good news is shown, in milliseconds. */

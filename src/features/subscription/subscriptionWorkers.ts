@@ -8,7 +8,7 @@ import { MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
 import { ChatFlowFeatures } from '@/features/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
-import { send } from '@/features/notifications/toasts';
+import { send } from '@/features/notices/toasts';
 import { selectisOnboarding, setIsOnboarding } from '@/features/registration/registrationSlice';
 import {
   RegistrationFlowId,
@@ -22,11 +22,11 @@ import {
   pageInFront,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
+import { enterTest } from '@/state/enterTest';
 import { untilFetched } from '@/state/fetches';
 import { getEnvironmentVariables, triggerHapticFeedback } from '@/state/shared/actions';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { briefly, on, onEach, onFirst, select } from '@/state/workers';
-import { enterTest } from './enterTest';
 import {
   changeDefaultStripeCard,
   confirmAndLinkRecurringStripeCard,

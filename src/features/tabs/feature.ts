@@ -3,7 +3,7 @@ import { withSections } from '@/navigation/joinedFeatures';
 
 export const tabs: Feature = {
   screens: {
-    Unknown: () => import('./UnknownRoute'),
+    Unknown: () => import('./Unknown'),
     ScreenTabNavigator: withSections(() => import('./ScreenTabNavigator'), ['NotificationWrapper']),
   },
 };

@@ -2,7 +2,7 @@ import type { Feature } from '@/navigation/feature';
 
 export const twoFactor: Feature = {
   screens: {
-    TwoFAEnterCodeScreen: () => import('./EnterCodeScreen'),
+    TwoFAEnterCodeScreen: () => import('./TwoFAEnterCodeScreen'),
     SecurityScreen: () => import('./SecurityScreen'),
     ResendConfirmationDrawer: () => import('./ResendConfirmationDrawer'),
   },

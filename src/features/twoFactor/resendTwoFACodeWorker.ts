@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
+import { send, ToastType } from '@/features/notices/toasts';
 import { resendTwoFACode } from '@/state/shared/actions';
 import { takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
-import { send, ToastType } from '../notifications/toasts';
 import { verificationApi } from '../verification/verificationApi';
 
 const { SUCCESS_TOAST, ERROR_TOAST } = sharedStrings.TWOFA.RESEND_CODE;

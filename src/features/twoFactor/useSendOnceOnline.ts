@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { sendNoInternet } from '@/features/notices/toasts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectNetworkConnected } from '@/state/shared/selectors';
-import { sendNoInternet } from '../notifications/toasts';
 
 /**
  * Sends a code at once or, without a connection, as soon as there is one: it is as good then as before. Called with

@@ -6,7 +6,7 @@ import { rootSaga } from './userWorkers';
 export const user: Feature = {
   slices: { user: { ...userSlice, sagas: rootSaga } },
   screens: {
-    ProfileSettingsModal: () => import('./profile/ProfileScreen'),
+    ProfileSettingsModal: () => import('./profile/ProfileSettingsModal'),
     EditUserScreen: () => import('./details/EditUserScreen'),
     PendingDeletionScreen: () => import('./deletion/PendingDeletionScreen'),
   },

@@ -4,6 +4,7 @@ import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLo
 import { assignUserIdentifier } from '@/analytics/errorLogger';
 import { fetching } from '@/api/settle';
 import { buildConfig } from '@/config/buildConfig';
+import { send } from '@/features/notices/toasts';
 import { navigateFrom, navigatorRemoveWhere, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { attribution } from '@/platform/attribution';
@@ -14,7 +15,6 @@ import { supportChat } from '@/platform/supportChat';
 import { getEnvironmentVariables } from '@/state/shared/actions';
 import { guarded, on, onEach, select } from '@/state/workers';
 import { setMatchedEmailDetails } from '../authentication/authenticationSlice';
-import { send } from '../notifications/toasts';
 import { deletionWorker } from './deletion/deletionWorker';
 import { type UserData, userApi } from './userApi';
 import { UserDetailsUpdateFlow, updateUserDetails } from './userDetailsUpdate';

@@ -18,7 +18,7 @@ export const verification: Feature = {
     VerifyDocumentsIntroScreen: () => import('./identity/VerifyDocumentsIntroScreen'),
     VerifyDocumentsFailureScreen: () => import('./identity/VerifyDocumentsFailureScreen'),
     VerificationFailureScreen: () => import('./identity/VerificationFailureScreen'),
-    KYCVerificationChecklistScreen: () => import('./checklist/VerificationChecklistScreen'),
+    KYCVerificationChecklistScreen: () => import('./checklist/KYCVerificationChecklistScreen'),
   },
   api: { verification: () => import('./verificationApi').then(({ verificationApi }) => verificationApi) },
 };

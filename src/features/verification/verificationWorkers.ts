@@ -1,7 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { flowTrackingEvent } from '@/analytics/flowTrackingEvents';
 import { FlowType } from '@/config/enumerations';
-import { send } from '@/features/notifications/toasts';
+import { send } from '@/features/notices/toasts';
 import { getUserData } from '@/features/user/userSlice';
 import { navigateFrom, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

@@ -1,7 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 import type { FailureKind } from '@/api/exchange';
 import { fetching, settle } from '@/api/settle';
-import { send, ToastType } from '@/features/notifications/toasts';
+import { send, ToastType } from '@/features/notices/toasts';
 import { getSavingsGoals } from '@/features/savings/savingsSlice';
 import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { BuilderIncentive } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { isLoanZeroUser } from '@/features/salaryAdvance/salaryAdvanceHelpers';
@@ -23,6 +22,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { requestCopy } from '../requestCopy';
 import { SpotAmountCarouselAmountScreen } from './SpotAmountCarouselAmountScreen';
 import { UpsellBoost } from './UpsellBoost';
 

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { Question } from '@/features/salaryAdvance/Question';
 import { Routes } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
@@ -14,6 +13,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { requestCopy } from '../requestCopy';
 
 const route = Routes.SalaryAdvanceWhyThisAmountDrawer;
 const copy = requestCopy[route];

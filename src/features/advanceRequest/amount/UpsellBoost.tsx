@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { UpsellModalEntryPoints } from '@/features/creditBuilderCard/upsellEntryPoints';
-import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
+import { planUpsellCopy } from '@/features/plusUpsells/planUpsellCopy';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';

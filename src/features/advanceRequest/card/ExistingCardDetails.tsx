@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PaymentMethodError } from '@/features/payments/paymentEnums';
 import type { CardDetails } from '@/features/payments/paymentRecords';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { LineIcon, LineIconMargin } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';
@@ -10,6 +9,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { capitalizeFirstLetterOfWord } from '@/utils/text';
 import { Question } from '../options/Question';
+import { requestCopy } from '../requestCopy';
 import { PartialRepayOptIn } from './PartialRepayOptIn';
 import { ReviewDetailsButton } from './ReviewDetailsButton';
 import { SecurityAndPrivacyLink } from './SecurityAndPrivacyLink';

@@ -3,7 +3,6 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { FeatureFlag } from '@/config/features';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
@@ -12,6 +11,7 @@ import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { Question } from '../options/Question';
+import { requestCopy } from '../requestCopy';
 
 const route = Routes.SalaryAdvancePaymentOptionsScreen;
 const copy = requestCopy[route];

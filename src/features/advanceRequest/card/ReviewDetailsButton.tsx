@@ -1,10 +1,10 @@
-import { Snackbars } from '@/features/notifications/Snackbars';
+import { Snackbars } from '@/features/notices/Snackbars';
 import { selectPaymentMethodsLoading } from '@/features/payments/paymentsSlice';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useAppSelector } from '@/state/hooks';
 import { selectIsSharedLoading } from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
+import { requestCopy } from '../requestCopy';
 
 const { REVIEW_DETAILS, MISSING_INFORMATION } = requestCopy.SalaryAdvancePaymentOptionsScreen.BUTTON;
 

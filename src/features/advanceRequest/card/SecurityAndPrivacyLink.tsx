@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { requestCopy } from '../requestCopy';
 
 const { ABOUT, SECURITY_PRIVACY } = requestCopy.SalaryAdvancePaymentOptionsScreen.CARD_ENTRY.LEARN;
 

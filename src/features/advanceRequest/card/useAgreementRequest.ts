@@ -1,6 +1,5 @@
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { send } from '@/features/notifications/toasts';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
+import { send } from '@/features/notices/toasts';
 import {
   setSelectedPayoutType,
   setSelectedRepaymentDate,
@@ -17,6 +16,7 @@ import {
 import { useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { requestCopy } from '../requestCopy';
 
 const source = Routes.SalaryAdvancePaymentOptionsScreen;
 const { CARD_DETAILS_FAILURE } = requestCopy[source].TOASTS;

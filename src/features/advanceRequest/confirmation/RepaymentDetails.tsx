@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectMainAccount } from '@/features/accounts/accountsSlice';
 import { selectActiveSalaryAdvanceCardDetails } from '@/features/payments/paymentsSlice';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import type { PayoutOptions } from '@/features/salaryAdvance/salaryAdvanceRecords';
 import { useAppSelector } from '@/state/hooks';
@@ -15,6 +14,7 @@ import { Divider } from '@/ui/tokens/Divider';
 import { Spacing } from '@/ui/tokens/spacing';
 import { formatDate, MONTH_DAY_YEAR_FORMAT } from '@/utils/dates';
 import { calculateExpressFee, isFree } from '../options/expressFee';
+import { requestCopy } from '../requestCopy';
 import { useRepaymentFacts } from './useRepaymentFacts';
 
 const copy = requestCopy.SalaryAdvanceConfirmRepaymentScreen;

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { openWebviewURL } from '@/features/notices/webview';
 import { selectActiveSalaryAdvanceCardDetails } from '@/features/payments/paymentsSlice';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { selectLoanAgreementUrl } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -12,6 +11,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Divider } from '@/ui/tokens/Divider';
 import { Spacing } from '@/ui/tokens/spacing';
 import { formatDate, MONTH_DAY_YEAR_FORMAT } from '@/utils/dates';
+import { requestCopy } from '../requestCopy';
 import { useRepaymentFacts } from './useRepaymentFacts';
 
 const copy = requestCopy.SalaryAdvanceConfirmRepaymentScreen;

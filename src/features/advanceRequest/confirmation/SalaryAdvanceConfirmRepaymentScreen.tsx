@@ -4,7 +4,6 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { AnalyticEvents, finishFlowLog, logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { postLoan } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { RepaymentMethods } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import {
@@ -23,6 +22,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Divider } from '@/ui/tokens/Divider';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { AmountStamp } from '../AmountStamp';
+import { requestCopy } from '../requestCopy';
 import { RepaymentDetails } from './RepaymentDetails';
 import { RepaymentTerms } from './RepaymentTerms';
 import { useRepaymentFacts } from './useRepaymentFacts';

@@ -1,12 +1,12 @@
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { Routes } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
 import { BottomDrawer } from '@/ui/drawers/BottomDrawer';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
+import { requestCopy } from '../requestCopy';
 
 const route = Routes.SalaryAdvanceWhyThisExpressFeeDrawer;
 const copy = requestCopy[route];

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import { checkUserIsEnteringFromValidChecklistEntryPoint } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import {
   checkSalaryAdvanceEligibility,
@@ -13,12 +12,12 @@ import {
   selectJourneyEntryPoint,
   selectPaidLoanNumber,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { getState } from '@/state/store';
 import { Moving } from '@/ui/animation/Moving';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { LoadingElementBlack, typingHeight, typingWidth } from '@/ui/spinners/ChatTyping';
@@ -29,6 +28,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
+import { eligibilityCopy } from '../eligibilityCopy';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

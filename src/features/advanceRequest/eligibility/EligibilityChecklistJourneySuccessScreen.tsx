@@ -5,7 +5,6 @@ import {
   selectCurrentAmountHigherThanPrevious,
   selectHighestEligibleAmount,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -19,6 +18,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { AmountCard } from '../AmountCard';
+import { eligibilityCopy } from '../eligibilityCopy';
 
 const copy = eligibilityCopy.EligibilityChecklistJourneySuccessScreen;
 

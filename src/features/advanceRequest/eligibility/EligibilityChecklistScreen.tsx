@@ -13,7 +13,6 @@ import {
   selectIsSalaryAdvanceDirectDepositEnabled,
   selectSelectedAmount,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -27,6 +26,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { skulls } from '../AmountCard';
 import { AmountStamp } from '../AmountStamp';
+import { eligibilityCopy } from '../eligibilityCopy';
 import { EligibilityChecklist } from './EligibilityChecklist';
 import { useBuildEligibilityChecklistItems } from './useBuildEligibilityChecklistItems';
 

@@ -6,7 +6,6 @@ import {
   selectHighestEligibleAmount,
   selectSelectedAmount,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -20,6 +19,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { skulls } from '../AmountCard';
 import { AmountStamp } from '../AmountStamp';
+import { eligibilityCopy } from '../eligibilityCopy';
 import { useHelpFlow } from '../useHelpFlow';
 import { EligibilityChecklist } from './EligibilityChecklist';
 import { useBuildEligibilityChecklistItems } from './useBuildEligibilityChecklistItems';

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { selectHighestEligibleAmount } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -14,6 +13,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { AmountStamp } from '../AmountStamp';
+import { eligibilityCopy } from '../eligibilityCopy';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import AccountSelectorV2 from '@/features/accounts/selector/AccountSelectorV2';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import { exitPlusFlow } from '@/features/subscription/subscriptionActions';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -14,6 +13,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { eligibilityCopy } from '../eligibilityCopy';
 
 const copy = eligibilityCopy.ShowYourIncomeScreen;
 

@@ -6,9 +6,9 @@ import {
 } from '@/features/registrationFlow/registrationFlowIds';
 import { selectRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
 import { getStage } from '@/features/registrationFlow/registrationFlowStageHelpers';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import { useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { eligibilityCopy } from '../eligibilityCopy';
 
 const copy = eligibilityCopy.EligibilityChecklistScreen;
 

@@ -1,10 +1,10 @@
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { eligibilityCopy } from '../eligibilityCopy';
 import { ErrorScreenTemplate, errorScreenStyles as styles } from './ErrorScreenTemplate';
 
 const copy = eligibilityCopy.ACHLinkFailureScreen;

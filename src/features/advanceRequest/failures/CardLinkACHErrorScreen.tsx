@@ -1,9 +1,8 @@
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
 import { CountDownButton } from '@/features/loginHelp/CountDownButton';
-import { Snackbars } from '@/features/notifications/Snackbars';
+import { Snackbars } from '@/features/notices/Snackbars';
 import { linkBank } from '@/features/payments/paymentActions';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import {
   BankLinkingErrorReason,
   EligibilityFailureScreenButtonType,
@@ -13,6 +12,7 @@ import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { requestCopy } from '../requestCopy';
 import { FailureScreen } from './FailureScreen';
 
 const copy = requestCopy.SalaryAdvanceCardLinkingFailureScreen.REASON[BankLinkingErrorReason.ACH_LINK_ERROR];

@@ -2,9 +2,9 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
 import { EligibilityFailureScreenButtonType } from '@/features/salaryAdvance/salaryAdvanceEnums';
-import type { FailureCopy } from '@/features/subscription/copy/eligibilityCopy';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
+import type { FailureCopy } from '../eligibilityCopy';
 import { ErrorScreenTemplate, errorScreenStyles } from './ErrorScreenTemplate';
 
 const { PRIMARY, SECONDARY, CLOSE } = EligibilityFailureScreenButtonType;

@@ -2,12 +2,12 @@ import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { selectHighestEligibleAmount } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { eligibilityCopy } from '@/features/subscription/copy/eligibilityCopy';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { eligibilityCopy } from '../eligibilityCopy';
 import { ErrorScreenTemplate, errorScreenStyles as styles } from './ErrorScreenTemplate';
 
 const copy = eligibilityCopy.NoIncomeFoundFailure;

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { CardLinkingIntent, CardLinkPurpose } from '@/features/payments/paymentEnums';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { CardLinkingErrorReason as Reason } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { selectCardLinkingErrorCategory } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { requestCopy } from '../requestCopy';
 import { useHelpFlow } from '../useHelpFlow';
 import { FailureScreen } from './FailureScreen';
 

@@ -1,10 +1,10 @@
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { ChatFlowFeatures } from '@/features/chat/chatFlows';
-import { eligibilityCopy, type FailureCopy } from '@/features/subscription/copy/eligibilityCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { eligibilityCopy, type FailureCopy } from '../eligibilityCopy';
 import { useHelpFlow } from '../useHelpFlow';
 import { FailureScreen } from './FailureScreen';
 import { subscriptionFlows } from './loanFailures';

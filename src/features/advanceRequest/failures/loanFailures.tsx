@@ -1,8 +1,8 @@
 import { AnalyticEvents } from '@/analytics/analyticsLogging';
 import { WebReferral } from '@/config/enumerations';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { setLoanFailureReason } from '@/features/salaryAdvance/salaryAdvanceActions';
 import {
   loanCreationFailureReasonCause as Cause,
@@ -13,12 +13,12 @@ import {
   selectLoanFailureReason,
   selectNoSAAccesFailureReasonCause,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { eligibilityCopy, type FailureCopy } from '@/features/subscription/copy/eligibilityCopy';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { referralParam } from '@/utils/referral';
+import { eligibilityCopy, type FailureCopy } from '../eligibilityCopy';
 import { useHelpFlow } from '../useHelpFlow';
 import { FailureScreen } from './FailureScreen';
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { selectIsSalaryAdvanceDirectDepositEnabled } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -9,6 +8,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { AmountStamp } from '../AmountStamp';
+import { requestCopy } from '../requestCopy';
 
 const copy = requestCopy.SalaryAdvancePaymentOptionsScreen;
 

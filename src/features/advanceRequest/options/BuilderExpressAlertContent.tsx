@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { ScreenEmojis } from '@/ui/pictures/ScreenEmojis';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
+import { requestCopy } from '../requestCopy';
 
 const { ALERT_TITLE, ALERT_DESCRIPTION } =
   requestCopy.SalaryAdvancePaymentOptionsScreen.CREDIT_BUILDER_CARD_EXPRESS_PAYOUT;

@@ -7,7 +7,6 @@ import {
   selectActiveSubscriptionCardDetails,
   selectIsActiveSalaryAdvanceCardUsable,
 } from '@/features/payments/paymentsSlice';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { getPayoutOptions } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import {
@@ -25,6 +24,7 @@ import { Fetched } from '@/ui/notices/Fetched';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { requestCopy } from '../requestCopy';
 import { getPayoutOptionRadioItems } from './payoutItems';
 import { Question } from './Question';
 

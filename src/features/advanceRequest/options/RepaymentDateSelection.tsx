@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logActionEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { IncomeDetectionConfidenceLevels } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import {
   selectIncomeDetectionConfidence,
@@ -18,6 +17,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { formatDate, MONTH_DAY_YEAR_FORMAT } from '@/utils/dates';
+import { requestCopy } from '../requestCopy';
 import { Question } from './Question';
 import { testIds } from './questionStyles';
 import { useRepaymentDateTests } from './useRepaymentDates';

@@ -4,12 +4,11 @@ import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { AnalyticEvents, logEventDeprecated, recordFlowLog } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { MultivariateTests } from '@/config/experiments';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
 import { selectPaymentMethodsLoading } from '@/features/payments/paymentsSlice';
 import { CalendarWithIncomeMarkedDates } from '@/features/plusBilling/billingDate/CalendarWithIncomeMarkedDates';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { getPayoutOptions } from '@/features/salaryAdvance/salaryAdvanceActions';
 import {
   selectIncomeDetectionConfidence,
@@ -28,6 +27,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
 import { PaymentMethod } from '../card/PaymentMethod';
+import { requestCopy } from '../requestCopy';
 import { AmountCardHeader } from './AmountCardHeader';
 import { CalendarDrawer } from './CalendarDrawer';
 import { PayoutTypeSelection } from './PayoutTypeSelection';

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import type { PayoutOptions } from '@/features/salaryAdvance/salaryAdvanceRecords';
 import type { RadioGroup } from '@/ui/choices/RadioGroup';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { requestCopy } from '../requestCopy';
 import { BuilderExpressAlertContent } from './BuilderExpressAlertContent';
 import { calculateExpressFee, isFree } from './expressFee';
 

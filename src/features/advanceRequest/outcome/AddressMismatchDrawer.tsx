@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { CardLinkingIntent, CardLinkPurpose } from '@/features/payments/paymentEnums';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { UserDetailsUpdateFlow } from '@/features/user/userDetailsUpdate';
 import { selectUserData } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
@@ -15,6 +14,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { requestCopy } from '../requestCopy';
 
 const route = Routes.AddressMismatchDrawer;
 const copy = requestCopy[route];

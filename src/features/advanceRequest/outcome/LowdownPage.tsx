@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInLeft } from 'react-native-reanimated';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { Button } from '@/ui/buttons/Button';
 import { EyeBalls } from '@/ui/decoration/EyeBalls';
 import { rebrandColors } from '@/ui/tokens/colors';

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { colorRoles } from '@/ui/tokens/colors';
+import { requestCopy } from '../requestCopy';
 
 const route = Routes.SalaryAdvanceRetriableFailureScreen;
 const copy = requestCopy[route];

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { selectPaidLoanNumber, selectSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import { type ScreenProps, useBlockedBack } from '@/navigation/navigationHooks';
@@ -15,6 +14,7 @@ import type { LottiePlayerHandle } from '@/ui/animation/player';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
 import confetti from '../../../../assets/animations/confetti.json';
+import { requestCopy } from '../requestCopy';
 
 const route = Routes.SalaryAdvanceSuccessQuickCoverUpsellScreen;
 const copy = requestCopy[route];

@@ -2,8 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOutRight } from 'react-native-reanimated';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import {
   selectSelectedAmount,
@@ -14,6 +12,7 @@ import { type ScreenProps, useBlockedBack } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setShouldFireConfetti } from '@/state/shared/actions';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
@@ -22,6 +21,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
+import { requestCopy } from '../requestCopy';
 import { LowdownPage } from './LowdownPage';
 import { SalaryAdvanceHeader } from './SalaryAdvanceHeader';
 

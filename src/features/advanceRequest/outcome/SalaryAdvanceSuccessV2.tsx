@@ -1,12 +1,12 @@
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import { type ScreenProps, useBlockedBack } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { requestCopy } from '../requestCopy';
 import { LowdownPage } from './LowdownPage';
 
 const { TITLE, CHAT_BUBBLES, CTA } = requestCopy.SalaryAdvanceSuccessScreen.DEFAULT;

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddressField } from '@/features/addresses/AddressField';
 import { addressSchema } from '@/features/kyc/schemas';
-import { Snackbars } from '@/features/notifications/Snackbars';
-import { requestCopy } from '@/features/salaryAdvance/copy/requestCopy';
+import { Snackbars } from '@/features/notices/Snackbars';
 import { toErrorText } from '@/features/user/details/fieldErrors';
 import { type UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import {
@@ -20,6 +19,7 @@ import { BackNavButton } from '@/ui/templates/NavButtons';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
+import { requestCopy } from '../requestCopy';
 
 declare module '@/navigation/routes' {
   interface RouteParams {

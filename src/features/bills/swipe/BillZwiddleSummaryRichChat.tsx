@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { ChatBubble, ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
 import {
   selectBillZwiddleMonthlySavings,
   selectBillZwiddleYearlySavings,
 } from '@/features/insights/insightSelectors';
 import { insightsCopy } from '@/features/insights/insightsCopy';
 import { useAppSelector } from '@/state/hooks';
+import { ChatBubble, ChatBubblePosition } from '@/ui/bubbles/ChatBubble';
 import { Rotate } from '@/ui/decoration/Rotate';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';

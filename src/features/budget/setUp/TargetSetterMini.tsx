@@ -1,7 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { HeldButton } from '@/features/richChat/target/TargetButton';
-import { useHeldSteps } from '@/features/richChat/target/useHeldSteps';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import { useAppSelector } from '@/state/hooks';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
@@ -10,6 +8,8 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { getFontFamily, Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import type { CategoryLimit } from '../budgetRecords';
+import { HeldButton } from '../messages/TargetButton';
+import { useHeldSteps } from '../messages/useHeldSteps';
 
 const STEP = 10;
 const MOST = 99_999;

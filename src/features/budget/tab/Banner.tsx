@@ -5,7 +5,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { sendMessage } from '@/features/chat/state/actions';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { openWebviewURL } from '@/features/notices/webview';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { isRouteKey, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

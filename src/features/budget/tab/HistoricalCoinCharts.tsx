@@ -5,14 +5,14 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { scheduleOnRN } from 'react-native-worklets';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { CoinChartData } from '@/features/insights/coins/CoinChartData';
-import { type CoinChart, CoinChartVisualisation } from '@/features/insights/coins/CoinChartVisualisation';
 import { useAppDispatch } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { BudgetSections } from '../budgetEnums';
 import { MAX_SEGMENTS } from '../budgetHelpers';
 import type { Budget } from '../budgetRecords';
+import { CoinChartData } from '../coins/CoinChartData';
+import { type CoinChart, CoinChartVisualisation } from '../coins/CoinChartVisualisation';
 import { NextPrevious } from './NextPrevious';
 import { HALF_GONE, type PeriodMotion, periodsNear, useVisibility } from './periodMotion';
 

@@ -3,12 +3,12 @@ import { transformRawLogins, transformRawMeta } from '@/features/accounts/bankRe
 import { type RawBill, transformRawBill } from '@/features/bills/billRecord';
 import type { WeekendSpendingCategorySetupMessageMode } from '@/features/budget/budgetEnums';
 import { transformRawBudget, transformRawCategoryList } from '@/features/budget/budgetRecords';
+import { transformRawInsight } from '@/features/insights/insight';
 import type { RichChatFlowPayload } from '@/features/richChat/flow/richChatFlow';
-import { transformRawInsight } from '@/features/richChat/insight';
-import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import { transformRawSubscriptionPlan } from '@/features/subscription/subscriptionPlan';
 import { platformUtils } from '@/state/deviceInformation';
 import { reportFault } from '@/state/faults';
+import { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 
 export type Raw = Record<string, any>;
 

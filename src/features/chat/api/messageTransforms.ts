@@ -1,5 +1,4 @@
 import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
-import { SUPPORTED_INTERACTIVE_MESSAGE_CLASSES } from '@/features/richChat/messageClasses';
 import { randomness } from '@/platform/randomness';
 import { reportFault } from '@/state/faults';
 import {
@@ -13,6 +12,7 @@ import {
   IChatButtonType,
   type IChatMessageUser,
 } from '../chatMessage';
+import { SUPPORTED_INTERACTIVE_MESSAGE_CLASSES } from '../messageClasses';
 import { type Raw, transformRawJsonPayload } from './messagePayload';
 
 const isInteractive = ({ json_payload }: Raw) =>

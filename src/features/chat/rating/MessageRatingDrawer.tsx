@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppDispatch } from '@/state/hooks';
 import { OnPressScale } from '@/ui/buttons/OnPressScale';
@@ -14,6 +13,7 @@ import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { type BotResponseRating, ChatMessageRating } from '../api/chatApi';
 import type { PayloadOf, RatingOption } from '../api/messagePayload';
 import { messageRatingCopy } from '../copy/messageRatingCopy';
+import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 import { sendBotResponseRating } from '../state/actions';
 
 type RatingPayload = PayloadOf<typeof INTERACTIVE_MESSAGE_TYPES.CHAT_MESSAGE_RATING>;

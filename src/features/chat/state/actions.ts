@@ -1,4 +1,3 @@
-import type { BillZwiddleSwipeRating } from '@/features/richChat/messageClasses';
 import { action, asyncAction } from '@/state/actions';
 import type {
   BotResponseRating,
@@ -8,6 +7,7 @@ import type {
   ZorbinTransactionRating,
 } from '../api/chatApi';
 import type { ChatButtonRecord, ChatMessageRecord, ChatQuickReply, MessageReaction } from '../chatMessage';
+import type { BillZwiddleSwipeRating } from '../messageClasses';
 import type { AvatarEmoji, MessageInputTemplate } from './chatState';
 
 /** Fetches a page of the conversation. */

@@ -1,10 +1,10 @@
 import { isSameDay } from 'date-fns';
 import { REHYDRATE } from 'redux-persist';
 import { InsightType, onInsightPress } from '@/features/insights/insightPress';
-import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { ChatMessageRecord } from '../chatMessage';
+import { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 import * as actions from './actions';
 import { type ChatState, initialState } from './chatState';
 import { changeMessage, confirmMessage, mergeMessages, timeOf } from './conversation';

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { settle } from '@/api/settle';
-import { send } from '@/features/notifications/toasts';
+import { send } from '@/features/notices/toasts';
 import { haptics } from '@/platform/haptics';
 import { platformUtils } from '@/state/deviceInformation';
 import { onEach, select, takeEvery } from '@/state/workers';

@@ -8,7 +8,7 @@ import { screenPictures } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { DrawnPath } from '@/ui/progress/DrawnPath';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { getActiveSegment, type Range, SIZE, segmentAt, segmentPath, veilPath } from './speedo';
+import { getActiveSegment, type Range, SIZE, segmentAt, segmentPath, veilPath } from './speedoGeometry';
 
 const VEIL = 'rgba(245, 246, 250, 0.76)';
 const PICTURE = { width: 120, height: 135 };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';

@@ -10,7 +10,6 @@ import {
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
-import type { Insight } from '@/features/richChat/insight';
 import { useAppDispatch } from '@/state/hooks';
 import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -25,6 +24,7 @@ import { castShadow } from '@/ui/tokens/castShadow';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { styleConstants } from '@/ui/tokens/sharedStyles';
+import type { Insight } from '../insight';
 import { onInsightPress } from '../insightPress';
 import { TILE_HEIGHT, TILES_WIDTH } from '../tilesWidth';
 import { contrastTo } from './contrastTo';

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import type { Insight, TeaserLine } from '@/features/richChat/insight';
 import { isValidSVGComponentName } from '@/ui/icons/SVGComponent';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
+import type { Insight, TeaserLine } from '../insight';
 import { getLineSizeHeight, TILE_HEIGHT, TILES_WIDTH } from '../tilesWidth';
 import { contrastTo } from './contrastTo';
 import { TilePicture } from './TilePicture';

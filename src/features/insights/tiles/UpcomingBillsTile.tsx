@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { Insight } from '@/features/richChat/insight';
 import { pictureNamed } from '@/ui/pictures/Image';
 import { ImageLocal } from '@/ui/pictures/ImageLocal';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
+import type { Insight } from '../insight';
 
 /** Who will take money soon, and how much in all. */
 export const UpcomingBillsTile = ({ insight }: { insight: Insight }) => (

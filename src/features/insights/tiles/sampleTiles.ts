@@ -1,8 +1,8 @@
 import { ScheduleType } from '@/features/bills/billSchedules';
 import type { BudgetUpcomingBill } from '@/features/budget/budgetRecords';
-import { type Insight, TileType } from '@/features/richChat/insight';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { type Insight, TileType } from '../insight';
 import { InsightType } from '../insightPress';
 
 const { black, hotViolet } = rebrandColors;

@@ -4,9 +4,11 @@ import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { WebReferral } from '@/config/enumerations';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
-import { subscriptionSnackbarCopy } from '@/features/subscription/copy/subscriptionSnackbarCopy';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
+import { subscriptionSnackbarCopy } from '@/features/subscription/subscriptionSnackbarCopy';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
@@ -19,8 +21,6 @@ import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { referralParam } from '@/utils/referral';
-import { externalLinks, externalURL } from '../externalLinks';
-import { openWebviewURL } from '../webview';
 
 /** Opens the page where the problem can be solved, and looks at its state again when that is closed. */
 function useRepairPage(path: string, referral: WebReferral, refresh: () => { type: string }) {

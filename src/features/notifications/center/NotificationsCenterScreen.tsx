@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import { selectUserFullName } from '@/features/user/userSlice';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Moving } from '@/ui/animation/Moving';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Fetched } from '@/ui/notices/Fetched';

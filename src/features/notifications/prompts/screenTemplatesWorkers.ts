@@ -1,12 +1,12 @@
 import { call, put } from 'typed-redux-saga';
+import { externalLinks } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { closeModal, notificationPermission } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
 import { onEach } from '@/state/workers';
-import { externalLinks } from '../externalLinks';
-import { openWebviewURL } from '../webview';
 import {
   CtaType,
   DispatchAction,

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PaymentCardType } from '@/config/enumerations';
 import type { BankAccount } from '@/features/accounts/bankRecords';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectUserFirstName, selectUserFullName } from '@/features/user/userSlice';
 import type { CardFieldHandle } from '@/platform/cardEntry';
 import { useAppSelector } from '@/state/hooks';

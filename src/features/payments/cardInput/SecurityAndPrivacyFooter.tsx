@@ -1,6 +1,6 @@
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Snackbars } from '@/features/notifications/Snackbars';
+import { Snackbars } from '@/features/notices/Snackbars';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { BottomDrawer } from '@/ui/drawers/BottomDrawer';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
-import { Snackbars } from '@/features/notifications/Snackbars';
+import { Snackbars } from '@/features/notices/Snackbars';
 import { UserDetailsUpdateFlow } from '@/features/user/userDetailsUpdate';
 import { selectUserData } from '@/features/user/userSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
+import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { buildStagingCardData } from '@/features/salaryAdvance/stagingTestCards';
 import { selectIsSubscriptionsLoading } from '@/features/subscription/subscriptionSlice';

@@ -4,10 +4,9 @@ import { toMessage } from '@/api/endpoint';
 import { AsyncJobFailureReason } from '@/api/jobEnumerations';
 import type { JobFailure } from '@/api/serverJobs';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { snackbarsDismiss } from '@/features/notifications/snackbars';
+import { snackbarsDismiss } from '@/features/notices/snackbarsSlice';
 import { getFailureReasonOrErrorMessage } from '@/features/salaryAdvance/getFailureReasonOrErrorMessage';
 import { setCardLinkingErrorCategory } from '@/features/salaryAdvance/salaryAdvanceActions';
-import { enterTest } from '@/features/subscription/enterTest';
 import {
   navigatorGoBack,
   navigatorNavigate,
@@ -15,6 +14,7 @@ import {
   navigatorReplace,
 } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { enterTest } from '@/state/enterTest';
 import { reportFault } from '@/state/faults';
 import { selectIsInMultivariateTest } from '@/state/shared/selectors';
 import { select } from '@/state/workers';

@@ -1,7 +1,7 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { enterTest } from '@/features/subscription/enterTest';
+import { enterTest } from '@/state/enterTest';
 import { selectMultivariateTest } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
 import type { AskingPage } from '../askingPage';

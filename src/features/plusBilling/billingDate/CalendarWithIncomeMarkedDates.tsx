@@ -1,6 +1,5 @@
 import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CalendarPicker } from '@/ui/choices/CalendarPicker';
 import { DrawerWrapper, type DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
@@ -10,6 +9,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { plusScreensCopy } from '../plusBillingCopy';
 import { IncomeMarkedCalendarDay } from './IncomeMarkedCalendarDay';
 
 const { CTA, PREDICTED_KEY } = plusScreensCopy.CALENDAR_WITH_INCOME;

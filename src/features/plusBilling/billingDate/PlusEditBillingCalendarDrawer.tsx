@@ -6,13 +6,13 @@ import {
   selectIsSelectingBillingCycle,
   selectPredictedBillingCycles,
 } from '@/features/income/incomeSelectors';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import { selectActiveSubscriptionData } from '@/features/subscription/subscriptionSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { findOpenRoute } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { plusScreensCopy } from '../plusBillingCopy';
 import { billingCalendarProps } from './billingCalendarProps';
 import { CalendarWithIncomeMarkedDates } from './CalendarWithIncomeMarkedDates';
 

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { BillingCycle } from '@/features/income/incomeRecords';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import type { SubscriptionData } from '@/features/subscription/subscriptionRecords';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -15,6 +14,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { DAY_FORMAT, formatDate, SHORT_DAY_MONTH_DATE_YEAR_FORMAT } from '@/utils/dates';
 import { capitalizeFirstLetterOfWord } from '@/utils/text';
+import { plusScreensCopy } from '../plusBillingCopy';
 
 const copy = plusScreensCopy.PlusEditBillingDateScreen;
 

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { PRIVACY_AGREEMENT_PATH } from '@/features/creditBuilderCard/agreements';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { CheckBox } from '@/ui/choices/CheckBox';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { plusScreensCopy } from '../plusBillingCopy';
 import { useIsInUpdateButtonTest } from './updateButtonTest';
 
 export const privacyCheckBoxTestId = 'privacyCheckBoxTestId';

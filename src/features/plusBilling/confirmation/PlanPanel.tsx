@@ -3,8 +3,6 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { CardLinkingIntent, CardLinkPurpose } from '@/features/payments/paymentEnums';
 import { selectActiveSubscriptionCardDetails } from '@/features/payments/paymentsSlice';
-import { threeMonthsForOne } from '@/features/subscription/copy/discountTexts';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
 import type { SubscriptionPlan } from '@/features/subscription/subscriptionPlan';
 import { useStackNavigation } from '@/navigation/navigationHooks';
@@ -15,6 +13,8 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { threeMonthsForOne } from '../discountTexts';
+import { plusScreensCopy } from '../plusBillingCopy';
 import { PlusConfirmationBenefits } from './PlusConfirmationBenefits';
 import { useIsInUpdateButtonTest } from './updateButtonTest';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { plusScreensCopy } from '../plusBillingCopy';
 
 const { BULLET_ICON, SA_BENEFITS } = plusScreensCopy.PlusOnboardingConfirmSubscriptionScreen;
 

@@ -2,11 +2,11 @@ import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { PlusOnboardingChecklistEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { LoadingScreen } from '../LoadingScreen';
+import { plusScreensCopy } from '../plusBillingCopy';
 import { ResubscribeUpsell } from './ResubscribeUpsell';
 
 const route = Routes.DisconnectedPlusResubscribeUpsell;

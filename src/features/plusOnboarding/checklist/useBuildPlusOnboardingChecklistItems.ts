@@ -1,8 +1,8 @@
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import type { RegistrationFlow } from '@/features/registrationFlow/registrationFlowApi';
 import { RegistrationFlowStageName as Stage } from '@/features/registrationFlow/registrationFlowIds';
 import { getStageStatus } from '@/features/registrationFlow/registrationFlowStageHelpers';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { type ChecklistItem, ChecklistItemStatus } from '@/ui/cards/checklist';

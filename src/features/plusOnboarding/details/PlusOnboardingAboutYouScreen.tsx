@@ -8,8 +8,8 @@ import { type AboutYou, isAboutYouValid, isUnder18 } from '@/features/kyc/aboutY
 import { UpdateUserProduct, UpdateUserStage } from '@/features/kyc/kycApi';
 import { updateUser } from '@/features/kyc/kycSlice';
 import { SSN_TOTAL_LENGTH, SSNInput } from '@/features/kyc/SSNInput';
-import { Snackbars } from '@/features/notifications/Snackbars';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { Snackbars } from '@/features/notices/Snackbars';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { getFieldError } from '@/features/user/details/fieldErrors';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import {

@@ -4,7 +4,7 @@ import { logActionEvent } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
 import { selectHasLast30DaysIncomeDetected } from '@/features/income/incomeSelectors';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

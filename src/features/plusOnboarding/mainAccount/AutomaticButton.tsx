@@ -6,7 +6,7 @@ import {
   selectWalletSupportedAccounts,
 } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { useBlockedBack } from '@/navigation/navigationHooks';
 import { useAppDispatch } from '@/state/hooks';
 import { Moving } from '@/ui/animation/Moving';

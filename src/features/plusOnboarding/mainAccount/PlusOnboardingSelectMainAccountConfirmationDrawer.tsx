@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { setUserSelectedMainAccountId, updateMainAccount } from '@/features/accounts/accountsSlice';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';

@@ -3,7 +3,7 @@ import {
   selectConnectingBanks,
   selectWalletSupportedAccounts,
 } from '@/features/accounts/accountsSlice';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { planUpsellCopy, reductionOf } from '@/features/subscription/copy/planUpsellCopy';
 import type { SubscriptionPlan } from '@/features/subscription/subscriptionPlan';
 import { UpsellSpinner } from '@/ui/spinners/UpsellSpinner';
 import { Currency } from '@/ui/text/Currency';
@@ -10,6 +9,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { SCREEN_WIDTH } from '@/ui/tokens/screenScaleUtils';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
+import { planUpsellCopy, reductionOf } from '../planUpsellCopy';
 
 const copy = planUpsellCopy;
 

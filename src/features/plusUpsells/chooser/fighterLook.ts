@@ -1,4 +1,4 @@
-import type { SubscriptionTitle } from '@/features/subscription/planEnums';
+import type { SubscriptionTitle } from '../planEnums';
 
 /** The plans that are cards, and fight for the user. */
 export type PaidPlan = Exclude<SubscriptionTitle, 'free'>;

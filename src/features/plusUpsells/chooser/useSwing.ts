@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
-import { SubscriptionTitle } from '@/features/subscription/planEnums';
 import { platformUtils } from '@/state/deviceInformation';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { SubscriptionTitle } from '../planEnums';
 import type { PaidPlan } from './fighterLook';
 
 /** In degrees, one after the other. */

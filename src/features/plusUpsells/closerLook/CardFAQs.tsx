@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
-import { planFAQs } from '@/features/subscription/planData';
-import type { SubscriptionTitle } from '@/features/subscription/planEnums';
 import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
 import { useAppSelector } from '@/state/hooks';
 import { Animated } from '@/ui/animation/css';
@@ -14,6 +11,9 @@ import { Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { planFAQs } from '../planData';
+import type { SubscriptionTitle } from '../planEnums';
+import { planUpsellCopy } from '../planUpsellCopy';
 import { SectionTitle } from '../SectionTitle';
 import { unbroken } from '../unbroken';
 

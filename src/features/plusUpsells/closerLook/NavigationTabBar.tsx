@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
-import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
-import { SubscriptionTitle } from '@/features/subscription/planEnums';
 import { Animated, cubicBezier, useReducedMotion } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { getHeadingFontFamily, HeaderWeight } from '@/ui/text/Header';
@@ -11,6 +9,8 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Radii } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
+import { SubscriptionTitle } from '../planEnums';
+import { planUpsellCopy } from '../planUpsellCopy';
 
 const copy = planUpsellCopy.BORROW_TAB_REDESIGN.NAVIGATION_ITEMS;
 

@@ -1,11 +1,11 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { AGREEMENTS_PATH, CBC_AGREEMENTS } from '@/features/creditBuilderCard/agreements';
 import { Link } from '@/features/plusBilling/ESignAgreement';
-import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { planUpsellCopy } from '../planUpsellCopy';
 
 const copy = planUpsellCopy.BORROW_TAB_REDESIGN.TERMS_CONDITIONS;
 

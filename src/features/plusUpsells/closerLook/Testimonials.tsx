@@ -9,8 +9,6 @@ import {
 } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useSettledPage } from '@/features/richChat/pictures/useSettledPage';
-import { planUpsellCopy } from '@/features/subscription/copy/planUpsellCopy';
-import { testimonials } from '@/features/subscription/planData';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -18,6 +16,8 @@ import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { testimonials } from '../planData';
+import { planUpsellCopy } from '../planUpsellCopy';
 import { SectionTitle } from '../SectionTitle';
 import { unbroken } from '../unbroken';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectSubscriptionMonthlyAmount } from '@/features/subscription/subscriptionSlice';
 import { useAppSelector } from '@/state/hooks';
 import { SVGComponent } from '@/ui/icons/SVGComponent';

@@ -1,5 +1,5 @@
 import { MultivariateTestBucket } from '@/config/experiments';
-import { threeMonthsForOne } from '@/features/subscription/copy/discountTexts';
+import { threeMonthsForOne } from '@/features/plusBilling/discountTexts';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 
 type Maximum = string | number | null | undefined;

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { useGoToInitialChat } from '@/features/registration/useGoToInitialScreen';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
-import { MissingPrice } from '@/features/subscription/MissingPrice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -18,6 +17,7 @@ import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { FeatureRow } from '../FeatureRow';
+import { MissingPrice } from '../MissingPrice';
 import { cardUpsellStories } from './cardUpsellStories';
 
 const { FEATURES, TERMS } = plusScreensCopy.OnboardingSplitUpsellScreen;

@@ -4,8 +4,8 @@ import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { AdFeature } from '@/config/enumerations';
 import { useHasSeenAd } from '@/features/device/useHasSeenAd';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
 import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
 import { Routes } from '@/navigation/routes';

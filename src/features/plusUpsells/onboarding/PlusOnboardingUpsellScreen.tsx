@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { MultivariateTestBucket } from '@/config/experiments';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
 import { selectSubscriptionMonthlyAmount } from '@/features/subscription/subscriptionSlice';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';

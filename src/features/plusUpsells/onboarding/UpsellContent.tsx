@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { MultivariateTestBucket } from '@/config/experiments';
 import { PlusUpsellFooter } from '@/features/plusBilling/PlusUpsellFooter';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
-import { MissingPrice } from '@/features/subscription/MissingPrice';
 import { useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { Spacing } from '@/ui/tokens/spacing';
 import { FeatureRow } from '../FeatureRow';
+import { MissingPrice } from '../MissingPrice';
 import { PLUS_ONBOARDING_UPSELL_VARIANTS } from './upsellVariants';
 import { usePlanChoice } from './usePlanChoice';
 

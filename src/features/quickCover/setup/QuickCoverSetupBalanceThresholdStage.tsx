@@ -1,6 +1,6 @@
-import { quickCoverCopy } from '@/features/salaryAdvance/copy/quickCoverCopy';
 import { Routes } from '@/navigation/routes';
 import { QuickCoverBalanceThresholdInput } from '../QuickCoverBalanceThresholdInput';
+import { quickCoverCopy } from '../quickCoverCopy';
 import type { StageProps } from './stage';
 
 export const QuickCoverSetupBalanceThresholdStage = ({ choice, onChange }: StageProps) => (

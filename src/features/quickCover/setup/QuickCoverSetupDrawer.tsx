@@ -2,13 +2,12 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logActionEvent, logEvent } from '@/analytics/analyticsLogging';
-import { Snackbars } from '@/features/notifications/Snackbars';
+import { Snackbars } from '@/features/notices/Snackbars';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
 import {
   selectActiveSalaryAdvanceCardDetails,
   selectPaymentMethodsLoading,
 } from '@/features/payments/paymentsSlice';
-import { quickCoverCopy } from '@/features/salaryAdvance/copy/quickCoverCopy';
 import {
   getQuickCoverSettings,
   submitQuickCoverSettings,
@@ -27,6 +26,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { quickCoverCopy } from '../quickCoverCopy';
 import { isAcceptable, readThreshold } from '../threshold';
 import { useAddAdvanceCard } from '../useAddAdvanceCard';
 import {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
-import { externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
-import { quickCoverCopy } from '@/features/salaryAdvance/copy/quickCoverCopy';
+import { externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { CheckBox } from '@/ui/choices/CheckBox';
@@ -11,6 +10,7 @@ import { Toggler } from '@/ui/choices/Toggler';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { quickCoverCopy } from '../quickCoverCopy';
 import { readThreshold } from '../threshold';
 import { QuickCoverSetupDrawerStage, type StageProps } from './stage';
 

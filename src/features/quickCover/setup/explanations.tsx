@@ -3,7 +3,6 @@ import {
   selectActiveSalaryAdvanceCardDetails,
   selectPaymentMethodsLoading,
 } from '@/features/payments/paymentsSlice';
-import { quickCoverCopy } from '@/features/salaryAdvance/copy/quickCoverCopy';
 import { useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
@@ -12,6 +11,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { AdvanceCard } from '../AdvanceCard';
+import { quickCoverCopy } from '../quickCoverCopy';
 import { readThreshold } from '../threshold';
 import type { StageProps } from './stage';
 

@@ -4,6 +4,8 @@ import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native'
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
@@ -25,9 +27,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { useInterval } from '@/utils/hooks';
 import { TestIds } from '@/utils/testIds';
 import { selectAuthToken } from '../../authentication/authenticationSlice';
-import { externalLinks, externalURL } from '../../notifications/externalLinks';
 import { createAttributionOptions } from '../../notifications/initialLoginRoutes';
-import { openWebviewURL } from '../../notifications/webview';
 import { selectUserReferralName } from '../../user/userSlice';
 import {
   REBRANDED_INPUT_STRINGS as fieldCopy,

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import { Video } from '@/features/chat/components/media/Video';
 import { useCameraAccess } from '@/features/device/useCameraAccess';
 import { setTemporaryVideoUrl } from '@/features/insights/insightsSlice';
@@ -8,6 +7,7 @@ import { selectUserFirstName } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { FrontCamera } from '@/platform/camera';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { AccessoryButton, Button } from '@/ui/buttons/Button';
 import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { openWebviewURL } from '@/features/notices/webview';
 import { findOpenRoute, navigatorNavigate, navigatorRemove } from '@/navigation/navigationService';
 import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';

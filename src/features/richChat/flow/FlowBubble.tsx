@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { ChatBubblePosition, ChatBubbleSelector } from '@/features/chat/bubbles/ChatBubble';
 import { IChatMessageUser } from '@/features/chat/chatMessage';
+import { ChatBubblePosition, ChatBubbleSelector } from '@/ui/bubbles/ChatBubble';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { ChatButton } from './ChatButton';
 import type { FlowMessage } from './richChatFlow';

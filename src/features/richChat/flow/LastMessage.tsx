@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { rebrandColors } from '@/ui/tokens/colors';
 
 type Props = {

@@ -1,5 +1,6 @@
 import { memo, useEffect } from 'react';
 import type { Bill } from '@/features/bills/billRecord';
+import { TargetInteractiveMessage } from '@/features/budget/messages/TargetInteractiveMessage';
 import { TilePreviewCarousel } from '@/features/insights/tiles/TilePreviewCarousel';
 import { RoundupIntro } from '@/features/roundup/RoundupIntro';
 import { TransactionList } from '@/features/transactions/components/TransactionList';
@@ -13,7 +14,6 @@ import { AnimationAssetSwitcher } from '../illustrations/AnimationAssetSwitcher'
 import { CardCarousel } from '../pictures/CardCarousel';
 import { ImageMessage } from '../pictures/ImageMessage';
 import { LocalVideo } from '../pictures/LocalVideo';
-import { TargetInteractiveMessage } from '../target/TargetInteractiveMessage';
 import { ScrollingTitle } from '../titles/ScrollingTitle';
 import { TitleGroup } from '../titles/TitleGroup';
 import { FlowBubble } from './FlowBubble';

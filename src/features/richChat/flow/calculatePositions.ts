@@ -1,4 +1,4 @@
-import { ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
+import { ChatBubblePosition } from '@/ui/bubbles/ChatBubble';
 import { MessageTypes, type RichChatFlowMessage } from './richChatFlow';
 
 const { TOP, MIDDLE, BOTTOM, SOLO } = ChatBubblePosition;

@@ -1,7 +1,7 @@
 import type { Bill } from '@/features/bills/billRecord';
-import type { ChatBubblePosition } from '@/features/chat/bubbles/ChatBubble';
 import type { IChatMessageUser } from '@/features/chat/chatMessage';
 import type { Transaction } from '@/features/transactions/transactionRecords';
+import type { ChatBubblePosition } from '@/ui/bubbles/ChatBubble';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { toCamelCase } from '@/utils/text';

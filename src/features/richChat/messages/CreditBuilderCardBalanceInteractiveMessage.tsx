@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
+import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import { Clip } from '@/ui/animation/Clip';
 import { Image } from '@/ui/pictures/Image';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 import { flipIn } from './flipIn';
 import { messageStyles } from './messageStyles';
 

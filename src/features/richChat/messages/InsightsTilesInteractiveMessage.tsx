@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
+import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import { InsightsCarouselCard } from '@/features/insights/InsightsCarouselCard';
 import { selectInsights } from '@/features/insights/insightSelectors';
 import { useAppSelector } from '@/state/hooks';
-import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 
 type Props = InteractiveMessageProps<typeof INTERACTIVE_MESSAGE_TYPES.INSIGHTS_TILES>;
 

@@ -3,6 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { calculateTotalBalance } from '@/features/accounts/accountHelpers';
 import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
+import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import { getMessageSideStyles } from '@/features/chat/messageHelpers';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { SecondaryButton } from '@/ui/buttons/Button';
@@ -11,7 +12,6 @@ import { Image } from '@/ui/pictures/Image';
 import { Currency } from '@/ui/text/Currency';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 import {
   type AccountsListItem,
   accountConnectionText,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { QuickReply } from '@/features/chat/components/answers/QuickReplies';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
+import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import {
   hasAnsweredOnboardingGoals,
   sendMessage,
@@ -15,7 +16,6 @@ import { isValidSVGComponentName, SVGComponent } from '@/ui/icons/SVGComponent';
 import type { SVGName } from '@/ui/icons/SVGName';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 
 type Props = InteractiveMessageProps<typeof INTERACTIVE_MESSAGE_TYPES.MULTIPLE_CHOICE_GOALS>;
 

@@ -4,6 +4,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
 import { chatCopy } from '@/features/chat/copy/chatCopy';
+import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import { sendMessage } from '@/features/chat/state/actions';
 import { useAppDispatch } from '@/state/hooks';
 import { Clip } from '@/ui/animation/Clip';
@@ -14,7 +15,6 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 import { FlyingToast } from './FlyingToast';
 import { messageStyles } from './messageStyles';
 

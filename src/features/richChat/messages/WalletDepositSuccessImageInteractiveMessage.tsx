@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
+import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import { pickOf } from '../chance';
-import type { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 import { GenericCardInteractiveMessage, type PngStyles } from './GenericCardInteractiveMessage';
 
 const pngStyles: PngStyles = [

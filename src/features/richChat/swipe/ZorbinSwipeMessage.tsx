@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { InteractiveMessageProps } from '@/features/chat/components/message/messageProps';
+import { type INTERACTIVE_MESSAGE_TYPES, ZorbinSwipeRating } from '@/features/chat/messageClasses';
 import { sendMessage, sendZorbinTransaction } from '@/features/chat/state/actions';
 import { haptics } from '@/platform/haptics';
 import { platformUtils } from '@/state/deviceInformation';
 import { useAppDispatch } from '@/state/hooks';
-import { type INTERACTIVE_MESSAGE_TYPES, ZorbinSwipeRating } from '../messageClasses';
 import { ZorbinRating } from './swipeCardEnums';
 import { type ZorbinItem, ZorbinStack } from './ZorbinStack';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { ChatBubbles } from '@/features/chat/bubbles/ChatBubbles';
 import { LastMessage } from '@/features/richChat/flow/LastMessage';
 import { useReducedMotion } from '@/ui/animation/css';
+import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { FlowScrollFrame } from '../FlowScrollFrame';

@@ -10,8 +10,8 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { tabCopy } from '../copy/tabCopy';
 import { SalaryAdvanceDirectDepositIneligibleReason as Reason } from '../salaryAdvanceEnums';
+import { tabCopy } from '../tabCopy';
 
 type Look = {
   texts: { TITLE: string; MESSAGE: string };

@@ -9,10 +9,10 @@ import { StrikeThrough } from '@/ui/text/StrikeThrough';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import { tabCopy } from '../copy/tabCopy';
 import { ModifierOperator } from '../salaryAdvanceEnums';
 import type { LoanAmountModifier } from '../salaryAdvanceRecords';
 import type { SpotAmountItem } from '../spotAmounts';
+import { tabCopy } from '../tabCopy';
 
 type Props = { modifier: LoanAmountModifier; locked: boolean; progress?: SpotAmountItem['progress'] };
 

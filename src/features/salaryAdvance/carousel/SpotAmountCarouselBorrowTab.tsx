@@ -32,7 +32,7 @@ import type { SpotAmountItem } from '../spotAmounts';
 import {
   useHandleSubscriptionWithPendingAction,
   useSubscriptionHasPendingAction,
-} from '../subscriptionPendingAction';
+} from '../subscriptionPendingActionHooks';
 import { DirectDepositAdvanceInfoCard } from './DirectDepositAdvanceInfoCard';
 import { Item } from './Item';
 

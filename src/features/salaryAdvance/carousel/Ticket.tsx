@@ -9,7 +9,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaledValue } from '@/utils/scaledValue';
-import { tabCopy } from '../copy/tabCopy';
+import { tabCopy } from '../tabCopy';
 
 const COIN = ImageName.COIN_RIGHT_TILT;
 const coinSize = () => ({ width: scaledValue(48), height: scaledValue(49) });

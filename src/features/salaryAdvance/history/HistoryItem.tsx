@@ -13,9 +13,9 @@ import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { advanceHistoryStateLabels, tabCopy } from '../copy/tabCopy';
 import { DisbursementMethods, SalaryAdvanceLoanState as State } from '../salaryAdvanceEnums';
 import type { PastLoan } from '../salaryAdvanceRecords';
+import { advanceHistoryStateLabels, tabCopy } from '../tabCopy';
 
 const icons: Partial<Record<string, SVGName>> = {
   [State.CHARGED_OFF]: SVGName.SA_HISTORY_DECLINED,

@@ -7,10 +7,10 @@ import { Currency } from '@/ui/text/Currency';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import { installmentLoanRepaymentLabels, tabCopy } from '../copy/tabCopy';
 import { InstallmentLoanRepaymentStatus } from '../salaryAdvanceEnums';
 import type { Installment } from '../salaryAdvanceRecords';
 import { selectRepaymentStatus } from '../salaryAdvanceSlice';
+import { installmentLoanRepaymentLabels, tabCopy } from '../tabCopy';
 
 /** In which parts an advance is repaid. */
 export function InstallmentLoanRepayments({ onPress }: { onPress?: () => void }) {

@@ -9,8 +9,8 @@ import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { TestIds } from '@/utils/testIds';
-import { tabCopy } from '../copy/tabCopy';
 import { selectSalaryAdvanceHistory } from '../salaryAdvanceSlice';
+import { tabCopy } from '../tabCopy';
 import { HistoryItem } from './HistoryItem';
 
 /** The same list while the advances in it are the same. */

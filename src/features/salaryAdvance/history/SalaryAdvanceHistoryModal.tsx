@@ -6,8 +6,8 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { formatDate, MONTH_YEAR_FORMAT } from '@/utils/dates';
 import { groupItems } from '@/utils/lists';
-import { tabCopy } from '../copy/tabCopy';
 import { selectSalaryAdvanceHistory } from '../salaryAdvanceSlice';
+import { tabCopy } from '../tabCopy';
 import { HistoryItem } from './HistoryItem';
 
 /** Every advance so far, month by month. */

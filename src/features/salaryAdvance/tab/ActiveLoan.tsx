@@ -18,7 +18,6 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { Ticket, ticketSize } from '../carousel/Ticket';
-import { tabCopy } from '../copy/tabCopy';
 import { SalaryAdvanceLoanState } from '../salaryAdvanceEnums';
 import type { SalaryAdvanceData } from '../salaryAdvanceRecords';
 import {
@@ -26,6 +25,7 @@ import {
   selectIsDirectDepositRepaymentMethod,
   selectIsQuickCoverDisbursementMethod,
 } from '../salaryAdvanceSelectors';
+import { tabCopy } from '../tabCopy';
 import { advanceCardCommonStyles } from './advanceCardCommonStyles';
 import { StatusPill } from './StatusPill';
 

@@ -5,10 +5,10 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { tabCopy } from '../copy/tabCopy';
 import { SalaryAdvanceState } from '../salaryAdvanceEnums';
 import { selectSalaryAdvanceData } from '../salaryAdvanceSelectors';
-import { useHandleSubscriptionWithPendingAction } from '../subscriptionPendingAction';
+import { useHandleSubscriptionWithPendingAction } from '../subscriptionPendingActionHooks';
+import { tabCopy } from '../tabCopy';
 
 type Props = {
   subscriptionState: SubscriptionState;

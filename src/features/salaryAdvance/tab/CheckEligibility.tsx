@@ -15,7 +15,6 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { ChallengeRow } from '../badges/ChallengeRow';
 import { SpotAmountCarouselBorrowTab } from '../carousel/SpotAmountCarouselBorrowTab';
-import { tabCopy } from '../copy/tabCopy';
 import { CheckingEligibilityScreenEntryEvents } from '../eligibilityEntryEventEnums';
 import { setJourneyEntryPoint } from '../salaryAdvanceActions';
 import { IneligibleReason } from '../salaryAdvanceEnums';
@@ -29,7 +28,8 @@ import { buildIneligibleSpotAmounts } from '../spotAmounts';
 import {
   useHandleSubscriptionWithPendingAction,
   useSubscriptionHasPendingAction,
-} from '../subscriptionPendingAction';
+} from '../subscriptionPendingActionHooks';
+import { tabCopy } from '../tabCopy';
 import { advanceCardCommonStyles } from './advanceCardCommonStyles';
 import { StateIcon } from './StateIcon';
 import { TypingLoader } from './TypingLoader';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Text, TextSize } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
-import { tabCopy } from '../copy/tabCopy';
 import type { SalaryAdvanceData } from '../salaryAdvanceRecords';
+import { tabCopy } from '../tabCopy';
 import { advanceCardCommonStyles } from './advanceCardCommonStyles';
 import { StateIcon } from './StateIcon';
 

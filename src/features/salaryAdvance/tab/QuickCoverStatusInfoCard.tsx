@@ -1,6 +1,7 @@
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
+import { quickCoverCopy } from '@/features/quickCover/quickCoverCopy';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -9,7 +10,6 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { quickCoverCopy } from '../copy/quickCoverCopy';
 import { QuickCoverInfoCardStates, QuickCoverInvalidReasons } from '../salaryAdvanceEnums';
 import { selectQuickCoverInactiveReason, selectQuickCoverSettings } from '../salaryAdvanceSelectors';
 

@@ -10,7 +10,6 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { SpotAmountCarouselBorrowTab } from '../carousel/SpotAmountCarouselBorrowTab';
-import { tabCopy } from '../copy/tabCopy';
 import { SalaryAdvanceState } from '../salaryAdvanceEnums';
 import { useShouldAdvancesBeLocked } from '../salaryAdvanceHooks';
 import {
@@ -23,6 +22,7 @@ import {
   selectUnlockableAmount,
 } from '../salaryAdvanceSelectors';
 import { buildSpotAmounts } from '../spotAmounts';
+import { tabCopy } from '../tabCopy';
 import { useManageAdvance } from '../useManageAdvance';
 import { ActiveLoan } from './ActiveLoan';
 import { AdvancesLockedCard } from './AdvancesLockedCard';

@@ -4,9 +4,9 @@ import { useLogRendered } from '@/analytics/useLogRendered';
 import { SpendScreenSection } from '@/features/spend/SpendScreenSection';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
-import { tabCopy } from '../copy/tabCopy';
 import { SalaryAdvanceState } from '../salaryAdvanceEnums';
 import { selectSalaryAdvanceData } from '../salaryAdvanceSelectors';
+import { tabCopy } from '../tabCopy';
 import { useManageAdvance } from '../useManageAdvance';
 import { ActiveLoan } from './ActiveLoan';
 

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Label } from '@/ui/text/Label';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { advanceHistoryStateLabels, tabCopy } from '../copy/tabCopy';
 import { SalaryAdvanceLoanState } from '../salaryAdvanceEnums';
+import { advanceHistoryStateLabels, tabCopy } from '../tabCopy';
 
 type Props = {
   /** A `SalaryAdvanceLoanState`. */

@@ -6,7 +6,7 @@ import {
   selectIsSnackbarIdInState,
   snackbarDismiss,
   snackbarShow,
-} from '@/features/notifications/snackbars';
+} from '@/features/notices/snackbarsSlice';
 import { onEach, select } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { getQuickCoverSettings, submitQuickCoverSettings } from '../salaryAdvanceActions';

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { SnackbarType, snackbarShow } from '@/features/notifications/snackbars';
+import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import { selectUserData } from '@/features/user/userSlice';
 import { findOpenRoute, navigateFrom, navigatorRemoveWhere } from '@/navigation/navigationService';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MODALS } from '@/config/enumerations';
+import { billDrilldownCopy as copy, humanizeSchedule } from '@/features/bills/billDrilldownCopy';
 import type { Bill } from '@/features/bills/billRecord';
 import { billFrequencies } from '@/features/bills/billSchedules';
 import {
@@ -26,7 +27,6 @@ import { formatDate, readDate } from '@/utils/dates';
 import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
 import { selectFilteredTransactions } from '../state/selectors';
 import { buildTransactionFilter, getTransactionsFilterObject } from '../transactionLists';
-import { billDrilldownCopy as copy, humanizeSchedule } from './billDrilldownCopy';
 import { ExpectedAmountModal } from './ExpectedAmountModal';
 
 /** Says whether a merchant is paid again and again, and what to expect of it. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { MODALS } from '@/config/enumerations';
+import { billDrilldownCopy as copy } from '@/features/bills/billDrilldownCopy';
 import type { Bill } from '@/features/bills/billRecord';
 import { updateBill } from '@/features/bills/billsSlice';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -15,7 +16,6 @@ import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { readAmount } from '@/utils/money';
 import { newestFirst } from '../transactionLists';
 import type { Transaction } from '../transactionRecords';
-import { billDrilldownCopy as copy } from './billDrilldownCopy';
 
 type Props = { bill: Bill; transactions: Transaction[] };
 

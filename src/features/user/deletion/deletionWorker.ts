@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
-import { isBackendHostUrl } from '@/features/notifications/externalLinks';
-import { followWebviewPage } from '@/features/notifications/webview';
+import { isBackendHostUrl } from '@/features/notices/externalLinks';
+import { followWebviewPage } from '@/features/notices/webview';
 import { setPendingDeletionDate } from '@/state/shared/actions';
 import { on } from '@/state/workers';
 

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { useOnWebviewLinkPress } from '@/features/notifications/useOnWebviewLinkPress';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { useOnWebviewLinkPress } from '@/features/notices/useOnWebviewLinkPress';
 import { setVerificationStatus } from '@/features/verification/verificationSlice';
 import { VerificationStatus, VerificationType } from '@/features/verification/verificationStatus';
 import { useStackNavigation } from '@/navigation/navigationHooks';

@@ -1,6 +1,6 @@
 import { FeatureFlag } from '@/config/features';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { useOnWebviewLinkPress } from '@/features/notifications/useOnWebviewLinkPress';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { useOnWebviewLinkPress } from '@/features/notices/useOnWebviewLinkPress';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setIsCurrencyMasked } from '@/state/shared/actions';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
-import { plusScreensCopy } from '@/features/subscription/copy/plusScreensCopy';
+import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { useAppDispatch } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';

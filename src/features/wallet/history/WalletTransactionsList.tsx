@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ComponentType } from 'react';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { openWebviewURL } from '@/features/notices/webview';
 import { TransactionListHeader } from '@/features/transactions/components/listParts';
 import { getHeaderIndices, RowTypes } from '@/features/transactions/transactionLists';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useCameraAccess } from '@/features/device/useCameraAccess';
 import { ImageMask, MaskType } from '@/features/directDeposits/kyc/ImageMask';
-import { send } from '@/features/notifications/toasts';
+import { send } from '@/features/notices/toasts';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { BackCamera, type Photo } from '@/platform/camera';

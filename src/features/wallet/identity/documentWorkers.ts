@@ -1,7 +1,7 @@
 import { call, put, take } from 'typed-redux-saga';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { send } from '@/features/notifications/toasts';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { send } from '@/features/notices/toasts';
+import { openWebviewURL } from '@/features/notices/webview';
 import { verificationApi } from '@/features/verification/verificationApi';
 import { VerificationType } from '@/features/verification/verificationStatus';
 import { findOpenRoute, navigatorNavigate, pageInFront } from '@/navigation/navigationService';

@@ -1,5 +1,5 @@
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { openWebviewURL } from '@/features/notices/webview';
 import { useAppDispatch } from '@/state/hooks';
 
 /** Opens the web page that takes an identity document, too. */

@@ -1,9 +1,9 @@
 import { call, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { externalLinks, externalURL } from '@/features/notifications/externalLinks';
-import { send, ToastType } from '@/features/notifications/toasts';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { externalLinks, externalURL } from '@/features/notices/externalLinks';
+import { send, ToastType } from '@/features/notices/toasts';
+import { openWebviewURL } from '@/features/notices/webview';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import { selectIsUSUser } from '@/features/user/userSlice';
 import {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { TargetSetter } from '@/features/richChat/target/TargetSetter';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
@@ -10,6 +9,7 @@ import type { DateArgument } from '@/utils/dates';
 import { submitCategoryLimits } from '../../budgetActions';
 import { BudgetCycleType, LimitCreationSource } from '../../budgetEnums';
 import { selectLimitSetup } from '../../budgetSelectors';
+import { TargetSetter } from '../../messages/TargetSetter';
 import { DrawerHeader } from '../DrawerHeader';
 import { Stage } from './Stage';
 import { usePreview } from './usePreviewDrawer';

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
@@ -9,6 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { fontSizes } from '@/ui/tokens/sharedStyles';
 import type { ChatJsonPayload } from '../../api/messagePayload';
 import { getChatStyles } from '../../chatStyles';
+import { INTERACTIVE_MESSAGE_TYPES } from '../../messageClasses';
 
 type Props = { jsonPayload: ChatJsonPayload; messageUuid: string };
 

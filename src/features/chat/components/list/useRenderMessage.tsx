@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import type { ChatMessageRecord } from '../../chatMessage';
+import { INTERACTIVE_MESSAGE_TYPES } from '../../messageClasses';
 import { calculatePositionInCluster, getPreviousNextMessageTime } from '../../messageHelpers';
 import { ChatMessageRow } from './ChatMessageRow';
 import { leadTo } from './MessageLead';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InsightTileWrapper } from '@/features/insights/InsightTileWrapper';
+import type { Insight } from '@/features/insights/insight';
 import { tilesWidth } from '@/features/insights/tilesWidth';
-import type { Insight } from '@/features/richChat/insight';
 import { Animated } from '@/ui/animation/css';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';

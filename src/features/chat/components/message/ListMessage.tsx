@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openWebviewURL } from '@/features/notifications/webview';
+import { openWebviewURL } from '@/features/notices/webview';
 import { useAppDispatch } from '@/state/hooks';
 import { SecondaryAccessoryButton } from '@/ui/buttons/Button';
 import { ListItem } from '@/ui/lists/ListItem';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { useToday } from '@/state/useToday';
 import { BaseText } from '@/ui/text/BaseText';
 import { getFontFamily, TextWeight } from '@/ui/text/typefaces';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { getDate, getDateWithoutTime } from '../../messageHelpers';
-import { useToday } from './useToday';
 
 const fontFamily = getFontFamily(TextWeight.REGULAR);
 

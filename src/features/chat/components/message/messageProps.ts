@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/richChat/messageClasses';
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
 import type { ChatJsonPayload } from '../../api/messagePayload';
 import type { ChatMessagePosition, ChatMessageRecord } from '../../chatMessage';
+import type { INTERACTIVE_MESSAGE_TYPES } from '../../messageClasses';
 
 export type ChatMessageProps = ChatMessageRecord & {
   /** The message's place in its cluster. */

@@ -1,0 +1,26 @@
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { WebReferral } from '@/config/enumerations';
+import { externalURL } from '@/features/notices/externalLinks';
+import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
+import { AttentionPage } from './AttentionPage';
+import { attentionModalCopy } from './attentionModalCopy';
+import { useCardUpdate } from './useCardUpdate';
+
+const copy = attentionModalCopy.ADVANCE_REPAY;
+
+export default function AdvanceRepayment() {
+  const updateCard = useCardUpdate({
+    page: externalURL.LOAN,
+    from: WebReferral.ADVANCE_REPAYMENT_MODAL,
+    title: copy.WEB_VIEW_TITLE,
+    refresh: getRepaymentStatus.request,
+  });
+  return (
+    <AttentionPage
+      copy={copy}
+      seenEvent={AnalyticEvents.ADVANCE_REPAY_MODAL_SEEN}
+      clickedEvent={AnalyticEvents.ADVANCE_REPAY_MODAL_CLICKED}
+      onPress={updateCard}
+    />
+  );
+}

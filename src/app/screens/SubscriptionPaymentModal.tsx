@@ -1,0 +1,26 @@
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { WebReferral } from '@/config/enumerations';
+import { externalURL } from '@/features/notices/externalLinks';
+import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
+import { AttentionPage } from './AttentionPage';
+import { attentionModalCopy } from './attentionModalCopy';
+import { useCardUpdate } from './useCardUpdate';
+
+const copy = attentionModalCopy.SUBSCRIPTION_PAYMENT;
+
+export default function SubscriptionPayment() {
+  const updateCard = useCardUpdate({
+    page: externalURL.PAYMENT_METHODS,
+    from: WebReferral.SUBSCRIPTION_LAPSED_MODAL,
+    title: copy.WEB_VIEW_TITLE,
+    refresh: getActiveSubscriptionState.request,
+  });
+  return (
+    <AttentionPage
+      copy={copy}
+      seenEvent={AnalyticEvents.LAPSED_PAYMENT_MODAL_SEEN}
+      clickedEvent={AnalyticEvents.LAPSED_PAYMENT_MODAL_CLICKED}
+      onPress={updateCard}
+    />
+  );
+}
