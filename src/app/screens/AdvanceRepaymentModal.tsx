@@ -8,7 +8,7 @@ import { useCardUpdate } from './useCardUpdate';
 
 const copy = attentionModalCopy.ADVANCE_REPAY;
 
-export default function AdvanceRepayment() {
+export default function AdvanceRepaymentModal() {
   const updateCard = useCardUpdate({
     page: externalURL.LOAN,
     from: WebReferral.ADVANCE_REPAYMENT_MODAL,

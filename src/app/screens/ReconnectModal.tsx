@@ -4,7 +4,7 @@ import { Routes } from '@/navigation/routes';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';
 
-export default function Reconnect() {
+export default function ReconnectModal() {
   return (
     <AttentionPage
       copy={attentionModalCopy.RECONNECT}

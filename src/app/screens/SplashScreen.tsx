@@ -18,7 +18,7 @@ const OPENING_TIME = 1200;
 const scaleAlongOpening = { inputRange: [3.2, 100], outputRange: [3.2, 70] };
 
 /** The logo, with loading dots until the app has chosen its first screen, and then its opening. */
-export default function Splash({ navigation, route }: ScreenProps<'SplashScreen'>) {
+export default function SplashScreen({ navigation, route }: ScreenProps<'SplashScreen'>) {
   // A link may name it, too: it leads on only when the app starts with it.
   const [isStart] = useState(() => navigation.getState().routes[0]?.key === route.key);
   useLeaveUnless(isStart);

@@ -8,7 +8,7 @@ import { useCardUpdate } from './useCardUpdate';
 
 const copy = attentionModalCopy.SUBSCRIPTION_PAYMENT;
 
-export default function SubscriptionPayment() {
+export default function SubscriptionPaymentModal() {
   const updateCard = useCardUpdate({
     page: externalURL.PAYMENT_METHODS,
     from: WebReferral.SUBSCRIPTION_LAPSED_MODAL,

@@ -33,7 +33,7 @@ const log = (event: string, stage: BankConnectStage) =>
   logEventDeprecated(event, { stage, timestamp: new Date().toISOString() });
 
 /** The way to a bank: why it is safe, the bank's own pages, and what came of it. */
-export default function BankConnectScreen({ navigation, route }: ScreenProps<'BankConnect'>) {
+export default function BankConnect({ navigation, route }: ScreenProps<'BankConnect'>) {
   const record = useAppSelector(selectBankConnectStage);
   const isUKUser = useAppSelector(selectIsUKUser);
   const isUpselling = useAppSelector(selectIsUpselling);

@@ -28,7 +28,7 @@ declare module '@/navigation/routes' {
 }
 
 /** A confirmed bill, and what to expect of it. */
-export default function BillEdit({ route }: ScreenProps<'BillEditScreen'>) {
+export default function BillEditScreen({ route }: ScreenProps<'BillEditScreen'>) {
   const bill = route.params?.bill;
   useLeaveUnless(bill);
   return bill ? <Editor bill={bill} /> : null;

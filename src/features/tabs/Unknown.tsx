@@ -7,7 +7,7 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
 
 /** Stands for every route that this version of the app does not have, and leads to a newer one. */
-export default function UnknownRoute() {
+export default function Unknown() {
   const navigation = useStackNavigation();
   const storeUrl = useAppSelector(selectStoreUrl);
   return (

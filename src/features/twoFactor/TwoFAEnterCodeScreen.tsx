@@ -34,7 +34,7 @@ declare module '@/navigation/routes' {
 }
 
 /** Asks for the code that the backend has sent by text message. Whoever opened it takes it away. */
-export default function EnterCodeScreen({ navigation, route }: ScreenProps<'TwoFAEnterCodeScreen'>) {
+export default function TwoFAEnterCodeScreen({ navigation, route }: ScreenProps<'TwoFAEnterCodeScreen'>) {
   const { onCodeEntry, sentToDigits = '', checkpointId = '' } = route.params ?? {};
   useLeaveUnless(onCodeEntry);
   const state = useAppSelector(selectTwoFASharedRequestState);

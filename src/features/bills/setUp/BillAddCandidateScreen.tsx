@@ -23,7 +23,7 @@ declare module '@/navigation/routes' {
 }
 
 /** Makes a bill of a payment that nobody has called one. */
-export default function BillAddCandidate({ route }: ScreenProps<'BillAddCandidateScreen'>) {
+export default function BillAddCandidateScreen({ route }: ScreenProps<'BillAddCandidateScreen'>) {
   const transaction = route.params?.transaction;
   useLeaveUnless(transaction);
   return transaction ? <Editor transaction={transaction} /> : null;

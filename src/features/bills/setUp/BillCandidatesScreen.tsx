@@ -33,7 +33,7 @@ import { BillsHeader } from './BillsHeader';
 const copy = billsCopy[BillStage.BILL_CANDIDATES];
 
 /** Bills that were found. The user takes away what is none, and corrects the others. */
-export default function BillCandidates() {
+export default function BillCandidatesScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const isLoading = useAppSelector(selectIsLoading);

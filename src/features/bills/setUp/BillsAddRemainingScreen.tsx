@@ -26,7 +26,7 @@ import { DatedTransactions } from './DatedTransactions';
 const copy = billsCopy[BillStage.ADD_REMAINING_BILLS];
 
 /** Payments that nobody has called bills yet. */
-export default function BillsAddRemaining() {
+export default function BillsAddRemainingScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const isLoading = useAppSelector(selectIsLoading);

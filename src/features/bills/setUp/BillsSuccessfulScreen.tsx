@@ -4,11 +4,11 @@ import { BudgetInterstitial } from '@/features/budget/setUp/BudgetInterstitial';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 
 /** The bills are set up. */
-const BillsSuccessful = () => (
+const BillsSuccessfulScreen = () => (
   <BudgetInterstitial
     checklistStep={ChecklistSteps.BILLS}
     headers={budgetCopy[BudgetStage.SUCCESS].BILLS_HEADERS}
     image={ImageName.MONEY_BAG_WINGS}
   />
 );
-export default BillsSuccessful;
+export default BillsSuccessfulScreen;

@@ -28,7 +28,7 @@ declare module '@/navigation/routes' {
 }
 
 /** Corrects a bill that was found, for the list that it is opened from. */
-export default function EditBillCandidate({ route }: ScreenProps<'EditBillCandidateScreen'>) {
+export default function EditBillCandidateScreen({ route }: ScreenProps<'EditBillCandidateScreen'>) {
   useLeaveUnless(route.params?.bill);
   return route.params?.bill ? <Editor {...(route.params as Params)} /> : null;
 }

@@ -18,7 +18,7 @@ import { Refresh } from './Refresh';
 const copy = budgetCopy[BudgetStage.SETTINGS];
 
 /** The pay that the budget follows, and the way to change it. */
-export default function BudgetSettings() {
+export default function BudgetSettingsDrawer() {
   const navigation = useStackNavigation();
   const finish = useFinishDrawer();
   const { bottom } = useSafeArea();

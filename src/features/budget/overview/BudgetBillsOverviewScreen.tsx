@@ -33,7 +33,10 @@ declare module '@/navigation/routes' {
 }
 
 /** The bills that the budget reckons with, and those that come after it. */
-export default function BudgetBillsOverview({ navigation, route }: ScreenProps<'BudgetBillsOverviewScreen'>) {
+export default function BudgetBillsOverviewScreen({
+  navigation,
+  route,
+}: ScreenProps<'BudgetBillsOverviewScreen'>) {
   const onComplete = route.params?.onComplete;
   const dispatch = useAppDispatch();
   const bills = useAppSelector(selectUpcomingBills);

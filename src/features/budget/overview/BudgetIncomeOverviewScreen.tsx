@@ -27,7 +27,7 @@ declare module '@/navigation/routes' {
 }
 
 /** What has come in during a period; a link means the current one. */
-export default function BudgetIncomeOverview({ route }: ScreenProps<'BudgetIncomeOverviewScreen'>) {
+export default function BudgetIncomeOverviewScreen({ route }: ScreenProps<'BudgetIncomeOverviewScreen'>) {
   const current = useAppSelector(selectCurrentBudget);
   const { from, to } = { ...(current && getPeriod(current)), ...route.params };
   const hasPeriod = Boolean(from && to);

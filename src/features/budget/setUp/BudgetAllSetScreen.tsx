@@ -10,7 +10,7 @@ import { BudgetStage, ChecklistSteps } from '../budgetEnums';
 const copy = budgetCopy[BudgetStage.ALL_SET];
 
 /** A limit is set where no single income can be followed. */
-export default function BudgetAllSet() {
+export default function BudgetAllSetScreen() {
   const finish = useFinishDrawer();
   const leave = () => {
     finish();

@@ -37,7 +37,7 @@ const eyes = [
 ].map(place => ({ ...place, ...eye }));
 
 /** There is no budget without an income. */
-export default function BudgetNoIncome() {
+export default function BudgetNoIncomeScreen() {
   const navigation = useStackNavigation();
   const { top } = useSafeArea();
   const [angles, lookAt] = useEyeBallPositions(eyes);

@@ -53,7 +53,7 @@ declare module '@/navigation/routes' {
 }
 
 /** Sets what may be spent, in all or category by category. A link brings no proposal. */
-export default function BudgetSetLimit({ route }: ScreenProps<'BudgetSetLimitScreen'>) {
+export default function BudgetSetLimitScreen({ route }: ScreenProps<'BudgetSetLimitScreen'>) {
   const { budgetLimitSetup: setup, ...params } = route.params ?? {};
   return setup ? (
     <LimitForm key={JSON.stringify(setup)} {...params} budgetLimitSetup={setup} />

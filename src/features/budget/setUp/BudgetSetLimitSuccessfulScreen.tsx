@@ -4,11 +4,11 @@ import { BudgetStage, ChecklistSteps } from '../budgetEnums';
 import { BudgetInterstitial } from './BudgetInterstitial';
 
 /** The limit is set. */
-const BudgetSetLimitSuccessful = () => (
+const BudgetSetLimitSuccessfulScreen = () => (
   <BudgetInterstitial
     checklistStep={ChecklistSteps.LIMIT}
     headers={budgetCopy[BudgetStage.SUCCESS].LIMIT_HEADERS}
     image={ImageName.HEAVEN_MONEY}
   />
 );
-export default BudgetSetLimitSuccessful;
+export default BudgetSetLimitSuccessfulScreen;

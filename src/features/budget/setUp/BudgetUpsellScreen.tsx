@@ -31,7 +31,7 @@ const eyes = [
 ];
 
 /** There is no advance today: invites to look at what comes in and goes out instead. */
-export default function BudgetUpsell() {
+export default function BudgetUpsellScreen() {
   const navigation = useStackNavigation();
   const [angles, lookAt] = useEyeBallPositions(eyes);
   const open = useOnceAfterLook(() =>

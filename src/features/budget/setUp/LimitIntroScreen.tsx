@@ -30,7 +30,7 @@ const coins = scatter({
 });
 
 /** What a spending limit is for. Its proposal opens the page on which it is set. */
-export default function LimitIntro() {
+export default function LimitIntroScreen() {
   const dispatch = useAppDispatch();
   const { cycleType } = useAppSelector(selectCurrentBudgetWithDefault);
   const begin = () => {

@@ -25,7 +25,7 @@ const thumbs = [
 ];
 
 /** A moment to celebrate, which leads to the budget by itself. */
-export default function UpsellSuccessful({ route }: ScreenProps<'UpsellSuccessfulScreen'>) {
+export default function UpsellSuccessfulScreen({ route }: ScreenProps<'UpsellSuccessfulScreen'>) {
   const dispatch = useAppDispatch();
   const header = route.params?.header;
   useLeaveUnless(header);

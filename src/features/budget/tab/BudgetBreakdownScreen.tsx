@@ -58,7 +58,7 @@ import { useBudgetFocus } from './useBudgetFocus';
 const Bills = memo(UpcomingBillsSection);
 
 /** The Budget tab: what may still be spent until payday, and what that comes from. */
-export default function BudgetBreakdown() {
+export default function BudgetBreakdownScreen() {
   const { width } = useWindowDimensions();
   const budgets = useAppSelector(selectBudgets);
   const isLoading = useAppSelector(selectIsLoading);

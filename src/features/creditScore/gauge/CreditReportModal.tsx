@@ -19,7 +19,7 @@ import { ScoreArrow } from '../dashboard/CreditScoreSimulatorDashboard';
 import { CreditScoreSummary } from './CreditScoreSummary';
 
 /** The score, and what helps and hurts it. */
-export default function CreditReportScreen() {
+export default function CreditReportModal() {
   const creditScore = useAppSelector(selectCurrentCreditScore);
   const reasons = (effect: CreditScoreFactorEffect) =>
     creditScore?.scoreReasons.filter(({ equifaxFactorEffect }) => equifaxFactorEffect === effect) ?? [];

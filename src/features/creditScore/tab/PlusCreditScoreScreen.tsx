@@ -34,7 +34,7 @@ import { useGetUserUpsell } from './useGetUserUpsell';
 const logTapped = logActionEvent(AnalyticsEventAction.TAPPED, Routes.PlusCreditScoreScreen);
 
 /** The user's score, or what a score could mean for them. */
-export default function CreditScoreScreen() {
+export default function PlusCreditScoreScreen() {
   const dispatch = useAppDispatch();
   const canUseScore = useCanUseFeature(FeatureAccess.CREDIT_SCORE);
   const creditScore = useAppSelector(selectCurrentCreditScore);

@@ -24,7 +24,7 @@ const logAnswer = (isMain: boolean) =>
   logEventDeprecated(AnalyticEvents.INCOME_IS_MAIN_PAYCHECK, { is_main: isMain });
 
 /** Whether the budget still follows the right pay. */
-export default function IncomeConfirmExisting() {
+export default function IncomeConfirmExistingScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const income = useAppSelector(selectScheduledIncomeMain);

@@ -32,7 +32,7 @@ declare module '@/navigation/routes' {
 }
 
 /** Which of the payments that look like the latest paycheck are paychecks, too. */
-export default function ConfirmPastIncome({ route }: ScreenProps<'ConfirmPastIncomeScreen'>) {
+export default function ConfirmPastIncomeScreen({ route }: ScreenProps<'ConfirmPastIncomeScreen'>) {
   useLeaveUnless(route.params?.incomes);
   return route.params?.incomes ? <Paychecks {...(route.params as Params)} /> : null;
 }

@@ -24,7 +24,7 @@ declare module '@/navigation/routes' {
 }
 
 /** What the paychecks come to, before an income is made of them. */
-export default function ConfirmPaycheck({ route }: ScreenProps<'IncomeConfirmPaycheckScreen'>) {
+export default function IncomeConfirmPaycheckScreen({ route }: ScreenProps<'IncomeConfirmPaycheckScreen'>) {
   useLeaveUnless(route.params?.incomeCandidate);
   return route.params?.incomeCandidate ? <Editor {...(route.params as Params)} /> : null;
 }

@@ -14,7 +14,7 @@ import { IncomeStage } from '../incomeEnums';
 const copy = incomeCopy[IncomeStage.INCOME_DONE];
 
 /** Pay that the budget's drawer had found is confirmed. */
-export default function IncomeDone() {
+export default function IncomeDoneScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const finish = useFinishDrawer();

@@ -19,7 +19,7 @@ import { useLatestIncomes } from './useLatestIncomes';
 const copy = incomeCopy[IncomeStage.INTRO];
 
 /** The older way into the set-up, which the backend still opens by name. */
-export default function IncomeIntro() {
+export default function IncomeIntroScreen() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsLoading);
   const hasAlternateBudget = useIsInFeatureFlag(FeatureFlag.DASHBOARD_ALTERNATE_BUDGET);

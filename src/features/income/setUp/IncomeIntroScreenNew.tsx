@@ -18,7 +18,7 @@ import { useLatestIncomes } from './useLatestIncomes';
 const copy = incomeCopy[IncomeStage.INTRO_NEW];
 
 /** What an income is added for. */
-export default function IncomeIntroNew() {
+export default function IncomeIntroScreenNew() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsLoading);
   const isBudgetLoading = useAppSelector(selectIsBudgetLoading);

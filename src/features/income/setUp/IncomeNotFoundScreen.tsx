@@ -30,7 +30,7 @@ const eyes = [
 ];
 
 /** There is no pay in any account that the app knows. */
-export default function IncomeNotFound() {
+export default function IncomeNotFoundScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const isLoading = useAppSelector(selectIsLoading);

@@ -4,11 +4,11 @@ import { BudgetInterstitial } from '@/features/budget/setUp/BudgetInterstitial';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 
 /** The income is there. */
-const IncomeSuccessful = () => (
+const IncomeSuccessfulScreen = () => (
   <BudgetInterstitial
     checklistStep={ChecklistSteps.INCOME}
     headers={budgetCopy[BudgetStage.SUCCESS].INCOME_HEADERS}
     image={ImageName.THUMBS_UP}
   />
 );
-export default IncomeSuccessful;
+export default IncomeSuccessfulScreen;

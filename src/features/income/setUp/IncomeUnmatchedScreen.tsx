@@ -16,7 +16,7 @@ import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { scaledValue } from '@/utils/scaledValue';
 
 /** The assistant asks about pay that did not come. */
-export default function IncomeUnmatched() {
+export default function IncomeUnmatchedScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const { top } = useSafeArea();

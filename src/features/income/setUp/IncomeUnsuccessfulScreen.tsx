@@ -19,7 +19,7 @@ const skullPositions = [
 ];
 
 /** The income could not be made. */
-export default function IncomeUnsuccessful() {
+export default function IncomeUnsuccessfulScreen() {
   const navigation = useStackNavigation();
   return (
     <BigWordsPage

@@ -20,7 +20,7 @@ import { selectIncomes, selectIsLoading } from '../incomeSelectors';
 const copy = incomeCopy[IncomeStage.RECENT_INCOME];
 
 /** Money that came in, of which one is the latest paycheck. */
-export default function RecentIncome() {
+export default function RecentIncomeScreen() {
   const dispatch = useAppDispatch();
   const incomes = useAppSelector(selectIncomes);
   const isLoading = useAppSelector(selectIsLoading);

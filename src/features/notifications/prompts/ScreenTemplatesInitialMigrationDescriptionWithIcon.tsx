@@ -16,7 +16,7 @@ const LegacyModalName: Record<string, string> = {
 };
 
 /** A message with an icon and one button. */
-export default function DescriptionWithIcon({ route }: ScreenProps) {
+export default function ScreenTemplatesInitialMigrationDescriptionWithIcon({ route }: ScreenProps) {
   const {
     name = '',
     configuration,

@@ -25,7 +25,7 @@ const NOT_NOW: CtaItem = {
 };
 
 /** Huge words over what the assistant says, and two buttons: in the design that asks for notifications. */
-export default function HeadingWithChatMessages({ route }: ScreenProps) {
+export default function ScreenTemplatesInitialMigrationHeadingWithChatMessages({ route }: ScreenProps) {
   const prompt = usePrompt<Configuration>(route, {
     isComplete: ({ header, primaryCta }) => header && primaryCta,
     countsRenders: true,

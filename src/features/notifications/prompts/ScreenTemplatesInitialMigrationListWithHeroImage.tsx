@@ -47,7 +47,7 @@ const SMALL_SCREEN = 760;
 const RISE = 0.3;
 
 /** What something offers, on a sheet that slides over a picture. */
-export default function ListWithHeroImage({ navigation, route }: ScreenProps) {
+export default function ScreenTemplatesInitialMigrationListWithHeroImage({ navigation, route }: ScreenProps) {
   const { top, bottom } = useSafeArea();
   const { height } = useWindowDimensions();
   const { configuration, pressPrimary, logDismissEvent } = usePrompt<Configuration>(route, {

@@ -38,7 +38,7 @@ const { shakerBreak, long } = AnimationDurations;
 const LEGACY_NAMES = ['view_budget', 'view_spend'];
 
 /** Good news first; after a while, what to do next. */
-export default function MultiScreenSuccess({ route }: ScreenProps) {
+export default function ScreenTemplatesInitialMigrationMultiScreenSuccess({ route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeArea();
   const { name, configuration, pressPrimary, pressSecondary } = usePrompt<Configuration>(route, {

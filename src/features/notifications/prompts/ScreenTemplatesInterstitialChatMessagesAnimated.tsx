@@ -44,7 +44,7 @@ const logOldTap = logActionEvent(
 );
 
 /** A picture, huge words and what the assistant says, with the backend's colours. */
-export default function AnimatedInterstitial({ navigation, route }: ScreenProps) {
+export default function ScreenTemplatesInterstitialChatMessagesAnimated({ navigation, route }: ScreenProps) {
   const dispatch = useAppDispatch();
   const player = useRef<LottiePlayerHandle>(null);
   const prompt = usePrompt<Configuration>(route, {

@@ -41,7 +41,7 @@ const toExtra = ({ isLoanInPartialRepayment, ...loan }: AdvanceRepaymentParams) 
 });
 
 /** Where an open advance is repaid before its day. */
-export default function PaymentMethodsAdvanceRepayment({
+export default function PaymentMethodsAdvanceRepaymentScreen({
   navigation,
   route: { params: loan = {} },
 }: ScreenProps<'PaymentMethodsAdvanceRepaymentScreen'>) {

@@ -44,7 +44,7 @@ type StageInputs = {
 };
 
 /** The income account, and the card that is to belong to it: with one card for everything, more can be lent. */
-export default function LinkDebitCard() {
+export default function LinkDebitCardScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const stage = useAppSelector(state =>

@@ -1,6 +1,6 @@
 import { paymentMethodsCopy } from '../paymentMethodsCopy';
 import { TitlePage } from './TitlePage';
 
-export default function PaymentMethodsAccountDetails() {
+export default function PaymentMethodsAccountDetailsScreen() {
   return <TitlePage title={paymentMethodsCopy.PaymentMethodsAccountDetailsScreen.HEADER} />;
 }

@@ -1,6 +1,6 @@
 import { paymentMethodsCopy } from '../paymentMethodsCopy';
 import { TitlePage } from './TitlePage';
 
-export default function PaymentMethodsCardDetails() {
+export default function PaymentMethodsCardDetailsScreen() {
   return <TitlePage title={paymentMethodsCopy.PaymentMethodsCardDetailsScreen.HEADER} />;
 }

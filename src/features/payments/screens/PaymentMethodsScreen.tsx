@@ -21,7 +21,7 @@ const Section = ({ HEADER, DESCRIPTION }: { HEADER: string; DESCRIPTION: string 
 );
 
 /** What the cards and accounts are for. They are managed in the web app. */
-export default function PaymentMethods() {
+export default function PaymentMethodsScreen() {
   return (
     <ScreenTemplate hasBackButton contentContainerStyle={styles.content}>
       <Header uppercase weight={HeaderWeight.BLACK} size={TextSize.PAGE_TITLE} lineHeight={44}>

@@ -26,7 +26,7 @@ const selectSide = selectMultivariateTest(
 );
 
 /** Asks whoever has linked a prepaid card whether they have a better one. */
-export default function PaymentMethodsSubscriptionCardTypeWarning() {
+export default function PaymentMethodsSubscriptionCardTypeWarningScreen() {
   const dispatch = useAppDispatch();
   const finish = useFinishDrawer();
   const { last4Digits = '', cardType = 'prepaid' } =

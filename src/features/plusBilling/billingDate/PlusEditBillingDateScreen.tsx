@@ -44,7 +44,7 @@ declare module '@/navigation/routes' {
 const copy = plusScreensCopy.PlusEditBillingDateScreen;
 
 /** When the next bill comes, and a day that suits the user's pay better. */
-export default function PlusEditBillingDate({
+export default function PlusEditBillingDateScreen({
   navigation,
   route: { params = {} },
 }: ScreenProps<'PlusEditBillingDateScreen'>) {

@@ -34,7 +34,7 @@ const thumbs = [
 ];
 
 /** The new billing day, in passing: next is the advance. */
-export default function PlusEditBillingDateSuccess({ navigation }: ScreenProps<typeof route>) {
+export default function PlusEditBillingDateSuccessScreen({ navigation }: ScreenProps<typeof route>) {
   const cycle = useAppSelector(selectSelectedBillingCycle);
   const goOn = () => {
     if (!navigation.isFocused()) return;

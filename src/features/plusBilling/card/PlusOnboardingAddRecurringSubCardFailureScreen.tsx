@@ -36,7 +36,9 @@ const ways = {
 } as const;
 
 /** The card could not be taken at all: back to the checklist. */
-export default function PlusOnboardingAddRecurringSubCardFailure({ navigation }: ScreenProps<typeof route>) {
+export default function PlusOnboardingAddRecurringSubCardFailureScreen({
+  navigation,
+}: ScreenProps<typeof route>) {
   const leave = (way: keyof typeof ways) => () => {
     if (!navigation.isFocused()) return;
     const [pressed, event] = ways[way];

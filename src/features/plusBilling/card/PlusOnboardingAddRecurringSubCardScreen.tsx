@@ -56,7 +56,7 @@ const log = (event: string, details: object = {}) =>
   logEventDeprecated(event, { pageName: route, flow: AnalyticFlow.PLUS_SIGN_UP, ...details });
 
 /** The card that is to pay for the subscription, and how often. */
-export default function PlusOnboardingAddRecurringSubCard({ navigation }: ScreenProps<typeof route>) {
+export default function PlusOnboardingAddRecurringSubCardScreen({ navigation }: ScreenProps<typeof route>) {
   const dispatch = useAppDispatch();
   const startProfiling = useProfiledDispatchedNavigation(route);
   const [selectedPlan, setSelectedPlan] = useState<string>(SubscriptionPlanName.PLUS_MONTHLY);

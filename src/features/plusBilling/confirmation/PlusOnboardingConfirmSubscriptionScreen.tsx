@@ -65,7 +65,7 @@ const plansRequest = getSubscriptionPlans.request();
 const EYE = { AT_REST: -45, ON_BUTTON: -90 };
 
 /** The last page before somebody pays: what they get, what it costs, which card pays, and what they agree to. */
-export default function PlusOnboardingConfirmSubscription({
+export default function PlusOnboardingConfirmSubscriptionScreen({
   navigation,
   route: { params = {} },
 }: ScreenProps<typeof route>) {

@@ -46,7 +46,7 @@ function take(way: Way, navigation: StackNavigation) {
 }
 
 /** Nothing was paid: why, and what can be done about it. */
-export default function PlusOnboardingSubscriptionFailure({
+export default function PlusOnboardingSubscriptionFailureScreen({
   navigation,
   route: { params },
 }: ScreenProps<typeof route>) {

@@ -16,7 +16,7 @@ import { plusScreensCopy } from '../plusBillingCopy';
 const route = Routes.PlusOnboardingSubscriptionSuccessScreen;
 
 /** It is paid for. The welcome follows by itself. */
-export default function PlusOnboardingSubscriptionSuccess({ navigation }: ScreenProps<typeof route>) {
+export default function PlusOnboardingSubscriptionSuccessScreen({ navigation }: ScreenProps<typeof route>) {
   const startProfiling = useProfiledDispatchedNavigation(route);
   useEffect(() => {
     const timer = setTimeout(() => {

@@ -20,7 +20,7 @@ const { CHANGE_BILLING_CTA, CHANGE_BILLING_SECONDARY_CTA } = copy;
 const logTap = logActionEvent(AnalyticsEventAction.TAPPED, route);
 
 /** Greets the new subscriber, who may want to be billed on another day. */
-export default function PlusOnboardingSubscriptionWelcome({ navigation }: ScreenProps<typeof route>) {
+export default function PlusOnboardingSubscriptionWelcomeScreen({ navigation }: ScreenProps<typeof route>) {
   const firstName = useAppSelector(selectUserFirstName);
   const endAt = useAppSelector(selectActiveSubscriptionData)?.endAt;
   const nextBilling = endAt && formatDate(endAt, SHORT_DAY_MONTH_DATE);

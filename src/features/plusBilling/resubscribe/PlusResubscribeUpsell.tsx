@@ -12,7 +12,7 @@ const route = Routes.PlusResubscribeUpsell;
 const copy = plusScreensCopy[route];
 
 /** For whoever has left the paid tier, and whose bank is still linked. */
-export default function ConnectedPlusResubscribeUpsell({ navigation }: ScreenProps<typeof route>) {
+export default function PlusResubscribeUpsell({ navigation }: ScreenProps<typeof route>) {
   const maxPossibleAmount = useAppSelector(selectLocaleMax);
   useLogRendered({ route, component: 'screen', extra: { maxPossibleAmount } });
   if (!maxPossibleAmount) return <LoadingScreen />;

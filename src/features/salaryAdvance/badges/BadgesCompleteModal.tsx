@@ -25,7 +25,7 @@ import { advanceBadgesCopy as copy } from './advanceBadgesCopy';
 const OVERLAP = 42;
 
 /** Every badge is earned: the advance that they unlock is there. */
-export default function BadgesComplete() {
+export default function BadgesCompleteModal() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const amount = useAppSelector(selectBadgeUnlockableAmount);

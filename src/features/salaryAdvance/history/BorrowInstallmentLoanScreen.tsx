@@ -14,7 +14,7 @@ import { useManageAdvance } from '../useManageAdvance';
 import { InstallmentLoanRepayments } from './InstallmentLoanRepayments';
 
 /** An advance that is repaid in parts. */
-export default function InstallmentLoanScreen() {
+export default function BorrowInstallmentLoanScreen() {
   const canUse = useCanUseFeature(FeatureAccess.INSTALLMENT_LOAN);
   const advance = useAppSelector(selectSalaryAdvanceData);
   const manage = useManageAdvance(referralParam(WebReferral.BRAMBLEFIN_BORROW_TAB));

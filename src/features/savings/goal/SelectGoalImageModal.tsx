@@ -21,7 +21,7 @@ declare module '@/navigation/routes' {
 }
 
 /** Finds a photo for the cover of a goal. */
-export default function SavingsImageModal({ route }: ScreenProps<'SelectGoalImageModal'>) {
+export default function SelectGoalImageModal({ route }: ScreenProps<'SelectGoalImageModal'>) {
   const dispatch = useAppDispatch();
   const onSelect = route.params?.onSelect;
   useLeaveUnless(onSelect);

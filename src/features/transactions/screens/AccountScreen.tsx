@@ -21,7 +21,7 @@ declare module '@/navigation/routes' {
 const everything: TransactionFilter = {};
 
 /** What happened on one account. */
-export default function AccountDrilldownScreen({ navigation, route }: ScreenProps<'AccountScreen'>) {
+export default function AccountScreen({ navigation, route }: ScreenProps<'AccountScreen'>) {
   const { filter = everything, ForcedHeader, showPending } = route.params ?? {};
   const posted = useAppSelector(state => selectFilteredTransactions(state, filter));
   const pending = useAppSelector(state => selectFilteredPendingTransactions(state, filter));

@@ -46,7 +46,7 @@ declare module '@/navigation/routes' {
 const everything: TransactionFilter = {};
 
 /** What was spent on one category in a period. */
-export default function CategoryDrilldownScreen({ navigation, route }: ScreenProps<'CategoryScreen'>) {
+export default function CategoryScreen({ navigation, route }: ScreenProps<'CategoryScreen'>) {
   const { filter = everything, showClassification, moneyInTotal, showExcluded } = route.params ?? {};
   const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state =>

@@ -23,7 +23,7 @@ declare module '@/navigation/routes' {
 const everything: TransactionFilter = {};
 
 /** What was paid to one merchant in a period. */
-export default function MerchantDrilldownScreen({ navigation, route }: ScreenProps<'MerchantScreen'>) {
+export default function MerchantScreen({ navigation, route }: ScreenProps<'MerchantScreen'>) {
   const filter = route.params?.filter ?? everything;
   useLeaveUnless(filter.merchantId);
   const requests = usePeriodRequests(filter);

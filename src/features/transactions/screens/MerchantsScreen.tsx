@@ -19,7 +19,7 @@ declare module '@/navigation/routes' {
 const everything: TransactionFilter = {};
 
 /** The transactions that the assistant talks about. */
-export default function MerchantsDrilldownScreen({ navigation, route }: ScreenProps<'MerchantsScreen'>) {
+export default function MerchantsScreen({ navigation, route }: ScreenProps<'MerchantsScreen'>) {
   const filter = route.params?.filter ?? everything;
   const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));

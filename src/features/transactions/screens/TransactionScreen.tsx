@@ -36,7 +36,7 @@ declare module '@/navigation/routes' {
 }
 
 /** One transaction: its category, what else was paid to the merchant, and the way to hide it. */
-export default function TransactionDrilldownScreen({ navigation, route }: ScreenProps<'TransactionScreen'>) {
+export default function TransactionScreen({ navigation, route }: ScreenProps<'TransactionScreen'>) {
   const { id = '', merchantId } = route.params ?? {};
   const dispatch = useAppDispatch();
   const transaction = useAppSelector(state => selectTransactionWithExcludedById(state, id));

@@ -34,7 +34,7 @@ import { latestTransactions } from '../usePeriodRequests';
 const AHEAD = TRANSACTION_LIST_ITEM_HEIGHT * 30;
 
 /** All transactions, a month more whenever the end comes near. */
-export default function TransactionsInfiniteScrollScreen() {
+export default function TransactionsModal() {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const rows = useAppSelector(selectTransactionsWithDateHeaders);

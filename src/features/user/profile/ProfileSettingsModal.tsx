@@ -4,7 +4,7 @@ import { ProfileContents } from './ProfileContents';
 import { profileCopy } from './profileCopy';
 
 /** Who the user is to Fenu, and all that they can settle. */
-export default function ProfileScreen() {
+export default function ProfileSettingsModal() {
   return (
     <ScreenTemplate
       hasCloseButton

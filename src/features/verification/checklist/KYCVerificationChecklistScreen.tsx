@@ -33,7 +33,7 @@ declare module '@/navigation/routes' {
 const copy = verificationCopy.KYCVerificationChecklistScreen;
 
 /** What is still to be proved before the card can be had. */
-export default function VerificationChecklistScreen({
+export default function KYCVerificationChecklistScreen({
   navigation,
   route,
 }: ScreenProps<'KYCVerificationChecklistScreen'>) {
