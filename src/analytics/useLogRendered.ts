@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useOnOpen } from '@/utils/hooks';
 import { RenderEvents } from './analyticsEnums';
 import { type LogEventPayload, logEvent } from './analyticsLogging';
 
 /** Logs once that a component was drawn, with what was known then. */
 export function useLogRendered(event: Pick<LogEventPayload, 'component' | 'route' | 'extra'>) {
-  const [first] = useState(event);
-  useEffect(() => logEvent({ ...first, renderEvent: RenderEvents.RENDERED }), [first]);
+  useOnOpen(() => logEvent({ ...event, renderEvent: RenderEvents.RENDERED }));
 }

@@ -14,8 +14,11 @@ export type Configuration = {
   body?: string;
   /** In place of a body, for files. */
   form?: FormData;
-  /** Somebody waits for the outcome: when no answer comes for long, the call fails as it does without a connection. */
-  givesUp?: boolean;
+  /**
+   * It may take as long as it needs, as an upload does. Any other call that gets no answer for long fails as it does
+   * without a connection: nothing in the app is kept waiting for ever.
+   */
+  waits?: boolean;
   /** It signs somebody in, whoever is signed in now: it speaks for nobody else, and its session is the next one. */
   logsIn?: boolean;
 };
@@ -59,7 +62,7 @@ export async function exchange(configuration: Configuration): Promise<Answer> {
     body,
     form,
   });
-  const response = await (configuration.givesUp ? unlessSilent(sent) : sent).catch(error => {
+  const response = await (configuration.waits ? sent : unlessSilent(sent)).catch(error => {
     throw new HttpError(error?.message || 'Network Error', configuration);
   });
 

@@ -20,7 +20,7 @@ let interceptors: Interceptors = {
   },
 };
 
-type Options = Pick<Configuration, 'params' | 'headers' | 'givesUp' | 'logsIn'>;
+type Options = Pick<Configuration, 'params' | 'headers' | 'waits' | 'logsIn'>;
 
 const toContent = (body: unknown): Pick<Configuration, 'body' | 'form'> => {
   if (body === undefined) return {};
@@ -33,7 +33,7 @@ const send =
   <Data>(path: string, body?: unknown, options?: Options) =>
     request<Data>({ ...options, method, path, ...toContent(body) });
 
-/** The one client through which the app reaches its backend. It never retries, and waits as long as it takes. */
+/** The one client through which the app reaches its backend. It never retries. */
 export const http = {
   get: <Data>(path: string, options?: Options) => request<Data>({ ...options, method: METHOD.GET, path }),
   delete: <Data>(path: string, { body, ...options }: Options & { body?: unknown } = {}) =>

@@ -34,12 +34,21 @@ const asyncJobsUrls = {
   statusCheck: (id: string) => `/api/v1/async_submission_logs/${encodeURIComponent(id)}`,
 };
 
+/** How long a page waits for a job that moves no money, in milliseconds: one that never ends keeps no button busy. */
+export const LONGEST_JOB = 60_000;
+
 /** Asks until the job has ended, or whoever began it has left. A lost answer says nothing of the job. */
-async function untilItEnds(id: string, mostLost: number): Promise<JobRecord> {
+async function untilItEnds(
+  id: string,
+  mostLost: number,
+  longest = Number.POSITIVE_INFINITY,
+): Promise<JobRecord> {
   const visit = currentVisit();
-  const poll: Configuration = { method: METHOD.GET, path: asyncJobsUrls.statusCheck(id), givesUp: true };
+  const end = Date.now() + longest;
+  const poll: Configuration = { method: METHOD.GET, path: asyncJobsUrls.statusCheck(id) };
   for (let lost = 0; ; await timeout(POLL_PAUSE)) {
     if (visit !== currentVisit()) throw new HttpError('Whoever began the job has left', poll);
+    if (Date.now() > end) throw new HttpError('The job takes too long', poll);
     try {
       const { attributes } = (await http.request<{ data: { attributes: JobRecord } }>(poll)).data.data;
       if (attributes.status !== AsyncJobStatus.PENDING) return attributes;
@@ -68,15 +77,16 @@ export type JobFailure = {
 };
 
 /**
- * A write that goes on as a job and moves money or links a card. Once the job's id is known, nothing but the job itself
- * tells how it ended, however many answers get lost on the way. What it adds to its end comes in camel case.
+ * A write that goes on as a job. Once its id is known, nothing but the job itself tells how it ended, however many
+ * answers get lost on the way. What it adds to its end comes in camel case. What moves no money names a longest time.
  */
 export async function endpointWithJob<Extra = object>(
   call: Promise<Answer<JobDocument>>,
+  longest?: number,
 ): Promise<ApiResponse<Extra>> {
   try {
     const { data } = (await call).data;
-    const job = await untilItEnds(data.id, Number.POSITIVE_INFINITY);
+    const job = await untilItEnds(data.id, Number.POSITIVE_INFINITY, longest);
     const { status, extra, errors } = hyphenatedObjectPropsToCamelCase(job);
     if (status === AsyncJobStatus.SUCCESS) return { success: true, data: extra };
     return { success: false, errors: { errors, ...extra } satisfies JobFailure, kind: 'refused' };

@@ -5,7 +5,7 @@ import { bindStore } from '@/state/store';
 import { takeEvery } from '@/state/workers';
 import { lateWorkers } from './lateWorkers';
 
-/** A visitor's app whose late worker notes what it hears; the first attempts to load it fail. */
+/** A visitor's app whose late worker notes what it hears; the first attempts to load it fail, and another never comes. */
 function startWith({ failures }: { failures: number }) {
   jest.useFakeTimers();
   const heard: unknown[] = [];
@@ -20,7 +20,8 @@ function startWith({ failures }: { failures: number }) {
     type === 'READY' ? { shared: { ...state.shared, appIsReady: true } } : state;
   const store = legacy_createStore(reducer, applyMiddleware(effects));
   bindStore(store as never);
-  const task = effects.run(lateWorkers, [load]);
+  const never = () => new Promise<never>(() => {});
+  const task = effects.run(lateWorkers, [never, load]);
   const note = (payload: number) => store.dispatch({ type: 'NOTE', payload });
   return { heard, load, task, note, store };
 }

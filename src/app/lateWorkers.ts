@@ -1,31 +1,46 @@
-import { buffers, runSaga, stdChannel } from 'redux-saga';
-import { actionChannel, all, call, delay, take } from 'typed-redux-saga';
+import { buffers, type MulticastChannel, multicastChannel, runSaga, type Task } from 'redux-saga';
+import { actionChannel, call, delay, fork, take } from 'typed-redux-saga';
 import type { LateWorker, Worker } from '@/navigation/feature';
 import { reportFault } from '@/state/faults';
 import type { AnyAction } from '@/state/reducer';
 import { isAuthenticatedUser, selectAppIsReady } from '@/state/shared/selectors';
 import { dispatch, getState } from '@/state/store';
-import { select, startAll } from '@/state/workers';
+import { guarded, select } from '@/state/workers';
 
 /** The first screen has been drawn by then, also on a slow phone. */
 const AFTER_FIRST_SCREEN = 1000;
 const UNTIL_NEXT_TRY = 2000;
 
 /**
- * Workers whose code the first screen of a visitor does without. They hear every action, in order, also those of the
- * time before they came.
+ * Workers whose code the first screen of a visitor does without. Each starts as its code comes, whatever becomes of the
+ * others, and hears every action, in order, also those of the time before.
  */
 export function* lateWorkers(loaders: LateWorker[]) {
   const actions = yield* actionChannel('*', buffers.expanding<AnyAction>());
   yield* untilNeeded();
-  const workers = yield* all(loaders.map(load => call(loadPersistently, load)));
 
-  const heard = stdChannel<AnyAction>();
-  const task = runSaga({ channel: heard, dispatch, getState, onError: reportFault }, startAll, workers);
+  let said: AnyAction[] = [];
+  const listeners: MulticastChannel<AnyAction>[] = [];
+  const tasks: Task[] = [];
+  function* begin(load: LateWorker) {
+    const worker = yield* call(loadPersistently, load);
+    const heard = multicastChannel<AnyAction>();
+    tasks.push(runSaga({ channel: heard, dispatch, getState, onError: reportFault }, guarded(worker)));
+    // What it says itself meanwhile joins the end of this list.
+    for (const action of said) heard.put(action);
+    listeners.push(heard);
+    if (listeners.length === loaders.length) said = [];
+  }
+
+  for (const load of loaders) yield* fork(begin, load);
   try {
-    for (;;) heard.put(yield* take(actions));
+    for (;;) {
+      const action = yield* take(actions);
+      if (listeners.length < loaders.length) said.push(action);
+      for (const heard of listeners) heard.put(action);
+    }
   } finally {
-    task.cancel();
+    for (const task of tasks) task.cancel();
   }
 }
 

@@ -42,6 +42,9 @@ export type MessageLoaders = {
   [Name in keyof MessageProps]?: () => Promise<{ default: ComponentType<MessageProps[Name]> }>;
 };
 
+/** What a message's free part holds, from what the backend sends: by the same names. */
+export type PayloadReaders = Record<string, (raw: any) => object>;
+
 /** How a feature joins the app. Nothing else in the app changes when a feature arrives. */
 export type Feature = {
   slices?: Partial<Record<SliceKey, SliceModule>>;
@@ -55,4 +58,6 @@ export type Feature = {
   sections?: SectionLoaders;
   /** Messages that it draws in conversations and flows, by the names that the backend gives them. */
   messages?: MessageLoaders;
+  /** How the payloads of its messages are read, by the same names. They come with the conversation. */
+  payloads?: () => Promise<PayloadReaders>;
 };

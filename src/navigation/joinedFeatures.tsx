@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { reportFault } from '@/state/faults';
-import type { Feature, ScreenLoader } from './feature';
+import type { Feature, PayloadReaders, ScreenLoader } from './feature';
 import { lazyScreen, prepare } from './lazyScreen';
 import type { RouteKey } from './routes';
 import type { SectionLoaders, TabSections } from './tabSections';
@@ -29,6 +29,14 @@ export const findMessageLoader = (name: string): ScreenLoader | undefined =>
   joined
     .map(({ messages = {} }) => messages as Record<string, ScreenLoader>)
     .findLast(messages => Object.hasOwn(messages, name))?.[name];
+
+let payloadReaders: PayloadReaders | undefined;
+
+/** Fetches what reads the payloads of messages. A conversation that is read without it would lose them for good. */
+export async function getPayloadReaders(): Promise<PayloadReaders> {
+  payloadReaders ??= Object.assign({}, ...(await Promise.all(joined.map(({ payloads }) => payloads?.()))));
+  return payloadReaders!;
+}
 
 type SectionName = keyof TabSections;
 const sections: { [Name in SectionName]?: ComponentType<TabSections[Name]> } = {};

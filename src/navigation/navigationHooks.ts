@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 import { useStartRenderFlow } from '@/analytics/renderProfiler';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { getState } from '@/state/store';
@@ -30,12 +30,10 @@ export const useStackNavigation = () => useNavigation<StackNavigation>();
 /** However a page goes, also by the phone's own back. A log-out is no answer to what it asked. */
 export function useOnLeave(onLeave: () => void) {
   const navigation = useStackNavigation();
-  const newest = useRef(onLeave);
-  newest.current = onLeave;
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => isAuthenticatedUser(getState()) && newest.current()),
-    [navigation],
-  );
+  const leave = useEffectEvent(() => {
+    if (isAuthenticatedUser(getState())) onLeave();
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 }
 
 /** Only what the page itself offers leads on: its back and the phone's own do nothing. */
@@ -52,6 +50,24 @@ export function useBlockedBack(isBlocked: boolean) {
       navigation.setOptions({ gestureEnabled: true });
     };
   }, [navigation, isBlocked]);
+}
+
+/** The phone's back does what the page's own arrow or button does. A swipe could show another page than that, and is off. */
+export function useBackAs(goBack: () => void) {
+  const navigation = useStackNavigation();
+  const press = useEffectEvent(goBack);
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    let isPressed = false;
+    return navigation.addListener('beforeRemove', event => {
+      // The arrow may itself only go back.
+      if (isPressed || event.data.action.type !== 'GO_BACK') return;
+      event.preventDefault();
+      isPressed = true;
+      press();
+      isPressed = false;
+    });
+  }, [navigation]);
 }
 
 /** The screen on which the user acted. */

@@ -4,7 +4,7 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { sharedStrings } from '@/utils/copy';
 import { navigationIsReadyRef, navigationRef } from './navigationRefs';
-import { type ParamsOf, type RouteName, Routes } from './routes';
+import { type ParamsOf, type RouteName, Routes, sideways } from './routes';
 
 const RETRY_PAUSE = 1000;
 
@@ -102,11 +102,24 @@ export const navigatorReplaceByKey = <Name extends RouteName>(
     `replace ${name}`,
   );
 
+/**
+ * For what a page waits for: its outcome takes the page's place. Whoever has left that page is moved nowhere; where no
+ * page waited, the outcome opens over what is there.
+ */
+export const leadOnFrom =
+  (waitingPage?: string) =>
+  <Name extends RouteName>(route: Name, extra?: ParamsOf<Name>) => {
+    const params = { ...sideways, ...extra } as ParamsOf<Name>;
+    if (!waitingPage) navigatorNavigate(route, params);
+    else if (findOpenRoute(({ key }) => key === waitingPage))
+      navigatorReplaceByKey(waitingPage, route, params);
+  };
+
 /** A second set of tabs never lies over the first: the page in front makes room for them only where none are open. */
 export const returnToTabs = () => {
   const tabs = Routes.ScreenTabNavigator;
   const go = findOpenRoute(({ name }) => name === tabs) ? navigatorNavigate : navigatorReplace;
-  go(tabs, { transitionDirection: 'horizontal' });
+  go(tabs, sideways);
 };
 
 export const onNoNetworkPress = () => Alert.alert(sharedStrings.NO_INTERNET_DISCOVER);

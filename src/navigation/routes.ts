@@ -442,6 +442,9 @@ export interface RouteParams {}
 /** How a caller may have any route come in. */
 type Arrival = { transition?: string; transitionDirection?: 'horizontal' | 'vertical' };
 
+/** Comes in from the side, as the next step of what the user is doing. */
+export const sideways = { transitionDirection: 'horizontal' } as const satisfies Arrival;
+
 /** What a caller may give a route; a route that declares nothing takes anything. */
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name] & Arrival

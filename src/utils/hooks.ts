@@ -1,4 +1,4 @@
-import { type DependencyList, useEffect, useRef } from 'react';
+import { type DependencyList, type EffectCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { Animated } from 'react-native';
 
 /** The value of the draw before; on the first draw the value itself. */
@@ -10,15 +10,18 @@ export function usePrevious<T>(value: T): T {
   return previous.current;
 }
 
+/** Runs once, as the component is first drawn, with what is known then. What it gives back runs as the component goes. */
+export function useOnOpen(open: EffectCallback) {
+  const run = useEffectEvent(open);
+  useEffect(() => run(), []);
+}
+
 /** Calls the newest callback every `delay` milliseconds; without a delay it rests. */
 export function useInterval(callback: () => void, delay: number | null | undefined) {
-  const newestCallback = useRef(callback);
-  useEffect(() => {
-    newestCallback.current = callback;
-  });
+  const call = useEffectEvent(callback);
   useEffect(() => {
     if (!delay) return;
-    const timer = setInterval(() => newestCallback.current(), delay);
+    const timer = setInterval(() => call(), delay);
     return () => clearInterval(timer);
   }, [delay]);
 }

@@ -1,5 +1,4 @@
-import type { Period } from './periods';
-import { before, thisMonth, whole } from './periods';
+import { before, type Period, thisMonth, whole } from './periods';
 import { findTimes } from './times';
 import { plain } from './words';
 

@@ -105,9 +105,7 @@ ${table(now)}`,
 );
 write(
   'vector.web.ts',
-  `import type { Drawing } from '../Artwork';
-import { later } from '../later';
-import type { SVGName } from '../SVGName';
+  `import { later } from '../later';
 
 const small = () => import('./smallDrawings');
 

@@ -1,6 +1,6 @@
 import { delay, put, spawn, take } from 'typed-redux-saga';
 import { send, ToastType } from '@/features/notices/toasts';
-import { logInOnceOnline } from '@/features/registration/logInOnceOnline';
+import { logInOnceOnline } from '@/features/registration/logInWorker';
 import { getUserData, selectUserData } from '@/features/user/userSlice';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

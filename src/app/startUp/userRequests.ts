@@ -2,10 +2,12 @@ import { put } from 'typed-redux-saga';
 import { FeatureAccess, FeatureFlag } from '@/config/features';
 import { getAccounts, getMainAccount } from '@/features/accounts/accountsSlice';
 import { getAddresses } from '@/features/addresses/addressesSlice';
+import { getAwards } from '@/features/awards/awardsSlice';
 import { getBillCandidates, getBills } from '@/features/bills/billsSlice';
 import { getBudgets, getLimitSetup } from '@/features/budget/budgetActions';
 import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
 import { getChatHistory } from '@/features/chat/state/actions';
+import { getCreditScoreHistory, getCurrentCreditScore } from '@/features/creditScore/creditScoreSlice';
 import { getIncome } from '@/features/income/incomeActions';
 import { getInsights } from '@/features/insights/insightsSlice';
 import { getServiceNotifications } from '@/features/notifications/center/notificationsCenterSlice';
@@ -16,7 +18,13 @@ import {
   getSalaryAdvanceData,
 } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { canCheckEligibility } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { getAutoSaveRules, getPendingAutoSaves } from '@/features/savings/savingsSlice';
+import {
+  getAutoSaveRules,
+  getPendingAutoSaves,
+  getRoastLockEnabled,
+  getSavingsGoals,
+  getSavingsGoalTemplates,
+} from '@/features/savings/savingsSlice';
 import {
   getActiveSubscriptionState,
   getSubscriptionPlans,
@@ -91,10 +99,15 @@ export function* getFenuPlusData() {
   };
   yield* put(getSubscriptionPlans.request());
   if (canUse.goals) {
-    yield* ask('GET_GOAL_TEMPLATES_REQUEST', 'GET_SAVINGS_GOALS_REQUEST', 'GET_ROAST_LOCK_ENABLED_REQUEST');
+    yield* put(getSavingsGoalTemplates.request());
+    yield* put(getSavingsGoals.request());
+    yield* put(getRoastLockEnabled.request());
   }
   if (canUse.rewards) yield* ask('GET_REWARDS_OFFERS_REQUEST', 'GET_REWARDS_WALLET_REQUEST');
-  if (canUse.creditScore) yield* ask('GET_CREDIT_SCORES_REQUEST', 'GET_CREDIT_SCORE_HISTORY_REQUEST');
+  if (canUse.creditScore) {
+    yield* put(getCurrentCreditScore.request());
+    yield* put(getCreditScoreHistory.request());
+  }
   if (!(yield* select(selectHasFeatureFlag, FeatureFlag.US_USER))) return;
 
   if (yield* select(canCheckEligibility)) {
@@ -102,7 +115,7 @@ export function* getFenuPlusData() {
       checkSalaryAdvanceEligibility.request({ getDetails: false, doEligibilityCheckInBackground: true }),
     );
   }
-  yield* put({ type: 'GET_AWARDS_REQUEST', payload: { intent: 'app-initialize' } });
+  yield* put(getAwards.request({ intent: 'app-initialize' }));
   yield* put(getActiveSubscriptionState.request());
   yield* put(getSubscriptionState.request());
   yield* put(getSalaryAdvanceData.request());
@@ -120,6 +133,6 @@ export function* getVordaData() {
   }
   const isSubscriber = yield* select(selectHasFeatureFlag, FeatureFlag.HAS_VORDA_SUBSCRIPTION);
   if (isSubscriber && (yield* select(selectCanUseFeature, FeatureAccess.CREDIT_SCORE))) {
-    yield* ask('GET_CREDIT_SCORE_HISTORY_REQUEST');
+    yield* put(getCreditScoreHistory.request());
   }
 }

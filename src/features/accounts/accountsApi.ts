@@ -13,40 +13,33 @@ const accountsApiUrls = {
 
 type Id = { id: string };
 
-/** Pages wait for all of these: none may keep them waiting for ever. */
-const givesUp = true;
-
 /** Without a body there is no account: nobody has a main account before linking a bank. */
 const toAccount = (body?: object | null) =>
   body ? transformRawAccount(hyphenatedObjectPropsToCamelCase(body)) : null;
 const documentToAccount = (body?: Document) => toAccount(body && deserializeJsonObject(body));
 
 /** A removal says once more in its body what it removes. */
-const removal = ({ id }: Id) => ({ body: { attributes: { id } }, givesUp });
+const removal = ({ id }: Id) => ({ body: { attributes: { id } } });
 
 export const accountsApi = {
-  getLogins: () => endpoint(http.get<Document>(accountsApiUrls.logins, { givesUp }), transformRawSummary),
+  getLogins: () => endpoint(http.get<Document>(accountsApiUrls.logins), transformRawSummary),
   /** The document as sent. */
-  getLoginsData: () => endpoint(http.get<Document>(accountsApiUrls.logins, { givesUp })),
+  getLoginsData: () => endpoint(http.get<Document>(accountsApiUrls.logins)),
   toggleAccount: (account: Id & { disconnected: boolean }) =>
     endpoint(
-      http.patch<Document>(accountsApiUrls.updateAccount(account.id), buildApiPayload(account), { givesUp }),
+      http.patch<Document>(accountsApiUrls.updateAccount(account.id), buildApiPayload(account)),
       documentToAccount,
     ),
   deleteAccount: (account: Id) =>
     endpoint(http.delete(accountsApiUrls.updateAccount(account.id), removal(account))),
   deleteLogin: (login: Id) => endpoint(http.delete(accountsApiUrls.deleteLogin(login.id), removal(login))),
-  getMainAccount: () =>
-    endpoint(http.get<object | null>(accountsApiUrls.mainAccount, { givesUp }), toAccount),
+  getMainAccount: () => endpoint(http.get<object | null>(accountsApiUrls.mainAccount), toAccount),
   /** The backend chooses. */
   identifyMainAccount: () =>
-    endpoint(
-      http.post<object | null>(accountsApiUrls.identifyMainAccount, undefined, { givesUp }),
-      toAccount,
-    ),
+    endpoint(http.post<object | null>(accountsApiUrls.identifyMainAccount), toAccount),
   updateMainAccount: ({ id }: Id) =>
     endpoint(
-      http.put<Document>(accountsApiUrls.updateAccount(id), buildApiPayload({ main: true }), { givesUp }),
+      http.put<Document>(accountsApiUrls.updateAccount(id), buildApiPayload({ main: true })),
       documentToAccount,
     ),
 };

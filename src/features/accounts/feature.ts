@@ -11,4 +11,5 @@ export const accounts: Feature = {
   api: { accounts: () => import('./accountsApi').then(({ accountsApi }) => accountsApi) },
   screens: { AccountsScreen: () => import('./manage/AccountsScreen') },
   sections: { Accounts: () => import('./spendTab/Accounts') },
+  payloads: () => import('./accountsPayloads').then(({ accountsPayloads }) => accountsPayloads),
 };

@@ -44,31 +44,22 @@ const transformRawAddressResponse = (list: RawAddressList): UserAddressList => (
   addresses: list.addresses.map(transformAddress),
 });
 
-const givesUp = true;
-
 export const addressesApi = {
-  list: () =>
-    endpoint(http.get<RawAddressList>('/api/v1/addresses', { givesUp }), transformRawAddressResponse),
+  list: () => endpoint(http.get<RawAddressList>('/api/v1/addresses'), transformRawAddressResponse),
 
   add: ({ line1, line2, city, zip, state }: UserData['address'], purpose: AddressPurpose) =>
     endpoint(
-      http.post<object>(
-        '/api/v1/addresses',
-        {
-          line_1: line1,
-          line_2: line2,
-          city,
-          postcode: zip,
-          us_state: state,
-          country_code_alpha_2: 'US',
-          purpose,
-        },
-        { givesUp },
-      ),
+      http.post<object>('/api/v1/addresses', {
+        line_1: line1,
+        line_2: line2,
+        city,
+        postcode: zip,
+        us_state: state,
+        country_code_alpha_2: 'US',
+        purpose,
+      }),
     ),
 
   update: (addressId: string, purpose: AddressPurpose) =>
-    endpoint(
-      http.patch<object>(`/api/v1/user_addresses/${encodeURIComponent(addressId)}`, { purpose }, { givesUp }),
-    ),
+    endpoint(http.patch<object>(`/api/v1/user_addresses/${encodeURIComponent(addressId)}`, { purpose })),
 };

@@ -1,10 +1,9 @@
 import { call, put } from 'typed-redux-saga';
 import { navigateFrom, pageInFront } from '@/navigation/navigationService';
+import { sideways } from '@/navigation/routes';
 import { on } from '@/state/workers';
 import { addressesApi } from './addressesApi';
 import { addAddress, getAddresses, updateAddress } from './addressesSlice';
-
-const sideways = { transitionDirection: 'horizontal' } as const;
 
 function* onGetAddresses() {
   const result = yield* call(addressesApi.list);

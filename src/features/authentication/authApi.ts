@@ -11,8 +11,6 @@ type SessionAnswer = { authenticated?: boolean; csrfToken?: string };
 
 const toSession = ({ authenticated, csrfToken }: SessionAnswer) => ({ authenticated, csrfToken });
 
-// A backend that takes the call and never answers must hold up neither the start nor a log-in.
-const givesUp = true;
 const LONGEST_TURN = 20_000;
 const LONGEST_PAYMENT = 5000;
 
@@ -45,7 +43,7 @@ export const authApi = {
     };
     return inTurn(async () => {
       await payLogOut();
-      const call = http.post<SessionAnswer>(SESSIONS, body, { givesUp, logsIn: true });
+      const call = http.post<SessionAnswer>(SESSIONS, body, { logsIn: true });
       return endpoint(call, toSession, toMessage);
     });
   },
@@ -53,7 +51,7 @@ export const authApi = {
     inTurn(async () => {
       await Promise.race([payLogOut(), timeout(LONGEST_PAYMENT)]);
       let isRefused = false;
-      const call = http.post<SessionAnswer>(SESSIONS, undefined, { givesUp });
+      const call = http.post<SessionAnswer>(SESSIONS);
       const answer = await endpoint(call, toSession, error => {
         isRefused = error instanceof HttpError && isRefusal(error);
         return toMessage(error);

@@ -29,7 +29,7 @@ const forgetLogOut = () => secureStorage.removeItem(OWED).catch(() => {});
 
 export async function endSession(fcmToken?: string) {
   const params = { fcm_token: fcmToken };
-  const { success, data } = await endpoint(http.delete(SESSIONS, { params, givesUp: true }));
+  const { success, data } = await endpoint(http.delete(SESSIONS, { params }));
   if (success) await forgetLogOut();
   return data;
 }

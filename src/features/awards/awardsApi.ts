@@ -15,7 +15,7 @@ function toGroups(document: Document): Partial<AwardGroups> {
 export const awardsApi = {
   /** False without an answer. */
   async get(params: { intent: AwardsIntent }): Promise<Partial<AwardGroups> | false> {
-    const { data } = await endpoint(http.get<Document>('api/v1/awards', { params, givesUp: true }), toGroups);
+    const { data } = await endpoint(http.get<Document>('api/v1/awards', { params }), toGroups);
     return data ?? false;
   },
 };

@@ -13,6 +13,7 @@ import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { colorRoles } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useOnOpen } from '@/utils/hooks';
 import { BankConnectIntentScreen } from './BankConnectIntentScreen';
 import { BankConnectStages } from './BankConnectStages';
 import { useIsInRegistrationIntentTest } from './bankConnectExperiments';
@@ -54,8 +55,8 @@ export default function BankConnect({ navigation, route }: ScreenProps<'BankConn
     goToNextRoute(next);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins once
-  useEffect(() => {
+  // It begins once.
+  useOnOpen(() => {
     dispatch(setBankConnectStage({ stage: BankConnectStage.SECURITY }));
     setIsReset(true);
     if (isUpselling) (hasSeenCardAd ? goToCBCUpsell : goToPlusUpsell)();
@@ -63,7 +64,7 @@ export default function BankConnect({ navigation, route }: ScreenProps<'BankConn
     else if (hasBanks) leaveForLater?.();
     log(AnalyticEvents.BANK_CONNECT_SCREEN_MOUNTED, firstStage);
     return () => log(AnalyticEvents.BANK_CONNECT_SCREEN_UNMOUNTED, firstStage);
-  }, []);
+  });
 
   useEffect(() => log(AnalyticEvents.BANK_CONNECT_STAGE_CHANGE, record.stage), [record]);
 

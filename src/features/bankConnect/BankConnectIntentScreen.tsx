@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { SecondaryButton } from '@/ui/buttons/Button';
@@ -70,7 +70,7 @@ function BankConnectIntro({ isRegistering }: { isRegistering: boolean }) {
             label={copy.CTA_SECONDARY}
             onPress={() => {
               logTap('secondary_cta', { intent, isRegistering });
-              navigation.navigate(Routes.BankConnectPrivacyScreen, { transitionDirection: 'horizontal' });
+              navigation.navigate(Routes.BankConnectPrivacyScreen, sideways);
             }}
             style={styles.more}
             textStyle={styles.moreText}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -31,9 +31,7 @@ export function BankConnectSecurity({ isRegistrationFlow }: { isRegistrationFlow
           <ConnectBankOnDark label={bankConnectCopy.BUTTON_LABEL} />
           <PrimaryInvertedButton
             label={bankConnectCopy.SECURITY_MORE_INFORMATION}
-            onPress={() =>
-              navigation.navigate(Routes.BankConnectPrivacyScreen, { transitionDirection: 'horizontal' })
-            }
+            onPress={() => navigation.navigate(Routes.BankConnectPrivacyScreen, sideways)}
           />
         </View>
       }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -41,7 +41,7 @@ export default function BankConnectSuccessScreen() {
   const goToChecklist = useGoToInitialScreen({
     sourceRoute: source,
     goToRoute: Routes.PlusOnboardingChecklistScreen,
-    goToRouteParams: { entryPoint: source, transitionDirection: 'horizontal' },
+    goToRouteParams: { entryPoint: source, ...sideways },
   });
 
   useEffect(() => {

@@ -9,7 +9,7 @@ import {
   navigatorReplaceByKey,
   pageInFront,
 } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { bankLink } from '@/platform/bankLink';
 import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
@@ -198,7 +198,7 @@ function* reconnectBankCompletedRequest({
   if (success) {
     yield* put(reconnectedBankCompleted.success());
     if (yield* select(selectShowNotificationCenter)) {
-      navigateFrom(page, Routes.NotificationsCenterScreen, { transitionDirection: 'horizontal' });
+      navigateFrom(page, Routes.NotificationsCenterScreen, sideways);
     }
     return;
   }

@@ -12,8 +12,7 @@ const toToken = ({ link_token }: Tokens) => link_token;
 /** Callers read what the backend said. */
 const asItIs = (error: HttpError) => error;
 
-const post = <Answer>(path: string, body: object) =>
-  http.post<Answer>(`api/v1/plaid/${path}`, body, { givesUp: true });
+const post = <Answer>(path: string, body: object) => http.post<Answer>(`api/v1/plaid/${path}`, body);
 
 async function createLogin({ metadataJson, linkToken }: { metadataJson?: string; linkToken: string }) {
   const metadata = metadataJson ? JSON.parse(metadataJson) : '';

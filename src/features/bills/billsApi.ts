@@ -21,9 +21,6 @@ export type BillChange = {
 /** A transaction that the detector has missed, with what the user says of it. */
 export type MissedBill = { id: string; amount: string; date?: string; schedule: string };
 
-/** Buttons wait for all of these: none may keep them waiting for ever. */
-const givesUp = true;
-
 export const billsApiUrls = {
   billCandidates: 'api/v1/smart_bill_candidates?high_intent=true',
   confirmBillCandidates: 'api/v1/smart_bills/create_multiple_bills',
@@ -35,53 +32,42 @@ export const billsApiUrls = {
 
 export const billsApi = {
   getBillCandidates: () =>
-    endpoint(http.get<Document>(billsApiUrls.billCandidates, { givesUp }), transformRawBillCandidates),
+    endpoint(http.get<Document>(billsApiUrls.billCandidates), transformRawBillCandidates),
 
   /** Also sends those that the user took off the list. Answers whether the bills are complete. */
   confirmBillCandidates: (candidates: readonly BillCandidate[]) =>
     endpoint(
-      http.post<{ meta: { completed?: boolean } }>(
-        billsApiUrls.confirmBillCandidates,
-        {
-          selected: transformBillCandidatesToPayload(candidates.filter(({ isRejected }) => !isRejected)),
-          rejected: transformBillCandidatesToPayload(candidates.filter(({ isRejected }) => isRejected)),
-        },
-        { givesUp },
-      ),
+      http.post<{ meta: { completed?: boolean } }>(billsApiUrls.confirmBillCandidates, {
+        selected: transformBillCandidatesToPayload(candidates.filter(({ isRejected }) => !isRejected)),
+        rejected: transformBillCandidatesToPayload(candidates.filter(({ isRejected }) => isRejected)),
+      }),
       ({ meta }) => meta.completed,
     ),
 
   /** Payments that may be bills which the detector has missed. */
   getBillCandidateTransactions: () =>
-    endpoint(
-      http.get<Document>(billsApiUrls.billCandidateTransactions, { givesUp }),
-      transformRawTransactions,
-    ),
+    endpoint(http.get<Document>(billsApiUrls.billCandidateTransactions), transformRawTransactions),
 
   confirmMissedBillCandidate: ({ id, amount, date, schedule }: MissedBill) =>
     endpoint(
-      http.post<unknown>(
-        billsApiUrls.confirmMissedBillCandidate,
-        {
-          ids: [id],
-          amount,
-          next_payment_expected: date,
-          schedule,
-          source: 'add_remaining_bills_page',
-        },
-        { givesUp },
-      ),
+      http.post<unknown>(billsApiUrls.confirmMissedBillCandidate, {
+        ids: [id],
+        amount,
+        next_payment_expected: date,
+        schedule,
+        source: 'add_remaining_bills_page',
+      }),
     ),
 
   getBills: () =>
-    endpoint(http.get<Document>(billsApiUrls.getBills, { givesUp }), document =>
+    endpoint(http.get<Document>(billsApiUrls.getBills), document =>
       readEach(deserializeJsonList<RawBill>(document, true), transformRawBill),
     ),
 
   /** The payments that make up the bill. */
   createBill: (transactions: readonly { id: string }[]) =>
     endpoint(
-      http.post<Document>(billsApiUrls.baseBills(), { ids: transactions.map(({ id }) => id) }, { givesUp }),
+      http.post<Document>(billsApiUrls.baseBills(), { ids: transactions.map(({ id }) => id) }),
       document => transformRawBill(deserializeJsonObject(document, true)),
     ),
 
@@ -94,12 +80,11 @@ export const billsApi = {
           next_payment_expected: nextPaymentExpected ? formatISODate(nextPaymentExpected) : undefined,
           schedule,
         }),
-        { givesUp },
       ),
       () => undefined,
     ),
 
-  deleteBill: (id: string) => endpoint(http.delete(billsApiUrls.baseBills(id), { givesUp }), () => undefined),
+  deleteBill: (id: string) => endpoint(http.delete(billsApiUrls.baseBills(id)), () => undefined),
 
   patchBillZwiddleRating: ({ billId, rating }: { billId: string; rating: BillZwiddleSwipeRating }) =>
     endpoint(

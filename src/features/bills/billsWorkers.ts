@@ -4,7 +4,7 @@ import { settle } from '@/api/settle';
 import { getBudgets } from '@/features/budget/budgetActions';
 import { send } from '@/features/notices/toasts';
 import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import type { ActionCreator } from '@/state/actions';
 import { untilFetched } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
@@ -23,8 +23,6 @@ import {
   openBills,
   updateBill,
 } from './billsSlice';
-
-const sideways = { transitionDirection: 'horizontal' } as const;
 
 function* askForWhatDependsOnBills() {
   yield* put(getBills.request());

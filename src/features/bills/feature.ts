@@ -26,4 +26,5 @@ export const bills: Feature = {
     bills_carousel: () => import('./cards/BillsCarousel'),
   },
   api: { bills: () => import('./billsApi').then(({ billsApi }) => billsApi) },
+  payloads: () => import('./billsPayloads').then(({ billsPayloads }) => billsPayloads),
 };

@@ -8,7 +8,7 @@ import { openWebviewURL } from '@/features/notices/webview';
 import { getScreen, hasScreen, hasSection, Section } from '@/navigation/joinedFeatures';
 import { pagerPage } from '@/navigation/PagerPage';
 import PlannedScreen from '@/navigation/PlannedScreen';
-import { type RouteKey, Routes } from '@/navigation/routes';
+import { type RouteKey, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { chooseBorrowTab, chooseInnerPages } from './borrowRules';
 import { PlannedPage } from './PlannedPage';
@@ -47,7 +47,7 @@ function FramedPages({ pages }: { pages: RouteKey[] }) {
   const openSettings = () => {
     logEventDeprecated(AnalyticEvents.BORROW_TAB_HEADER_GEAR_ICON_TAPPED);
     const url = externalLinks(externalURL.SUBSCRIPTION);
-    dispatch(openWebviewURL({ url, transitionDirection: 'horizontal' }));
+    dispatch(openWebviewURL({ url, ...sideways }));
   };
 
   return (

@@ -1,8 +1,7 @@
-import type { IncomeFlow } from '@/features/income/incomeEnums';
+import type { BudgetCycleType, IncomeFlow } from '@/features/income/incomeEnums';
 import { action, asyncAction } from '@/state/actions';
 import type { DateArgument } from '@/utils/dates';
 import type {
-  BudgetCycleType,
   ChecklistSteps,
   LimitCreationSource,
   UpsellDrawer,

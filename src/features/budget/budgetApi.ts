@@ -1,16 +1,10 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import type { Document } from '@/api/records';
+import type { BudgetCycleType } from '@/features/income/incomeEnums';
 import type { LimitSubmission, WeekendSpendingTargets } from './budgetActions';
-import {
-  type BudgetCycleType,
-  type UpsellDrawer,
-  WeekendSpendingCategorySetupMessageMode,
-} from './budgetEnums';
+import { type UpsellDrawer, WeekendSpendingCategorySetupMessageMode } from './budgetEnums';
 import { type CategoryLimit, transformLimitSetup, transformRawBudgets } from './budgetRecords';
-
-/** Buttons wait for all of these: none may keep them waiting for ever. */
-const givesUp = true;
 
 const setupDetails = 'api/v2/beta_budgets/setup_details';
 
@@ -33,27 +27,22 @@ const toTarget = ({ categoryId, limit }: CategoryLimit) => ({
 });
 
 export const budgetApi = {
-  getBudgets: () =>
-    endpoint(http.get<Document>(betaBudgetsApiUrl.getBudgets, { givesUp }), transformRawBudgets),
+  getBudgets: () => endpoint(http.get<Document>(betaBudgetsApiUrl.getBudgets), transformRawBudgets),
 
   /** A proposal for a limit. */
   getLimitSetup: ({ frequency }: { frequency: BudgetCycleType }) =>
-    endpoint(
-      http.get<{ data: object }>(betaBudgetsApiUrl.getLimitSetup(frequency), { givesUp }),
-      ({ data }) => transformLimitSetup(data, frequency),
+    endpoint(http.get<{ data: object }>(betaBudgetsApiUrl.getLimitSetup(frequency)), ({ data }) =>
+      transformLimitSetup(data, frequency),
     ),
 
   /** The same for the cycle that the backend finds fit. */
   getLimitSetupDetails: () =>
-    endpoint(http.get<{ data: object }>(betaBudgetsApiUrl.getLimitSetupDetails, { givesUp }), ({ data }) =>
+    endpoint(http.get<{ data: object }>(betaBudgetsApiUrl.getLimitSetupDetails), ({ data }) =>
       transformLimitSetup(data),
     ),
 
   getUpsellDrawer: () =>
-    endpoint(
-      http.get<{ data?: UpsellDrawer | null }>(betaBudgetsApiUrl.getUpsellDrawer, { givesUp }),
-      ({ data }) => data,
-    ),
+    endpoint(http.get<{ data?: UpsellDrawer | null }>(betaBudgetsApiUrl.getUpsellDrawer), ({ data }) => data),
 
   setCategoryLimitAmounts: ({ amount, budgetType, hasCategoryLimits, categoryLimits }: LimitSubmission) =>
     endpoint(
@@ -65,12 +54,11 @@ export const budgetApi = {
           category_target_limits: hasCategoryLimits,
           category_targets: categoryLimits.map(toTarget),
         }),
-        { givesUp },
       ),
       () => undefined,
     ),
 
-  deleteBudget: () => endpoint(http.delete(betaBudgetsApiUrl.deleteBudget, { givesUp }), () => undefined),
+  deleteBudget: () => endpoint(http.delete(betaBudgetsApiUrl.deleteBudget), () => undefined),
 
   sendWeekendSpendingCategoryTargets: ({ categoryValues, mode }: WeekendSpendingTargets) =>
     endpoint(
@@ -81,8 +69,8 @@ export const budgetApi = {
         );
         const body = buildApiPayload({ category_targets: targets });
         const urls = betaBudgetsApiUrl.sendWeekendSpendingCategoryTargets;
-        if (mode === NEW) return http.post(urls.new, body, { givesUp });
-        if (mode === EDIT) return http.patch(urls.edit, body, { givesUp });
+        if (mode === NEW) return http.post(urls.new, body);
+        if (mode === EDIT) return http.patch(urls.edit, body);
         throw new Error(`No way to send weekend targets as "${mode}"`);
       })(),
       () => undefined,

@@ -48,10 +48,6 @@ export type BannerStatus = (typeof BannerStatus)[keyof typeof BannerStatus];
 export const BudgetKind = { CURRENT: 'current', PREVIOUS: 'previous', FUTURE: 'future' } as const;
 export type BudgetKind = (typeof BudgetKind)[keyof typeof BudgetKind];
 
-/** What a period follows: the pay, or the calendar. */
-export const BudgetCycleType = { PAYCHECK: 'paycheck', MONTHLY: 'monthly', PREVIEW: 'preview' } as const;
-export type BudgetCycleType = (typeof BudgetCycleType)[keyof typeof BudgetCycleType];
-
 /** The kinds of money that a period is made of: the segments of its two stacks of coins. */
 export const BudgetSections = {
   INCOME: 'Income',

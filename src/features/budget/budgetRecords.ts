@@ -5,15 +5,9 @@ import {
   readEach,
 } from '@/api/records';
 import { type RawBill, toUnmatchedPostback, type UnmatchedPostback } from '@/features/bills/billRecord';
+import type { BudgetCycleType } from '@/features/income/incomeEnums';
 import { randomness } from '@/platform/randomness';
-import type {
-  BannerStatus,
-  BudgetCycleType,
-  BudgetKind,
-  BudgetSections,
-  BudgetStatus,
-  ChecklistSteps,
-} from './budgetEnums';
+import type { BannerStatus, BudgetKind, BudgetSections, BudgetStatus, ChecklistSteps } from './budgetEnums';
 
 /** A bill as the budget sees it. */
 export type BudgetUpcomingBill = {

@@ -1,16 +1,10 @@
+import { BudgetCycleType } from '@/features/income/incomeEnums';
 import { sumList } from '@/features/transactions/transactionLists';
 import type { RootState } from '@/state/rootState';
 import { createDeepEqualSelector } from '@/state/selectors';
 import { formatDate, readDate } from '@/utils/dates';
 import { getKeys } from '@/utils/lists';
-import {
-  BannerStatus,
-  BudgetCycleType,
-  BudgetKind,
-  BudgetSections,
-  BudgetStatus,
-  type ChecklistSteps,
-} from './budgetEnums';
+import { BannerStatus, BudgetKind, BudgetSections, BudgetStatus, type ChecklistSteps } from './budgetEnums';
 import { billOrder, shouldDisplayChecklist } from './budgetHelpers';
 import type { Budget } from './budgetRecords';
 

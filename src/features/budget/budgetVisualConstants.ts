@@ -1,19 +1,13 @@
 import type { ImageSourcePropType } from 'react-native';
 import { buildStartChatFlowPostback } from '@/features/chat/postbacks';
+import { BudgetCycleType } from '@/features/income/incomeEnums';
 import { Routes } from '@/navigation/routes';
 import { ImageName, Images } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import type { DateArgument } from '@/utils/dates';
 import { budgetCopy } from './budgetCopy';
-import {
-  BannerStatus,
-  BudgetBreakdownThemes,
-  BudgetCycleType,
-  BudgetKind,
-  BudgetStage,
-  ChecklistSteps,
-} from './budgetEnums';
+import { BannerStatus, BudgetBreakdownThemes, BudgetKind, BudgetStage, ChecklistSteps } from './budgetEnums';
 import { getThemeName } from './budgetHelpers';
 import type { Budget } from './budgetRecords';
 

@@ -6,11 +6,11 @@ import { settle } from '@/api/settle';
 import { openBills } from '@/features/bills/billsSlice';
 import { getEnvironmentVariables } from '@/features/environment/environmentWorker';
 import { openIncome } from '@/features/income/incomeActions';
-import { IncomeFlow } from '@/features/income/incomeEnums';
+import { BudgetCycleType, IncomeFlow } from '@/features/income/incomeEnums';
 import { send } from '@/features/notices/toasts';
 import { setTransactionCategory } from '@/features/transactions/state/actions';
 import { navigateFrom, navigatorPopToTop, pageInFront } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
 import { setTabBadge } from '@/state/shared/actions';
@@ -39,7 +39,7 @@ import {
 } from './budgetActions';
 import { budgetApi } from './budgetApi';
 import { budgetCopy } from './budgetCopy';
-import { BudgetCycleType, ChecklistSteps, LimitCreationSource } from './budgetEnums';
+import { ChecklistSteps, LimitCreationSource } from './budgetEnums';
 import {
   selectCurrentBudgetWithDefault,
   selectHasClosedUnmatchedIncome,
@@ -48,7 +48,6 @@ import {
   selectUpsellDrawerLastRequestedAt,
 } from './budgetSelectors';
 
-const sideways = { transitionDirection: 'horizontal' } as const;
 const { ONBOARDING, UPSELL_DRAWER, ROUNDUP } = LimitCreationSource;
 
 /** Tells the backend of a step that was taken. Gives whether it has noted it. */

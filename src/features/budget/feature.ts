@@ -1,3 +1,4 @@
+import { INTERACTIVE_MESSAGE_TYPES as T } from '@/features/chat/messageClasses';
 import type { Feature } from '@/navigation/feature';
 import { budgetSlice } from './budgetSlice';
 import { smartBudgetSlice } from './smartBudgetSlice';
@@ -42,4 +43,12 @@ export const budget: Feature = {
     BudgetPreviewReducedFrictionUpsellDrawer: () =>
       import('./drawers/preview/BudgetPreviewReducedFrictionUpsellDrawer'),
   },
+  messages: {
+    [T.BUDGET_PROGRESS]: () => import('./messages/BudgetProgressInteractiveMessage'),
+    [T.WEEKEND_SPENDING_CATEGORY_SETUP]: () =>
+      import('./messages/WeekendSpendingCategorySetupInteractiveMessage'),
+    [T.WEEKEND_SPENDING_SUMMARY]: () => import('./messages/WeekendSpendingSummaryInteractiveMessage'),
+    spending_limit: () => import('./messages/TargetInteractiveMessage'),
+  },
+  payloads: () => import('./budgetPayloads').then(({ budgetPayloads }) => budgetPayloads),
 };

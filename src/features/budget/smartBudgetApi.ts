@@ -3,8 +3,6 @@ import { http } from '@/api/http';
 import { type Document, deserializeJsonList, readEach } from '@/api/records';
 import type { CategoryBudget, SmartBudget } from './smartBudgetSlice';
 
-const givesUp = true;
-
 type RawCategoryBudget = Omit<CategoryBudget, 'transactionCategoryId'> & {
   transactionCategoryId: string | number;
 };
@@ -34,9 +32,9 @@ const extractRawSmartBudget = (raw: RawSmartBudget): SmartBudget => ({
 
 export const smartBudgetApi = {
   getSmartBudgets: () =>
-    endpoint(http.get<Document>('api/v1/smart_budgets?include=category_budgets', { givesUp }), document =>
+    endpoint(http.get<Document>('api/v1/smart_budgets?include=category_budgets'), document =>
       readEach(deserializeJsonList<RawSmartBudget>(document, true), extractRawSmartBudget),
     ),
   deleteSmartBudget: () =>
-    endpoint(http.delete<unknown>('api/v1/smart_budgets/destroy_current_smart_budget', { givesUp })),
+    endpoint(http.delete<unknown>('api/v1/smart_budgets/destroy_current_smart_budget')),
 };

@@ -8,13 +8,11 @@ import {
   transformRawCreditScoreHistory,
 } from './creditScoreRecords';
 
-const givesUp = true;
-
 export const creditScoreApi = {
   /** Null for somebody who has not set the score up: that is an answer. */
   async getCurrentCreditScore(): Promise<ApiResponse<CreditScore | null>> {
     const answer = await endpoint(
-      http.get<Document | null>('api/v1/credit_scores/current', { givesUp }),
+      http.get<Document | null>('api/v1/credit_scores/current'),
       transformRawCreditScore,
       error => error,
     );
@@ -24,7 +22,7 @@ export const creditScoreApi = {
 
   getCreditScoreHistory: () =>
     endpoint(
-      http.get<Document>('api/v1/credit_scores/credit_score_history', { givesUp }),
+      http.get<Document>('api/v1/credit_scores/credit_score_history'),
       transformRawCreditScoreHistory,
       error => error,
     ),

@@ -138,9 +138,7 @@ const getEnvironmentVariablesUrl = (names: string) =>
 export const environmentApi = {
   get: () =>
     endpoint(
-      http.get<any>(getEnvironmentVariablesUrl(Object.values(EventableTypeNames).join(',')), {
-        givesUp: true,
-      }),
+      http.get<any>(getEnvironmentVariablesUrl(Object.values(EventableTypeNames).join(',')), {}),
       toConfiguration,
     ),
 };

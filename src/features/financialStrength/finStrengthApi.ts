@@ -3,8 +3,5 @@ import { http } from '@/api/http';
 
 export const finStrengthApi = {
   onGuess: (score: number) =>
-    endpoint(
-      http.post('api/v1/fin_health_guesses', buildApiPayload({ score }), { givesUp: true }),
-      () => undefined,
-    ),
+    endpoint(http.post('api/v1/fin_health_guesses', buildApiPayload({ score })), () => undefined),
 };

@@ -6,9 +6,9 @@ import {
   hyphenatedObjectPropsToCamelCase,
   readEach,
 } from '@/api/records';
-import { BudgetCycleType } from '@/features/budget/budgetEnums';
 import { transformRawTransactions } from '@/features/transactions/transactionRecords';
 import type { NewIncome } from './incomeActions';
+import { BudgetCycleType } from './incomeEnums';
 import {
   type BillingCyclePredictions,
   type Income,
@@ -22,9 +22,6 @@ import {
   transformRawMetaIncomeCandidate,
   transformRawSelectedBillingCycle,
 } from './incomeRecords';
-
-/** Buttons wait for all of these: none may keep them waiting for ever. */
-const givesUp = true;
 
 const recurringIncomes = 'api/v1/recurring_incomes';
 const oneIncome = (id: string) => `${recurringIncomes}/${encodeURIComponent(id)}`;
@@ -48,76 +45,58 @@ type One = { data: RawResource };
 
 export const incomeApi = {
   /** Credits from which the user can pick the latest paycheck. */
-  getIncomes: () =>
-    endpoint(http.get<Document>(incomeUrls.transactions, { givesUp }), transformRawTransactions),
+  getIncomes: () => endpoint(http.get<Document>(incomeUrls.transactions), transformRawTransactions),
 
   getLast30DaysIncomeByAccount: () =>
     endpoint(
-      http.get<object>(incomeUrls.getLast30DaysIncomeByAccount, { givesUp }),
+      http.get<object>(incomeUrls.getLast30DaysIncomeByAccount),
       (body): Last30DaysIncome => hyphenatedObjectPropsToCamelCase(body),
     ),
 
   /** The chosen credit, and earlier ones that look like it. */
   getSimilarCreditTransactions: (id: string) =>
-    endpoint(
-      http.get<Document>(incomeUrls.similarCreditTransactions(id), { givesUp }),
-      transformRawTransactions,
-    ),
+    endpoint(http.get<Document>(incomeUrls.similarCreditTransactions(id)), transformRawTransactions),
 
   /** What the transactions make together; nothing where the backend sees no pay in them. */
   getCandidate: (transactionIds: readonly string[]) =>
     endpoint(
-      http.post<{ data?: RawResource | null }>(
-        incomeUrls.getCandidate,
-        { transaction_ids: transactionIds },
-        { givesUp },
-      ),
+      http.post<{ data?: RawResource | null }>(incomeUrls.getCandidate, { transaction_ids: transactionIds }),
       ({ data }) => transformRawIncomeCandidate(data),
     ),
 
   createIncome: ({ transactionIds, incomeCandidate, source }: NewIncome) =>
     endpoint(
-      http.post(
-        recurringIncomes,
-        {
-          ids: transactionIds,
-          frequency: incomeCandidate.frequency,
-          source,
-          scheduleClassification: incomeCandidate.scheduleClassification,
-          nextTransactionDate: incomeCandidate.nextTransactionDate,
-          amount: incomeCandidate.amountMax,
-          params: { incomeCandidate },
-        },
-        { givesUp },
-      ),
+      http.post(recurringIncomes, {
+        ids: transactionIds,
+        frequency: incomeCandidate.frequency,
+        source,
+        scheduleClassification: incomeCandidate.scheduleClassification,
+        nextTransactionDate: incomeCandidate.nextTransactionDate,
+        amount: incomeCandidate.amountMax,
+        params: { incomeCandidate },
+      }),
       () => undefined,
     ),
 
   updateIncome: ({ id, amount, nextPaymentExpected, schedule }: Income) =>
     endpoint(
-      http.patch(
-        oneIncome(id),
-        {
-          recurring_income: { amount, next_payment_expected: nextPaymentExpected, frequency: schedule },
-          budget_type: BudgetCycleType.PAYCHECK,
-        },
-        { givesUp },
-      ),
+      http.patch(oneIncome(id), {
+        recurring_income: { amount, next_payment_expected: nextPaymentExpected, frequency: schedule },
+        budget_type: BudgetCycleType.PAYCHECK,
+      }),
       () => undefined,
     ),
 
-  deleteIncome: (id: string) => endpoint(http.delete(oneIncome(id), { givesUp }), () => undefined),
+  deleteIncome: (id: string) => endpoint(http.delete(oneIncome(id)), () => undefined),
 
   getIncome: () =>
-    endpoint(http.get<Document>(incomeUrls.getIncome, { givesUp }), document =>
+    endpoint(http.get<Document>(incomeUrls.getIncome), document =>
       readEach(deserializeJsonList<RawIncome>(document, true), transformRawIncome),
     ),
 
   getRecurringIncomeCandidate: () =>
     endpoint(
-      http.get<{ data?: RawResource | null; meta?: object }>(incomeUrls.recurringIncomeCandidate, {
-        givesUp,
-      }),
+      http.get<{ data?: RawResource | null; meta?: object }>(incomeUrls.recurringIncomeCandidate, {}),
       ({ data, meta }): MainIncomeCandidate => ({
         ...transformRawIncomeCandidate(data),
         meta: transformRawMetaIncomeCandidate(meta),
@@ -126,9 +105,7 @@ export const incomeApi = {
 
   getBillingCyclePredictions: () =>
     endpoint(
-      http.get<{ data: RawResource[]; meta: { dates: string[] } }>(incomeUrls.getBillingCyclePredictions, {
-        givesUp,
-      }),
+      http.get<{ data: RawResource[]; meta: { dates: string[] } }>(incomeUrls.getBillingCyclePredictions, {}),
       ({ data, meta }): BillingCyclePredictions => ({
         predictedBillingCycles: data.map(transformRawBillingCycle),
         availableDates: meta.dates,
@@ -137,13 +114,13 @@ export const incomeApi = {
 
   /** The cycle that a day belongs to, "YYYY-MM-DD". */
   dateToBillingCycle: (date: string) =>
-    endpoint(http.get<One>(incomeUrls.dateToBillingCycle(date), { givesUp }), ({ data }) =>
+    endpoint(http.get<One>(incomeUrls.dateToBillingCycle(date)), ({ data }) =>
       transformRawBillingCycle(data),
     ),
 
   saveBillingCycle: (id: string) =>
     endpoint(
-      http.post<One>(incomeUrls.saveBillingCycle, buildApiPayload({ date_sequence_id: id }), { givesUp }),
+      http.post<One>(incomeUrls.saveBillingCycle, buildApiPayload({ date_sequence_id: id })),
       ({ data }) => transformRawSelectedBillingCycle(data),
     ),
 };

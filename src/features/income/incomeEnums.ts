@@ -36,3 +36,7 @@ export const IncomeFrequency = {
   FOUR_WEEKLY: 'four_weekly',
 } as const;
 export type IncomeFrequency = (typeof IncomeFrequency)[keyof typeof IncomeFrequency];
+
+/** What a period follows: the pay, or the calendar. */
+export const BudgetCycleType = { PAYCHECK: 'paycheck', MONTHLY: 'monthly', PREVIEW: 'preview' } as const;
+export type BudgetCycleType = (typeof BudgetCycleType)[keyof typeof BudgetCycleType];

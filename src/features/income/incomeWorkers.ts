@@ -20,7 +20,7 @@ import {
   navigatorRemoveWhere,
   pageInFront,
 } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { selectFetch, untilFetched } from '@/state/fetches';
 import { briefly, on, select } from '@/state/workers';
 import { billingCycleWorker } from './billingCycleWorkers';
@@ -42,8 +42,6 @@ import { incomeApi } from './incomeApi';
 import { incomeCopy } from './incomeCopy';
 import { IncomeCreationSource, IncomeStage } from './incomeEnums';
 import { selectHasIncomes, selectHasScheduledIncomeMain } from './incomeSelectors';
-
-const sideways = { transitionDirection: 'horizontal' } as const;
 
 const introPages: RouteName[] = [Routes.IncomeIntroScreen, Routes.IncomeIntroScreenNew];
 /** Nobody goes back to them once the income is there: it would be made a second time. */

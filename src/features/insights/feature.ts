@@ -9,4 +9,6 @@ export const insights: Feature = {
     },
   },
   api: { insights: () => import('./insightsApi').then(({ insightsApi }) => insightsApi) },
+  messages: { tile_preview_carousel: () => import('./tiles/TilePreviewCarousel') },
+  payloads: () => import('./insightsPayloads').then(({ insightsPayloads }) => insightsPayloads),
 };

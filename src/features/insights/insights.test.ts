@@ -2,10 +2,9 @@ import { conversation } from '@backend/chat/conversation';
 import { people } from '@backend/people';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { getChatHistory } from '@/features/chat/state/actions';
+import { getChatHistory, onInsightPress } from '@/features/chat/state/actions';
 import { selectToasts } from '@/features/notices/toasts';
 import { logOut } from '@/state/shared/actions';
-import { onInsightPress } from './insightPress';
 import { selectInsights } from './insightSelectors';
 import { getInsights } from './insightsSlice';
 

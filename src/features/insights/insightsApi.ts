@@ -13,9 +13,6 @@ import type { FeedbackSurvey } from './insightsSlice';
 
 type Raw = Record<string, any>;
 
-/** Somebody looks at a spinner. */
-const givesUp = true;
-
 const insightsApiUrl = {
   getInsights: 'api/v2/smart_insights',
   getInsight: (key: string) => `api/v1/rich_chat/flows/${encodeURIComponent(key)}`,
@@ -27,7 +24,7 @@ const insightsApiUrl = {
 };
 
 const getFlow = (url: string) =>
-  endpoint(http.get<{ data: { attributes: Raw } }>(url, { givesUp }), ({ data }) =>
+  endpoint(http.get<{ data: { attributes: Raw } }>(url), ({ data }) =>
     transformRichChatFlow(data.attributes),
   );
 
@@ -65,8 +62,7 @@ export const insightsApi = {
     ),
 
   getRoundup: () =>
-    endpoint(
-      http.get<{ data: Raw[]; meta?: Raw }>(insightsApiUrl.getRoundup, { givesUp }),
-      ({ data, meta }) => readEach(transformRawBudgetRoundup(data, meta), checkSection),
+    endpoint(http.get<{ data: Raw[]; meta?: Raw }>(insightsApiUrl.getRoundup), ({ data, meta }) =>
+      readEach(transformRawBudgetRoundup(data, meta), checkSection),
     ),
 };

@@ -1,11 +1,11 @@
 import { REHYDRATE } from 'redux-persist';
+import { onInsightPress } from '@/features/chat/state/actions';
 import type { BudgetRoundupSection } from '@/features/richChat/flow/flowTransforms';
 import type { RichChatFlowPayload } from '@/features/richChat/flow/richChatFlow';
 import type { SliceModule } from '@/navigation/feature';
 import { action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { Insight } from './insight';
-import { onInsightPress } from './insightPress';
 
 export type FeedbackSurvey = { text: string; link: string };
 
@@ -44,6 +44,9 @@ export type FetchedFlow = {
   tileTypeData: Pick<Insight, 'tileTypeKey' | 'insightTypeKey'> & { id?: string };
   insightTypeData: RichChatFlowPayload;
 };
+/** Tells the backend which findings the user has seen. */
+export const logInsightViews = action<readonly Insight[]>()('LOG_INSIGHT_VIEWS_REQUEST');
+
 /** The flow behind a tile. */
 export const getInsight = asyncAction<Insight, FetchedFlow, Insight>()(
   'GET_INSIGHT_REQUEST',

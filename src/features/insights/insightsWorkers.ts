@@ -7,6 +7,8 @@ import { ChatMessageType, generateMessage, IChatMessageUser } from '@/features/c
 import { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import {
   addMessages,
+  InsightType,
+  onInsightPress,
   sendMessage,
   triggerChatFlowByFlowRootId,
   triggerChatFlowByMessageType,
@@ -19,7 +21,6 @@ import { dismissKeyboard, triggerHapticFeedback } from '@/state/shared/actions';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { briefly, on, select } from '@/state/workers';
 import { getCurrentDate } from '@/utils/clock';
-import { InsightType, logInsightViews, onInsightPress } from './insightPress';
 import { insightsApi } from './insightsApi';
 import { insightsCopy } from './insightsCopy';
 import {
@@ -28,6 +29,7 @@ import {
   getInsights,
   getRichChatFlowInsight,
   getRoundup,
+  logInsightViews,
   returnToRoundup,
 } from './insightsSlice';
 import { preloadRichChatImages } from './preloadRichChatImages';

@@ -9,6 +9,7 @@ import { Routes } from '@/navigation/routes';
 import { FenuLogo } from '@/ui/pictures/FenuLogo';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { SafeArea } from '@/ui/tokens/SafeArea';
+import { useOnOpen } from '@/utils/hooks';
 import { TestIds } from '@/utils/testIds';
 import { useHasSeenAd } from '../device/useHasSeenAd';
 import { Backgrounds, loadScenery } from './Backgrounds';
@@ -64,14 +65,14 @@ export function FenuIntroduction() {
     onSwipe: step => animateToCarouselIndex(activeIndex + step, true),
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: logged once, whatever becomes known later
-  useEffect(() => {
+  // Logged once, whatever becomes known later.
+  useOnOpen(() => {
     logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_HAS_CARD_AD_ATTRIBUTION, {
       hasSeenCBCAd: hasSeenAd,
       location: 'FenuIntroductionCarousel',
     });
     logViewed(slide, false);
-  }, []);
+  });
 
   useEffect(() => {
     const timer = setTimeout(loadWhatFollows, DELAYS.INITAL_MESSAGE);

@@ -1,14 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
 import { getFontFamily, Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { SSN_GROUPS, SSN_TOTAL_LENGTH } from './socialSecurityNumber';
+import { useSSNBoxes } from './useSSNBoxes';
 
-const groups = [3, 2, 4];
-export const SSN_TOTAL_LENGTH = groups.reduce((total, length) => total + length, 0);
+const EMPTY = SSN_GROUPS.map(() => '');
 const LABEL = 'SSN';
 
 type Props = {
@@ -33,44 +34,19 @@ export function SSNInput({
   inputFieldError,
   safetyMessage,
 }: Props) {
-  const [values, showValues] = useState(['', '', '']);
-  // Several digits can be typed between two draws: each must find those before it.
-  const latest = useRef(values);
-  const inputs = useRef<(TextInput | null)[]>([]);
-  const [isFocused, setIsFocused] = useState(false);
-  const store = (next: string[]) => {
-    latest.current = next;
-    showValues(next);
-  };
-  useFocusEffect(
-    useCallback(() => {
-      latest.current = ['', '', ''];
-      showValues(latest.current);
-    }, []),
-  );
-
-  const change = (index: number, value: string) => {
-    store(latest.current.map((current, position) => (position === index ? value : current)));
-    const ssn = latest.current.join('');
+  const tell = (ssn: string) => {
     if (updateOnChangeText || ssn.length === SSN_TOTAL_LENGTH) onComplete(ssn);
   };
-  const onType = (index: number, text: string) => {
-    const before = latest.current[index]!;
-    let rest = text.replace(/\D/g, '');
-    // One digit more, and not at the end: nobody would see it push another into the next box.
-    if (rest.length === groups[index]! + 1 && !rest.startsWith(before)) rest = rest.slice(0, -1);
-    // A pasted number fills the boxes after this one, too.
-    for (let at = index; at === index || (rest && at < groups.length); at++) {
-      const length = groups[at]!;
-      change(at, rest.slice(0, length));
-      if (rest.length >= length) inputs.current[at + 1]?.focus();
-      rest = rest.slice(length);
-    }
-  };
+  const { latest, fill, focus, inputProps } = useSSNBoxes(EMPTY, tell);
+  const [isFocused, setIsFocused] = useState(false);
+  const begin = useEffectEvent(() => fill(EMPTY));
+  useFocusEffect(useCallback(() => begin(), []));
+
   const onKey = (index: number, key: string) => {
     if (key !== 'Backspace' || latest.current[index] || index === 0) return;
-    change(index - 1, '');
-    inputs.current[index - 1]?.focus();
+    fill(latest.current.map((value, position) => (position === index - 1 ? '' : value)));
+    tell(latest.current.join(''));
+    focus(index - 1);
   };
 
   const error = !isFocused && inputFieldError;
@@ -86,7 +62,7 @@ export function SSNInput({
         </Text>
       )}
       <View style={[styles.row, inputStyle]}>
-        {groups.map((length, index) => [
+        {SSN_GROUPS.map((length, index) => [
           index > 0 && (
             <Text key={`dash-${length}`} color={rebrandColors.grey}>
               -
@@ -94,16 +70,12 @@ export function SSNInput({
           ),
           <TextInput
             key={length}
-            ref={input => {
-              inputs.current[index] = input;
-            }}
-            accessibilityLabel={`Social security number, part ${index + 1} of ${groups.length}`}
+            {...inputProps(index)}
+            accessibilityLabel={`Social security number, part ${index + 1} of ${SSN_GROUPS.length}`}
             secureTextEntry
             autoComplete="off"
             keyboardType="number-pad"
             returnKeyType="done"
-            value={values[index]}
-            onChangeText={text => onType(index, text)}
             onKeyPress={({ nativeEvent }) => onKey(index, nativeEvent.key)}
             onFocus={() => {
               setIsFocused(true);

@@ -1,6 +1,6 @@
 import { isUnderAge } from '@/utils/dates';
 import type { UserData } from '../user/userApi';
-import { SSN_TOTAL_LENGTH } from './SSNInput';
+import { SSN_TOTAL_LENGTH } from './socialSecurityNumber';
 
 export type AboutYou = Pick<
   UserData,

@@ -4,6 +4,7 @@ import { logEventApiResponse } from '@/analytics/analyticsLogging';
 import { interactionsApi } from '@/analytics/interactionsApi';
 import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import { navigateFrom, pageInFront } from '@/navigation/navigationService';
+import { sideways } from '@/navigation/routes';
 import { getEnvironmentVariables } from '@/state/shared/actions';
 import { onEach } from '@/state/workers';
 import { UserDetailsUpdateFlow } from '../user/userDetailsUpdate';
@@ -40,7 +41,7 @@ function* onUpdateUser({ payload }: ReturnType<typeof updateUser.request>) {
   logEventApiResponse({ name: EVENT, statusType: AnalyticsStatusType.SUCCESS });
   if (flow === UserDetailsUpdateFlow.PLUS_ONBOARDING_ADDRESS) yield* put(getEnvironmentVariables.request());
   if (onSuccessGoToRoute) {
-    navigateFrom(page, onSuccessGoToRoute, { transitionDirection: 'horizontal', ...onSuccessParams });
+    navigateFrom(page, onSuccessGoToRoute, { ...sideways, ...onSuccessParams });
   }
 }
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { validationRules } from '@/utils/validation';
-import { SSN_TOTAL_LENGTH } from './SSNInput';
+import { SSN_TOTAL_LENGTH } from './socialSecurityNumber';
 
 const { required, dob, phoneNumber } = validationRules;
 const SSN_LENGTH = 'Your SSN will be a 9 digit number';

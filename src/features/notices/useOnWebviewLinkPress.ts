@@ -1,4 +1,5 @@
 import { onNoNetworkPress } from '@/navigation/navigationService';
+import { sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectNetworkConnected } from '@/state/shared/selectors';
 import { openWebviewURL } from './webview';
@@ -9,7 +10,7 @@ export function useOnWebviewLinkPress() {
   const isConnected = useAppSelector(selectNetworkConnected);
 
   return (url: string, title?: string, onClose?: () => void) => () => {
-    if (isConnected) dispatch(openWebviewURL({ url, title, onClose, transitionDirection: 'horizontal' }));
+    if (isConnected) dispatch(openWebviewURL({ url, title, onClose, ...sideways }));
     else onNoNetworkPress();
   };
 }

@@ -1,5 +1,5 @@
 import type { NavigatorState } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 
 /** The one route under whatever else a fresh sign-in shows. */
 export function getInitialLoginRoutes({
@@ -10,12 +10,10 @@ export function getInitialLoginRoutes({
   isFreeUser: boolean;
 }): NavigatorState['routes'] {
   if (isUserRegistering) {
-    return [
-      { name: Routes.BankConnect, params: { isRegistrationFlow: true, transitionDirection: 'horizontal' } },
-    ];
+    return [{ name: Routes.BankConnect, params: { isRegistrationFlow: true, ...sideways } }];
   }
   if (isFreeUser) return [{ name: Routes.PlusOnboardingUpsellScreen }];
-  return [{ name: Routes.ScreenTabNavigator, params: { transitionDirection: 'horizontal' } }];
+  return [{ name: Routes.ScreenTabNavigator, params: sideways }];
 }
 
 export const createAttributionOptions = (choices: Record<string, string | undefined>) =>

@@ -2,12 +2,43 @@ import { addMonths, endOfMonth, format, startOfMonth } from 'date-fns';
 import { delay, put } from 'typed-redux-saga';
 import { FenuActionCategory } from '@/analytics/analyticsEventNames';
 import { logFenuAction } from '@/analytics/analyticsLogging';
+import { getAccounts, getMainAccount } from '@/features/accounts/accountsSlice';
+import { getBillCandidates, getBills } from '@/features/bills/billsSlice';
+import { getBudgets } from '@/features/budget/budgetActions';
+import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
+import { getChatHistory } from '@/features/chat/state/actions';
+import { getCurrentCreditScore } from '@/features/creditScore/creditScoreSlice';
+import { getIncome } from '@/features/income/incomeActions';
+import { getRichChatFlowInsight } from '@/features/insights/insightsSlice';
+import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
+import {
+  checkSalaryAdvanceEligibility,
+  getQuickCoverSettings,
+  getSalaryAdvanceData,
+} from '@/features/salaryAdvance/salaryAdvanceActions';
+import { getAutoSaveRules, getPendingAutoSaves } from '@/features/savings/savingsSlice';
+import {
+  getActiveSubscriptionState,
+  getSubscriptionState,
+} from '@/features/subscription/subscriptionActions';
+import {
+  getCategories,
+  getPendingTransactions,
+  getTransactions,
+} from '@/features/transactions/state/actions';
+import {
+  getDwollaVerificationStatus,
+  getWallets,
+  getWalletTransactions,
+} from '@/features/wallet/walletSlice';
 import { navigatorNavigate } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import type { AnyAction } from '@/state/reducer';
+import { getEnvironmentVariables } from '@/state/shared/actions';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { getServiceNotifications } from './center/notificationsCenterSlice';
 import {
   extractAppRoutePayload,
   extractRunInBackgroundPayload,
@@ -50,70 +81,76 @@ const FcmDataPayloadKeys = {
 
 const Keys = FcmDataPayloadKeys;
 
+/** For a feature that the app does not have yet: the type that it will answer to. */
 const ask = (...types: string[]): AnyAction[] => types.map(type => ({ type }));
 
 /** The transactions of this month and the two before it. */
-function askForTransactions(): AnyAction {
+function askForTransactions() {
   const toDay = (date: Date) => format(date, 'yyyy-MM-dd');
   const now = new Date();
-  const payload = { from: toDay(startOfMonth(addMonths(now, -2))), to: toDay(endOfMonth(now)) };
-  return { type: 'GET_TRANSACTIONS_REQUEST', payload };
+  return getTransactions.request({
+    from: toDay(startOfMonth(addMonths(now, -2))),
+    to: toDay(endOfMonth(now)),
+  });
 }
 
 const refreshBank = () => [
-  ...ask('GET_ACCOUNTS_REQUEST', 'GET_BILL_CANDIDATES_REQUEST', 'GET_CATEGORIES_REQUEST'),
+  getAccounts.request(),
+  getBillCandidates.request(),
+  getCategories.request(),
   askForTransactions(),
-  ...ask('GET_PENDING_TRANSACTIONS_REQUEST', 'GET_MAIN_ACCOUNT_REQUEST'),
+  getPendingTransactions.request(),
+  getMainAccount.request(),
 ];
 
 /** What to ask for again, by what has changed. The features that own the types answer them. */
 const requests: Record<string, (payload?: string) => AnyAction[]> = {
   [Keys.LOGINS_UPDATED]: refreshBank,
   [Keys.REFRESH_TRANSACTIONS]: refreshBank,
-  [Keys.GET_CURRENT_CREDIT_SCORE]: () => ask('GET_CREDIT_SCORES_REQUEST'),
-  [Keys.REFRESH_CHAT]: () => [{ type: 'CHAT_GET_CHAT_HISTORY_REQUEST', payload: { direction: 'future' } }],
+  [Keys.GET_CURRENT_CREDIT_SCORE]: () => [getCurrentCreditScore.request()],
+  [Keys.REFRESH_CHAT]: () => [getChatHistory.request({ direction: 'future' })],
   [Keys.CUSTOM_STORY_CREATED]: () => ask('GET_FENU_STORIES_REQUEST'),
-  [Keys.SMART_BUDGETS_UPDATED]: () => ask('GET_SMART_BUDGETS_REQUEST'),
+  [Keys.SMART_BUDGETS_UPDATED]: () => [getSmartBudgets.request()],
   [Keys.BILLS_UPDATED]: () => [
-    ...ask('GET_BILLS_REQUEST', 'GET_BILL_CANDIDATES_REQUEST', 'GET_BUDGETS_REQUEST'),
+    getBills.request(),
+    getBillCandidates.request(),
+    getBudgets.request(),
     askForTransactions(),
   ],
-  [Keys.INCOMES_UPDATED]: () => [...ask('GET_INCOME_REQUEST', 'GET_BUDGETS_REQUEST'), askForTransactions()],
-  [Keys.WALLET_UPDATED]: () =>
-    ask(
-      'GET_WALLET_TRANSACTIONS_REQUEST',
-      'GET_AUTO_SAVE_RULES_REQUEST',
-      'GET_PENDING_AUTOSAVES_REQUEST',
-      'GET_WALLETS_REQUEST',
-      'GET_DWOLLA_VERIFICATION_STATUS_REQUEST',
-    ),
-  [Keys.SUBSCRIPTION_PAYMENT_SUCCEEDED]: () => ask('GET_ENVIRONMENT_VARS_REQUEST'),
-  [Keys.ENVIRONMENT_CONFIGURATION_UPDATED]: () => ask('GET_ENVIRONMENT_VARS_REQUEST'),
+  [Keys.INCOMES_UPDATED]: () => [getIncome.request(), getBudgets.request(), askForTransactions()],
+  [Keys.WALLET_UPDATED]: () => [
+    getWalletTransactions.request(),
+    getAutoSaveRules.request(),
+    getPendingAutoSaves.request(),
+    getWallets.request(),
+    getDwollaVerificationStatus.request(),
+  ],
+  [Keys.SUBSCRIPTION_PAYMENT_SUCCEEDED]: () => [getEnvironmentVariables.request()],
+  [Keys.ENVIRONMENT_CONFIGURATION_UPDATED]: () => [getEnvironmentVariables.request()],
   [Keys.CREDIT_BUILDER_CARD_BALANCE_UPDATE]: () => ask('GET_CREDIT_BUILDER_CARD_DETAILS_REQUEST'),
   [Keys.CREDIT_BUILDER_CARD_ACCOUNT_CLOSURE_COMPLETED]: () => ask('GET_CREDIT_BUILDER_CARD_DETAILS_REQUEST'),
   [Keys.USER_SALARY_ADVANCE_ELIGIBILITY_UPDATE]: payload => [
-    {
-      type: 'CHECK_SALARY_ADVANCE_ELIGIBILITY_REQUEST',
-      payload: {
-        getDetails: true,
-        doEligibilityCheckInBackground: extractRunInBackgroundPayload(payload),
-      },
-    },
+    checkSalaryAdvanceEligibility.request({
+      getDetails: true,
+      doEligibilityCheckInBackground: extractRunInBackgroundPayload(payload),
+    }),
   ],
-  [Keys.BUDGET_UPDATED]: () => ask('GET_INCOME_REQUEST', 'GET_BUDGETS_REQUEST'),
-  [Keys.REFRESH_SERVICE_NOTIFICATIONS]: () => ask('GET_NOTIFICATIONS_REQUEST'),
-  [Keys.SUBSCRIPTION_STATE_CHANGE]: () =>
-    ask('GET_ACTIVE_SUBSCRIPTION_STATE_REQUEST', 'GET_SUBSCRIPTION_STATE_REQUEST'),
+  [Keys.BUDGET_UPDATED]: () => [getIncome.request(), getBudgets.request()],
+  [Keys.REFRESH_SERVICE_NOTIFICATIONS]: () => [getServiceNotifications.request()],
+  [Keys.SUBSCRIPTION_STATE_CHANGE]: () => [
+    getActiveSubscriptionState.request(),
+    getSubscriptionState.request(),
+  ],
   [Keys.DIRECT_DEPOSIT_ADVANCEABLE_PAYMENT_UPDATE]: () =>
     ask('GET_DIRECT_DEPOSITS_ADVANCEABLE_PAYMENTS_REQUEST'),
   [Keys.DIRECT_DEPOSIT_DOCUMENT_UPDATED]: () => [
-    { type: 'GET_REGISTRATION_FLOW_REQUEST', payload: { registrationFlowId: 'direct_deposits_kyc' } },
+    getRegistrationFlow.request({ registrationFlowId: 'direct_deposits_kyc' }),
   ],
-  [Keys.LOAN_STATE_CHANGE]: () => ask('GET_SALARY_ADVANCE_DETAILS_REQUEST'),
-  [Keys.QUICK_COVER_SETTINGS_VALIDITY_CHANGE]: () => ask('GET_QUICK_COVER_SETTINGS_REQUEST'),
+  [Keys.LOAN_STATE_CHANGE]: () => [getSalaryAdvanceData.request()],
+  [Keys.QUICK_COVER_SETTINGS_VALIDITY_CHANGE]: () => [getQuickCoverSettings.request()],
   // Here the payload is the id of a conversation, and no JSON.
   [Keys.RICH_CHAT_PAYLOAD]: payload => [
-    { type: 'GET_RICH_CHAT_FLOW_INSIGHT_REQUEST', payload: { insightTypeData: { value: payload } } },
+    getRichChatFlowInsight.request({ insightTypeData: { value: payload } }),
   ],
 };
 
@@ -130,7 +167,7 @@ export function* handleNotificationData({ key, payload }: PushDataMessage, isFor
     // Only a tap on a service notification leads anywhere.
     if (isForeground) return;
     yield* delay(AnimationDurations.normal);
-    navigatorNavigate(Routes.NotificationsCenterScreen, { transitionDirection: 'horizontal' });
+    navigatorNavigate(Routes.NotificationsCenterScreen, sideways);
     const named = extractServiceNotificationPayload(payload);
     if (named) navigatorNavigate(Routes[named]);
   }

@@ -1,8 +1,7 @@
-import type { StripeLinkedCard } from '@/features/subscription/subscriptionRecords';
 import { action, asyncAction } from '@/state/actions';
 import type { LinkCardRequest } from './linking/linkCardRequest';
 import type { CardTypeWarningUserResolution } from './paymentEnums';
-import type { EncryptedSynapseCardData, PaymentMethodsData } from './paymentRecords';
+import type { EncryptedSynapseCardData, PaymentMethodsData, StripeLinkedCard } from './paymentRecords';
 
 export const getPaymentMethods = asyncAction<undefined, PaymentMethodsData, unknown>()(
   'GET_PAYMENT_METHODS_REQUEST',

@@ -94,3 +94,27 @@ export type EncryptedSynapseCardData = {
   cardBin: string;
   brand?: string;
 };
+
+/** The card that pays for the subscription. */
+export type StripeLinkedCard = {
+  last4Digits: string;
+  expiryMonth: number | string;
+  expiryYear: number | string;
+  /** The card's brand. */
+  provider: string;
+  type?: string;
+  cardType?: string;
+  status?: string;
+  fingerprint?: string;
+};
+
+export const transformRawStripeLinkedCard = (extra: StripeLinkedCard): StripeLinkedCard => ({
+  last4Digits: extra.last4Digits,
+  expiryMonth: extra.expiryMonth,
+  expiryYear: extra.expiryYear,
+  provider: extra.provider,
+  type: extra.type,
+  cardType: extra.cardType,
+  status: extra.status,
+  fingerprint: extra.fingerprint,
+});

@@ -15,9 +15,9 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
-import { plusScreensCopy } from './plusBillingCopy';
+import { plusBillingCopy } from './plusBillingCopy';
 
-const copy = plusScreensCopy.PlusMissingSubscriptionPaymentScreen;
+const copy = plusBillingCopy.PlusMissingSubscriptionPaymentScreen;
 
 /** Nobody moves a billing day while a payment is missing: the assistant helps to make it. */
 export default function PlusMissingSubscriptionPayment() {

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { plusScreensCopy as copy } from './plusBillingCopy';
+import { plusBillingCopy as copy } from './plusBillingCopy';
 
 const { PLUS_UPSELL_TAPPED_TERMS, PLUS_UPSELL_TAPPED_PRIVACY } = AnalyticEvents;
 const small = { size: TextSize.FOOTNOTE, lineHeight: 18 };

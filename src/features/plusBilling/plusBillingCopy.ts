@@ -1,7 +1,4 @@
 import { currencySymbol } from '@/config/currencySymbol';
-import { eligibilityCopy } from '@/features/advanceRequest/eligibilityCopy';
-import { buildStartChatFlowPostback } from '@/features/chat/postbacks';
-import { multiplyPrice } from '@/features/plusUpsells/priceTexts';
 import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
 import type { SubscriptionPlan } from '@/features/subscription/subscriptionPlan';
 import {
@@ -17,88 +14,18 @@ type Amount = string | number;
 type Maximum = Amount | null | undefined;
 
 const NEXT = 'Next 👉';
-const FREE = 'Continue with Fenu Free';
-const BACKGROUND_TEXT = Array(7).fill('PLUS PLUS PLUS PLUS PLUS PLUS').join('\n');
 const inUserCurrency = (amount: Amount) => `<user_currency>${amount}`;
 const withSymbol = (currencyCode?: string, amount?: Amount) =>
   `${currencySymbol(currencyCode || 'USD')}${amount ?? ''}`;
-/** A step of the checklist. Once it is done there is nothing more to say. */
-const step = (done: string, title: string, subtitle: string) => ({
-  TITLE: (isComplete: boolean) => (isComplete ? done : title),
-  SUBTITLE: (isComplete: boolean) => (isComplete ? undefined : subtitle),
-});
 
-/** What the pages of the paid tier say, by their routes. */
-export const plusScreensCopy = {
-  TITLE: 'Borrow',
-  LINE_1: 'Unf**k',
-  LINE_2: 'your credit',
+/** What the pages about paying for the paid tier say, by their routes. */
+export const plusBillingCopy = {
   READ_FENU: "Read Fenu's ",
   TERMS: 'Terms & Conditions',
   AND: ' and ',
   PRIVACY: 'Privacy Policy.',
   AGREE: 'In continuing you agree to these.',
-  SIGN_UP: 'Sign up to Fenu Plus',
-  BADGES_CTA: 'Badge me',
-  CARD_USER_NAME_PLACEHOLDER: '<YOUR NAME HERE>',
-  QUALIFY: "You don't qualify for the full advance just yet, but we'll ",
   FOOTER_NOTE: '* eligibility requirements apply',
-  templates: {
-    BADGES: (amount: Amount) => `spot you ${inUserCurrency(amount)}`,
-    IF_YOU: (badges: number, challenges: number) =>
-      ` if you collect ${badges} badges ${challenges > 0 ? 'and complete a challenge' : ''}`,
-  },
-  ONBOARDING_UPSELL: {
-    PLUS: 'FENU PLUS',
-    COST: inUserCurrency,
-    MONTH: ' / month',
-    SECONDARY_CTA: FREE,
-    BACKGROUND_TEXT,
-  },
-  OnboardingSplitUpsellScreen: {
-    TITLE: (localeMax: Amount) => `Get covered up to ${inUserCurrency(localeMax)}`,
-    MONTH: ' / month',
-    FEATURES: {
-      PLUS: 'Plus',
-      BUILDER: 'Zaduzaz',
-      LEARN_MORE: "Yeah, I don't get it",
-      DISCLAIMER:
-        '*Credit Zaduzaz Card is issued by WebBank, Member FDIC. Access to the Card is subject to approval',
-      CTA: 'Build me up, buttercup',
-      SECONDARY_CTA: FREE,
-      CREDIT: {
-        TITLE: 'Build credit safely',
-        TEXT: 'The Fenu Credit Zaduzaz Card is specifically designed to help bump up your credit score*',
-      },
-      SALARY: {
-        TITLE: 'Pick up a cash advance',
-        TEXT: (localeMax: Maximum) =>
-          localeMax
-            ? `Ditch overdraft fees with up to ${inUserCurrency(localeMax)} interest free, for when shit happens`
-            : '',
-      },
-      COACH: {
-        TITLE: 'Get your credit history and coaching',
-        TEXT: 'See how your score’s changed and get hot takes on how to improve it',
-      },
-      SUPPORT: {
-        TITLE: 'Recieve VIP support',
-        TEXT: 'Jump the queue on any issue with a 24/7 support team of dedicated humans',
-      },
-      CASHBACK: {
-        TITLE: 'Earn cashback',
-        TEXT: 'Spend in some of your favourite stores, get money back on what you buy',
-      },
-    },
-    TERMS: {
-      READ_FENU: "Read Fenu's ",
-      TERMS: 'Terms & Conditions',
-      AND: ' & ',
-      PRIVACY: 'Privacy Policy',
-      DOT: '.',
-      AGREE: 'In continuing you agree to these.',
-    },
-  },
   PlusOnboardingAddRecurringSubCardScreen: {
     HEADER: 'Fenu Plus payment',
     SUBTITLE: 'This card will be used to pay for\n your Fenu Plus subscription',
@@ -124,38 +51,6 @@ export const plusScreensCopy = {
     TITLE: 'Fenu’s going through some stuff',
     MESSAGES: ['Looks like my wires got crossed', 'This is annoying, but I’m gonna need you to start over'],
     BUTTON: 'Take me back',
-  },
-  PlusOnboardingVerifyIncomeScreen: {
-    HEADER: 'You get paid',
-    BUTTON_CHECK_ELIGIBILITY: 'Check my eligibility',
-    BUTTON_ADD_ACCOUNT: 'Add another income account',
-    INCOME_HINT: 'Increase your chances of a higher advance by connecting all your income accounts',
-    NO_INCOME_FOUND: 'No income found',
-  },
-  PlusOnboardingVerifyIncomeContinueWithoutIncomeModal: {
-    HEADER: 'Want more?',
-    TEXT: 'For a chance at a higher cash advance, add another account that receives at least <user_currency>200+ income',
-    ADD_ANOTHER_ACCOUNT: 'Add another account',
-    CONTINUE_ANYWAY: 'Continue anyway',
-  },
-  PlusOnboardingChecklistScreen: {
-    MAIN_ACCOUNT_TITLE: 'Four steps\nto cash advance',
-    SUBTITLE: 'Tick these off to hurry it up',
-    TITLE_TEST: 'Unlock\nPlus Features',
-    SUBTITLE_TEST: "Tick these off and you're in",
-    SUBHEADER: 'Fenu Plus',
-    PER_MONTH: ' / month',
-    BACKGROUND_TEXT,
-    CHECKLIST_STEPS: {
-      MAIN_ACCOUNT: step('Ooo look who’s eligible', 'See if you’re eligible', 'By linking your main account'),
-      PLUS: step('Welcome to the Plus club', 'Sign up to Fenu Plus', 'This step is a must'),
-      KYC: step('You know yourself so well', 'Confirm your details', 'Is this info all correct?'),
-      TAKE_LOAN: step(
-        'The moment you nailed life ',
-        'Get your cash advance',
-        'Find out how much you can borrow',
-      ),
-    },
   },
   PlusOnboardingConfirmSubscriptionScreen: {
     TITLE: 'Review your details',
@@ -212,42 +107,6 @@ export const plusScreensCopy = {
     CHANGE_BILLING_CTA: 'Change my billing day',
     CHANGE_BILLING_SECONDARY_CTA: 'Not now',
   },
-  PlusOnboardingAboutYouScreen: {
-    HEADER: 'About you',
-    SUBHEADER: 'Add your full legal details',
-    BUTTON: NEXT,
-    UNDER_18: 'You must be 18 or over to get Plus',
-    SSN_ERROR: 'This looks wrong',
-    LOADING: 'Digging out your details',
-    SSN_SAFETY_MESSAGE: '🔒 Your SSN will only be securely used to verify your identity',
-  },
-  PlusOnboardingAddressScreen: {
-    HEADER: 'Your address',
-    SUBHEADER: 'Where your bank thinks you live',
-    BUTTON: NEXT,
-  },
-  PlusOnboardingSelectMainAccountScreen: {
-    HEADER: 'Add your income',
-    SUBTITLE: 'Fenu needs to see your income to figure out\n if you can get an advance',
-    INFO_MESSAGE: 'A visible income boosts your chances of a higher cash advance',
-    BUTTON: {
-      SUBMIT: 'Link this account',
-      CONNECT_ANOTHER_BANK: 'Connect another bank',
-      CONNECT_A_BANK: 'Connect a bank',
-      GO_TO_ELIGIBILITY_CHECK: 'Check my eligibility',
-    },
-  },
-  FindingYourIncomeModal: {
-    HEADER: 'Finding your income',
-    TEXT: 'This can take up to 3 minutes. You can continue while Fenu searches, or hang tight until your income is found.',
-    BUTTON_WAIT: 'I’ll wait',
-    BUTTON_CHECK_ELIGIBILITY: 'Check my eligibility anyway ',
-  },
-  PlusOnboardingSelectMainAccountConfirmationDrawer: {
-    HEADER: 'Make sure these are ticked off',
-    CHECKLIST_ITEMS: ['All (or most) of your income goes here', 'The account is in your name'],
-    BUTTON: NEXT,
-  },
   PlusResubscribeUpsell: {
     HEADER: 'Jump\nback\nin',
     SUBTITLE: (localeMax: Maximum) =>
@@ -271,14 +130,6 @@ export const plusScreensCopy = {
       'Choose backup payment methods to cover your Plus membership',
     ],
     BUTTON: 'Get started 👉',
-  },
-  DiscountedPlusScreen: {
-    PLUS: 'fenu plus',
-    COST: inUserCurrency,
-    WAS: 'was ',
-    SAVINGS: (monthlyAmount: Amount, months: number) => inUserCurrency(multiplyPrice(monthlyAmount, months)),
-    LIMITED: 'Special\noffer',
-    PRIMARY_CTA: 'I want Fenu Plus',
   },
   PlusEditBillingDateScreen: {
     TITLE: 'Change your\nbilling day',
@@ -317,18 +168,5 @@ export const plusScreensCopy = {
     ],
     CTA: 'Retry payment 💸',
   },
-  UPGRADE_BANNER: {
-    PLUS: 'Plus',
-    PLUS_TEXT: 'Check your credit score,\nget an advance',
-    CTA: 'Upgrade to Plus',
-    MESSAGE_TEXT: 'Sign up',
-    POST_BACK: 'FENU_PLUS_MENU',
-  },
   CALENDAR_WITH_INCOME: { CTA: 'Choose this day', PREDICTED_KEY: 'Predicted income' },
-  ...eligibilityCopy,
 } as const;
-
-/** What somebody who is offered the paid tier may ask the assistant. */
-export const askFenuItems = [
-  { text: 'More details pls', postback: buildStartChatFlowPostback('ask_fenu_upsell_about_plus') },
-];

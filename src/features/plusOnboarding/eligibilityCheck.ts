@@ -1,5 +1,6 @@
 import { CheckingEligibilityScreenEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import { setJourneyEntryPoint } from '@/features/salaryAdvance/salaryAdvanceActions';
+import { sideways } from '@/navigation/routes';
 
 /** The check reads where the user came from: to be noted before its page opens. */
 export const noteEntryPoint = () =>
@@ -9,6 +10,6 @@ export const noteEntryPoint = () =>
 
 /** With these the check waits until all banks have been read. */
 export const checkParams = {
-  transitionDirection: 'horizontal',
+  ...sideways,
   userIsComingFromPlusOnboarding: true,
 } as const;

@@ -8,7 +8,6 @@ import {
 } from '@/features/awards/awardSelectors';
 import { PlusPageContainer } from '@/features/borrow/PlusPageContainer';
 import { AskFenu } from '@/features/chat/components/AskFenu';
-import { askFenuItems, plusScreensCopy as copy } from '@/features/plusBilling/plusBillingCopy';
 import { PlusOnboardingChecklistEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import {
   selectBadgeUnlockableAmount,
@@ -28,6 +27,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { upsellItems } from './upsellItems';
+import { askFenuItems, upsellPagesCopy as copy } from './upsellPagesCopy';
 
 /** The Borrow tab of those who try out the premium plan, or still owe an advance, and have no plan. */
 export default function UpsellScreen() {

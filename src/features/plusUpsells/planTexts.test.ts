@@ -4,10 +4,11 @@ import {
   buildFreePeriods,
   buildNextPaymentDate,
 } from '@/features/plusBilling/discountTexts';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
+import { plusBillingCopy } from '@/features/plusBilling/plusBillingCopy';
 import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
 import { planFAQs } from './planData';
 import { planUpsellCopy, reductionOf } from './planUpsellCopy';
+import { upsellPagesCopy } from './upsellPagesCopy';
 
 const discount = {
   selectedSubscriptionPlan: SubscriptionPlanName.PLUS_MONTHLY,
@@ -34,14 +35,15 @@ it('names the periods that cost nothing, and the days around the next payment', 
 });
 
 it('reckons prices to the cent, and writes them short', () => {
-  const { SAVINGS } = plusScreensCopy.DiscountedPlusScreen;
+  const { SAVINGS } = upsellPagesCopy.DiscountedPlusScreen;
   expect([SAVINGS('5.99', 3), SAVINGS(5, 3)]).toEqual(['<user_currency>17.97', '<user_currency>15']);
   expect(reductionOf({ amount: '14.99', previousPrice: '19.99' })).toBe('5');
   expect(reductionOf({ amount: '14.99' })).toBe('0');
 });
 
 it('says nothing of amounts and names that are not known', () => {
-  const { PlusResubscribeUpsell, OnboardingSplitUpsellScreen } = plusScreensCopy;
+  const { OnboardingSplitUpsellScreen } = upsellPagesCopy;
+  const { PlusResubscribeUpsell } = plusBillingCopy;
   const { PLANS_CLOSER_LOOK, PIGGY_HEADER } = planUpsellCopy.BORROW_TAB_REDESIGN;
   const texts = [
     PlusResubscribeUpsell.SUBTITLE(undefined),

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   getQuickCoverSettings,
   submitQuickCoverSettings,
@@ -6,6 +6,7 @@ import {
 } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { selectQuickCoverSettings } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useOnOpen } from '@/utils/hooks';
 
 /**
  * Whether advances come by themselves. The switch follows what is stored, and keeps what it showed while that is
@@ -30,11 +31,10 @@ export function useQuickCoverSwitch() {
     // Without a threshold, the choice of one sends it all.
   };
 
-  const [open] = useState(() => () => {
+  useOnOpen(() => {
     if (stored === undefined) dispatch(getQuickCoverSettings.request());
     else send(stored);
   });
-  useEffect(open, [open]);
 
   return {
     isOn,

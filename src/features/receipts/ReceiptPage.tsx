@@ -12,6 +12,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { selectIsReceiptsLoading } from './receiptsSlice';
 
 type Props = {
@@ -33,14 +34,11 @@ export function ReceiptPage({ header, subHeader, loanId, isHeld, request, childr
   const navigation = useStackNavigation();
   const isLoading = useAppSelector(selectIsReceiptsLoading);
   const [isFirstDisplay, setIsFirstDisplay] = useState(true);
-  const [ask] = useState(() => () => {
+  useLeaveUnless(loanId);
+  useOnOpen(() => {
+    setIsFirstDisplay(false);
     if (loanId && !isHeld) dispatch(request(loanId));
   });
-  useLeaveUnless(loanId);
-  useEffect(() => {
-    setIsFirstDisplay(false);
-    ask();
-  }, [ask]);
   useEffect(
     () => navigation.addListener('beforeRemove', () => dispatch(snackbarsDismiss())),
     [navigation, dispatch],

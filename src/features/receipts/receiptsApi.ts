@@ -14,7 +14,7 @@ export const receiptsUrls = {
 
 const getReceipt = <Receipt>(url: string) =>
   endpoint(
-    http.get<{ data?: object }>(url, { givesUp: true }),
+    http.get<{ data?: object }>(url),
     ({ data }): ReceiptResource<Receipt> => {
       if (!data) throw new UnfitAnswer('The answer holds no receipt');
       return hyphenatedObjectPropsToCamelCase(data);

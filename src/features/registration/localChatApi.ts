@@ -18,48 +18,34 @@ type NewUser = {
 };
 
 const nothing = () => undefined;
-// Somebody looks at a spinner meanwhile.
-const givesUp = true;
 
 /** Creates users, and has links and codes e-mailed to them. What is undefined is left out of a body. */
 export const localChatApi = {
   createUser: ({ details, deviceId, isUSUser, hasSeenCardAd, referralCode, authToken }: NewUser) =>
     endpoint(
-      http.post(
-        localChatApiUrls.users,
-        {
-          email: details.email,
-          date_of_birth: details.dob,
-          self_reported_attribution: details.attribution,
-          device_token: deviceId,
-          source: 'app',
-          first_name: details.firstName,
-          last_name: details.lastName,
-          country_alpha_2: isUSUser ? 'US' : undefined,
-          grant_credit_builder_access: hasSeenCardAd,
-          referral_code: referralCode || undefined,
-          auth_token: authToken || undefined,
-        },
-        { givesUp },
-      ),
+      http.post(localChatApiUrls.users, {
+        email: details.email,
+        date_of_birth: details.dob,
+        self_reported_attribution: details.attribution,
+        device_token: deviceId,
+        source: 'app',
+        first_name: details.firstName,
+        last_name: details.lastName,
+        country_alpha_2: isUSUser ? 'US' : undefined,
+        grant_credit_builder_access: hasSeenCardAd,
+        referral_code: referralCode || undefined,
+        auth_token: authToken || undefined,
+      }),
       nothing,
     ),
   verifyEmailUser: ({ email, deviceId }: { email: string; deviceId: string }) =>
     endpoint(
-      http.post(
-        localChatApiUrls.emailAuth,
-        { email: email.toLowerCase(), device_token: deviceId },
-        { givesUp },
-      ),
+      http.post(localChatApiUrls.emailAuth, { email: email.toLowerCase(), device_token: deviceId }),
       nothing,
     ),
   verifyPhoneUser: ({ phoneNumber, deviceId }: { phoneNumber: string; deviceId: string }) =>
     endpoint(
-      http.post(
-        localChatApiUrls.emailAuth,
-        { phone_number: phoneNumber, device_token: deviceId },
-        { givesUp },
-      ),
+      http.post(localChatApiUrls.emailAuth, { phone_number: phoneNumber, device_token: deviceId }),
       nothing,
     ),
 };

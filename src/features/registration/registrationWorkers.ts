@@ -14,7 +14,7 @@ import { selectHasSeenAd } from '../device/deviceSlice';
 import { selectUserReferralCode, setUserLocalAttributionData } from '../user/userSlice';
 import { VALIDATION_ERRORS } from './copy/registrationCopy';
 import { localChatApi } from './localChatApi';
-import { logInOnceOnline } from './logInOnceOnline';
+import { logInOnceOnline } from './logInWorker';
 import {
   registrationLoading,
   resendRegistrationEmail,

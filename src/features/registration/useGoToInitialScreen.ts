@@ -1,5 +1,5 @@
 import { useProfiledNavigation } from '@/navigation/navigationHooks';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '../chat/chatFlows';
 import { triggerChatFlowByMessageType } from '../chat/state/actions';
@@ -20,7 +20,7 @@ export function useGoToInitialChat(source: RouteName) {
     dispatch(setIsOnboarding(false));
     dispatch(firstConversation);
     // Closing a page returns to the first of the stack: that must be the tabs, and no page of the sign-up.
-    const tabs = { name: Routes.ScreenTabNavigator, params: { transitionDirection: 'horizontal' } };
+    const tabs = { name: Routes.ScreenTabNavigator, params: sideways };
     reset({ source }, { index: 0, routes: [tabs] });
   };
 }

@@ -44,7 +44,7 @@ export const transformRawRegistrationFlow = (document: FlowDocument): Registrati
 export const registrationFlowApi = {
   getRegistrationFlow: (flowId: RegistrationFlowId) =>
     endpoint(
-      http.get<FlowDocument>(registrationFlowUrls.getRegistrationFlow(flowId), { givesUp: true }),
+      http.get<FlowDocument>(registrationFlowUrls.getRegistrationFlow(flowId)),
       transformRawRegistrationFlow,
     ),
 };

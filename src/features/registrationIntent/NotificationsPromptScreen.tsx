@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { notificationPermission } from '@/state/shared/actions';
 import { PrimaryInvertedButton, SecondaryButton } from '@/ui/buttons/Button';
@@ -27,8 +27,7 @@ export default function NotificationsPromptScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
 
   // The system's question shows over the next screen.
-  const goOn = () =>
-    navigation.navigate(Routes.BankConnect, { isRegistrationFlow: true, transitionDirection: 'horizontal' });
+  const goOn = () => navigation.navigate(Routes.BankConnect, { isRegistrationFlow: true, ...sideways });
   const accept = () => {
     logTap('primary_cta', { intent });
     dispatch(notificationPermission.request());

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsNotificationsEnabled } from '@/state/shared/selectors';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
@@ -27,9 +27,7 @@ export default function RegistrationIntentScreen({ navigation }: ScreenProps) {
   const choose = (intent: RegistrationIntent) => {
     logTap('registration_intent_card', { intent });
     dispatch(setRegistrationIntent(intent));
-    navigation.navigate(hasNotifications ? Routes.BankConnect : Routes.NotificationsPromptScreen, {
-      transitionDirection: 'horizontal',
-    });
+    navigation.navigate(hasNotifications ? Routes.BankConnect : Routes.NotificationsPromptScreen, sideways);
   };
 
   return (

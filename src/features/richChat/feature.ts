@@ -11,11 +11,6 @@ export const richChat: Feature = {
     [T.RICH_CHAT]: () => import('./hosts/RichChatMessage'),
     [T.ACCOUNTS]: () => import('./messages/InteractiveAccounts'),
     [T.ZORBIN]: () => import('./swipe/ZorbinSwipeMessage'),
-    [T.BUDGET_PROGRESS]: () => import('@/features/budget/messages/BudgetProgressInteractiveMessage'),
-    [T.WEEKEND_SPENDING_CATEGORY_SETUP]: () =>
-      import('@/features/budget/messages/WeekendSpendingCategorySetupInteractiveMessage'),
-    [T.WEEKEND_SPENDING_SUMMARY]: () =>
-      import('@/features/budget/messages/WeekendSpendingSummaryInteractiveMessage'),
     [T.MULTIPLE_CHOICE_GOALS]: () => import('./messages/OnboardingMultipleChoiceGoals'),
     [T.TOAST_MODE]: () => import('./messages/ToastMode'),
     [T.HYPE_BILLS_CAMPAIGN_IMAGE]: () => import('./messages/BillsCampaignInteractiveMessage'),
@@ -23,7 +18,6 @@ export const richChat: Feature = {
       import('./messages/CreditBuilderCardAdvertInteractiveMessage'),
     [T.WALLET_DEPOSIT_SUCCESS_IMAGE]: () => import('./messages/WalletDepositSuccessImageInteractiveMessage'),
     [T.CREDIT_BUILDER_CARD_BALANCE]: () => import('./messages/CreditBuilderCardBalanceInteractiveMessage'),
-    [T.BUDGET_ROUNDUP]: () => import('@/features/roundup/RoundupInteractiveMessage'),
     [T.INSIGHTS_TILES]: () => import('./messages/InsightsTilesInteractiveMessage'),
   },
 };

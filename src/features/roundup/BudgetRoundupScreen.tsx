@@ -18,6 +18,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useOnOpen } from '@/utils/hooks';
 import { BudgetRoundup } from './BudgetRoundup';
 import { Progress } from './Progress';
 
@@ -40,8 +41,8 @@ export default function BudgetRoundupScreen({ navigation }: ScreenProps<'BudgetR
   const [hasLoader, setHasLoader] = useState(true);
   useEffect(() => setHasLoader(isLoading), [isLoading]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was there when the page opened is told
-  useEffect(() => {
+  // What was there when the page opened is told.
+  useOnOpen(() => {
     dispatch(setIsInRoundupFlow(true));
     if (!sections?.length) dispatch(getRoundup.request());
     const patience = setTimeout(() => setIsImpatient(true), PATIENCE);
@@ -50,7 +51,7 @@ export default function BudgetRoundupScreen({ navigation }: ScreenProps<'BudgetR
       dispatch(setIsInRoundupFlow(false));
       dispatch(removeRoundup());
     };
-  }, []);
+  });
 
   const hasLeft = useRef(false);
   const sayGoodbye = ({ completed, startsChatFlow = true }: Exit) => {

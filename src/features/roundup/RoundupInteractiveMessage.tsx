@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -15,6 +14,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useOnOpen } from '@/utils/hooks';
 import { roundupStrings } from './roundupStrings';
 import { Skew } from './Skew';
 import { TwinklingStars } from './TwinklingStars';
@@ -27,10 +27,10 @@ export default function RoundupInteractiveMessage() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const isLoading = useAppSelector(selectIsRoundupLoading);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it is first drawn
-  useEffect(() => {
+  // Only when it is first drawn.
+  useOnOpen(() => {
     if (!isLoading) dispatch(getRoundup.request());
-  }, []);
+  });
 
   const open = () => {
     navigation.navigate('BudgetRoundupScreen');

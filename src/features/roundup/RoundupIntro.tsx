@@ -34,7 +34,7 @@ const sample: CoinChart = {
 };
 
 /** Three lines over a chart that fills with coins. Once it is full, the first line leaves. */
-export function RoundupIntro({ animatesOutTitle, title, loopingTitle, outcome }: IntroOptions) {
+export default function RoundupIntro({ animatesOutTitle, title, loopingTitle, outcome }: IntroOptions) {
   const window = useWindowDimensions();
   const isStill = useReducedMotion();
   const [height, setHeight] = useState(0);

@@ -8,7 +8,7 @@ import {
   readEach,
   UnfitAnswer,
 } from '@/api/records';
-import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
+import { endpointWithJob, type JobDocument, type JobFailure, LONGEST_JOB } from '@/api/serverJobs';
 import type { UserData } from '@/features/user/userApi';
 import {
   type EligibilityData,
@@ -40,13 +40,12 @@ export const salaryAdvanceUrls = {
   quickCoverSettings: '/api/v1/quick_cover/settings',
 };
 
-const givesUp = true;
 const asError = (error: unknown) => error;
 
 export const salaryAdvanceApi = {
   getDetails: () =>
     endpoint(
-      http.get<Document>(salaryAdvanceUrls.details, { givesUp }),
+      http.get<Document>(salaryAdvanceUrls.details),
       document => extractRawSalaryAdvanceStateData(deserializeJsonObject(document, true)),
       asError,
     ),
@@ -54,22 +53,19 @@ export const salaryAdvanceApi = {
   /** The check's own word counts, however its job has ended. */
   async checkEligibility(): Promise<ApiResponse<EligibilityData | undefined>> {
     const { success, data, errors, kind } = await endpointWithJob(
-      http.get<JobDocument>(salaryAdvanceUrls.eligibility, { givesUp }),
+      http.get<JobDocument>(salaryAdvanceUrls.eligibility),
+      LONGEST_JOB,
     );
     const result = extractEligibilityData(success ? data : errors);
     return success || result ? { success: true, data: result } : { success: false, errors, kind };
   },
 
   repaymentStatus: () =>
-    endpoint(
-      http.get<RawRepaymentStatus>(salaryAdvanceUrls.repaymentStatus, { givesUp }),
-      toRepaymentStatus,
-      asError,
-    ),
+    endpoint(http.get<RawRepaymentStatus>(salaryAdvanceUrls.repaymentStatus), toRepaymentStatus, asError),
 
   history: () =>
     endpoint(
-      http.get<Document>(salaryAdvanceUrls.history, { givesUp }),
+      http.get<Document>(salaryAdvanceUrls.history),
       document => readEach(deserializeJsonList<PastLoan>(document, true), loan => loan),
       asError,
     ),
@@ -90,12 +86,12 @@ export const salaryAdvanceApi = {
           postcode: address.zip,
           us_state: address.state,
         }),
-        { givesUp },
       ),
+      LONGEST_JOB,
     ),
 
   repaymentOptions: () =>
-    endpoint(http.get<object>(salaryAdvanceUrls.repaymentOptions, { givesUp }), (answer): PayoutOptions => {
+    endpoint(http.get<object>(salaryAdvanceUrls.repaymentOptions), (answer): PayoutOptions => {
       const options = hyphenatedObjectPropsToCamelCase(answer);
       if (!options?.loanRepaymentOptions) throw new UnfitAnswer('The answer holds no options');
       return options;
@@ -111,8 +107,8 @@ export const salaryAdvanceApi = {
           payout_priority: request.payoutPriority,
           partial_repayments_enabled: request.partialRepaymentsEnabled,
         }),
-        { givesUp },
       ),
+      LONGEST_JOB,
     ),
 
   /** The agreement's id makes a second try safe: it never makes a second loan. */
@@ -129,7 +125,6 @@ export const salaryAdvanceApi = {
           user_has_agreed_to_mass_ach: request.userHasAgreedToMassACH,
           specified_repayment_method: request.specifiedRepaymentMethod,
         }),
-        { givesUp },
       ),
     );
     const failure = answer.errors as (JobFailure & { subscription?: { state?: string } }) | undefined;
@@ -144,14 +139,14 @@ export const salaryAdvanceApi = {
 
   getOdcRanges: () =>
     endpoint(
-      http.get<object>(salaryAdvanceUrls.odcRanges, { givesUp }),
+      http.get<object>(salaryAdvanceUrls.odcRanges),
       (ranges): OdcRanges => hyphenatedObjectPropsToCamelCase(ranges),
       asError,
     ),
 
   getQuickCoverSettings: () =>
     endpoint(
-      http.get<Document>(salaryAdvanceUrls.quickCoverSettings, { givesUp }),
+      http.get<Document>(salaryAdvanceUrls.quickCoverSettings),
       (document): QuickCoverSettings => deserializeJsonObject(document, true),
     ),
 
@@ -166,7 +161,6 @@ export const salaryAdvanceApi = {
           balance_threshold: settings.balanceThreshold,
           terms_and_conditions_accepted: settings.termsAndConditionsAccepted,
         }),
-        { givesUp },
       ),
       () => undefined,
     ),

@@ -6,7 +6,7 @@ import {
   selectSubscriptionState,
 } from '@/features/subscription/subscriptionSlice';
 import { type StackNavigation, useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useIsOnBetterBorrowSide } from './salaryAdvanceHooks';
 
@@ -40,7 +40,7 @@ export function handleChatFlow(
 ) {
   if (!messageType) return;
   dispatch(triggerChatFlowByMessageType.request({ feature: ChatFlowFeatures.SUBSCRIPTION, messageType }));
-  navigation.navigate(Routes.ChatScreen, { transitionDirection: 'horizontal' } as object);
+  navigation.navigate(Routes.ChatScreen, sideways);
 }
 
 /** Has the assistant explain what the subscription waits for. */

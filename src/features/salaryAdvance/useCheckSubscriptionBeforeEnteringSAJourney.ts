@@ -3,7 +3,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
 import { SubscriptionStatesUnterminated } from '../subscription/subscriptionEnums';
@@ -22,7 +22,7 @@ export function useCheckSubscriptionBeforeEnteringSAJourney() {
   const currentRoute = useRoute().name;
 
   const replace = (route: RouteName, params?: object) =>
-    navigation.replace(route, { ...params, transitionDirection: 'horizontal' });
+    navigation.replace(route, { ...params, ...sideways });
 
   const explainState = () => {
     switch (subscription) {

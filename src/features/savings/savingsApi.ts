@@ -19,7 +19,6 @@ const rules = 'api/v1/saving/auto_save_settings';
 const goals = 'api/v1/saving/goals';
 const lock = 'api/v1/saving/lock';
 const withTemplate = '?include=goal_template';
-const givesUp = true;
 const nothing = () => undefined;
 const pathOf = (list: string, id: string) => `${list}/${encodeURIComponent(id)}`;
 
@@ -30,39 +29,35 @@ export type NewGoal = Pick<SavingsGoalRecord, 'name' | 'amount' | 'endAt' | 'ima
 
 export const savingsApi = {
   getAutoSaveRules: () =>
-    endpoint(http.get<Document>(`${rules}?include=merchant`, { givesUp }), transformRawAutoSaveRules),
+    endpoint(http.get<Document>(`${rules}?include=merchant`), transformRawAutoSaveRules),
 
   createAutoSaveRule: (rule: AutoSaveRuleRecord) =>
     endpoint(
-      http.post<Document>(`${rules}?include=merchant`, buildApiPayload(buildAutoSaveRulePayload(rule)), {
-        givesUp,
-      }),
+      http.post<Document>(`${rules}?include=merchant`, buildApiPayload(buildAutoSaveRulePayload(rule)), {}),
       transformSingleRawAutoSaveRule(rule),
     ),
 
   updateAutoSaveRule: (rule: AutoSaveRuleRecord) =>
     endpoint(
-      http.put<Document>(pathOf(rules, rule.id), buildApiPayload(buildAutoSaveRulePayload(rule)), {
-        givesUp,
-      }),
+      http.put<Document>(pathOf(rules, rule.id), buildApiPayload(buildAutoSaveRulePayload(rule)), {}),
       transformSingleRawAutoSaveRule(rule),
     ),
 
-  disableAutoSaveRule: (id: string) => endpoint(http.delete(pathOf(rules, id), { givesUp }), nothing),
-  pauseAutoSave: () => endpoint(http.patch(`${rules}/pause_all`, undefined, { givesUp }), nothing),
-  resumeAutoSave: () => endpoint(http.patch(`${rules}/unpause_all`, undefined, { givesUp }), nothing),
+  disableAutoSaveRule: (id: string) => endpoint(http.delete(pathOf(rules, id)), nothing),
+  pauseAutoSave: () => endpoint(http.patch(`${rules}/pause_all`), nothing),
+  resumeAutoSave: () => endpoint(http.patch(`${rules}/unpause_all`), nothing),
 
   getPendingAutoSaves: () =>
     endpoint(
-      http.get<object>('api/v1/saving/pending_auto_saves', { givesUp }),
+      http.get<object>('api/v1/saving/pending_auto_saves'),
       transformRawPendingAutoSaves,
       error => error,
     ),
 
   getGoalTemplates: () =>
-    endpoint(http.get<Document>('api/v1/saving/goal_templates', { givesUp }), transformRawGoalTemplates),
+    endpoint(http.get<Document>('api/v1/saving/goal_templates'), transformRawGoalTemplates),
 
-  getGoals: () => endpoint(http.get<Document>(goals + withTemplate, { givesUp }), transformRawGoals),
+  getGoals: () => endpoint(http.get<Document>(goals + withTemplate), transformRawGoals),
 
   createGoal: ({ goalTemplate, ...goal }: NewGoal) => {
     const endAt = goal.endAt || goalTemplate.endAt;
@@ -76,7 +71,6 @@ export const savingsApi = {
           image_url: goal.imageUrl,
           saving_goal_template_id: goalTemplate.id,
         }),
-        { givesUp },
       ),
       transformSingleRawGoal,
     );
@@ -93,33 +87,31 @@ export const savingsApi = {
           end_at: endAt,
           includes: 'goal_template',
         }),
-        { givesUp },
       ),
       transformSingleRawGoal,
     ),
 
-  deleteGoal: (id: string) => endpoint(http.delete(pathOf(goals, id) + withTemplate, { givesUp }), nothing),
+  deleteGoal: (id: string) => endpoint(http.delete(pathOf(goals, id) + withTemplate), nothing),
 
   getRoastLockEnabled: () =>
     endpoint(
-      http.get<{ enabled?: boolean }>(lock, { givesUp }),
+      http.get<{ enabled?: boolean }>(lock),
       ({ enabled }) => Boolean(enabled),
       error => error,
     ),
-  enableRoastLock: () => endpoint(http.patch(`${lock}/enable`, undefined, { givesUp }), nothing),
-  disableRoastLock: () => endpoint(http.patch(`${lock}/disable`, undefined, { givesUp }), nothing),
+  enableRoastLock: () => endpoint(http.patch(`${lock}/enable`), nothing),
+  disableRoastLock: () => endpoint(http.patch(`${lock}/disable`), nothing),
 
   /** One page of photos in landscape. */
   getImages: (keyword: string) =>
     endpoint(
       http.get<Parameters<typeof transformRawImages>[0]>('api/v1/unsplash/search', {
         params: { keyword, page: 1, per_page: 16, orientation: 'landscape' },
-        givesUp,
       }),
       transformRawImages,
     ),
 
   /** So that the photographer gets the credit. */
   trackImageDownload: (id: string) =>
-    endpoint(http.post('api/v1/unsplash/track_download', { image_id: id }, { givesUp }), nothing),
+    endpoint(http.post('api/v1/unsplash/track_download', { image_id: id }), nothing),
 };

@@ -4,7 +4,7 @@ import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
 import { send } from '@/features/notices/toasts';
 import { navigateFrom, navigatorPop, pageInFront } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
 import { triggerHapticFeedback } from '@/state/shared/actions';
@@ -35,8 +35,6 @@ import {
   updateAutoSaveRule,
   updateSavingsGoal,
 } from './savingsSlice';
-
-const horizontal = { transitionDirection: 'horizontal' } as const;
 
 /**
  * A change without a good answer may have been made all the same: the list tells. It gives what was looked for, and
@@ -81,7 +79,7 @@ function* onCreateRule({ payload: rule }: ReturnType<typeof createAutoSaveRule.r
   }
   yield* put(createAutoSaveRule.success(created));
   yield* put(triggerHapticFeedback('impactLight'));
-  navigateFrom(page, Routes.EditAutoSaveRulesModal, horizontal);
+  navigateFrom(page, Routes.EditAutoSaveRulesModal, sideways);
   yield* put(getPendingAutoSaves.request());
 }
 
@@ -144,7 +142,7 @@ function* onCreateGoal({ payload: goal }: ReturnType<typeof createSavingsGoals.r
   }
   navigateFrom(page, Routes.EditAutoSaveRuleModal, {
     autoSaveCategory: AutoSaveCategory.AUTO,
-    ...horizontal,
+    ...sideways,
   });
   yield* put(createSavingsGoals.success(created));
   yield* put(triggerHapticFeedback('impactLight'));

@@ -14,4 +14,5 @@ export const subscription: Feature = {
       import('@/features/plusBilling/PlusMissingSubscriptionPaymentScreen'),
   },
   api: { subscription: () => import('./subscriptionApi').then(({ subscriptionApi }) => subscriptionApi) },
+  payloads: () => import('./subscriptionPayloads').then(({ subscriptionPayloads }) => subscriptionPayloads),
 };

@@ -9,7 +9,7 @@ import { postEncryptedCards } from '@/features/payments/paymentActions';
 import { paymentMethodsApi } from '@/features/payments/paymentsApi';
 import { getAsyncJobErrorMessage } from '@/features/salaryAdvance/getAsyncJobErrorMessage';
 import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { cardEntry } from '@/platform/cardEntry';
 import { enterTest } from '@/state/enterTest';
 import { triggerHapticFeedback } from '@/state/shared/actions';
@@ -31,10 +31,9 @@ const flow = AnalyticFlow.PLUS_SIGN_UP;
 const SUCCESS = { detail: 'API success' };
 const FAILURE = { detail: 'API failure' };
 
-const sideways = (params?: object) => ({ ...params, transitionDirection: 'horizontal' });
 /** Whoever has left the page where they linked their card is led nowhere. */
 const goOn = (page: AskingPage, go: typeof navigatorNavigate, route?: RouteName, params?: object) => {
-  if (route && page.isInFront) go(route, sideways(params));
+  if (route && page.isInFront) go(route, { ...params, ...sideways });
 };
 const succeed = () => put(triggerHapticFeedback('notificationSuccess'));
 const fail = () => put(triggerHapticFeedback('notificationError'));

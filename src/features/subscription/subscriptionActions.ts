@@ -1,11 +1,11 @@
 import type { AnalyticFlow } from '@/analytics/analyticsEventNames';
 import type { JobFailure } from '@/api/serverJobs';
-import type { EncryptedSynapseCardData } from '@/features/payments/paymentRecords';
+import type { EncryptedSynapseCardData, StripeLinkedCard } from '@/features/payments/paymentRecords';
 import type { RouteName } from '@/navigation/routes';
 import { action, asyncAction } from '@/state/actions';
 import type { enterMultivariateTest } from '@/state/shared/actions';
 import type { SubscriptionPlanName } from './subscriptionEnums';
-import type { StripeLinkedCard, SubscriptionData, SubscriptionPlans } from './subscriptionRecords';
+import type { SubscriptionData, SubscriptionPlans } from './subscriptionRecords';
 
 export const getActiveSubscriptionState = asyncAction<undefined, SubscriptionData>()(
   'GET_ACTIVE_SUBSCRIPTION_STATE_REQUEST',

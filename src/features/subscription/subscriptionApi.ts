@@ -3,13 +3,9 @@ import { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import { type Document, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
 import { endpointWithJob, type JobDocument, payment } from '@/api/serverJobs';
+import { type StripeLinkedCard, transformRawStripeLinkedCard } from '@/features/payments/paymentRecords';
 import { type SubscriptionPlanName, SubscriptionState } from './subscriptionEnums';
-import {
-  type StripeLinkedCard,
-  type SubscriptionData,
-  transformRawStripeLinkedCard,
-  transformRawSubscriptionPlans,
-} from './subscriptionRecords';
+import { type SubscriptionData, transformRawSubscriptionPlans } from './subscriptionRecords';
 
 export const subscriptionUrls = {
   getActiveState: 'api/v2/fenu_plus/subscriptions/active',
@@ -21,8 +17,6 @@ export const subscriptionUrls = {
   subscriptionCardDesirability: '/api/v2/payment_methods/desirable_card/subscription',
 };
 
-const givesUp = true;
-
 /** Only the backend's own word says that there is no subscription; a lost answer says nothing. */
 export type MissingSubscription = { isNone: boolean };
 const none: ApiResponse<never> = { success: false, errors: { isNone: true }, kind: 'refused' };
@@ -31,7 +25,7 @@ const toMissing = (error: unknown): MissingSubscription => ({
 });
 
 async function fetchSubscription<Body>(path: string, read: (body: Body) => SubscriptionData | null) {
-  const answer = await endpoint(http.get<Body>(path, { givesUp }), read, toMissing);
+  const answer = await endpoint(http.get<Body>(path), read, toMissing);
   return answer.success && !answer.data ? none : (answer as ApiResponse<SubscriptionData>);
 }
 
@@ -59,20 +53,17 @@ export const subscriptionApi = {
 
   getSubscriptionPlans: () =>
     endpoint(
-      http.get<Parameters<typeof transformRawSubscriptionPlans>[0]>(subscriptionUrls.getSubscriptionPlans, {
-        givesUp,
-      }),
+      http.get<Parameters<typeof transformRawSubscriptionPlans>[0]>(
+        subscriptionUrls.getSubscriptionPlans,
+        {},
+      ),
       transformRawSubscriptionPlans,
     ),
 
   linkStripeCard: async (stripe_payment_method_id: string, client_secret?: string, flow?: string) =>
     cardOf(
       await endpointWithJob<StripeLinkedCard>(
-        http.post(
-          subscriptionUrls.linkStripeCard,
-          { stripe_payment_method_id, client_secret, flow },
-          { givesUp },
-        ),
+        http.post(subscriptionUrls.linkStripeCard, { stripe_payment_method_id, client_secret, flow }),
       ),
     ),
 
@@ -83,11 +74,11 @@ export const subscriptionApi = {
     user_has_accepted_privacy_notice: boolean,
   ) =>
     payment(
-      http.post<JobDocument>(subscriptionUrls.subscribe, {
-        subscription_plan_name,
-        user_has_agreed_to_mass_ach,
-        user_has_accepted_privacy_notice,
-      }),
+      http.post<JobDocument>(
+        subscriptionUrls.subscribe,
+        { subscription_plan_name, user_has_agreed_to_mass_ach, user_has_accepted_privacy_notice },
+        { waits: true },
+      ),
       subscriptionApi.hasPaid,
     ),
 
@@ -101,9 +92,7 @@ export const subscriptionApi = {
 
   changeDefaultStripeCard: async (id: string) =>
     cardOf(
-      await endpointWithJob<StripeLinkedCard>(
-        http.post(subscriptionUrls.changeDefaultStripeCard, { id }, { givesUp }),
-      ),
+      await endpointWithJob<StripeLinkedCard>(http.post(subscriptionUrls.changeDefaultStripeCard, { id })),
     ),
 
   /** Whether the card may pay for the subscription. One that may not is a failure that says why. */
@@ -113,11 +102,11 @@ export const subscriptionApi = {
     expiryYear,
   }: CardToCheck): Promise<ApiResponse<CardDesirability>> {
     const answer = await endpoint(
-      http.post<object>(
-        subscriptionUrls.subscriptionCardDesirability,
-        { last_4_digits: last4Digits, expiry_month: expiryMonth, expiry_year: expiryYear },
-        { givesUp },
-      ),
+      http.post<object>(subscriptionUrls.subscriptionCardDesirability, {
+        last_4_digits: last4Digits,
+        expiry_month: expiryMonth,
+        expiry_year: expiryYear,
+      }),
       (body): CardDesirability => hyphenatedObjectPropsToCamelCase(body),
     );
     return answer.success && !answer.data.desirable

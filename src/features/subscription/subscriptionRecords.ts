@@ -35,30 +35,6 @@ export const transformRawSubscriptionPlans = (
     ]),
   );
 
-/** The card that pays for the subscription. */
-export type StripeLinkedCard = {
-  last4Digits: string;
-  expiryMonth: number | string;
-  expiryYear: number | string;
-  /** The card's brand. */
-  provider: string;
-  type?: string;
-  cardType?: string;
-  status?: string;
-  fingerprint?: string;
-};
-
-export const transformRawStripeLinkedCard = (extra: StripeLinkedCard): StripeLinkedCard => ({
-  last4Digits: extra.last4Digits,
-  expiryMonth: extra.expiryMonth,
-  expiryYear: extra.expiryYear,
-  provider: extra.provider,
-  type: extra.type,
-  cardType: extra.cardType,
-  status: extra.status,
-  fingerprint: extra.fingerprint,
-});
-
 export const transformUnterminatedOrLatestSubscriptionState = (record: SubscriptionData) => ({
   state: record.state,
   userFriendlyName: record.userFriendlyName,

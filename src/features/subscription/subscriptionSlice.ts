@@ -1,9 +1,10 @@
+import type { StripeLinkedCard } from '@/features/payments/paymentRecords';
 import type { SliceModule } from '@/navigation/feature';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import * as actions from './subscriptionActions';
 import { SubscriptionPlanName } from './subscriptionEnums';
-import type { StripeLinkedCard, SubscriptionData, SubscriptionPlans } from './subscriptionRecords';
+import type { SubscriptionData, SubscriptionPlans } from './subscriptionRecords';
 
 type SubscriptionSliceState = {
   activeState?: SubscriptionData;

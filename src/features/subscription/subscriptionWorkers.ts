@@ -21,7 +21,7 @@ import {
   navigatorReplaceByKey,
   pageInFront,
 } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { enterTest } from '@/state/enterTest';
 import { untilFetched } from '@/state/fetches';
 import { getEnvironmentVariables, triggerHapticFeedback } from '@/state/shared/actions';
@@ -129,11 +129,10 @@ function* subscribeToPlusSuccess(onSuccessGoToRoute: RouteName | undefined, page
   yield* put(actions.subscribeToPlus.success({ onSuccessGoToRoute }));
   if (!onSuccessGoToRoute) return;
   yield* put(triggerHapticFeedback('notificationSuccess'));
-  const params = { transitionDirection: 'horizontal' } as const;
   // A page that offers what is paid for gives way, also where the user has opened it anew.
   const offer = findOpenRoute(({ name }) => name === page);
-  if (offer) navigatorReplaceByKey(offer.key, onSuccessGoToRoute, params);
-  else navigatorNavigate(onSuccessGoToRoute, params);
+  if (offer) navigatorReplaceByKey(offer.key, onSuccessGoToRoute, sideways);
+  else navigatorNavigate(onSuccessGoToRoute, sideways);
 }
 
 function* subscribeToPlusFailure(data?: JobFailure) {

@@ -17,5 +17,6 @@ export const transactions: Feature = {
     GroupCategoryDrawer: () => import('./drawers/GroupCategoryDrawer'),
     MerchantsScreen: () => import('./screens/MerchantsScreen'),
   },
+  messages: { transaction_list: () => import('./components/TransactionList') },
   sections: { TransactionsWindow: () => import('./components/TransactionsWindow') },
 };

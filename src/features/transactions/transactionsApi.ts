@@ -29,8 +29,6 @@ const url = {
   essentialCategories: 'api/v1/essential_category_list',
 };
 const include = 'transaction_category,merchant';
-/** Pages and buttons wait for all of these: none may keep them waiting for ever. */
-const givesUp = true;
 const at = (collection: string, id: string) => `${collection}/${encodeURIComponent(id)}`;
 
 export const transactionsApi = {
@@ -47,7 +45,6 @@ export const transactionsApi = {
           from,
           to,
         },
-        givesUp,
       }),
       document => ({
         transactions: transformRawTransactions(document),
@@ -55,25 +52,22 @@ export const transactionsApi = {
       }),
     ),
 
-  getPendingTransactions: () =>
-    endpoint(http.get<Document>(url.pending, { givesUp }), transformRawPendingTransactions),
+  getPendingTransactions: () => endpoint(http.get<Document>(url.pending), transformRawPendingTransactions),
 
   getMerchantTransactions: ({ merchantId }: { merchantId: string }) =>
     endpoint(
-      http.get<Document>(url.transactions, { params: { include, merchant_uuid: merchantId }, givesUp }),
+      http.get<Document>(url.transactions, { params: { include, merchant_uuid: merchantId } }),
       document => (document ? transformRawTransactions(document) : []),
     ),
 
   markTransactionAsDuplicate: ({ transactionId }: { transactionId: string }) =>
     endpoint(
-      http.patch(at(url.transactions, transactionId), buildApiPayload({ marked_as_duplicate: true }), {
-        givesUp,
-      }),
+      http.patch(at(url.transactions, transactionId), buildApiPayload({ marked_as_duplicate: true }), {}),
       () => undefined,
       (error: unknown) => ({ isGone: error instanceof HttpError && error.answer?.status === 404 }),
     ),
 
-  getCategories: () => endpoint(http.get<Document>(url.categories, { givesUp }), transformRawCategories),
+  getCategories: () => endpoint(http.get<Document>(url.categories), transformRawCategories),
 
   setTransactionCategory: ({ transactionId, categoryId, applyToAll }: CategoryChoice) =>
     endpoint(
@@ -83,7 +77,6 @@ export const transactionsApi = {
           categorize_all_transactions: applyToAll,
           transaction_category_id: categoryId,
         }),
-        { givesUp },
       ),
       () => undefined,
     ),
@@ -92,7 +85,6 @@ export const transactionsApi = {
     endpoint(
       http.get<Record<string, string>>(url.runningBalance, {
         params: { start_date: from, end_date: to },
-        givesUp,
       }),
       (balances): RunningBalanceEntry[] =>
         Object.entries(balances).map(([date, balance]) => ({ date, balance: Number.parseFloat(balance) })),
@@ -100,7 +92,7 @@ export const transactionsApi = {
 
   createTransactionCategory: ({ name, emoji, color }: NewCategory) =>
     endpoint(
-      http.post<Document>(url.categories, buildApiPayload({ name, emoji, color }), { givesUp }),
+      http.post<Document>(url.categories, buildApiPayload({ name, emoji, color })),
       transformSingleRawCategory,
     ),
 
@@ -109,7 +101,6 @@ export const transactionsApi = {
       http.patch<Document>(
         at(url.categories, category.id),
         buildApiPayload({ category, name, emoji, color }),
-        { givesUp },
       ),
       transformSingleRawCategory,
     ),
@@ -120,7 +111,6 @@ export const transactionsApi = {
       http.put<Document>(
         url.essentialCategories,
         buildApiPayload({ transaction_category_ids: categories.map(({ id }) => id) }),
-        { givesUp },
       ),
     ),
 };

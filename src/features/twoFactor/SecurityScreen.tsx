@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatureAccess } from '@/config/features';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useIsUsingFeature } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
@@ -34,7 +34,7 @@ export default function SecurityScreen({ navigation }: ScreenProps) {
       }),
     );
     navigation.navigate(Routes.VerifyPhoneNumberScreen, {
-      transitionDirection: 'horizontal',
+      ...sideways,
       onSuccessGoToRoute: Routes.SecurityScreen,
       ...params,
     });

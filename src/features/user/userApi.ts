@@ -114,17 +114,13 @@ function toFieldErrors({ answer }: HttpError): FieldError[] {
 }
 
 export const userApi = {
-  me: () => endpoint(http.get<Document>(url.me, { givesUp: true }), buildUser),
+  me: () => endpoint(http.get<Document>(url.me), buildUser),
   update: (userData: Changes) =>
-    endpoint(
-      http.patch<Document>(url.me, buildApiPayload(toAttributes(userData)), { givesUp: true }),
-      buildUser,
-      toFieldErrors,
-    ),
+    endpoint(http.patch<Document>(url.me, buildApiPayload(toAttributes(userData))), buildUser, toFieldErrors),
   attributions: () =>
     endpoint(http.get<Document>(url.attribution), list => deserializeJsonList<Attribution>(list, true)),
   notificationTemplate: () =>
-    endpoint(http.get<object>(url.notificationTemplate, { givesUp: true }), hyphenatedObjectPropsToCamelCase),
+    endpoint(http.get<object>(url.notificationTemplate), hyphenatedObjectPropsToCamelCase),
   getUserByPhoneNumber: (phoneNumber: string) =>
     endpoint(
       http.get<{ masked_email: string; last_interaction_at: string }>(url.findUser, {

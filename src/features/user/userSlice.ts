@@ -1,5 +1,4 @@
-import type { AdFeature } from '@/config/enumerations';
-import { UserCurrencySymbol } from '@/config/enumerations';
+import { type AdFeature, UserCurrencySymbol } from '@/config/enumerations';
 import { FeatureFlag } from '@/config/features';
 import type { SliceModule } from '@/navigation/feature';
 import { action, asyncAction } from '@/state/actions';

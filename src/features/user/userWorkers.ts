@@ -6,7 +6,7 @@ import { fetching } from '@/api/settle';
 import { buildConfig } from '@/config/buildConfig';
 import { send } from '@/features/notices/toasts';
 import { navigateFrom, navigatorRemoveWhere, pageInFront } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { attribution } from '@/platform/attribution';
 import { messagingEvents } from '@/platform/messagingEvents';
 import { outsideAnalytics } from '@/platform/outsideAnalytics';
@@ -67,7 +67,7 @@ function* onUpdate({ payload }: ReturnType<typeof updateUserDetails.request>) {
     yield* put(updateUserDetails.success({ userData, onSuccessGoToRoute, flow, intent }));
     if (flow === UserDetailsUpdateFlow.PLUS_ONBOARDING_ADDRESS) yield* put(getEnvironmentVariables.request());
     if (onSuccessGoToRoute) {
-      navigateFrom(page, onSuccessGoToRoute as RouteName, { transitionDirection: 'horizontal' });
+      navigateFrom(page, onSuccessGoToRoute as RouteName, sideways);
     }
     return;
   }

@@ -22,7 +22,6 @@ const verificationApiUrls = {
 };
 
 const TOO_MANY = 429;
-const givesUp = true;
 
 function toState({ data }: Item) {
   const { state } = data.attributes;
@@ -33,11 +32,10 @@ const toErrors = ({ answer }: HttpError): VerificationError[] | undefined =>
   (answer?.data as { errors?: VerificationError[] } | undefined)?.errors;
 
 const submit = (type: VerificationType, body: object, errorsOf?: typeof toErrors) =>
-  endpoint(http.post<Item>(verificationApiUrls.item(type), body, { givesUp }), toState, errorsOf);
+  endpoint(http.post<Item>(verificationApiUrls.item(type), body), toState, errorsOf);
 
 export const verificationApi = {
-  getStatus: (type: VerificationType) =>
-    endpoint(http.get<Item>(verificationApiUrls.item(type), { givesUp }), toState),
+  getStatus: (type: VerificationType) => endpoint(http.get<Item>(verificationApiUrls.item(type)), toState),
 
   getFlowStatus: (flowId: string) =>
     endpoint(http.get<Document>(verificationApiUrls.status(flowId)), document =>
@@ -50,7 +48,6 @@ export const verificationApi = {
       http.post<Document>(
         verificationApiUrls.item(twoFa ? 'phone-number-two-factor-authentication' : 'phone-number'),
         { value: phoneNumber, source },
-        { givesUp },
       ),
       document => {
         const { details, state } = deserializeJsonObject(document, true) as PhoneItem;
@@ -63,7 +60,7 @@ export const verificationApi = {
   async verifyPhoneCode(phoneNumber: string, code: string): Promise<ApiResponse> {
     const path = verificationApiUrls.verify('phone-number');
     const body = { token: code, phone_number: phoneNumber };
-    const { data } = await endpoint(http.post<{ success?: boolean }>(path, body, { givesUp }));
+    const { data } = await endpoint(http.post<{ success?: boolean }>(path, body));
     return buildResponseObject(data?.success === true);
   },
 
@@ -86,7 +83,7 @@ export const verificationApi = {
       const address = decodeURIComponent(photo);
       form.append('value', await httpTransport.toPart({ address, name: `${type}.jpg`, type: 'image/jpeg' }));
       const headers = { Accept: 'application/json' };
-      return http.post<Item>(verificationApiUrls.item(type), form, { headers });
+      return http.post<Item>(verificationApiUrls.item(type), form, { headers, waits: true });
     };
     return endpoint(send(), toState);
   },

@@ -4,7 +4,7 @@ import { FlowType } from '@/config/enumerations';
 import { send } from '@/features/notices/toasts';
 import { getUserData } from '@/features/user/userSlice';
 import { navigateFrom, pageInFront } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { getEnvironmentVariables, triggerHapticFeedback } from '@/state/shared/actions';
 import { on, onEach, select } from '@/state/workers';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -16,7 +16,6 @@ import { KYC_LOGGER_PREFIX, VerificationEvent } from './verificationEvents';
 import { selectVerificationFlowIntent } from './verificationSlice';
 import { VerificationStatus, VerificationType } from './verificationStatus';
 
-const sideways = { transitionDirection: 'horizontal' } as const;
 const { PHONE_FAILED, CODE_FAILED } = verificationCopy.VerifyPhoneNumberScreen;
 const POLL_PAUSE = 2000;
 

@@ -3,7 +3,6 @@ import { screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { createAutoSaveRule, getAutoSaveRules } from '@/features/savings/savingsSlice';
 import { generateAutoSaveRule } from '@/features/savings/stashtips/generateAutoSaveRule';
-import { readSSN } from './setUp/SSNField';
 import { parseWalletTransactionFormattedAmount } from './walletRecords';
 import {
   createDeposit,
@@ -36,13 +35,6 @@ it.each([
 ])('reads %s, %s', (text, direction, amount) =>
   expect(parseWalletTransactionFormattedAmount(text, direction)).toBe(amount),
 );
-
-it.each([
-  ['900-45-1001', 4, '1001'],
-  ['900-45-1001', 9, '900451001'],
-  ['12345', 4, '1234'],
-  ['12 a', 4, '12'],
-])('takes %s for %d digits', (text, length, ssn) => expect(readSSN(text, length)).toBe(ssn));
 
 it('keeps showing what is put aside when it can not be read again', async () => {
   const app = await openApp({ signedInAs: 'juggler', at: 'SaveScreen' });

@@ -2,7 +2,7 @@ import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import type { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import { type Document, UnfitAnswer } from '@/api/records';
-import { endpointWithJob, type JobDocument } from '@/api/serverJobs';
+import { endpointWithJob, type JobDocument, LONGEST_JOB } from '@/api/serverJobs';
 import { paymentMethodsUrls } from '@/features/payments/paymentsApi';
 import type { DwollaVerificationStatus } from './walletEnums';
 import { transformRawWallets, transformRawWalletTransactions } from './walletRecords';
@@ -14,7 +14,6 @@ const urls = {
   createDwollaUser: '/api/v1/payments/us/wallets',
   deposit: '/api/v1/wallets/current/deposit',
 };
-const givesUp = true;
 
 type WithStatus = { status?: DwollaVerificationStatus };
 function readStatus({ status }: WithStatus) {
@@ -22,12 +21,11 @@ function readStatus({ status }: WithStatus) {
   return status;
 }
 
-const getDwollaVerificationStatus = () =>
-  endpoint(http.get<WithStatus>(urls.verificationStatus, { givesUp }), readStatus);
+const getDwollaVerificationStatus = () => endpoint(http.get<WithStatus>(urls.verificationStatus), readStatus);
 
 /** One request for all who link a bank: some read the owner's state in its answer, others follow its job. */
 const linkBank = (accountId: string) =>
-  http.post<WithStatus & JobDocument>(paymentMethodsUrls.linkBank, { account_uuid: accountId }, { givesUp });
+  http.post<WithStatus & JobDocument>(paymentMethodsUrls.linkBank, { account_uuid: accountId });
 
 type Refusal = { errorMessage?: string };
 const toRefusal = (error: HttpError): Refusal | undefined => {
@@ -37,15 +35,14 @@ const toRefusal = (error: HttpError): Refusal | undefined => {
 
 export const walletApi = {
   getWalletTransactions: () =>
-    endpoint(http.get<Document>(urls.transactions, { givesUp }), transformRawWalletTransactions),
+    endpoint(http.get<Document>(urls.transactions), transformRawWalletTransactions),
 
-  getWallets: () => endpoint(http.get<Document>(urls.wallets, { givesUp }), transformRawWallets),
+  getWallets: () => endpoint(http.get<Document>(urls.wallets), transformRawWallets),
 
   getDwollaVerificationStatus,
 
   /** Takes the address that a transaction carries for it. */
-  cancelWalletTransaction: (cancelUrl: string) =>
-    endpoint(http.delete(cancelUrl, { givesUp }), () => undefined),
+  cancelWalletTransaction: (cancelUrl: string) => endpoint(http.delete(cancelUrl), () => undefined),
 
   linkBankToDwolla: (accountId: string) => endpoint(linkBank(accountId), readStatus, toRefusal),
 
@@ -54,7 +51,7 @@ export const walletApi = {
     accountId: string,
   ): Promise<ApiResponse<DwollaVerificationStatus | undefined>> {
     const call = linkBank(accountId);
-    const job = await endpointWithJob(call);
+    const job = await endpointWithJob(call, LONGEST_JOB);
     if (job.success) return { success: true, data: (await getDwollaVerificationStatus()).data };
     const [first]: { type?: string; detail?: string }[] = job.errors?.errors ?? [];
     const refusal = await call.then(() => undefined, toRefusal);
@@ -64,12 +61,12 @@ export const walletApi = {
 
   /** Takes the last four digits of the social security number, or all nine. */
   createDwollaUser: (ssn: string) =>
-    endpoint(http.post<WithStatus>(urls.createDwollaUser, { ssn }, { givesUp }), readStatus),
+    endpoint(http.post<WithStatus>(urls.createDwollaUser, { ssn }), readStatus),
 
   /** It waits for as long as it takes: whoever gives up knows nothing of the money. */
   async createDeposit(amount: number): Promise<ApiResponse<unknown>> {
     const answer = await endpoint(
-      http.post<{ errors?: unknown } | undefined>(urls.deposit, buildApiPayload({ amount })),
+      http.post<{ errors?: unknown } | undefined>(urls.deposit, buildApiPayload({ amount }), { waits: true }),
     );
     const isRefused = answer.success && answer.data && 'errors' in answer.data;
     return isRefused ? { success: false, kind: 'refused' } : answer;

@@ -4,7 +4,7 @@ import { fetching, settle } from '@/api/settle';
 import { send, ToastType } from '@/features/notices/toasts';
 import { getSavingsGoals } from '@/features/savings/savingsSlice';
 import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { selectActiveScreen } from '@/state/shared/selectors';
@@ -38,7 +38,7 @@ function* onGetWallets(request: ReturnType<typeof getWallets.request>) {
   }
   const page = pageInFront();
   if (!(yield* briefly(fetchWallets)(request))) yield* put(getWallets.request());
-  navigateFrom(page, onSuccessGoToRoute, { transitionDirection: 'horizontal' });
+  navigateFrom(page, onSuccessGoToRoute, sideways);
 }
 
 function* refresh() {
@@ -79,7 +79,7 @@ function* onCreateDeposit({ payload: amount }: ReturnType<typeof createDeposit.r
   } else if ((yield* select(selectActiveScreen)) === Routes.WalletInaugurationDepositScreen) {
     navigatorNavigate(Routes.WalletInaugurationSuccessScreen, {
       amount,
-      transitionDirection: 'horizontal',
+      ...sideways,
     });
   } else {
     const text = walletCopy.WalletInaugurationDepositScreen.DONE;

@@ -1,7 +1,6 @@
 import { buildConfig } from '@/config/buildConfig';
 import type { MODALS } from '@/config/enumerations';
-import type { AbTests, MultivariateTests } from '@/config/experiments';
-import { MultivariateTestBucket } from '@/config/experiments';
+import { type AbTests, MultivariateTestBucket, type MultivariateTests } from '@/config/experiments';
 import { type FeatureAccess, FeatureAccessValue, FeatureFlag } from '@/config/features';
 import { calculatePercentage } from '@/utils/money';
 import { platformUtils } from '../deviceInformation';

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   interpolate,
@@ -14,6 +13,7 @@ import { AnimationDirection } from '@/config/enumerations';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useOnOpen } from '@/utils/hooks';
 import { getDirectionDetails, reverseArray } from './directions';
 
 type Props = { image: ImageName; direction?: AnimationDirection; loop?: boolean };
@@ -23,8 +23,8 @@ export function DirectionBackground({ image, direction = AnimationDirection.RIGH
   /** −1 on the way in, 0 at rest, 1 on the way out. */
   const progress = useSharedValue(-1);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the flight starts once, with the view
-  useEffect(() => {
+  // The flight starts once, with the view.
+  useOnOpen(() => {
     const { delayed, short, buttonToggle, immediate } = AnimationDurations;
     const flight = [
       withTiming(0, { duration: delayed }),
@@ -36,7 +36,7 @@ export function DirectionBackground({ image, direction = AnimationDirection.RIGH
           -1,
         )
       : withSequence(...flight);
-  }, []);
+  });
 
   return (
     <View style={styles.layer} aria-hidden>

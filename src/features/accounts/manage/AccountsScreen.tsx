@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
+import { checkSalaryAdvanceEligibility } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
@@ -83,8 +84,9 @@ export default function AccountsScreen() {
     });
     // What the user can borrow depends on these accounts.
     if (hasChanged) {
-      const payload = { getDetails: true, doEligibilityCheckInBackground: true };
-      dispatch({ type: 'CHECK_SALARY_ADVANCE_ELIGIBILITY_REQUEST', payload });
+      dispatch(
+        checkSalaryAdvanceEligibility.request({ getDetails: true, doEligibilityCheckInBackground: true }),
+      );
     }
     navigation.pop();
   };

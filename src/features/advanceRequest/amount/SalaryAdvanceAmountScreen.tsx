@@ -14,7 +14,7 @@ import {
   selectPaidLoanNumber,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useProfiledNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
@@ -55,7 +55,7 @@ export default function SalaryAdvanceAmountScreen() {
     const next = isByDirectDeposit
       ? Routes.DirectDepositAdvanceExplainedScreen
       : Routes.SalaryAdvancePaymentOptionsScreen;
-    navigate({ source }, next, { transitionDirection: 'horizontal' } as object);
+    navigate({ source }, next, sideways);
   };
 
   return (

@@ -14,7 +14,7 @@ import { CheckingEligibilityScreenEntryEvents } from '@/features/salaryAdvance/e
 import { setJourneyEntryPoint, setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { selectIsSalaryAdvanceDirectDepositEnabled } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { OnPressScale } from '@/ui/buttons/OnPressScale';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -67,9 +67,8 @@ export function SpotAmountCarouselAmountScreen({
     const next = isByDirectDeposit
       ? Routes.DirectDepositAdvanceExplainedScreen
       : Routes.SalaryAdvancePaymentOptionsScreen;
-    const sideways = { transitionDirection: 'horizontal' } as const;
     if (skipEligibilityCheck) {
-      navigation.navigate(next, sideways as object);
+      navigation.navigate(next, sideways);
       return;
     }
     dispatch(
@@ -78,7 +77,7 @@ export function SpotAmountCarouselAmountScreen({
     navigation.navigate(Routes.CheckingEligibilityScreen, {
       ...sideways,
       onSuccessGoToRoute: next,
-    } as object);
+    });
   };
 
   const customStyle = {

@@ -30,7 +30,7 @@ export function UpsellBoost({ incentiveValue, style }: Props) {
     navigation.navigate(Routes.CardUpsellModal, {
       hasSAIncentive: true,
       entryPoint: UpsellModalEntryPoints.CASH_ADVANCE_FLOW_UPSELL,
-    } as object);
+    });
   };
   return (
     <Touchable

@@ -26,7 +26,6 @@ type Props = {
   setIsOptedInToPartialRepay: (isOptedIn: boolean) => void;
   onChangeCardPress: () => void;
   onReviewDetailsPress: () => void;
-  onViewSecurityPrivacy: () => void;
 };
 
 /** A card that is there already, and can be changed. */
@@ -40,7 +39,6 @@ export function ExistingCardDetails({
   setIsOptedInToPartialRepay,
   onChangeCardPress,
   onReviewDetailsPress,
-  onViewSecurityPrivacy,
 }: Props) {
   const isBuilderExpress = selectedPayoutType === PayoutType.CREDIT_BUILDER_CARD_EXPRESS;
   const error =
@@ -87,7 +85,7 @@ export function ExistingCardDetails({
         isOptedInToPartialRepay={isOptedInToPartialRepay}
         setIsOptedInToPartialRepay={setIsOptedInToPartialRepay}
       />
-      <SecurityAndPrivacyLink onPress={onViewSecurityPrivacy} />
+      <SecurityAndPrivacyLink />
       <ReviewDetailsButton
         isComplete={Boolean(selectedPayoutType)}
         disabled={!selectedPayoutType || Boolean(error) || Boolean(isPrimaryCtaDisabled)}

@@ -11,7 +11,6 @@ import { PaymentOptionsUseSalaryAdvanceCard } from './PaymentOptionsUseSalaryAdv
 import type { Choices } from './useAgreementRequest';
 
 export type PaymentMethodProps = Choices & {
-  viewSecurityPrivacy: () => void;
   /** Covers the page meanwhile. */
   onSubmitData: (isSubmitting: boolean) => void;
   /** Keeps the form on the page, whatever loads. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { PaymentCardType } from '@/config/enumerations';
@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { testIds } from '../options/questionStyles';
 import { requestCopy } from '../requestCopy';
 import { linkForAgreement } from './linkRequest';
@@ -25,12 +26,11 @@ const { TITLE, SUB_TITLE, FOR_SECURITY } = requestCopy.SalaryAdvancePaymentOptio
 export function PaymentMethodAddNewCard({
   selectedPayoutType,
   repaymentDate,
-  viewSecurityPrivacy,
   onSubmitData,
 }: PaymentMethodProps) {
   const dispatch = useAppDispatch();
   const mainAccount = useAppSelector(selectMainAccount);
-  const [eligibilityInfo] = useState(useEligibilityInfo());
+  const eligibilityInfo = useEligibilityInfo();
   const [card, setCard] = useState<CardData>();
   const [isLinked, setIsLinked] = useState(false);
   const [isOptedIn, setIsOptedIn] = useState(false);
@@ -42,12 +42,10 @@ export function PaymentMethodAddNewCard({
       request: AnalyticEvents.SA_PAYMENT_OPTIONS_ADD_NEW_CARD_SUBMIT_ENCRYPT,
     },
   );
-  useEffect(
-    () =>
-      logEventDeprecated(AnalyticEvents.SA_PAYMENT_OPTIONS_ADD_NEW_CARD_COMPONENT_VARIANT_LOAD, {
-        eligibilityInfo,
-      }),
-    [eligibilityInfo],
+  useOnOpen(() =>
+    logEventDeprecated(AnalyticEvents.SA_PAYMENT_OPTIONS_ADD_NEW_CARD_COMPONENT_VARIANT_LOAD, {
+      eligibilityInfo,
+    }),
   );
 
   const log = (event: string, isComplete: boolean) =>
@@ -103,7 +101,7 @@ export function PaymentMethodAddNewCard({
         onFocus={() => log(AnalyticEvents.CARD_DETAILS_FOCUS, inputComplete)}
       />
       <PartialRepayOptIn isOptedInToPartialRepay={isOptedIn} setIsOptedInToPartialRepay={setIsOptedIn} />
-      <SecurityAndPrivacyLink onPress={viewSecurityPrivacy} />
+      <SecurityAndPrivacyLink />
       <ReviewDetailsButton
         testID="continue_button"
         isComplete={inputComplete}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { linkCard } from '@/features/payments/paymentActions';
 import {
@@ -9,6 +9,7 @@ import {
 import { postLoanAgreements } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useOnOpen } from '@/utils/hooks';
 import { testIds } from '../options/questionStyles';
 import { ExistingCardDetails } from './ExistingCardDetails';
 import { linkForAgreement } from './linkRequest';
@@ -20,7 +21,6 @@ import { useChangeCard } from './useChangeCard';
 export function PaymentOptionsUseEncryptedSubscriptionCard({
   selectedPayoutType,
   repaymentDate,
-  viewSecurityPrivacy,
   onSubmitData,
   onUpdateCard,
 }: PaymentMethodProps) {
@@ -32,10 +32,12 @@ export function PaymentOptionsUseEncryptedSubscriptionCard({
   const [isDone, setIsDone] = useState(false);
   // Whoever comes back from the confirmation may want to go there again.
   useFocusEffect(useCallback(() => setIsDone(false), []));
-  const [first] = useState({ eligibilityInfo: useEligibilityInfo(), paymentMethodError });
-  useEffect(
-    () => logEventDeprecated(AnalyticEvents.SA_PAYMENT_OPTIONS_ENCRYPTED_CARD_COMPONENT_VARIANT_LOAD, first),
-    [first],
+  const eligibilityInfo = useEligibilityInfo();
+  useOnOpen(() =>
+    logEventDeprecated(AnalyticEvents.SA_PAYMENT_OPTIONS_ENCRYPTED_CARD_COMPONENT_VARIANT_LOAD, {
+      eligibilityInfo,
+      paymentMethodError,
+    }),
   );
   const toAgreement = useAgreementRequest(
     { selectedPayoutType, repaymentDate },
@@ -88,7 +90,6 @@ export function PaymentOptionsUseEncryptedSubscriptionCard({
       setIsOptedInToPartialRepay={setIsOptedIn}
       onChangeCardPress={changeCard}
       onReviewDetailsPress={review}
-      onViewSecurityPrivacy={viewSecurityPrivacy}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import {
   selectActiveSalaryAdvanceCardDetails,
@@ -7,6 +7,7 @@ import {
 import { postLoanAgreements } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useOnOpen } from '@/utils/hooks';
 import { testIds } from '../options/questionStyles';
 import { ExistingCardDetails } from './ExistingCardDetails';
 import type { PaymentMethodProps } from './PaymentMethod';
@@ -17,18 +18,18 @@ import { useChangeCard } from './useChangeCard';
 export function PaymentOptionsUseSalaryAdvanceCard({
   selectedPayoutType,
   repaymentDate,
-  viewSecurityPrivacy,
   onUpdateCard,
 }: PaymentMethodProps) {
   const dispatch = useAppDispatch();
   const card = useAppSelector(selectActiveSalaryAdvanceCardDetails);
   const paymentMethodError = useAppSelector(selectSalaryAdvancePaymentMethodError);
   const [isOptedIn, setIsOptedIn] = useState(false);
-  const [first] = useState({ eligibilityInfo: useEligibilityInfo(), paymentMethodError });
-  useEffect(
-    () =>
-      logEventDeprecated(AnalyticEvents.SA_PAYMENT_OPTIONS_SALARY_ADVANCE_CARD_COMPONENT_VARIANT_LOAD, first),
-    [first],
+  const eligibilityInfo = useEligibilityInfo();
+  useOnOpen(() =>
+    logEventDeprecated(AnalyticEvents.SA_PAYMENT_OPTIONS_SALARY_ADVANCE_CARD_COMPONENT_VARIANT_LOAD, {
+      eligibilityInfo,
+      paymentMethodError,
+    }),
   );
   const toAgreement = useAgreementRequest(
     { selectedPayoutType, repaymentDate },
@@ -57,7 +58,6 @@ export function PaymentOptionsUseSalaryAdvanceCard({
       setIsOptedInToPartialRepay={setIsOptedIn}
       onChangeCardPress={changeCard}
       onReviewDetailsPress={review}
-      onViewSecurityPrivacy={viewSecurityPrivacy}
     />
   );
 }

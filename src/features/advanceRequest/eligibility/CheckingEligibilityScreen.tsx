@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { checkUserIsEnteringFromValidChecklistEntryPoint } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import {
@@ -27,6 +26,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
 import { eligibilityCopy } from '../eligibilityCopy';
 
@@ -73,11 +73,11 @@ function chooseCheck(params: Params) {
 export default function CheckingEligibilityScreen({ route }: ScreenProps<'CheckingEligibilityScreen'>) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
-  const [check] = useState(() => chooseCheck(route.params));
-  useEffect(() => {
+  useOnOpen(() => {
+    const check = chooseCheck(route.params);
     const timer = setTimeout(() => dispatch(check), TIME_TO_READ);
     return () => clearTimeout(timer);
-  }, [dispatch, check]);
+  });
 
   return (
     <ScreenTemplate noScrollView templateType={TemplateTypes.FULLSCREEN}>

@@ -7,7 +7,7 @@ import {
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
@@ -38,9 +38,7 @@ export default function EligibilityChecklistJourneySuccessScreen({
       highestEligibleAmount,
     });
     dispatch(setSelectedAmount(amount));
-    navigation.navigate(Routes.SalaryAdvancePaymentOptionsScreen, {
-      transitionDirection: 'horizontal',
-    } as object);
+    navigation.navigate(Routes.SalaryAdvancePaymentOptionsScreen, sideways);
   };
   const close = () =>
     leave(() =>

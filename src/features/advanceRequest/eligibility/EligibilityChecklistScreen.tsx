@@ -14,7 +14,7 @@ import {
   selectSelectedAmount,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Button, PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
@@ -33,7 +33,6 @@ import { useBuildEligibilityChecklistItems } from './useBuildEligibilityChecklis
 const copy = eligibilityCopy.EligibilityChecklistScreen;
 const { INCOME_DETECTED, INCOME_ACCOUNT_ACH_LINKED, INCOME_ACCOUNT_SUBSCRIPTION_CARD_LINKED } =
   RegistrationFlowStageName;
-const sideways = { transitionDirection: 'horizontal' } as const;
 
 /** What stands between the user and a higher advance, and what they can have right now. */
 export default function EligibilityChecklistScreen({

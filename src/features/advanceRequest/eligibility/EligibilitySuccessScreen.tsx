@@ -3,7 +3,7 @@ import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging
 import { PlusOnboardingChecklistEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
 import { Button } from '@/ui/buttons/Button';
@@ -41,10 +41,10 @@ export default function EligibilitySuccessScreen({
   const next = route.params?.onSuccessGoToRoute;
   const goOn = () => {
     logEventDeprecated(AnalyticEvents.ELIGIBILITY_SUCCESS_NEXT_PRESS);
-    if (next) navigation.replace(next, { transitionDirection: 'horizontal', hasCloseButton: true } as object);
+    if (next) navigation.replace(next, { ...sideways, hasCloseButton: true });
     else {
       navigation.replace(Routes.PlusOnboardingChecklistScreen, {
-        transitionDirection: 'horizontal',
+        ...sideways,
         entryPoint: {
           from: Routes.EligibilitySuccessScreen,
           event: PlusOnboardingChecklistEntryEvents.ELIGIBILITY_SUCCESS_NEXT_BUTTON_PRESS,

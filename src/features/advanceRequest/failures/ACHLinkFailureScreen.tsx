@@ -1,7 +1,7 @@
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { eligibilityCopy } from '../eligibilityCopy';
@@ -30,7 +30,7 @@ export default function ACHLinkFailureScreen({ navigation }: ScreenProps<'ACHLin
             logEventDeprecated(AnalyticEvents.ELIGIBILITY_CHECKLIST_FAILURE_ACH_LINK_FAILED_RETRY);
             navigation.replace(Routes.WalletSetupLinkBankScreen, {
               isSalaryAdvanceJourney: true,
-              transitionDirection: 'horizontal',
+              ...sideways,
             });
           },
         },

@@ -9,7 +9,7 @@ import {
 } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { requestCopy } from '../requestCopy';
@@ -34,8 +34,7 @@ export default function CardLinkACHErrorScreen({ navigation }: ScreenProps<'Card
       primary={{ event: AnalyticEvents.ERROR_SCREEN_RETRY_ACH_PRESS }}
       secondary={{
         event: AnalyticEvents.ERROR_SCREEN_MANAGE_ACCOUNTS_PRESS,
-        act: () =>
-          navigation.navigate(Routes.AccountsScreen, { transitionDirection: 'horizontal' } as object),
+        act: () => navigation.navigate(Routes.AccountsScreen, sideways),
       }}
     />
   );

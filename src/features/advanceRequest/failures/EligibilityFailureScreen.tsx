@@ -1,8 +1,9 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { IneligibleReason as Reason } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { selectIneligibleReason } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useAppSelector } from '@/state/hooks';
+import { useOnOpen } from '@/utils/hooks';
 import * as failures from './eligibilityFailures';
 
 /** The page of a reason. Some share one; all others have the one that says the least. */
@@ -34,8 +35,7 @@ const pages: Partial<Record<string, ComponentType>> = {
 /** Why the user can't have an advance. */
 export default function EligibilityFailureScreen() {
   const ineligibleReason = useAppSelector(selectIneligibleReason);
-  const [first] = useState({ ineligibleReason });
-  useEffect(() => logEventDeprecated(AnalyticEvents.ELIGIBILITY_FAILURE_PAGE_LOAD, first), [first]);
+  useOnOpen(() => logEventDeprecated(AnalyticEvents.ELIGIBILITY_FAILURE_PAGE_LOAD, { ineligibleReason }));
   const Page = pages[ineligibleReason ?? ''] ?? failures.DefaultFailureScreen;
   return <Page />;
 }

@@ -1,6 +1,5 @@
 import type { ComponentProps, ComponentType } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { AnimationDirection } from '@/config/enumerations';
 import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
 import { useStackNavigation } from '@/navigation/navigationHooks';

@@ -1,9 +1,10 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
 import { EligibilityFailureScreenButtonType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { useOnOpen } from '@/utils/hooks';
 import type { FailureCopy } from '../eligibilityCopy';
 import { ErrorScreenTemplate, errorScreenStyles } from './ErrorScreenTemplate';
 
@@ -52,14 +53,13 @@ export function FailureScreen({
   isSecondaryOnly,
 }: Props) {
   const navigation = useStackNavigation();
-  const [first] = useState(shown);
-  useEffect(() => {
-    if (!first) return;
-    logEventDeprecated(first.event ?? AnalyticEvents.ERROR_SCREEN_VARIANT_LOAD, {
+  useOnOpen(() => {
+    if (!shown) return;
+    logEventDeprecated(shown.event ?? AnalyticEvents.ERROR_SCREEN_VARIANT_LOAD, {
       variant: name,
-      ...first.extra,
+      ...shown.extra,
     });
-  }, [first, name]);
+  });
 
   const pressing =
     (type: EligibilityFailureScreenButtonType, { event, act = () => navigation.pop() }: Press) =>

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { CardLinkingIntent, CardLinkPurpose } from '@/features/payments/paymentEnums';
 import { CardLinkingErrorReason as Reason } from '@/features/salaryAdvance/salaryAdvanceEnums';
@@ -7,6 +6,7 @@ import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { useOnOpen } from '@/utils/hooks';
 import { requestCopy } from '../requestCopy';
 import { useHelpFlow } from '../useHelpFlow';
 import { FailureScreen } from './FailureScreen';
@@ -16,8 +16,9 @@ const { REASON } = requestCopy.SalaryAdvanceCardLinkingFailureScreen;
 /** Why the card for advances was not linked. */
 export default function SalaryAdvanceCardLinkingFailureScreen() {
   const cardLinkingErrorCategory = useAppSelector(selectCardLinkingErrorCategory);
-  const [first] = useState({ cardLinkingErrorCategory });
-  useEffect(() => logEventDeprecated(AnalyticEvents.SA_CARD_LINKING_FAILURE_PAGE_LOAD, first), [first]);
+  useOnOpen(() =>
+    logEventDeprecated(AnalyticEvents.SA_CARD_LINKING_FAILURE_PAGE_LOAD, { cardLinkingErrorCategory }),
+  );
   switch (cardLinkingErrorCategory) {
     case Reason.FRAUD_BLOCKED:
       return <ThirdPartyCardLinkSuspiciousErrorScreen />;

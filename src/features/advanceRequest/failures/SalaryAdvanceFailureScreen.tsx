@@ -1,8 +1,9 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { LoanFailureReason as Reason } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { selectLoanFailureReason } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useAppSelector } from '@/state/hooks';
+import { useOnOpen } from '@/utils/hooks';
 import { EligibilityProbabilityBelowThresholdScreen, UserHasActiveLoanScreen } from './eligibilityFailures';
 import {
   CancelledOrLapsedSubscriptionScreen,
@@ -22,8 +23,7 @@ const pages: Partial<Record<string, ComponentType>> = {
 /** Why an advance that was confirmed has not been made. */
 export default function SalaryAdvanceFailureScreen() {
   const loanFailureReason = useAppSelector(selectLoanFailureReason);
-  const [first] = useState({ loanFailureReason });
-  useEffect(() => logEventDeprecated(AnalyticEvents.SA_FAILURE_PAGE_LOAD, first), [first]);
+  useOnOpen(() => logEventDeprecated(AnalyticEvents.SA_FAILURE_PAGE_LOAD, { loanFailureReason }));
   const Page = pages[loanFailureReason ?? ''] ?? DefaultLoanCreationFailureScreen;
   return <Page />;
 }

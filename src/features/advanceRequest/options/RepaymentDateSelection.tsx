@@ -121,7 +121,7 @@ function PaydayHint({ decision }: { decision: object }) {
     logTapped('RepaymentDateSelection_add_new_account', decision as Record<string, unknown>);
     navigation.navigate(Routes.PlusOnboardingSelectMainAccountScreen, {
       isLinkNewAccountPurpose: true,
-    } as object);
+    });
   };
   return (
     <View style={styles.hint}>

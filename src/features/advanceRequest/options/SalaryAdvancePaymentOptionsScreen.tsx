@@ -1,11 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { AnalyticEvents, logEventDeprecated, recordFlowLog } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { MultivariateTests } from '@/config/experiments';
-import { externalLinks, externalURL } from '@/features/notices/externalLinks';
-import { openWebviewURL } from '@/features/notices/webview';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
 import { selectPaymentMethodsLoading } from '@/features/payments/paymentsSlice';
 import { CalendarWithIncomeMarkedDates } from '@/features/plusBilling/billingDate/CalendarWithIncomeMarkedDates';
@@ -26,6 +24,7 @@ import { KeyboardAwareScrollView } from '@/ui/templates/KeyboardViews';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { PaymentMethod } from '../card/PaymentMethod';
 import { requestCopy } from '../requestCopy';
 import { AmountCardHeader } from './AmountCardHeader';
@@ -66,21 +65,15 @@ export default function SalaryAdvancePaymentOptionsScreen({
   const [isUpdatingCard, setIsUpdatingCard] = useState(false);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
-  const [open] = useState(() => () => {
+  useOnOpen(() => {
+    // Links lead here, and so does a tile that couldn't be had when it was pressed: the amount comes first.
+    if (!selectedAmount) navigation.replace(Routes.SalaryAdvanceAmountScreen);
     dispatch(enterMultivariateTest.request(MultivariateTests.SYNAPSE_CARD_AND_ACH_ERROR_HANDLING));
     dispatch(getPaymentMethods.request());
     if (!hasPayoutOptions) dispatch(getPayoutOptions.request());
-  });
-  // Links lead here, and so does a tile that couldn't be had when it was pressed: the amount comes first.
-  const [hasAmount] = useState(Boolean(selectedAmount));
-  useEffect(() => {
-    if (!hasAmount) navigation.replace(Routes.SalaryAdvanceAmountScreen);
-  }, [hasAmount, navigation]);
-  useEffect(() => {
-    open();
     setIsFirstDisplay(false);
     recordFlowLog({ name: FlowLogName.CASH_ADVANCE_PAYMENT_OPTIONS_SCREEN_SEEN });
-  }, [open]);
+  });
   useLogRendered({
     component: route,
     extra: {
@@ -103,16 +96,6 @@ export default function SalaryAdvancePaymentOptionsScreen({
       availableDates: [],
     });
     page.current?.scrollToEnd();
-  };
-  const viewSecurityPrivacy = () => {
-    logEventDeprecated(AnalyticEvents.SA_PAYMENT_OPTIONS_VIEW_SECURITY_PRIVACY_WEBVIEW_OPENED);
-    dispatch(
-      openWebviewURL({
-        url: externalLinks(externalURL.PRIVACY),
-        onClose: () =>
-          logEventDeprecated(AnalyticEvents.SA_PAYMENT_OPTIONS_VIEW_SECURITY_PRIVACY_WEBVIEW_CLOSED),
-      }),
-    );
   };
 
   const isLoading =
@@ -147,7 +130,6 @@ export default function SalaryAdvancePaymentOptionsScreen({
             <PaymentMethod
               selectedPayoutType={selectedPayoutType}
               repaymentDate={repaymentDate}
-              viewSecurityPrivacy={viewSecurityPrivacy}
               onSubmitData={setIsSubmitting}
               onUpdateCard={setIsUpdatingCard}
             />

@@ -28,7 +28,7 @@ export default function AddressMismatchDrawer({ navigation }: ScreenProps<'Addre
     logTapped('primary_cta_button');
     navigation.navigate(Routes.SalaryAdvanceUpdateAddressDrawer, {
       flow: UserDetailsUpdateFlow.AVS_SELF_RESOLVE_ADDRESS_ONLY,
-    } as object);
+    });
   };
   const changeCard = () => {
     logTapped('secondary_cta_button');

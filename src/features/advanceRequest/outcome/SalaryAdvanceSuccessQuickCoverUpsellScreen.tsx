@@ -6,7 +6,7 @@ import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype
 import { selectPaidLoanNumber, selectSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import { type ScreenProps, useBlockedBack } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setShouldFireConfetti } from '@/state/shared/actions';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
@@ -66,9 +66,7 @@ export default function SalaryAdvanceSuccessQuickCoverUpsellScreen({
           textStyle: styles.secondaryText,
           onPress: () => {
             logTapped('secondary_cta', { userNumberOfLoans });
-            navigation.navigate(Routes.SalaryAdvanceSuccessV2, {
-              transitionDirection: 'horizontal',
-            } as object);
+            navigation.navigate(Routes.SalaryAdvanceSuccessV2, sideways);
           },
         },
       ]}

@@ -9,7 +9,7 @@ import {
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import { type ScreenProps, useBlockedBack } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setShouldFireConfetti } from '@/state/shared/actions';
 import { ChatBubbles } from '@/ui/bubbles/ChatBubbles';
@@ -49,7 +49,7 @@ export default function SalaryAdvanceSuccessScreen({
   const goOn = () => {
     logEventDeprecated(AnalyticEvents.SA_SUCCESS_BUDGET_SETUP_PRESSED);
     const next = isOnCard ? Routes.SpendScreen : Routes.BudgetBreakdownScreen;
-    navigation.navigate(next, { transitionDirection: 'horizontal' } as object);
+    navigation.navigate(next, sideways);
   };
   return (
     <ScreenTemplate

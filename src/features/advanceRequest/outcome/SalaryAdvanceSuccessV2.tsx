@@ -2,7 +2,7 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import { type ScreenProps, useBlockedBack } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -21,7 +21,7 @@ export default function SalaryAdvanceSuccessV2({ navigation }: ScreenProps<'Sala
       component: 'primary_cta',
       action: AnalyticsEventAction.TAPPED,
     });
-    navigation.navigate(Routes.BudgetBreakdownScreen, { transitionDirection: 'horizontal' } as object);
+    navigation.navigate(Routes.BudgetBreakdownScreen, sideways);
   };
   return (
     <ScreenTemplate noScrollView templateType={TemplateTypes.FULLSCREEN}>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { budgetCopy } from '@/features/budget/budgetCopy';
 import { BudgetStage } from '@/features/budget/budgetEnums';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -32,7 +32,7 @@ function BillCardWrap({ bill, disabled, children }: Props & { children: ReactNod
     <Touchable
       accessibilityRole={disabled ? undefined : 'button'}
       disabled={disabled}
-      onPress={() => navigation.navigate(Routes.BillEditScreen, { bill, transitionDirection: 'horizontal' })}
+      onPress={() => navigation.navigate(Routes.BillEditScreen, { bill, ...sideways })}
       style={styles.tile}
     >
       {children}

@@ -6,7 +6,7 @@ import { isJustSalaryAdvance } from '@/features/budget/budgetHelpers';
 import type { Budget } from '@/features/budget/budgetRecords';
 import { sectionStyles } from '@/features/budget/tab/sectionStyles';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { CardHeader } from '@/ui/cards/CardHeader';
@@ -28,8 +28,7 @@ const copy = budgetCopy[BudgetStage.BREAKDOWN];
 export function UpcomingBillsSection({ budget }: { budget: Pick<Budget, 'kind' | 'upcomingBills'> }) {
   const navigation = useStackNavigation();
   const hasBills = useAppSelector(selectHasBills);
-  const openAll = () =>
-    navigation.navigate(Routes.BudgetBillsOverviewScreen, { transitionDirection: 'horizontal' });
+  const openAll = () => navigation.navigate(Routes.BudgetBillsOverviewScreen, sideways);
   return (
     <View>
       <CardHeader

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getDateWithoutTime } from '@/features/chat/messageHelpers';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
@@ -18,6 +18,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate, readDate, sortByDate } from '@/utils/dates';
+import { useOnOpen } from '@/utils/hooks';
 import type { BillCandidate } from '../billCandidates';
 import { billScheduleMap } from '../billSchedules';
 import { BillStage, billsCopy } from '../billsCopy';
@@ -43,11 +44,10 @@ export default function BillCandidatesScreen() {
   const isEmpty = candidates.length === 0;
 
   useLeaveUnless(!isEmpty);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
-  useEffect(() => {
+  useOnOpen(() => {
     if (isEmpty) dispatch(openBills());
     else logEventDeprecated(AnalyticEvents.BILLS_HIGH_INTENT_CANDIDATES, { candidates });
-  }, []);
+  });
 
   const remove = (bill: BillCandidate, swiped: boolean) => {
     logEventDeprecated(AnalyticEvents.BILL_CANDIDATE_DELETED, { bill, swiped });
@@ -64,7 +64,7 @@ export default function BillCandidatesScreen() {
       bill,
       handleUpdateBillCandidate: correct,
       handleDeleteBillCandidate: remove,
-      transitionDirection: 'horizontal',
+      ...sideways,
     });
 
   return (

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { selectIsInRoundupFlow } from '@/features/insights/insightSelectors';
 import type { PostedTransaction } from '@/features/transactions/transactionRecords';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getEnvironmentVariables } from '@/state/shared/actions';
 import { Button } from '@/ui/buttons/Button';
@@ -47,7 +47,7 @@ export default function BillsAddRemainingScreen() {
   const finish = () =>
     navigation.navigate(isInRoundup ? Routes.BudgetBillsOverviewScreen : Routes.BillsSuccessfulScreen, {});
   const add = (transaction: PostedTransaction) =>
-    navigation.navigate(Routes.BillAddCandidateScreen, { transaction, transitionDirection: 'horizontal' });
+    navigation.navigate(Routes.BillAddCandidateScreen, { transaction, ...sideways });
   const hasFailed = !transactions && hasAsked && !isLoading;
   return (
     <ScreenTemplate

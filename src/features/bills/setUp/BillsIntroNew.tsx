@@ -1,7 +1,8 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { StepButton, StepIntro, scatter } from '@/features/budget/setUp/StepIntro';
+import { StepButton, StepIntro } from '@/features/budget/setUp/StepIntro';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { scatter } from '@/ui/pictures/scatteredCoins';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { BillStage, billsCopy } from '../billsCopy';
 import { openBills, selectIsLoading } from '../billsSlice';

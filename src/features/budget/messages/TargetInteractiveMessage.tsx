@@ -29,7 +29,7 @@ type Props = {
 };
 
 /** Sets the limit for the coming period, inside a flow. The flow goes on once it is saved. */
-export function TargetInteractiveMessage({ days, onActionCompleted }: Props) {
+export default function TargetInteractiveMessage({ days, onActionCompleted }: Props) {
   const dispatch = useAppDispatch();
   const setup = useLimitSetup();
   const ownCycle = useAppSelector(selectCurrentBudget)?.cycleType;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   Text as PlainText,
   Platform,
@@ -19,6 +19,7 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { getHeadingFontFamily, Header, HeaderWeight } from '@/ui/text/Header';
 import { getFontFamily, Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { useOnOpen } from '@/utils/hooks';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetStage } from '../budgetEnums';
 import { TargetButton } from './TargetButton';
@@ -53,8 +54,8 @@ export function TargetSetter(props: Props) {
   // A held button steps on from where the last step has led, whether or not that has been drawn yet.
   const newest = useRef(target);
   newest.current = target;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the host learns once what it begins with
-  useEffect(() => updateTarget(target), []);
+  // The host learns once what it begins with.
+  useOnOpen(() => updateTarget(target));
 
   const stepBy = (step: number) => {
     const value = Math.max(newest.current + step, 0);

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
-import { onInsightPress } from '@/features/insights/insightPress';
+import { onInsightPress } from '@/features/chat/state/actions';
 import { selectInsights } from '@/features/insights/insightSelectors';
 import { getInsights } from '@/features/insights/insightsSlice';
 

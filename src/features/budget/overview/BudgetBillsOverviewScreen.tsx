@@ -4,7 +4,7 @@ import { selectIsInRoundupFlow } from '@/features/insights/insightSelectors';
 import { returnToRoundup } from '@/features/insights/insightsSlice';
 import { CategoryName } from '@/features/transactions/transactionRecords';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { SVGName } from '@/ui/icons/SVGName';
@@ -53,7 +53,7 @@ export default function BudgetBillsOverviewScreen({
       item={bill}
       hideDate={hideDate}
       categoryId={CategoryName.BILLS}
-      onPress={() => navigation.navigate(Routes.BillEditScreen, { bill, transitionDirection: 'horizontal' })}
+      onPress={() => navigation.navigate(Routes.BillEditScreen, { bill, ...sideways })}
     />
   );
   const add = () => dispatch(addMoreBills.request());

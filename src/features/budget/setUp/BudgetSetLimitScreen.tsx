@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -16,6 +16,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getNewestItem } from '@/utils/dates';
+import { useOnOpen } from '@/utils/hooks';
 import { getLimitSetupDetails, submitCategoryLimits } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetStage, type LimitCreationSource } from '../budgetEnums';
@@ -93,8 +94,8 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
     has_category_limits: hasCategoryLimits,
     category_limits: hasCategoryLimits ? categoryLimits : null,
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what the page begins with
-  useEffect(() => logEventDeprecated(AnalyticEvents.BUDGET_CATEGORY_INITIAL_LIMITS, details(ownLimit)), []);
+  // Only what the page begins with.
+  useOnOpen(() => logEventDeprecated(AnalyticEvents.BUDGET_CATEGORY_INITIAL_LIMITS, details(ownLimit)));
 
   const toggle = (isEnabled: boolean) => {
     logEventDeprecated(AnalyticEvents.BUDGET_CATEGORY_LIMIT_TOGGLE, { toggle_is_enabled: isEnabled });

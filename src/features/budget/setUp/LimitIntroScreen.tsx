@@ -1,11 +1,13 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { BudgetCycleType } from '@/features/income/incomeEnums';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { scatter } from '@/ui/pictures/scatteredCoins';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { getLimitSetup } from '../budgetActions';
-import { BudgetCycleType, LimitCreationSource } from '../budgetEnums';
+import { LimitCreationSource } from '../budgetEnums';
 import { selectCurrentBudgetWithDefault } from '../budgetSelectors';
-import { StepButton, StepIntro, scatter } from './StepIntro';
+import { StepButton, StepIntro } from './StepIntro';
 
 const limitIntroCopy = {
   HEADER: 'Know\nYour\nLimits',

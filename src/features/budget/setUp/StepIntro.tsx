@@ -1,8 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SecondaryButton } from '@/ui/buttons/Button';
-import { ImageName } from '@/ui/pictures/generated/pictureTable';
-import type { IconPosition } from '@/ui/pictures/IconArrangement';
 import {
   InterstitialIntroScreenTemplate,
   type PictureGroup,
@@ -11,15 +9,6 @@ import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
-
-/** Where each kind of coin lies on the page. */
-type Coins = Record<'left' | 'right' | 'floating', IconPosition[]>;
-
-export const scatter = ({ left, right, floating }: Coins): PictureGroup[] => [
-  { icon: ImageName.COIN_LEFT_TILT, width: 88, height: 88, positions: left },
-  { icon: ImageName.COIN_RIGHT_TILT, width: 93, height: 93, positions: right },
-  { icon: ImageName.COIN_FLOATING, width: 100, height: 100, positions: floating },
-];
 
 type Props = {
   header: string;

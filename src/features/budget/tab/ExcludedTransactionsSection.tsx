@@ -6,7 +6,7 @@ import { EXCLUDED_CATEGORY_ID } from '@/features/transactions/categoryTables';
 import { CategoryIcon } from '@/features/transactions/components/CategoryIcon';
 import { selectFilteredExcludedTransactionsTotal } from '@/features/transactions/state/selectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CardHeader } from '@/ui/cards/CardHeader';
@@ -38,7 +38,7 @@ export const ExcludedTransactionsSection = memo(function ExcludedTransactionsSec
       filter: { ...period, categoryId: EXCLUDED_CATEGORY_ID },
       showClassification: false,
       showExcluded: true,
-      transitionDirection: 'horizontal',
+      ...sideways,
     });
   };
   return (

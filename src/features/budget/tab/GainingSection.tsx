@@ -4,7 +4,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { CategoryName } from '@/features/transactions/transactionRecords';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CardHeader } from '@/ui/cards/CardHeader';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -19,8 +19,6 @@ import { BreakdownTitle, BudgetKind, BudgetStage, BudgetTileName } from '../budg
 import { getPeriod } from '../budgetHelpers';
 import type { Budget } from '../budgetRecords';
 import { sectionStyles } from './sectionStyles';
-
-const sideways = { transitionDirection: 'horizontal' } as const;
 
 /** What comes in, and what is put aside. */
 export const GainingSection = memo(function GainingSection({ budget }: { budget: Budget }) {

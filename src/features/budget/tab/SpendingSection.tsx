@@ -5,7 +5,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useSettledPage } from '@/features/richChat/pictures/useSettledPage';
 import { CategoryBreakdownListitem } from '@/features/transactions/components/CategoryBreakdownListitem';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { CardHeader } from '@/ui/cards/CardHeader';
 import { Spacing } from '@/ui/tokens/spacing';
 import { budgetCopy } from '../budgetCopy';
@@ -59,7 +59,7 @@ function CategoryList({ breakdown, budget }: ListProps) {
   const open = (categoryId: string) => {
     logEventDeprecated(AnalyticEvents.BUDGET_UPDATED_BREAKDOWN_CATEGORY_CLICKED, { categoryId });
     navigation.navigate(Routes.CategoryScreen, {
-      transitionDirection: 'horizontal',
+      ...sideways,
       filter: { ...getPeriod(budget), categoryId },
       showClassification: true,
       moneyInTotal,

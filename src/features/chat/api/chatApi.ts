@@ -1,12 +1,14 @@
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
+import type { Answer } from '@/api/exchange';
 import { http } from '@/api/http';
+import { getPayloadReaders } from '@/navigation/joinedFeatures';
 import type { ChatFlowFeatures, ChatFlowMessageTypes } from '../chatFlows';
 import { type ChatMessageRecord, IChatMessageUser } from '../chatMessage';
 import type { ZorbinSwipeRating } from '../messageClasses';
 import { transformChatTheme } from './chatTheme';
-import type { Raw } from './messagePayload';
+import { buildPayloadReader, type Raw } from './messagePayload';
 import { transformApiMessages } from './messageTransforms';
 
 /** EITHER is PAST for an empty conversation, else FUTURE. */
@@ -50,8 +52,6 @@ type HistoryQuery = {
 };
 
 const PATH = '/api/v1/chat';
-/** The assistant must not type for ever when the backend has fallen silent. */
-const givesUp = true;
 
 export function getChatMessagesUrl(query: HistoryQuery) {
   const { pageSize, direction, source, latestMessageReceivedAt, referencePoint } = query;
@@ -80,15 +80,22 @@ const startFlow = (body: object) =>
 
 type Messages = { fenu_messages?: Raw[]; user_messages?: Raw[] };
 
+/** Nothing is sent before its answer could be read. */
+async function withReader(ask: () => Promise<Answer<Messages>>) {
+  const readPayload = buildPayloadReader(await getPayloadReaders());
+  const answer = await ask();
+  return { ...answer, data: { messages: answer.data, readPayload } };
+}
+
 export const chatApi = {
   /** The assistant's messages, then the user's, and how many were sent: a picture with a text counts as one. */
   getMessages: (query: HistoryQuery) =>
     endpoint(
-      http.get<Messages>(getChatMessagesUrl(query), { givesUp }),
-      ({ fenu_messages, user_messages }) => ({
+      withReader(() => http.get(getChatMessagesUrl(query))),
+      ({ messages: { fenu_messages, user_messages }, readPayload }) => ({
         messages: [
-          ...transformApiMessages(fenu_messages, IChatMessageUser.FENU),
-          ...transformApiMessages(user_messages, IChatMessageUser.USER),
+          ...transformApiMessages(fenu_messages, IChatMessageUser.FENU, readPayload),
+          ...transformApiMessages(user_messages, IChatMessageUser.USER, readPayload),
         ],
         count: (fenu_messages?.length ?? 0) + (user_messages?.length ?? 0),
       }),
@@ -104,8 +111,9 @@ export const chatApi = {
   /** The assistant's replies. An answer without any is a failure, too. */
   async sendMessage({ message, type }: { message: ChatMessageRecord; type: ISendMessageType }) {
     const answer: ApiResponse<ChatMessageRecord[]> = await endpoint(
-      http.post<Messages>(PATH, buildMessagePayload(message, type), { givesUp }),
-      replies => transformApiMessages(replies.fenu_messages, IChatMessageUser.FENU),
+      withReader(() => http.post(PATH, buildMessagePayload(message, type))),
+      ({ messages: { fenu_messages }, readPayload }) =>
+        transformApiMessages(fenu_messages, IChatMessageUser.FENU, readPayload),
       error => {
         // Without the text: what people tell the assistant is nobody else's business.
         logError(ErrorCodes.SEND_MESSAGE, ErrorMessage.SEND_MESSAGE, error, {

@@ -1,11 +1,5 @@
 import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
-import { transformRawLogins, transformRawMeta } from '@/features/accounts/bankRecords';
-import { type RawBill, transformRawBill } from '@/features/bills/billRecord';
-import type { WeekendSpendingCategorySetupMessageMode } from '@/features/budget/budgetEnums';
-import { transformRawBudget, transformRawCategoryList } from '@/features/budget/budgetRecords';
-import { transformRawInsight } from '@/features/insights/insight';
-import type { RichChatFlowPayload } from '@/features/richChat/flow/richChatFlow';
-import { transformRawSubscriptionPlan } from '@/features/subscription/subscriptionPlan';
+import type { PayloadReaders } from '@/navigation/feature';
 import { platformUtils } from '@/state/deviceInformation';
 import { reportFault } from '@/state/faults';
 import { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
@@ -23,14 +17,10 @@ const toFollowUp = ({ question, options }: Raw) => ({
 });
 
 /**
- * What a payload of each class holds. A payload that misses what its class needs makes the function throw, and its
- * message is then drawn as one without a class.
+ * What a payload of each class holds; features hand in those of their own messages. A payload that misses what its
+ * class needs makes the function throw, and its message is then drawn as one without a class.
  */
-const fieldsOf = {
-  [T.ACCOUNTS]: ({ logins, meta }: Raw) => ({
-    banks: transformRawLogins(logins),
-    meta: transformRawMeta(meta),
-  }),
+const ownReaders = {
   [T.BALANCE]: nothing,
   [T.ZORBIN]: (raw: Raw) => ({
     transactions: camel(raw.unrated_transactions) as Raw[],
@@ -46,18 +36,9 @@ const fieldsOf = {
   [T.WALLET_DEPOSIT_SUCCESS_IMAGE]: (raw: Raw) => ({
     transactionAmount: (raw.transaction_amount ?? undefined) as string | number | undefined,
   }),
-  [T.WEEKEND_SPENDING_CATEGORY_SETUP]: (raw: Raw) => ({
-    categoryList: transformRawCategoryList(camel(raw.category_list)),
-    mode: raw.mode as WeekendSpendingCategorySetupMessageMode,
-  }),
   [T.WEEKEND_SPENDING_SUMMARY]: ({ status, amount }: Raw) => ({
     status: status as string,
     amount: Number.parseFloat(amount) || 0,
-  }),
-  [T.CREDIT_BUILDER_CARD_UPSELL_IMAGE]: (raw: Raw) => ({
-    monthlySubscriptionPlan: raw.monthly_subscription_plan
-      ? transformRawSubscriptionPlan(camel(raw.monthly_subscription_plan))
-      : undefined,
   }),
   [T.CHAT_MESSAGE_RATING]: (raw: Raw) => ({
     requestText: raw.request_text as string,
@@ -66,12 +47,7 @@ const fieldsOf = {
     notUseful: toFollowUp(raw.not_useful),
     freeTypedReplyQuestion: raw.free_typed_reply_question as string,
   }),
-  [T.BILL_ZWIDDLE]: ({ bills }: Raw) => ({
-    bills: (bills as RawBill[]).map(transformRawBill),
-    currentIndex: undefined as number | undefined,
-  }),
   [T.HYPE_BILLS_CAMPAIGN_IMAGE]: nothing,
-  [T.BUDGET_PROGRESS]: ({ budget }: Raw) => ({ budget: transformRawBudget(camel(budget)) }),
   [T.BUDGET_ROUNDUP]: nothing,
   [T.TOAST_MODE]: ({ postback, text }: Raw) => ({ postback: postback as string, text: text as string }),
   [T.CREDIT_SCORE_SIMULATOR]: nothing,
@@ -84,9 +60,6 @@ const fieldsOf = {
         text: item.text as string,
       })),
     },
-  }),
-  [T.INSIGHTS_TILES]: ({ insights }: Raw) => ({
-    insights: (insights as Raw[]).map(insight => transformRawInsight(camel(insight))),
   }),
   [T.TOV_SHARE]: (raw: Raw) => ({
     sessionId: raw.session_id as string | number,
@@ -154,8 +127,13 @@ const fieldsOf = {
   swipeable: nothing,
 } as const;
 
-type FieldsOf = typeof fieldsOf;
-type PayloadClass = keyof FieldsOf;
+/** What payload readers give, by class. */
+export type FieldsOf<Readers extends Record<string, (raw: any) => object>> = {
+  [Class in keyof Readers]: ReturnType<Readers[Class]>;
+};
+/** What payloads hold beside the common fields. Whoever hands in a reader says here what it gives. */
+export interface PayloadFields extends FieldsOf<typeof ownReaders> {}
+type PayloadClass = keyof PayloadFields;
 
 type CommonPayload = {
   /** The typing pause before the message, in milliseconds. */
@@ -169,45 +147,39 @@ type CommonPayload = {
   verticalPositionOverride?: string;
 };
 
-/** A rich-chat message is made on the device, from an insight. */
-type RichChatPayload = {
-  class: typeof T.RICH_CHAT;
-  insightTypeData: RichChatFlowPayload;
-  tileTypeKey?: string;
-};
-
-export type PayloadOf<Class extends PayloadClass> = CommonPayload & { class: Class } & ReturnType<
-    FieldsOf[Class]
-  >;
+export type PayloadOf<Class extends PayloadClass> = CommonPayload & { class: Class } & PayloadFields[Class];
 
 /** A message's free part. Its class tells which fields it has. */
 export type ChatJsonPayload =
-  | (CommonPayload & { class?: undefined })
-  | (CommonPayload & RichChatPayload)
-  | { [Class in PayloadClass]: PayloadOf<Class> }[PayloadClass];
+  (CommonPayload & { class?: undefined }) | { [Class in PayloadClass]: PayloadOf<Class> }[PayloadClass];
 
 // Android has no answer widgets for these: there they are ordinary messages.
 const notOnAndroid = ['emoji_slider', 'swipeable'];
 
-const hasFields = (name: unknown): name is PayloadClass =>
-  typeof name === 'string' &&
-  Object.hasOwn(fieldsOf, name) &&
-  !(platformUtils.isAndroid() && notOnAndroid.includes(name));
+/** Knows the classes of all features. */
+export const buildPayloadReader = (handedIn: PayloadReaders) => {
+  const readers: PayloadReaders = { ...ownReaders, ...handedIn };
+  const hasReader = (name: unknown): name is PayloadClass =>
+    typeof name === 'string' &&
+    Object.hasOwn(readers, name) &&
+    !(platformUtils.isAndroid() && notOnAndroid.includes(name));
 
-export function transformRawJsonPayload(raw?: Raw | null): ChatJsonPayload {
-  if (!raw) return {};
-  const common: CommonPayload = {
-    delayMs: raw.delay_ms,
-    skipChatFlowPostback: raw.skip_postback,
-    skipChatFlowConfirmationModal: raw.skip_confirmation_modal,
-    avatarEmoji: raw.avatar_emoji,
-    verticalPositionOverride: raw.chat_position,
+  return (raw?: Raw | null): ChatJsonPayload => {
+    if (!raw) return {};
+    const common: CommonPayload = {
+      delayMs: raw.delay_ms,
+      skipChatFlowPostback: raw.skip_postback,
+      skipChatFlowConfirmationModal: raw.skip_confirmation_modal,
+      avatarEmoji: raw.avatar_emoji,
+      verticalPositionOverride: raw.chat_position,
+    };
+    if (!hasReader(raw.class)) return common;
+    try {
+      return { ...common, class: raw.class, ...readers[raw.class]!(raw) } as ChatJsonPayload;
+    } catch (error) {
+      reportFault(error);
+      return common;
+    }
   };
-  if (!hasFields(raw.class)) return common;
-  try {
-    return { ...common, class: raw.class, ...fieldsOf[raw.class](raw) } as ChatJsonPayload;
-  } catch (error) {
-    reportFault(error);
-    return common;
-  }
-}
+};
+export type ReadPayload = ReturnType<typeof buildPayloadReader>;

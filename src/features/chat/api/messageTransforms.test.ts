@@ -1,12 +1,21 @@
+import { features } from '@/features';
+import { getPayloadReaders, joinFeatures } from '@/navigation/joinedFeatures';
 import { device } from '@/platform/testing/device';
 import { takeFaults } from '@/state/testing/faults';
 import { getChatMessagesUrl } from './chatApi';
 import { transformChatTheme } from './chatTheme';
-import type { Raw } from './messagePayload';
+import { buildPayloadReader, type Raw } from './messagePayload';
 import { getRawButtonsData, transformApiMessage, transformApiMessages } from './messageTransforms';
 
+let readPayload: ReturnType<typeof buildPayloadReader>;
+beforeAll(async () => {
+  joinFeatures(features);
+  readPayload = buildPayloadReader(await getPayloadReaders());
+});
+
 const created_at = '2027-03-10T10:00:00.000Z';
-const read = (message: Raw) => transformApiMessage({ uuid: 'm', created_at, ...message }, 'FENU');
+const read = (message: Raw) =>
+  transformApiMessage({ uuid: 'm', created_at, ...message }, 'FENU', readPayload);
 
 beforeEach(() => device.reset());
 
@@ -27,7 +36,7 @@ it.each<[string, Raw]>([
 
 it('makes two messages of a picture with a text', () => {
   const both = { uuid: 'm', created_at, text: 'Meow', photo_url: 'cat.png', quick_replies: [{ text: 'aw' }] };
-  const messages = transformApiMessages([both, { text: 'next' }], 'FENU');
+  const messages = transformApiMessages([both, { text: 'next' }], 'FENU', readPayload);
   expect(messages.map(({ uuid, type, text, photoUrl }) => [uuid, type, text, photoUrl])).toEqual([
     ['m', 'IMAGE', undefined, 'cat.png'],
     ['m-2', 'TEXT', 'Meow', undefined],
@@ -58,7 +67,7 @@ it('shows a payload that misses what its class needs as a plain message, next to
     text: 'hi',
     json_payload: { class: `FenuBot::Messages::ChatMessages::${name}`, delay_ms: 5 },
   }));
-  const read = transformApiMessages([...messages, { text: 'fine' }], 'FENU');
+  const read = transformApiMessages([...messages, { text: 'fine' }], 'FENU', readPayload);
   expect(read.map(({ jsonPayload }) => [jsonPayload.class, jsonPayload.delayMs])).toEqual([
     [undefined, 5],
     [undefined, 5],
@@ -70,7 +79,7 @@ it('shows a payload that misses what its class needs as a plain message, next to
 
 it('loses one message that makes no sense, not its page', () => {
   const page = [{ text: 'one' }, { text: 'two', buttons: [null] }, null!, { text: 'three' }];
-  expect(transformApiMessages(page, 'FENU').map(({ text }) => text)).toEqual(['one', 'three']);
+  expect(transformApiMessages(page, 'FENU', readPayload).map(({ text }) => text)).toEqual(['one', 'three']);
   expect(takeFaults()).toHaveLength(2);
 });
 

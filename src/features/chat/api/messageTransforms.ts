@@ -13,7 +13,7 @@ import {
   type IChatMessageUser,
 } from '../chatMessage';
 import { SUPPORTED_INTERACTIVE_MESSAGE_CLASSES } from '../messageClasses';
-import { type Raw, transformRawJsonPayload } from './messagePayload';
+import type { Raw, ReadPayload } from './messagePayload';
 
 const isInteractive = ({ json_payload }: Raw) =>
   SUPPORTED_INTERACTIVE_MESSAGE_CLASSES.includes(json_payload?.class);
@@ -66,13 +66,13 @@ const oneOf = <Value extends string>(values: Record<string, Value>, value: unkno
 export function transformApiMessage(
   message: Raw,
   user: IChatMessageUser,
-  fallbackUuid = randomness.uuid(),
+  readPayload: ReadPayload,
 ): ChatMessageRecord {
-  const jsonPayload = transformRawJsonPayload(message.json_payload);
+  const jsonPayload = readPayload(message.json_payload);
   const receivedAt = new Date().toISOString();
   const repliesAreOff = isInteractive(message) && 'disableQuickReplies' in jsonPayload;
   return {
-    uuid: message.uuid ?? fallbackUuid,
+    uuid: message.uuid ?? randomness.uuid(),
     user,
     type: getRawMessageType(message),
     text: message.text,
@@ -117,10 +117,11 @@ function split(message: Raw): Raw[] {
 export const transformApiMessages = (
   messages: Raw[] | null | undefined,
   user: IChatMessageUser,
+  readPayload: ReadPayload,
 ): ChatMessageRecord[] =>
   (messages ?? []).flatMap(raw => {
     try {
-      return split(raw).map(message => transformApiMessage(message, user));
+      return split(raw).map(message => transformApiMessage(message, user, readPayload));
     } catch (error) {
       reportFault(error);
       return [];

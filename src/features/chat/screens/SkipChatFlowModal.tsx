@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { ScreenProps } from '@/navigation/navigationHooks';
@@ -6,6 +5,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { SVGName } from '@/ui/icons/SVGName';
 import { AttentionModal } from '@/ui/templates/AttentionModal';
+import { useOnOpen } from '@/utils/hooks';
 import type { ChatMessageRecord } from '../chatMessage';
 import { skipModalCopy } from '../components/header/skipModalCopy';
 import { chatCopy } from '../copy/chatCopy';
@@ -25,13 +25,13 @@ export default function SkipChatFlowModal({ navigation, route }: ScreenProps<'Sk
   const copy = skipModalCopy(skipChatFlowConfirmationModal);
   useLeaveUnless(copy && skipChatFlowPostback);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: seen once, when it opens
-  useEffect(() => {
+  // Seen once, when it opens.
+  useOnOpen(() => {
     logEventDeprecated(AnalyticEvents.CHAT_SKIP_CHAT_FLOW_MODAL_SEEN, {
       skipChatFlowConfirmationModal,
       messageText,
     });
-  }, []);
+  });
 
   if (!copy || !skipChatFlowPostback) return null;
   const leave = (event: string) => {

@@ -101,3 +101,22 @@ export const shareTov = asyncAction<{
   shareUrl: string;
   openShareSheet?: boolean;
 }>()('SHARE_TOV_REQUEST', 'SHARE_TOV_SUCCESS', 'SHARE_TOV_FAILURE');
+
+/** What pressing a finding about the user's money does. */
+export const InsightType = {
+  CHAT_FLOW_ROOT_ID: 'flow_root_id',
+  APP_ROUTE: 'app_route',
+  MESSAGE_TYPE: 'message_type',
+  RICH_CHAT: 'rich_chat',
+  POSTBACK: 'postback',
+  RICH_CHAT_FLOW: 'rich_chat_flow',
+} as const;
+export type InsightType = (typeof InsightType)[keyof typeof InsightType];
+
+/** A finding about the user's money was pressed: the conversation may go on from there. */
+export const onInsightPress = action<{
+  id: string;
+  insightTypeKey: string;
+  insightTypeData?: Record<string, any>;
+  tileTypeKey?: string;
+}>()('ON_INSIGHT_PRESS');

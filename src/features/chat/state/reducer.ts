@@ -1,6 +1,5 @@
 import { isSameDay } from 'date-fns';
 import { REHYDRATE } from 'redux-persist';
-import { InsightType, onInsightPress } from '@/features/insights/insightPress';
 import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { ChatMessageRecord } from '../chatMessage';
@@ -50,7 +49,10 @@ function putAway(message: ChatMessageRecord, transactionId: string): Partial<Cha
   return { jsonPayload: { ...jsonPayload, transactions: sorted, currentIndex: currentIndex + 1 } };
 }
 
-const startsConversation: string[] = [InsightType.MESSAGE_TYPE, InsightType.CHAT_FLOW_ROOT_ID];
+const startsConversation: string[] = [
+  actions.InsightType.MESSAGE_TYPE,
+  actions.InsightType.CHAT_FLOW_ROOT_ID,
+];
 
 export const reducer = createReducer<ChatState>(initialState, on => {
   /** These actions only put their payload into one field. */
@@ -103,7 +105,7 @@ export const reducer = createReducer<ChatState>(initialState, on => {
   on.addCase(actions.setHistoryWhole, state => ({ ...state, isHistoryWhole: true }));
   on.addCase(actions.startFenuTyping, state => ({ ...state, isFenuTyping: true }));
   on.addCase(actions.stopFenuTyping, state => ({ ...state, isFenuTyping: false }));
-  on.addCase(onInsightPress, (state, { payload }) => ({
+  on.addCase(actions.onInsightPress, (state, { payload }) => ({
     ...state,
     isFenuTyping: startsConversation.includes(payload.insightTypeKey),
   }));

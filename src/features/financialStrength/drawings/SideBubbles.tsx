@@ -1,5 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ChatBubbleComponent } from '@/features/chat/components/avatar/SpeechBubble';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';

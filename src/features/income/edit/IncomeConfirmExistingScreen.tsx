@@ -4,7 +4,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ScheduledListItem } from '@/features/budget/overview/listItems';
 import { CategoryName } from '@/features/transactions/transactionRecords';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { Fetched } from '@/ui/notices/Fetched';
@@ -44,7 +44,7 @@ export default function IncomeConfirmExistingScreen() {
                 logAnswer(true);
                 navigation.navigate(Routes.IncomeUpdateScreen, {
                   income,
-                  transitionDirection: 'horizontal',
+                  ...sideways,
                 });
               }}
             />

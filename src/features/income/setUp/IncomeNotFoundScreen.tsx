@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { getLimitSetup, handleSetIncomeCheckbox } from '@/features/budget/budgetActions';
-import { BudgetCycleType, LimitCreationSource } from '@/features/budget/budgetEnums';
+import { LimitCreationSource } from '@/features/budget/budgetEnums';
 import { selectChecklistHasLimit, selectIsLoading } from '@/features/budget/budgetSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -18,7 +18,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { useOnUnmount } from '@/utils/hooks';
 import { incomeCopy } from '../incomeCopy';
-import { IncomeStage } from '../incomeEnums';
+import { BudgetCycleType, IncomeStage } from '../incomeEnums';
 import { BigWordsPage } from './BigWordsPage';
 
 const copy = incomeCopy[IncomeStage.INCOME_NOT_FOUND];

@@ -1,5 +1,5 @@
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Pictures } from '@/ui/templates/InterstitialIntroScreenTemplate';
@@ -29,9 +29,7 @@ export default function IncomeUnsuccessfulScreen() {
       FixedFooter={
         <PrimaryInvertedButton
           label={copy.UNSUCCESS_BUTTON}
-          onPress={() =>
-            navigation.navigate(Routes.IncomeIntroScreenNew, { transitionDirection: 'horizontal' })
-          }
+          onPress={() => navigation.navigate(Routes.IncomeIntroScreenNew, sideways)}
         />
       }
     >

@@ -1,4 +1,4 @@
-import { scatter } from '@/features/budget/setUp/StepIntro';
+import { scatter } from '@/ui/pictures/scatteredCoins';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 
 const places = [

@@ -10,6 +10,7 @@ import {
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
+import { onInsightPress } from '@/features/chat/state/actions';
 import { useAppDispatch } from '@/state/hooks';
 import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -25,7 +26,6 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { styleConstants } from '@/ui/tokens/sharedStyles';
 import type { Insight } from '../insight';
-import { onInsightPress } from '../insightPress';
 import { TILE_HEIGHT, TILES_WIDTH } from '../tilesWidth';
 import { contrastTo } from './contrastTo';
 

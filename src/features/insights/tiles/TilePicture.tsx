@@ -1,6 +1,5 @@
 import { Image as CachedImage } from 'expo-image';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isValidSVGComponentName, SVGComponent } from '@/ui/icons/SVGComponent';
 import { pictureNamed } from '@/ui/pictures/Image';
 

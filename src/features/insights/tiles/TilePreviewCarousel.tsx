@@ -13,7 +13,7 @@ const inPlace = { horizontal: 0, vertical: 0 };
 type Props = { isSmall?: boolean; numberOfRows?: number };
 
 /** Rows of sample tiles that slide past each other. */
-export function TilePreviewCarousel({ isSmall, numberOfRows = 2 }: Props) {
+export default function TilePreviewCarousel({ isSmall, numberOfRows = 2 }: Props) {
   const scale = isSmall ? 0.3 : 0.8;
   const slot = { width: (TILES_WIDTH / 2) * scale, height: TILE_HEIGHT * scale };
   const rowWidth = slot.width * sampleTiles.length;

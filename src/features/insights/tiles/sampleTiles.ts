@@ -1,9 +1,9 @@
 import { ScheduleType } from '@/features/bills/billSchedules';
 import type { BudgetUpcomingBill } from '@/features/budget/budgetRecords';
+import { InsightType } from '@/features/chat/state/actions';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { type Insight, TileType } from '../insight';
-import { InsightType } from '../insightPress';
 
 const { black, hotViolet } = rebrandColors;
 

@@ -7,16 +7,13 @@ const url = '/api/v1/service_notifications';
 
 export const notificationsCenterApi = {
   getNotifications: () =>
-    endpoint(
-      http.get<Document & { meta?: { 'show-notification-center'?: boolean } }>(url, { givesUp: true }),
-      document => {
-        if (!document.meta) throw new UnfitAnswer('Nobody says whether there is a centre');
-        return {
-          notificationCenterItems: transformRawNotifications(document),
-          meta: { showNotificationCenter: Boolean(document.meta['show-notification-center']) },
-        };
-      },
-    ),
+    endpoint(http.get<Document & { meta?: { 'show-notification-center'?: boolean } }>(url), document => {
+      if (!document.meta) throw new UnfitAnswer('Nobody says whether there is a centre');
+      return {
+        notificationCenterItems: transformRawNotifications(document),
+        meta: { showNotificationCenter: Boolean(document.meta['show-notification-center']) },
+      };
+    }),
   markNotificationAsTriggered: ({ id, triggeredAt }: { id: string; triggeredAt: string }) =>
     endpoint(
       http.patch(`${url}/${encodeURIComponent(id)}`, buildApiPayload({ triggered_at: triggeredAt })),

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   FadeIn,
@@ -11,7 +10,7 @@ import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { AnalyticEvents, logEventDeprecated, recordFlowLog } from '@/analytics/analyticsLogging';
 import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -26,6 +25,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import type { CtaItem } from './screenTemplates';
 import { usePrompt } from './usePrompt';
 
@@ -54,13 +54,12 @@ export default function ScreenTemplatesInitialMigrationListWithHeroImage({ navig
     isComplete: ({ cta }) => cta,
   });
   const plans = useAppSelector(selectSubscriptionPlans);
-  const [log] = useState(() => () => {
+  useOnOpen(() => {
     logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_ADVERT_MODAL_SEEN, {
       susbcriptionPlan: plans?.vordaMonthly,
     });
     recordFlowLog({ name: FlowLogName.CREDIT_BUILDER_CARD_INTERSTITIAL });
   });
-  useEffect(log, [log]);
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(event => {
     offset.value = event.contentOffset.y;
@@ -72,7 +71,7 @@ export default function ScreenTemplatesInitialMigrationListWithHeroImage({ navig
     if (!navigation.isFocused()) return;
     logDismissEvent();
     logEventDeprecated('credit_builder_card_ignored');
-    navigation.navigate(Routes.ScreenTabNavigator, { transitionDirection: 'horizontal' });
+    navigation.navigate(Routes.ScreenTabNavigator, sideways);
   };
   return (
     <ScreenTemplate

@@ -31,7 +31,7 @@ export const screenTemplatesApi = {
   /** By the location's name in camel case; a location without a prompt has none. */
   getContentForLocation: (location: UserPromptLocation) =>
     endpoint(
-      http.get<object>(screenTemplatesUrls.contentForLocation(location), { givesUp: true }),
+      http.get<object>(screenTemplatesUrls.contentForLocation(location)),
       (prompts): Partial<Record<string, ScreenTemplateData>> => hyphenatedObjectPropsToCamelCase(prompts),
     ),
 

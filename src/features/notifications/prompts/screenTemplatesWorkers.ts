@@ -25,7 +25,7 @@ function* onLog({ payload }: ReturnType<typeof logScreenTemplateEvent>) {
 function* onCTA({ payload: button }: ReturnType<typeof handleScreenTemplateCTA>) {
   switch (button?.type) {
     case CtaType.APP_ROUTE:
-      if (button.appRoute) navigatorNavigate(button.appRoute, button.routeParams as object);
+      if (button.appRoute) navigatorNavigate(button.appRoute, button.routeParams);
       break;
     case CtaType.ACTION:
       for (const action of button.action ?? []) yield* put(handleScreenTemplateActionButton(action));

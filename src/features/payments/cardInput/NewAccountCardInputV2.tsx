@@ -2,7 +2,6 @@ import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PaymentCardType } from '@/config/enumerations';
 import type { BankAccount } from '@/features/accounts/bankRecords';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectUserFirstName, selectUserFullName } from '@/features/user/userSlice';
 import type { CardFieldHandle } from '@/platform/cardEntry';
 import { useAppSelector } from '@/state/hooks';
@@ -55,7 +54,7 @@ export function NewAccountCardInputV2({
           color={color}
           style={styles.name}
         >
-          {fullName || firstName || plusScreensCopy.CARD_USER_NAME_PLACEHOLDER}
+          {fullName || firstName || '<YOUR NAME HERE>'}
         </Text>
         {bankIcon && validateImageSource(bankIcon) && <TransactionIcon primarySrc={bankIcon} />}
       </View>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
@@ -8,6 +8,7 @@ import { navigatorRemoveWhere } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectSynapsePublicKey } from '@/state/shared/selectors';
+import { useOnOpen } from '@/utils/hooks';
 import { encryptSynapseCardData } from '../linking/cardEncryption';
 import { linkCard } from '../paymentActions';
 import { CardLinkingIntent, CardLinkPurpose } from '../paymentEnums';
@@ -37,14 +38,11 @@ export function useCardLinkDrawer(params: Partial<CardLinkDrawerParams>) {
   const isAdvanceLoading = useAppSelector(selectSalaryAdvanceIsLoading);
   const synapseKey = useAppSelector(selectSynapsePublicKey);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
-  useEffect(
-    () =>
-      log(AnalyticEvents.PAYMENT_METHODS_LINK_CARD_DRAWER_LOAD, {
-        cardLinkPurpose: params.cardLinkPurpose,
-        cardLinkingIntent: params.cardLinkingIntent,
-      }),
-    [],
+  useOnOpen(() =>
+    log(AnalyticEvents.PAYMENT_METHODS_LINK_CARD_DRAWER_LOAD, {
+      cardLinkPurpose: params.cardLinkPurpose,
+      cardLinkingIntent: params.cardLinkingIntent,
+    }),
   );
 
   const changeCard = (report: CardData) => {

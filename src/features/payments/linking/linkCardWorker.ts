@@ -13,7 +13,7 @@ import {
   navigatorPop,
   navigatorReplace,
 } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { enterTest } from '@/state/enterTest';
 import { reportFault } from '@/state/faults';
 import { selectIsInMultivariateTest } from '@/state/shared/selectors';
@@ -124,7 +124,7 @@ function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) 
   if (request.onSuccessGoToRoute) {
     navigatorReplace(request.onSuccessGoToRoute, {
       ...request.onSuccessParams,
-      transitionDirection: 'horizontal',
+      ...sideways,
     });
   }
 }

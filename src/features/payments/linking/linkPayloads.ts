@@ -1,5 +1,4 @@
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import type { StripeLinkedCard } from '@/features/subscription/subscriptionRecords';
 import {
   CardLinkingIntent,
   CardLinkPurpose,
@@ -7,7 +6,7 @@ import {
   StripeSetupIntentFailureReason,
 } from '../paymentEnums';
 import { paymentMethodsCopy } from '../paymentMethodsCopy';
-import type { EncryptedSynapseCardData, PublicKey } from '../paymentRecords';
+import type { EncryptedSynapseCardData, PublicKey, StripeLinkedCard } from '../paymentRecords';
 
 /** What one provider is told of the card, in the backend's own names. */
 export type ProviderPayload = { provider: PaymentMethodProvider; payload: Record<string, unknown> };

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
@@ -18,6 +17,7 @@ import { colorRoles } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { formatDate, SHORT_DAY_MONTH_DATE } from '@/utils/dates';
+import { useOnOpen } from '@/utils/hooks';
 import type { AdvanceRepaymentParams } from '../advanceRepaymentParams';
 import { getPaymentMethods, repayAdvance } from '../paymentActions';
 import { paymentMethodsCopy } from '../paymentMethodsCopy';
@@ -54,15 +54,14 @@ export default function PaymentMethodsAdvanceRepaymentScreen({
   const { state } = useFetch(paymentMethods);
   const isLoanKnown = loan.totalOutstandingFormatted !== undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
-  useEffect(() => {
+  useOnOpen(() => {
     logEvent({
       component: 'repay_cash_advance',
       renderEvent: RenderEvents.RENDERED,
       extra: toExtra(loan),
     });
     dispatch(getPaymentMethods.request());
-  }, []);
+  });
 
   const repay = () => {
     logEvent({

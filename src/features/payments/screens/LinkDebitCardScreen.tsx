@@ -26,6 +26,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { capitalizeFirstLetterOfWord } from '@/utils/text';
 import { SecurityAndPrivacyFooter } from '../cardInput/SecurityAndPrivacyFooter';
 import { getPaymentMethods } from '../paymentActions';
@@ -73,10 +74,9 @@ export default function LinkDebitCardScreen() {
     });
   }, [incomeAccountId]);
   // Links lead here, too, where nobody has asked for it yet.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
-  useEffect(() => {
+  useOnOpen(() => {
     if (!stage) dispatch(getRegistrationFlow.request({ registrationFlowId }));
-  }, []);
+  });
 
   const goOn = () => {
     const last4Digits = (hasLinkedSynapseCard && salaryAdvanceCard?.last4Digits) || '';

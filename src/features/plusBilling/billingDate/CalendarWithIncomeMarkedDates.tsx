@@ -9,10 +9,10 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { IncomeMarkedCalendarDay } from './IncomeMarkedCalendarDay';
 
-const { CTA, PREDICTED_KEY } = plusScreensCopy.CALENDAR_WITH_INCOME;
+const { CTA, PREDICTED_KEY } = plusBillingCopy.CALENDAR_WITH_INCOME;
 const HEIGHT = 580;
 const HEIGHT_WITH_KEY = 620;
 

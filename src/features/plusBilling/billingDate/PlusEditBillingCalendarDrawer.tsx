@@ -12,7 +12,7 @@ import { findOpenRoute } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { billingCalendarProps } from './billingCalendarProps';
 import { CalendarWithIncomeMarkedDates } from './CalendarWithIncomeMarkedDates';
 
@@ -23,7 +23,7 @@ declare module '@/navigation/routes' {
 }
 
 const route = Routes.PlusEditBillingCalendarDrawer;
-const copy = plusScreensCopy[route];
+const copy = plusBillingCopy[route];
 
 /** Another day to be billed on. */
 export default function PlusEditBillingCalendarDrawer({

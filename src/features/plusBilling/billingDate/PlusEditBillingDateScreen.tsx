@@ -17,7 +17,7 @@ import {
 } from '@/features/subscription/subscriptionSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { returnToTabs } from '@/navigation/navigationService';
-import type { RouteName } from '@/navigation/routes';
+import { type RouteName, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { trackEventInCustomerIO } from '@/state/shared/actions';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
@@ -27,7 +27,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { PlusEditBillingCurrentSetUp, PlusEditBillingExistingSetUp, PlusEditBillingNewSetUp } from './SetUps';
 
 declare module '@/navigation/routes' {
@@ -41,7 +41,7 @@ declare module '@/navigation/routes' {
   }
 }
 
-const copy = plusScreensCopy.PlusEditBillingDateScreen;
+const copy = plusBillingCopy.PlusEditBillingDateScreen;
 
 /** When the next bill comes, and a day that suits the user's pay better. */
 export default function PlusEditBillingDateScreen({
@@ -102,7 +102,7 @@ export default function PlusEditBillingDateScreen({
       hasComeViaWelcomeScreen: Boolean(changeLaterRoute),
       ...choice,
     });
-    if (changeLaterRoute) navigation.replace(changeLaterRoute, { transitionDirection: 'horizontal' });
+    if (changeLaterRoute) navigation.replace(changeLaterRoute, sideways);
     else returnToTabs();
   };
 

@@ -19,10 +19,10 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { formatDate, SHORT_DAY_MONTH_DATE } from '@/utils/dates';
 import { scaledValue } from '@/utils/scaledValue';
 import { toBoldMarkdown } from '@/utils/text';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 
 const route = Routes.PlusEditBillingDateSuccessScreen;
-const copy = plusScreensCopy[route];
+const copy = plusBillingCopy[route];
 
 /** In points. On a low phone they keep clear of the words. */
 const SCALE = scaleSmallDevice(0.6, 1);

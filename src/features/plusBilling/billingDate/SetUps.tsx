@@ -14,9 +14,9 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { DAY_FORMAT, formatDate, SHORT_DAY_MONTH_DATE_YEAR_FORMAT } from '@/utils/dates';
 import { capitalizeFirstLetterOfWord } from '@/utils/text';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 
-const copy = plusScreensCopy.PlusEditBillingDateScreen;
+const copy = plusBillingCopy.PlusEditBillingDateScreen;
 
 type CardProps = { title: string; explanation: string; action?: ReactNode; children?: ReactNode };
 

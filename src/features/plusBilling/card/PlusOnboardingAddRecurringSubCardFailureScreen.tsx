@@ -16,10 +16,10 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 
 const route = Routes.PlusOnboardingAddRecurringSubCardFailureScreen;
-const { TITLE, MESSAGES, BUTTON } = plusScreensCopy[route];
+const { TITLE, MESSAGES, BUTTON } = plusBillingCopy[route];
 const { normal, long } = AnimationDurations;
 /** On a low phone there is to be room for the words, too. */
 const SCALE = scaleSmallDevice(0.7, 1);

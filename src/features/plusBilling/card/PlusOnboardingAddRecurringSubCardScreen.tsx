@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, AnalyticFlow, CustomerIOEvent } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -29,7 +29,7 @@ import {
 } from '@/features/subscription/subscriptionSlice';
 import { type ScreenProps, useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { navigatorReplace } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import type { CardFieldHandle } from '@/platform/cardEntry';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -42,13 +42,13 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { useOnOpen } from '@/utils/hooks';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { PrepaidCardWarningModal } from './PrepaidCardWarningModal';
 
 const route = Routes.PlusOnboardingAddRecurringSubCardScreen;
-const copy = plusScreensCopy[route];
+const copy = plusBillingCopy[route];
 const { SUCCESS } = paymentMethodsCopy.CardLinkDrawer[CardLinkingIntent.ADD_NEW];
-const sideways = { transitionDirection: 'horizontal' } as const;
 const plansRequest = getSubscriptionPlans.request();
 const offered = [SubscriptionPlanName.PLUS_MONTHLY, SubscriptionPlanName.PLUS_ANNUAL];
 
@@ -80,12 +80,11 @@ export default function PlusOnboardingAddRecurringSubCardScreen({ navigation }: 
     MultivariateTestBucket.B_SIDE,
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it opens
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(trackEventInCustomerIO({ name: CustomerIOEvent.VIEWED_ADD_SUBSCRIPTION_CARD_SCREEN }));
     dispatch(plansRequest);
     if (isAccountAutomatic) dispatch(identifyMainAccount.request({}));
-  }, []);
+  });
 
   const submit = () => {
     log(AnalyticEvents.PLUS_ONBOARDING_ADD_RECURRING_SUB_CARD_SUBMIT_PRESS);

@@ -8,13 +8,13 @@ import { CheckBox } from '@/ui/choices/CheckBox';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { useIsInUpdateButtonTest } from './updateButtonTest';
 
 export const privacyCheckBoxTestId = 'privacyCheckBoxTestId';
 export const achCheckBoxTestId = 'achCheckBoxTestId';
 
-const { AGREEMENT_PRIVACY, AGREEMENT_MASS_ACH } = plusScreensCopy.PlusOnboardingConfirmSubscriptionScreen;
+const { AGREEMENT_PRIVACY, AGREEMENT_MASS_ACH } = plusBillingCopy.PlusOnboardingConfirmSubscriptionScreen;
 const { PLUS_SUBSCRIBE_PRESS_TERMS_CHECKBOX, PLUS_SUBSCRIBE_PRESS_ACH_PERMISSIONS_CHECKBOX } = AnalyticEvents;
 const label = { size: TextSize.CALLOUT, lineHeight: 20 };
 

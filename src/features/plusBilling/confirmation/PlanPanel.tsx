@@ -14,11 +14,11 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { threeMonthsForOne } from '../discountTexts';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { PlusConfirmationBenefits } from './PlusConfirmationBenefits';
 import { useIsInUpdateButtonTest } from './updateButtonTest';
 
-const copy = plusScreensCopy.PlusOnboardingConfirmSubscriptionScreen;
+const copy = plusBillingCopy.PlusOnboardingConfirmSubscriptionScreen;
 const route = Routes.PlusOnboardingConfirmSubscriptionScreen;
 
 export type PanelProps = {

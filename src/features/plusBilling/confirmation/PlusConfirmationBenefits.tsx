@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 
-const { BULLET_ICON, SA_BENEFITS } = plusScreensCopy.PlusOnboardingConfirmSubscriptionScreen;
+const { BULLET_ICON, SA_BENEFITS } = plusBillingCopy.PlusOnboardingConfirmSubscriptionScreen;
 
 /** What the plan brings, and what still stands in the way of it. */
 export const PlusConfirmationBenefits = ({

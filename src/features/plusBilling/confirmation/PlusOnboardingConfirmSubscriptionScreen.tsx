@@ -33,7 +33,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { ESignAgreement } from '../ESignAgreement';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { ConsentPanel } from './ConsentPanel';
 import { PlusConfirmContent, PlusConfirmDiscountContent } from './PlanPanel';
 import { useIsInUpdateButtonTest } from './updateButtonTest';
@@ -52,7 +52,7 @@ declare module '@/navigation/routes' {
 export const mainButtonTestId = 'mainButtonTestId';
 
 const route = Routes.PlusOnboardingConfirmSubscriptionScreen;
-const copy = plusScreensCopy[route];
+const copy = plusBillingCopy[route];
 const { B_SIDE, C_SIDE } = MultivariateTestBucket;
 const {
   PAYMENT_METHODS_SUBSCRIPTION_PREPAID_CARD_WARNING: PREPAID_TEST,

@@ -7,7 +7,7 @@ import { MultivariateTestBucket } from '@/config/experiments';
 import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
 import type { ScreenProps, StackNavigation } from '@/navigation/navigationHooks';
 import { findOpenRoute, findRoutesAbove, navigatorReplaceByKey } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { selectMultivariateTest } from '@/state/shared/selectors';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -36,12 +36,11 @@ function take(way: Way, navigation: StackNavigation) {
   }
   const beneath = findOpenRoute(({ name }) => name === confirmation);
   if (!beneath) {
-    navigation.replace(way === 'retry' ? confirmation : cardStep, { transitionDirection: 'horizontal' });
+    navigation.replace(way === 'retry' ? confirmation : cardStep, sideways);
     return;
   }
   const { length } = findRoutesAbove(({ key }) => key === beneath.key);
-  if (way === 'card step')
-    navigatorReplaceByKey(beneath.key, cardStep, { transitionDirection: 'horizontal' });
+  if (way === 'card step') navigatorReplaceByKey(beneath.key, cardStep, sideways);
   navigation.pop(length);
 }
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { BounceIn } from 'react-native-reanimated';
 import { type ScreenProps, useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
@@ -11,7 +11,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 
 const route = Routes.PlusOnboardingSubscriptionSuccessScreen;
 
@@ -21,9 +21,7 @@ export default function PlusOnboardingSubscriptionSuccessScreen({ navigation }: 
   useEffect(() => {
     const timer = setTimeout(() => {
       startProfiling();
-      navigation.replace(Routes.PlusOnboardingSubscriptionWelcomeScreen, {
-        transitionDirection: 'horizontal',
-      });
+      navigation.replace(Routes.PlusOnboardingSubscriptionWelcomeScreen, sideways);
     }, AnimationDurations.splashScreenRedirect);
     return () => clearTimeout(timer);
   }, [navigation, startProfiling]);
@@ -42,7 +40,7 @@ export default function PlusOnboardingSubscriptionSuccessScreen({ navigation }: 
           lineHeight={scaledValue(74)}
           color={rebrandColors.white}
         >
-          {plusScreensCopy[route].TITLE}
+          {plusBillingCopy[route].TITLE}
         </Header>
         <Animated.View entering={BounceIn.delay(AnimationDurations.normal)} style={styles.thumbs}>
           <Image name={ImageName.THUMBS_UP_SHAPES} width={scaledValue(346)} height={scaledValue(191)} />

@@ -7,15 +7,15 @@ import { PlusOnboardingChecklistEntryEvents } from '@/features/salaryAdvance/eli
 import { selectActiveSubscriptionData } from '@/features/subscription/subscriptionSlice';
 import { selectUserFirstName } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { formatDate, SHORT_DAY_MONTH_DATE } from '@/utils/dates';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 
 const route = Routes.PlusOnboardingSubscriptionWelcomeScreen;
-const copy = plusScreensCopy[route];
+const copy = plusBillingCopy[route];
 const { CHANGE_BILLING_CTA, CHANGE_BILLING_SECONDARY_CTA } = copy;
 const logTap = logActionEvent(AnalyticsEventAction.TAPPED, route);
 
@@ -30,14 +30,14 @@ export default function PlusOnboardingSubscriptionWelcomeScreen({ navigation }: 
     navigation.navigate(Routes.PlusEditBillingDateScreen, {
       exitRoute: Routes.PlusEditBillingDateSuccessScreen,
       changeLaterRoute: Routes.PlusOnboardingChecklistScreen,
-      transitionDirection: 'horizontal',
+      ...sideways,
     });
   };
   const goOn = () => {
     if (!navigation.isFocused()) return;
     logTap('secondary_cta', { cta: CHANGE_BILLING_SECONDARY_CTA });
     navigation.replace(Routes.PlusOnboardingChecklistScreen, {
-      transitionDirection: 'horizontal',
+      ...sideways,
       entryPoint: { from: route, event: PlusOnboardingChecklistEntryEvents.WELCOME_NOT_NOW_BUTTON_PRESS },
     });
   };

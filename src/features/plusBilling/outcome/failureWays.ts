@@ -1,6 +1,6 @@
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { paymentMethodsCopy, type SubscriptionFailureCopy } from '@/features/payments/paymentMethodsCopy';
 import { HandledSubscriptionFailureReason as Reason } from '@/features/subscription/subscriptionEnums';
+import { type SubscriptionFailureCopy, subscriptionFailureCopy } from './subscriptionFailureCopy';
 
 /** What a button does: another card, the same card once more, or nothing any more. */
 export type Way = 'card step' | 'retry' | 'stop';
@@ -56,8 +56,6 @@ const members: Record<Reason, Member> = {
   },
 };
 
-const copy = paymentMethodsCopy.PlusOnboardingSubscriptionFailureScreen;
-
 const isHandled = (reason: unknown): reason is Reason => Object.values<unknown>(Reason).includes(reason);
 
 /** What has no page of its own gets the usual one. */
@@ -69,7 +67,8 @@ export const memberFor = (reason: unknown) => {
 /** What the page says, and what its buttons do. A side without words of its own has those of the first. */
 export function variantOf(reason: Reason, side: MultivariateTestBucket) {
   const { ways } = members[reason];
-  const texts: SubscriptionFailureCopy | Partial<Record<string, SubscriptionFailureCopy>> = copy[reason];
+  const texts: SubscriptionFailureCopy | Partial<Record<string, SubscriptionFailureCopy>> =
+    subscriptionFailureCopy[reason];
   const known = ways[side] ? side : A_SIDE;
   return {
     ways: ways[known]!,

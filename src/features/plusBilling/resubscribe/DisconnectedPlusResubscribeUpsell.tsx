@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { LoadingScreen } from '../LoadingScreen';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { ResubscribeUpsell } from './ResubscribeUpsell';
 
 const route = Routes.DisconnectedPlusResubscribeUpsell;
-const copy = plusScreensCopy[route];
+const copy = plusBillingCopy[route];
 
 /** For whoever has left the paid tier, and has to link a bank before they can come back. */
 export default function DisconnectedPlusResubscribeUpsell({ navigation }: ScreenProps<typeof route>) {

@@ -5,11 +5,11 @@ import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { LoadingScreen } from '../LoadingScreen';
-import { plusScreensCopy } from '../plusBillingCopy';
+import { plusBillingCopy } from '../plusBillingCopy';
 import { ResubscribeUpsell } from './ResubscribeUpsell';
 
 const route = Routes.PlusResubscribeUpsell;
-const copy = plusScreensCopy[route];
+const copy = plusBillingCopy[route];
 
 /** For whoever has left the paid tier, and whose bank is still linked. */
 export default function PlusResubscribeUpsell({ navigation }: ScreenProps<typeof route>) {

@@ -8,7 +8,7 @@ import { isCheckingEligibility } from '@/features/salaryAdvance/salaryAdvanceSel
 import { selectSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { type ScreenProps, useProfiledNavigation } from '@/navigation/navigationHooks';
 import { findRoutesAbove, navigatorRemoveWhere } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
 import { selectIsSharedLoading } from '@/state/shared/selectors';
@@ -92,7 +92,7 @@ export default function PlusOnboardingChecklistScreen({
     });
     const target = (item.onPressGoToRoute ?? subItem?.onPressGoToRoute) as RouteName | undefined;
     if (!target) return;
-    profiled.navigate({ source }, target, { transitionDirection: 'horizontal', ...subItem?.routeParams });
+    profiled.navigate({ source }, target, { ...sideways, ...subItem?.routeParams });
   };
   const close = () => {
     if (!navigation.isFocused()) return;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectSubscriptionMonthlyAmount } from '@/features/subscription/subscriptionSlice';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
@@ -16,8 +15,9 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 
-const copy = plusScreensCopy.PlusOnboardingChecklistScreen;
+const copy = plusOnboardingCopy.PlusOnboardingChecklistScreen;
 const { B_SIDE, C_SIDE } = MultivariateTestBucket;
 
 const HEADER_HEIGHT = 300;

@@ -1,13 +1,14 @@
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import type { RegistrationFlow } from '@/features/registrationFlow/registrationFlowApi';
 import { RegistrationFlowStageName as Stage } from '@/features/registrationFlow/registrationFlowIds';
 import { getStageStatus } from '@/features/registrationFlow/registrationFlowStageHelpers';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { type ChecklistItem, ChecklistItemStatus } from '@/ui/cards/checklist';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 
-const { MAIN_ACCOUNT, PLUS, KYC, TAKE_LOAN } = plusScreensCopy.PlusOnboardingChecklistScreen.CHECKLIST_STEPS;
+const { MAIN_ACCOUNT, PLUS, KYC, TAKE_LOAN } =
+  plusOnboardingCopy.PlusOnboardingChecklistScreen.CHECKLIST_STEPS;
 const { AUTO_DEFINE_MAIN_ACCOUNT, PLUS_ONBOARDING_INCOME_VERIFICATION, PLUS_ONBOARDING_KYC_API_INTEGRATION } =
   MultivariateTests;
 const { B_SIDE } = MultivariateTestBucket;

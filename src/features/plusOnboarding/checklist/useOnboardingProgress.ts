@@ -30,7 +30,7 @@ import {
   selectSelectedAmount,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
@@ -122,7 +122,7 @@ export function useOnboardingProgress() {
     hasHandedOver.current = true;
     logRendered({ eligibleAmounts: selectEligibleAmounts(state), allRequiredStagesComplete: true });
     navigation.navigate(Routes.CheckingEligibilityScreen, {
-      transitionDirection: 'horizontal',
+      ...sideways,
       onSuccessGoToRoute: routeToAdvance(state),
     });
   });

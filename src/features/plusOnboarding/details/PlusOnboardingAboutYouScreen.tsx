@@ -7,9 +7,9 @@ import { AboutYouForm } from '@/features/kyc/AboutYouForm';
 import { type AboutYou, isAboutYouValid, isUnder18 } from '@/features/kyc/aboutYou';
 import { UpdateUserProduct, UpdateUserStage } from '@/features/kyc/kycApi';
 import { updateUser } from '@/features/kyc/kycSlice';
-import { SSN_TOTAL_LENGTH, SSNInput } from '@/features/kyc/SSNInput';
+import { SSNInput } from '@/features/kyc/SSNInput';
+import { SSN_TOTAL_LENGTH } from '@/features/kyc/socialSecurityNumber';
 import { Snackbars } from '@/features/notices/Snackbars';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { getFieldError } from '@/features/user/details/fieldErrors';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import {
@@ -28,12 +28,13 @@ import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Text } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 import { setTypedAddress } from '../plusOnboardingSlice';
 import { useExitPlusFlow } from '../useExitPlusFlow';
 import { useDetailsRoad } from './useDetailsRoad';
 
 const route = Routes.PlusOnboardingAboutYouScreen;
-const copy = plusScreensCopy[route];
+const copy = plusOnboardingCopy[route];
 const flow = UserDetailsUpdateFlow.PLUS_ONBOARDING;
 const onSuccessGoToRoute = Routes.PlusOnboardingAddressScreen;
 const upperFields = ['firstName', 'lastName', 'dateOfBirth'];

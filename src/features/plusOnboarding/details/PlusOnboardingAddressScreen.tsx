@@ -6,7 +6,6 @@ import { AddressField } from '@/features/addresses/AddressField';
 import { UpdateUserProduct, UpdateUserStage } from '@/features/kyc/kycApi';
 import { updateUser } from '@/features/kyc/kycSlice';
 import { Snackbars } from '@/features/notices/Snackbars';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { toErrorText } from '@/features/user/details/fieldErrors';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
@@ -18,12 +17,13 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 import { selectTypedAddress, setTypedAddress } from '../plusOnboardingSlice';
 import { useExitPlusFlow } from '../useExitPlusFlow';
 import { useDetailsRoad } from './useDetailsRoad';
 
 const route = Routes.PlusOnboardingAddressScreen;
-const copy = plusScreensCopy[route];
+const copy = plusOnboardingCopy[route];
 const flow = UserDetailsUpdateFlow.PLUS_ONBOARDING_ADDRESS;
 const upperFields = ['line1', 'line2'];
 

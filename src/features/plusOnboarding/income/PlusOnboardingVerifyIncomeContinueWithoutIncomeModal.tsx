@@ -2,7 +2,6 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
@@ -12,9 +11,10 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { TextSize } from '@/ui/text/Text';
 import { checkParams, noteEntryPoint } from '../eligibilityCheck';
 import { IncomeCard } from '../IncomeCard';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 
 const route = Routes.PlusOnboardingVerifyIncomeContinueWithoutIncomeModal;
-const copy = plusScreensCopy[route];
+const copy = plusOnboardingCopy[route];
 const logTapped = logActionEvent(AnalyticsEventAction.TAPPED, route);
 const picture = { name: ImageName.EYE, width: 170, height: 100 };
 

@@ -4,7 +4,6 @@ import { logActionEvent } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
 import { selectHasLast30DaysIncomeDetected } from '@/features/income/incomeSelectors';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -19,11 +18,12 @@ import { Shadows, shadows } from '@/ui/tokens/shadows';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { checkParams, noteEntryPoint } from '../eligibilityCheck';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 import { useExitPlusFlow } from '../useExitPlusFlow';
 import { AccountWithIncomeList } from './AccountWithIncomeList';
 
 const route = Routes.PlusOnboardingVerifyIncomeScreen;
-const copy = plusScreensCopy[route];
+const copy = plusOnboardingCopy[route];
 const logTapped = logActionEvent(AnalyticsEventAction.TAPPED, route);
 
 /** Shows which pay was found on the user's accounts: the more, the higher the advance. */

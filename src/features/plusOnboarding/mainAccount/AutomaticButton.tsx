@@ -6,16 +6,16 @@ import {
   selectWalletSupportedAccounts,
 } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { noteEntryPoint } from '../eligibilityCheck';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 import { useIdentifyMainAccount } from './useIdentifyMainAccount';
 
 const route = Routes.PlusOnboardingSelectMainAccountScreen;
-const copy = plusScreensCopy[route].BUTTON;
+const copy = plusOnboardingCopy[route].BUTTON;
 
 /** Has the backend find the account. */
 export function AutomaticButton({ onStillReading }: { onStillReading: () => void }) {

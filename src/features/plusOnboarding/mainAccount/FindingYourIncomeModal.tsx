@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { useBlockedBack } from '@/navigation/navigationHooks';
 import { useAppDispatch } from '@/state/hooks';
 import { Moving } from '@/ui/animation/Moving';
@@ -10,9 +9,10 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { noteEntryPoint } from '../eligibilityCheck';
 import { IncomeCard } from '../IncomeCard';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 import { useIdentifyMainAccount } from './useIdentifyMainAccount';
 
-const copy = plusScreensCopy.FindingYourIncomeModal;
+const copy = plusOnboardingCopy.FindingYourIncomeModal;
 const logTapped = logActionEvent(AnalyticsEventAction.TAPPED);
 const picture = { name: ImageName.COIN_RIGHT_TILT, width: 120, height: 140 };
 

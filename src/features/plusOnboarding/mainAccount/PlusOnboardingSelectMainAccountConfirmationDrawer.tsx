@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { setUserSelectedMainAccountId, updateMainAccount } from '@/features/accounts/accountsSlice';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
@@ -15,6 +14,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { checkParams, noteEntryPoint } from '../eligibilityCheck';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -22,7 +22,7 @@ declare module '@/navigation/routes' {
   }
 }
 
-const copy = plusScreensCopy.PlusOnboardingSelectMainAccountConfirmationDrawer;
+const copy = plusOnboardingCopy.PlusOnboardingSelectMainAccountConfirmationDrawer;
 const HEIGHT = 380;
 
 /** Two things that must be true of the account that pay comes to. */

@@ -7,7 +7,6 @@ import { selectMainAccountId } from '@/features/accounts/accountsSlice';
 import AccountSelectorV2 from '@/features/accounts/selector/AccountSelectorV2';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
@@ -17,6 +16,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 import { useExitPlusFlow } from '../useExitPlusFlow';
 import { AutomaticButton } from './AutomaticButton';
 import { FindingYourIncomeModal } from './FindingYourIncomeModal';
@@ -33,7 +33,7 @@ declare module '@/navigation/routes' {
 }
 
 const source = Routes.PlusOnboardingSelectMainAccountScreen;
-const copy = plusScreensCopy[source];
+const copy = plusOnboardingCopy[source];
 
 /** Finds out which account the user's pay comes to. */
 export default function PlusOnboardingSelectMainAccountScreen({

@@ -3,12 +3,12 @@ import {
   selectConnectingBanks,
   selectWalletSupportedAccounts,
 } from '@/features/accounts/accountsSlice';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
+import { plusOnboardingCopy } from '../plusOnboardingCopy';
 
-const copy = plusScreensCopy.PlusOnboardingSelectMainAccountScreen.BUTTON;
+const copy = plusOnboardingCopy.PlusOnboardingSelectMainAccountScreen.BUTTON;
 
 type Props = {
   selectedAccountId: string;

@@ -3,7 +3,6 @@ import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { MultivariateTestBucket } from '@/config/experiments';
 import { PlusUpsellFooter } from '@/features/plusBilling/PlusUpsellFooter';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { PlusOnboardingChecklistEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
@@ -18,11 +17,12 @@ import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { MissingPrice } from '../MissingPrice';
 import { OfferHeading } from '../onboarding/CoveredUpTo';
+import { upsellPagesCopy } from '../upsellPagesCopy';
 import { DiscountedPlusTicket } from './DiscountedPlusTicket';
 import { DISCOUNTED_PLUS_VARIANTS } from './discountVariants';
 import { PlusFeatures } from './PlusFeatures';
 
-const copy = plusScreensCopy.DiscountedPlusScreen;
+const copy = upsellPagesCopy.DiscountedPlusScreen;
 const offer = DISCOUNTED_PLUS_VARIANTS[MultivariateTestBucket.A_SIDE];
 const route = Routes.DiscountedPlusScreen;
 

@@ -1,5 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectSubscriptionMonthlyAmount } from '@/features/subscription/subscriptionSlice';
 import { useAppSelector } from '@/state/hooks';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -12,8 +11,9 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { pluralise } from '@/utils/text';
+import { upsellPagesCopy } from '../upsellPagesCopy';
 
-const copy = plusScreensCopy.DiscountedPlusScreen;
+const copy = upsellPagesCopy.DiscountedPlusScreen;
 const STAMP_SIZE = scaledValue(84);
 /** Of text on the ticket, whose size is fixed. */
 const LARGEST = 1.1;

@@ -1,9 +1,7 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { externalLinks, externalURL } from '@/features/notices/externalLinks';
 import { openWebviewURL } from '@/features/notices/webview';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { useGoToInitialChat } from '@/features/registration/useGoToInitialScreen';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
@@ -15,12 +13,14 @@ import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
 import { FeatureRow } from '../FeatureRow';
 import { MissingPrice } from '../MissingPrice';
+import { upsellPagesCopy } from '../upsellPagesCopy';
 import { cardUpsellStories } from './cardUpsellStories';
 
-const { FEATURES, TERMS } = plusScreensCopy.OnboardingSplitUpsellScreen;
+const { FEATURES, TERMS } = upsellPagesCopy.OnboardingSplitUpsellScreen;
 const { CREDIT, SALARY, COACH, SUPPORT, CASHBACK } = FEATURES;
 
 const featureItems = (localeMax?: string | number | null) => [
@@ -42,8 +42,7 @@ export function CreditBuilderCardSplitUpsell() {
       ...(action && { action }),
       maxPossibleAmount,
     });
-  const [logShown] = useState(() => log);
-  useEffect(() => logShown(), [logShown]);
+  useOnOpen(() => log());
 
   const onTellMeMore = () => {
     log('tell-me-more');

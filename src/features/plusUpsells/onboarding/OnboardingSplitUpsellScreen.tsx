@@ -4,7 +4,6 @@ import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { AdFeature } from '@/config/enumerations';
 import { useHasSeenAd } from '@/features/device/useHasSeenAd';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
 import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
@@ -17,11 +16,12 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { SafeArea } from '@/ui/tokens/SafeArea';
+import { upsellPagesCopy } from '../upsellPagesCopy';
 import { CoveredUpTo } from './CoveredUpTo';
 import { CreditBuilderCardSplitUpsell } from './CreditBuilderCardSplitUpsell';
 import { UpsellContent } from './UpsellContent';
 
-const copy = plusScreensCopy.OnboardingSplitUpsellScreen;
+const copy = upsellPagesCopy.OnboardingSplitUpsellScreen;
 
 export const SPLIT_UPSELL_TABS = { PLUS: 'plus', BUILDER: 'builder' } as const;
 

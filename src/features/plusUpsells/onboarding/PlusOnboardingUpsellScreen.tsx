@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { MultivariateTestBucket } from '@/config/experiments';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { selectSubscriptionMonthlyAmount } from '@/features/subscription/subscriptionSlice';
 import { Routes } from '@/navigation/routes';
@@ -13,11 +12,12 @@ import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
+import { upsellPagesCopy } from '../upsellPagesCopy';
 import { OfferHeading } from './CoveredUpTo';
 import { UpsellContent } from './UpsellContent';
 import { PLUS_ONBOARDING_UPSELL_VARIANTS } from './upsellVariants';
 
-const copy = plusScreensCopy.ONBOARDING_UPSELL;
+const copy = upsellPagesCopy.ONBOARDING_UPSELL;
 const { HEADER_TEXT, HEADER_SIZE } = PLUS_ONBOARDING_UPSELL_VARIANTS[MultivariateTestBucket.E_SIDE];
 
 /** Offers Plus to whoever has just joined, or comes back without a plan. */

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useLogRendered } from '@/analytics/useLogRendered';
 import { MultivariateTestBucket } from '@/config/experiments';
 import { PlusUpsellFooter } from '@/features/plusBilling/PlusUpsellFooter';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { selectLocaleMax } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { Spacing } from '@/ui/tokens/spacing';
 import { FeatureRow } from '../FeatureRow';
 import { MissingPrice } from '../MissingPrice';
+import { upsellPagesCopy } from '../upsellPagesCopy';
 import { PLUS_ONBOARDING_UPSELL_VARIANTS } from './upsellVariants';
 import { usePlanChoice } from './usePlanChoice';
 
@@ -33,7 +33,7 @@ export function UpsellContent() {
       ))}
       <View style={styles.buttons}>
         <Button label={PRIMARY_CTA} onPress={takePlus} />
-        <SecondaryButton label={plusScreensCopy.ONBOARDING_UPSELL.SECONDARY_CTA} onPress={stayFree} />
+        <SecondaryButton label={upsellPagesCopy.ONBOARDING_UPSELL.SECONDARY_CTA} onPress={stayFree} />
         <PlusUpsellFooter />
       </View>
     </View>

@@ -9,7 +9,7 @@ import { useGoToInitialChat } from '@/features/registration/useGoToInitialScreen
 import { PlusOnboardingChecklistEntryEvents } from '@/features/salaryAdvance/eligibilityEntryEventEnums';
 import { type StackNavigation, useStackNavigation } from '@/navigation/navigationHooks';
 import { findOpenRoute } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 const areTabsOpen = () => Boolean(findOpenRoute(({ name }) => name === Routes.ScreenTabNavigator));
@@ -51,10 +51,9 @@ export function usePlanChoice() {
   const stayFree = () => {
     if (!navigation.isFocused()) return;
     logEventDeprecated(AnalyticEvents.PLUS_UPSELL_TAPPED_FREE);
-    const params = { transitionDirection: 'horizontal' } as const;
     if (isOnboarding) goToInitialChat();
-    else if (areTabsOpen()) navigation.navigate(Routes.ScreenTabNavigator, params);
-    else navigation.replace(Routes.ScreenTabNavigator, params);
+    else if (areTabsOpen()) navigation.navigate(Routes.ScreenTabNavigator, sideways);
+    else navigation.replace(Routes.ScreenTabNavigator, sideways);
   };
 
   return { takePlus, stayFree };

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getItemPosition } from '@/features/chat/components/message/getItemPosition';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useOnOpen } from '@/utils/hooks';
 import type { FlowFields } from '../flow/richChatFlow';
 import { Option } from './Option';
 import { type OptionRecord, OptionStatus } from './optionRecord';
@@ -51,8 +52,8 @@ export function MultiSelectQuiz({ options = [], onAnswer, ...backgroundColors }:
     log({ isCorrect, correctAnswerCount, answeredCount });
     onAnswer(isCorrect);
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a quiz without right answers is over when it shows
-  useEffect(() => update(records), []);
+  // A quiz without right answers is over when it shows.
+  useOnOpen(() => update(records));
 
   function press(index: number) {
     if (isFinished.current) return;

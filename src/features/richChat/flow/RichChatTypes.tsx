@@ -1,10 +1,7 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import type { Bill } from '@/features/bills/billRecord';
-import { TargetInteractiveMessage } from '@/features/budget/messages/TargetInteractiveMessage';
-import { TilePreviewCarousel } from '@/features/insights/tiles/TilePreviewCarousel';
-import { RoundupIntro } from '@/features/roundup/RoundupIntro';
-import { TransactionList } from '@/features/transactions/components/TransactionList';
 import { HandedMessage } from '@/navigation/HandedMessage';
+import { useOnOpen } from '@/utils/hooks';
 import { DraggableCarousel } from '../answers/DraggableCarousel';
 import { MultiSelectQuiz } from '../answers/MultiSelectQuiz';
 import { BarChart } from '../charts/BarChart';
@@ -19,11 +16,15 @@ import { TitleGroup } from '../titles/TitleGroup';
 import { FlowBubble } from './FlowBubble';
 import { FlowHeading } from './FlowHeading';
 import type { ShownMessageProps } from './FlowPlayer';
-import { type FlowMessage, MessageTypes } from './richChatFlow';
+import { type FlowMessage, type IntroOptions, MessageTypes } from './richChatFlow';
 
 /** Kinds that are drawn elsewhere. */
 declare module '@/navigation/feature' {
   interface MessageProps {
+    spending_limit: { days?: number; onActionCompleted: () => void };
+    roundup_intro: IntroOptions;
+    transaction_list: FlowMessage<'transaction_list'>;
+    tile_preview_carousel: FlowMessage<'tile_preview_carousel'>;
     bill_zwiddle: { bills?: Bill[]; onComplete: () => void };
     bill_zwiddle_summary: object;
     bills_carousel: FlowMessage<'bills_carousel'>;
@@ -36,9 +37,12 @@ export const RichChatTypes = memo(function RichChatTypes(props: ShownMessageProp
   switch (message.type) {
     case MessageTypes.SPENDING_LIMIT:
       return (
-        <TargetInteractiveMessage
-          days={message.days}
-          onActionCompleted={() => onActionCompleted(message.onCompleteToNode)}
+        <HandedMessage
+          name={message.type}
+          message={{
+            days: message.days,
+            onActionCompleted: () => onActionCompleted(message.onCompleteToNode),
+          }}
         />
       );
     case MessageTypes.DRAGGABLE:
@@ -69,7 +73,9 @@ export const RichChatTypes = memo(function RichChatTypes(props: ShownMessageProp
     case MessageTypes.SCROLLING_TITLE:
       return <ScrollingTitle {...message} />;
     case MessageTypes.ROUNDUP_INTRO:
-      return message.introOptions ? <RoundupIntro {...message.introOptions} /> : null;
+      return message.introOptions ? (
+        <HandedMessage name={message.type} message={message.introOptions} />
+      ) : null;
     case MessageTypes.ANIMATION_ASSET:
       return <AnimationAssetSwitcher name={message.name} animationDelay={message.animationDelay} />;
     case MessageTypes.IMAGE:
@@ -89,10 +95,6 @@ export const RichChatTypes = memo(function RichChatTypes(props: ShownMessageProp
       return <BarChart {...message} />;
     case MessageTypes.STACKED_BAR_CHART:
       return <StackedBarChart {...message} />;
-    case MessageTypes.TRANSACTION_LIST:
-      return <TransactionList {...message} />;
-    case MessageTypes.TILE_PREVIEW_CAROUSEL:
-      return <TilePreviewCarousel {...message} />;
     case MessageTypes.LOCAL_VIDEO:
       return <LocalVideo />;
     case MessageTypes.QUICK_REPLIES_GROUP:
@@ -109,6 +111,8 @@ export const RichChatTypes = memo(function RichChatTypes(props: ShownMessageProp
     }
     case MessageTypes.BILL_ZWIDDLE_SUMMARY:
     case MessageTypes.BILLS_CAROUSEL:
+    case MessageTypes.TRANSACTION_LIST:
+    case MessageTypes.TILE_PREVIEW_CAROUSEL:
       return <HandedMessage name={message.type} message={message} />;
     default:
       return (
@@ -119,7 +123,6 @@ export const RichChatTypes = memo(function RichChatTypes(props: ShownMessageProp
 
 /** In the place of a game that can't be played: the flow goes on. */
 function Skipped({ onSkip }: { onSkip: () => void }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(onSkip, []);
+  useOnOpen(onSkip);
   return null;
 }

@@ -240,3 +240,10 @@ export function findNode({ nodes }: RichChatFlow, id: string | undefined): RichC
   const key = [String(id), toCamelCase(String(id))].find(each => Object.hasOwn(nodes, each));
   return key === undefined ? undefined : nodes[key];
 }
+
+/** A rich-chat message is made on the device, from an insight. */
+declare module '@/features/chat/api/messagePayload' {
+  interface PayloadFields {
+    RichChat: { insightTypeData: RichChatFlowPayload; tileTypeKey?: string };
+  }
+}

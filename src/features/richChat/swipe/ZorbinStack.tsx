@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { cancelAnimation, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
@@ -7,6 +7,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { platformUtils } from '@/state/deviceInformation';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useOnOpen } from '@/utils/hooks';
 import { StackThreshold, ZorbinDataType, ZorbinInteractionType, ZorbinRating } from './swipeCardEnums';
 import { MOVEMENT_BEFORE_ACTIVATED, playZorbinIntro } from './swipeMotion';
 import type { CardPlace, StackMotion } from './ZorbinStackCard';
@@ -75,11 +76,10 @@ export function ZorbinStack<Item extends ZorbinItem>(props: Props<Item>) {
   const touchedAt = useSharedValue(0);
   const threshold = useSharedValue<StackThreshold>(NONE);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the game appears
-  useEffect(() => {
+  useOnOpen(() => {
     if (!isDone) playZorbinIntro(distance, leftThreshold, rightThreshold);
     return () => cancelAnimation(distance);
-  }, []);
+  });
 
   const onActionComplete = (flight: Flight, interaction: ZorbinInteractionType) => {
     const rating = ratings[flight];

@@ -4,7 +4,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectSalaryAdvanceBadges, selectSalaryAdvanceChallenges } from '@/features/awards/awardSelectors';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -42,7 +42,7 @@ export default function BadgesCompleteModal() {
     });
     if (isFirstLoan) {
       navigation.navigate(Routes.PlusOnboardingChecklistScreen, {
-        transitionDirection: 'horizontal',
+        ...sideways,
         entryPoint: {
           from: Routes.BadgesCompleteModal,
           event: PlusOnboardingChecklistEntryEvents.TO_MY_DOLLARS_BUTTON_PRESS,
@@ -52,7 +52,7 @@ export default function BadgesCompleteModal() {
     }
     dispatch(setSelectedAmount(chosen));
     navigation.navigate(Routes.CheckingEligibilityScreen, {
-      transitionDirection: 'horizontal',
+      ...sideways,
       onSuccessGoToRoute: Routes.SalaryAdvanceAmountScreen,
       onFailurePopRoute: true,
     });

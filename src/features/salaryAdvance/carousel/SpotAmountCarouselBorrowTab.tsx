@@ -4,7 +4,7 @@ import { RenderEvents } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectDirectDepositDetails } from '@/features/directDeposits/directDepositSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsSharedLoading } from '@/state/shared/selectors';
 import { ToolTip } from '@/ui/notices/ToolTip';
@@ -92,7 +92,7 @@ function usePressOnAmount() {
   };
   const check = () =>
     navigation.navigate(Routes.CheckingEligibilityScreen, {
-      transitionDirection: 'horizontal',
+      ...sideways,
       onSuccessGoToRoute: isByDirectDeposit
         ? Routes.DirectDepositAdvanceExplainedScreen
         : Routes.SalaryAdvancePaymentOptionsScreen,
@@ -109,7 +109,7 @@ function usePressOnAmount() {
         Math.min(item.amount, highest ?? item.amount),
       );
       navigation.navigate(Routes.PlusOnboardingChecklistScreen, {
-        transitionDirection: 'horizontal',
+        ...sideways,
         entryPoint: {
           from: 'PlusTabNavigator',
           event: PlusOnboardingChecklistEntryEvents.SPOT_AMOUNT_CAROUSEL_ITEM_PRESS,

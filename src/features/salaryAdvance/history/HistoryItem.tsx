@@ -3,7 +3,7 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { FeatureFlag } from '@/config/features';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -59,7 +59,7 @@ export function HistoryItem({ data, isFirst, noBorder }: Props) {
     });
     navigation.navigate(Routes.ReceiptRepaymentScreen, {
       loanId: data.id,
-      transitionDirection: 'horizontal',
+      ...sideways,
     });
   };
   const { ADVANCE, STATUS } = tabCopy.templates;

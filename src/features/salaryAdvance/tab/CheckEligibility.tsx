@@ -6,7 +6,7 @@ import { selectSalaryAdvanceBadges, selectSalaryAdvanceChallenges } from '@/feat
 import { handleBadgeInteraction } from '@/features/awards/awardsSlice';
 import { selectSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { OnPressScale } from '@/ui/buttons/OnPressScale';
 import { SVGName } from '@/ui/icons/SVGName';
@@ -103,7 +103,7 @@ function WhatStopsYou() {
     if (hasPendingAction) explainSubscription();
     else {
       navigation.navigate(Routes.CheckingEligibilityScreen, {
-        transitionDirection: 'horizontal',
+        ...sideways,
         onSuccessGoToRoute: Routes.SalaryAdvanceAmountScreen,
       });
     }

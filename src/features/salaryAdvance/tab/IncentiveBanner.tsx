@@ -25,7 +25,7 @@ export function IncentiveBanner() {
     navigation.navigate(Routes.CardUpsellModal, {
       entryPoint: Routes.PlusSalaryAdvanceScreen,
       hasSAIncentive: true,
-    } as object);
+    });
   };
   return (
     <Section

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
@@ -16,6 +16,7 @@ import { Routes } from '@/navigation/routes';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { SalaryAdvanceHistory } from '../history/SalaryAdvanceHistory';
 import {
   useHasBuilderIncentivePreSubscription,
@@ -47,12 +48,13 @@ export default function SalaryAdvanceScreen() {
   const { hasIncentivePreSubscription } = useHasBuilderIncentivePreSubscription();
   const hasSeenIncentive = useAppSelector(selectSalaryAdvnaceIncentiveAlreadySeen);
 
-  const [first] = useState({
-    isAdvanceEligible,
-    hasActiveLoan,
-    shouldShowSalaryAdvanceIncentive: hasIncentivePreSubscription,
-  });
-  useEffect(() => logEventDeprecated(AnalyticEvents.SALARY_ADVANCE_CBC_UPSELL, first), [first]);
+  useOnOpen(() =>
+    logEventDeprecated(AnalyticEvents.SALARY_ADVANCE_CBC_UPSELL, {
+      isAdvanceEligible,
+      hasActiveLoan,
+      shouldShowSalaryAdvanceIncentive: hasIncentivePreSubscription,
+    }),
+  );
   useFocusEffect(
     useCallback(() => {
       if (hasIncentivePreSubscription && !hasSeenIncentive) {

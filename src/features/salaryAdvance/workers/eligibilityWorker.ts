@@ -14,8 +14,8 @@ import {
   selectRegistrationFlow,
 } from '@/features/registrationFlow/registrationFlowSlice';
 import { getStage } from '@/features/registrationFlow/registrationFlowStageHelpers';
-import { findOpenRoute, navigatorNavigate, navigatorReplaceByKey } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { findOpenRoute, leadOnFrom } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
 import type { AnyAction } from '@/state/reducer';
 import { guarded, onEach, select } from '@/state/workers';
 import { CheckingEligibilityScreenEntryEvents } from '../eligibilityEntryEventEnums';
@@ -36,37 +36,13 @@ import {
 const { checkSalaryAdvanceEligibility, getSalaryAdvanceData, getPayoutOptions } = actions;
 
 /** What anybody is made to wait, in milliseconds. */
-const LONGEST_CHECK = 60_000;
 const LONGEST_IMPORT = 60_000;
 const LONGEST_FLOW = 20_000;
 
-type LeadOn = (route: RouteName, params?: object) => void;
+type LeadOn = ReturnType<typeof leadOnFrom>;
 
 /** The page that shows that a check is under way, if one does. */
 const findCheckingScreen = () => findOpenRoute(({ name }) => name === Routes.CheckingEligibilityScreen)?.key;
-
-/**
- * The outcome takes the place of the page that waited for it. Whoever has left that page is moved nowhere; where no page
- * waited, the outcome opens over what is there.
- */
-function leadOnFrom(checkingScreen?: string): LeadOn {
-  return (route, extra) => {
-    const params = { transitionDirection: 'horizontal', ...extra } as const;
-    if (!checkingScreen) navigatorNavigate(route, params);
-    else if (findOpenRoute(({ key }) => key === checkingScreen)) {
-      navigatorReplaceByKey(checkingScreen, route, params);
-    }
-  };
-}
-
-/** Fails without an answer, or with one that tells nothing. */
-function* check() {
-  const { answer } = yield* race({
-    answer: call(salaryAdvanceApi.checkEligibility),
-    tooLate: delay(LONGEST_CHECK),
-  });
-  return answer;
-}
 
 function* logResult(result: EligibilityData, extra: object) {
   const quickCoverSettings = yield* select(selectQuickCoverSettings);
@@ -94,7 +70,7 @@ function* onCheck({ payload = {} }: ReturnType<typeof checkSalaryAdvanceEligibil
   const checkingScreen = isInBackground ? undefined : findCheckingScreen();
   const leadOn = leadOnFrom(checkingScreen);
 
-  const answer = yield* check();
+  const answer = yield* call(salaryAdvanceApi.checkEligibility);
   if (payload.getDetails) yield* put(getSalaryAdvanceData.request());
   if (answer?.success) yield* put(checkSalaryAdvanceEligibility.success(answer.data));
   const result = answer?.data;
@@ -141,7 +117,7 @@ function* onCheckAfterAccounts({
 }: ReturnType<typeof actions.getAccountsAndCheckEligibility.request>) {
   const leadOn = leadOnFrom(findCheckingScreen());
   const { banks } = yield* race({ banks: call(untilBanksAreRead), tooLate: delay(LONGEST_IMPORT) });
-  const answer = banks === undefined ? undefined : yield* check();
+  const answer = banks === undefined ? undefined : yield* call(salaryAdvanceApi.checkEligibility);
   const result = answer?.data;
   if (!result) {
     yield* call(fail, leadOn, answer?.errors);
@@ -199,7 +175,7 @@ function* onCheckWithinJourney() {
   const entryPoint = yield* select(selectJourneyEntryPoint);
   const selectedAmount = yield* select(selectSelectedAmount);
   const isByDirectDeposit = yield* select(selectIsSalaryAdvanceDirectDepositEnabled);
-  const answer = yield* check();
+  const answer = yield* call(salaryAdvanceApi.checkEligibility);
   const result = answer?.data;
   if (!result) {
     yield* call(fail, leadOn, answer?.errors);
@@ -227,7 +203,7 @@ function* onCheckWithinJourney() {
 /** Once the list for a higher advance is done: what has come of it, or what is still missing. */
 function* onCheckAtJourneyEnd() {
   const leadOn = leadOnFrom(findCheckingScreen());
-  const answer = yield* check();
+  const answer = yield* call(salaryAdvanceApi.checkEligibility);
   const result = answer?.data;
   if (!result) {
     yield* call(fail, leadOn, answer?.errors);

@@ -7,7 +7,7 @@ import { send } from '@/features/notices/toasts';
 import { screenTemplatesApi, UserPromptLocation } from '@/features/notifications/prompts/screenTemplatesApi';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
 import { findOpenRoute, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { getEnvironmentVariables } from '@/state/shared/actions';
 import { briefly, on, onFirst, select, whileLoading } from '@/state/workers';
 import { getAsyncJobErrorMessage } from '../getAsyncJobErrorMessage';
@@ -27,7 +27,6 @@ import {
 } from '../salaryAdvanceSelectors';
 
 const { TOASTS } = requestCopy[Routes.SalaryAdvancePaymentOptionsScreen];
-const sideways = { transitionDirection: 'horizontal' } as const;
 const toPayload = (type: PayoutType) => toSnakeCase(type) as PayoutTypePayload;
 
 const logAgreement = (name: string, statusType: AnalyticsStatusType, extra?: object) =>
@@ -112,7 +111,7 @@ function* onLoanMade() {
     briefly(() => screenTemplatesApi.getContentForLocation(UserPromptLocation.POST_CASH_ADVANCE_SUCCESS)),
   );
   const prompt = content?.data?.postCashAdvanceSuccess;
-  if (prompt?.route) navigatorNavigate(prompt.route, { screenTemplateData: prompt } as object);
+  if (prompt?.route) navigatorNavigate(prompt.route, { screenTemplateData: prompt });
   else if (yield* select(selectCanShowQuickCoverUpsell)) {
     navigatorNavigate(Routes.SalaryAdvanceSuccessQuickCoverUpsellScreen, sideways);
   } else navigatorNavigate(Routes.SalaryAdvanceSuccessScreen, sideways);

@@ -5,7 +5,7 @@ import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import { selectUserData } from '@/features/user/userSlice';
 import { findOpenRoute, navigateFrom, navigatorRemoveWhere } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { onEach, select, whileLoading } from '@/state/workers';
 import { setSalaryAdvanceIsLoading } from '../salaryAdvanceActions';
 import { salaryAdvanceApi } from '../salaryAdvanceApi';
@@ -26,7 +26,7 @@ function* onDetailsSaved({ payload: { flow } }: ReturnType<typeof updateUserDeta
     const { success } = yield* call(salaryAdvanceApi.updateUserDetails, yield* select(selectUserData));
     if (success) {
       navigateFrom(page, Routes.VerifyPhoneNumberScreen, {
-        transitionDirection: 'horizontal',
+        ...sideways,
         onSuccessGoToRoute: Routes.PlusOnboardingChecklistScreen,
       });
     } else {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Card } from '@/ui/cards/Card';
 import { Gradient } from '@/ui/decoration/Gradient';
@@ -40,7 +40,7 @@ export default function SelectGoalModal() {
     navigation.navigate(Routes.SaveScreen);
   };
   const choose = (goalTemplate: SavingsGoalTemplateRecord) =>
-    navigation.navigate(Routes.EditGoalModal, { goalTemplate, transitionDirection: 'horizontal' });
+    navigation.navigate(Routes.EditGoalModal, { goalTemplate, ...sideways });
 
   return (
     <ScreenTemplate hasCloseButton onClose={close} testID={TestIds.SELECT_GOAL_TEMPLATE_SCREEN}>

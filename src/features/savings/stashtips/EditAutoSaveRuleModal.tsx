@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { Alert, StyleSheet } from 'react-native';
 import { selectMerchants } from '@/features/transactions/state/selectors';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button, SecondaryDangerButton } from '@/ui/buttons/Button';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
@@ -66,8 +66,7 @@ function Editor({ navigation, category }: Pick<Props, 'navigation'> & { category
       { text: savingsCopy.ALERT.STAY },
       {
         text: savingsCopy.ALERT.LEAVE,
-        onPress: () =>
-          navigation.navigate(Routes.EditAutoSaveRulesModal, { transitionDirection: 'horizontal' }),
+        onPress: () => navigation.navigate(Routes.EditAutoSaveRulesModal, sideways),
       },
     ]);
 

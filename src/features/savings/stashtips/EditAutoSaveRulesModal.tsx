@@ -5,7 +5,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getWallets } from '@/features/wallet/walletSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
@@ -48,7 +48,7 @@ export default function EditAutoSaveRulesModal() {
     logEventDeprecated(AnalyticEvents.GOAL_SETUP, { action: 'stashtip_press', category });
     navigation.navigate(Routes.EditAutoSaveRuleModal, {
       autoSaveCategory: category,
-      transitionDirection: 'horizontal',
+      ...sideways,
     });
   };
   const available = Object.values(AutoSaveCategory).filter(

@@ -14,7 +14,7 @@ type Props = {
 };
 
 /** Transactions in the chat, in a small box that moves on to the last of them by itself. */
-export function TransactionList({ transactions, image }: Props) {
+export default function TransactionList({ transactions, image }: Props) {
   const box = useRef<ScrollView>(null);
   useEffect(() => {
     const timer = setTimeout(() => box.current?.scrollToEnd(), AnimationDurations.second);

@@ -5,7 +5,7 @@ import { useOnWebviewLinkPress } from '@/features/notices/useOnWebviewLinkPress'
 import { setVerificationStatus } from '@/features/verification/verificationSlice';
 import { VerificationStatus, VerificationType } from '@/features/verification/verificationStatus';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectToday } from '@/state/shared/selectors';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
@@ -147,7 +147,7 @@ function CellNumber({ number, error }: { number: string; error?: string }) {
     const type = VerificationType.PHONE_NUMBER_TWO_FACTOR_AUTHENTICATION;
     dispatch(setVerificationStatus({ type, status: VerificationStatus.UNVERIFIED }));
     navigate(Routes.VerifyPhoneNumberScreen, {
-      transitionDirection: 'horizontal',
+      ...sideways,
       onSuccessGoToRoute: Routes.EditUserScreen,
       isChangingNumber: true,
     });

@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { useAutoFocusInputProps } from '@/features/twoFactor/useAutoFocusInputProps';
+import { SSN_GROUPS } from '@/features/kyc/socialSecurityNumber';
+import { useSSNBoxes } from '@/features/kyc/useSSNBoxes';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
 import { getFontFamily, Text, TextSize, TextWeight } from '@/ui/text/Text';
@@ -8,45 +9,41 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 
 const boxes = [
-  { from: 0, length: 3, width: '25%' },
-  { from: 3, length: 2, width: '20%' },
-  { from: 5, length: 4, width: '35%' },
+  { from: 0, width: '25%' },
+  { from: 3, width: '20%' },
+  { from: 5, width: '35%' },
 ] as const;
 
 type Props = {
   defaultValue?: string;
-  onChange: (joined: string, values: string[]) => void;
+  onChange: (ssn: string) => void;
   error?: string;
   editable?: boolean;
 };
 
 /** A social security number that is known, and can be changed group by group. */
 export function SsnInput({ defaultValue = '', onChange, error, editable }: Props) {
-  const first = useRef(boxes.map(({ from, length }) => defaultValue.slice(from, from + length)));
-  const { onKeyPress, onValueChange, values, inputRefs } = useAutoFocusInputProps({
-    numberOfInputs: boxes.length,
-    initalValues: first,
-    onChange,
-  });
+  const [first] = useState(() =>
+    boxes.map(({ from }, index) => defaultValue.slice(from, from + SSN_GROUPS[index]!)),
+  );
+  const { latest, focus, inputProps } = useSSNBoxes(first, onChange);
+  const onKey = (index: number, key: string) => {
+    if (key === 'Backspace' && !latest.current[index] && index > 0) focus(index - 1);
+  };
   return (
     <sessionRecorder.SensitiveView>
       <View style={styles.row}>
-        {boxes.map(({ from, length, width }, index) => [
+        {boxes.map(({ from, width }, index) => [
           index > 0 && <SsnDivider key={`dash-${from}`} />,
           <TextInput
             key={from}
-            ref={input => {
-              inputRefs.current[index] = input;
-            }}
+            {...inputProps(index)}
             accessibilityLabel={`Social security number, part ${index + 1} of ${boxes.length}`}
             secureTextEntry
             textContentType="password"
             autoComplete="off"
             editable={editable}
-            maxLength={length}
-            value={values[index]}
-            onChangeText={text => onValueChange(text, index, length)}
-            onKeyPress={({ nativeEvent }) => onKeyPress(index, nativeEvent.key)}
+            onKeyPress={({ nativeEvent }) => onKey(index, nativeEvent.key)}
             style={[styles.box, { width }, Boolean(error) && styles.wrong, noBrowserOutline]}
           />,
         ])}

@@ -92,6 +92,6 @@ function useSubscribeRedirect() {
     const event = PlusOnboardingChecklistEntryEvents.PROFILE_FENU_PLUS_PROFILE_PRESS;
     navigate(Routes.PlusOnboardingChecklistScreen, {
       entryPoint: { from: Routes.ProfileSettingsModal, event },
-    } as object);
+    });
   };
 }

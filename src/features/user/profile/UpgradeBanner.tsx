@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
-import { plusScreensCopy } from '@/features/plusBilling/plusBillingCopy';
 import { useAppDispatch } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -12,7 +11,13 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 
-const copy = plusScreensCopy.UPGRADE_BANNER;
+const copy = {
+  PLUS: 'Plus',
+  PLUS_TEXT: 'Check your credit score,\nget an advance',
+  CTA: 'Upgrade to Plus',
+  MESSAGE_TEXT: 'Sign up',
+  POST_BACK: 'FENU_PLUS_MENU',
+};
 
 /** What the paid plan brings. The assistant signs people up. */
 export function UpgradeBanner() {

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { buildConfig } from '@/config/buildConfig';
 import { navigateFrom, pageInFront } from '@/navigation/navigationService';
+import { sideways } from '@/navigation/routes';
 import { identityKit } from '@/platform/identityKit';
 import {
   launchSocureDocVFlow,
@@ -13,8 +14,6 @@ import { onEach, select } from '@/state/workers';
 import { submitDocumentsForSocureVerification as submitDocuments } from '../verificationActions';
 import { verificationApi } from '../verificationApi';
 import { VerificationStatus } from '../verificationStatus';
-
-const sideways = { transitionDirection: 'horizontal' } as const;
 
 /** What ends in any other way than with documents, a kit that can't begin included, ends on the error screen. */
 function* onLaunch({ payload: screens }: ReturnType<typeof launchSocureDocVFlow>) {

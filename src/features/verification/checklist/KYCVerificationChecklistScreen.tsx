@@ -7,6 +7,7 @@ import { KYCScreenTemplate } from '@/features/kyc/KYCScreenTemplate';
 import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
 import { useRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowStageHooks';
 import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
+import { sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -98,7 +99,7 @@ function Row({ item }: { item: VerificationChecklistItem }) {
       accessibilityRole="button"
       disabled={isVerified}
       style={[styles.row, { backgroundColor: isVerified ? greenTint3 : trustyBlue }]}
-      onPress={() => navigate(route, { transitionDirection: 'horizontal', ...routeParams })}
+      onPress={() => navigate(route, { ...sideways, ...routeParams })}
     >
       <View style={[styles.picture, { backgroundColor: isVerified ? greenTint2 : blueTint3 }]}>
         <Image name={image} {...size} />

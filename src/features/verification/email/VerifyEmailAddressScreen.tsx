@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { FlowType } from '@/config/enumerations';
 import { selectUserData } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { CheckBox } from '@/ui/choices/CheckBox';
@@ -54,7 +54,6 @@ export default function VerifyEmailAddressScreen({
     const counts = isFirst.current || navigation.isFocused();
     isFirst.current = false;
     if (!counts) return;
-    const sideways = { transitionDirection: 'horizontal' } as const;
     if (status === VerificationStatus.PROCESSING) {
       navigation.navigate(Routes.VerifyEmailAddressSentScreen, { ...sideways, onSuccessGoToRoute });
     } else if (status === VerificationStatus.VERIFIED && onSuccessGoToRoute) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FlowType } from '@/config/enumerations';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectAppState, selectNetworkConnected } from '@/state/shared/selectors';
 import { SecondaryButton } from '@/ui/buttons/Button';
@@ -59,7 +59,7 @@ export default function VerifyEmailAddressSentScreen({
 
   const follow = useEffectEvent(() => {
     if (status !== VerificationStatus.VERIFIED || !navigation.isFocused()) return;
-    const params = { transitionDirection: 'horizontal', onSuccessGoToRoute } as const;
+    const params = { ...sideways, onSuccessGoToRoute } as const;
     navigation.navigate(Routes.VerifyEmailAddressSuccessScreen, params);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the status alone
@@ -68,7 +68,7 @@ export default function VerifyEmailAddressSentScreen({
   const askAgain = () => {
     const event = VerificationEvent.VERIFY_EMAIL_RESEND_EMAIL;
     dispatch(verificationFlowTrackingEvent({ event, type: FlowType.EVENT }));
-    const params = { transitionDirection: 'horizontal', onSuccessGoToRoute } as const;
+    const params = { ...sideways, onSuccessGoToRoute } as const;
     navigation.navigate(Routes.VerifyEmailAddressScreen, params);
   };
   return (

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { FlowType } from '@/config/enumerations';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import type { RouteName } from '@/navigation/routes';
+import { type RouteName, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -48,7 +48,7 @@ export default function VerifyEmailAddressSuccessScreen({
   const goOn = () => {
     const event = VerificationEvent.VERIFY_EMAIL_REDIRECT_TO_CHECKLIST;
     dispatch(verificationFlowTrackingEvent({ event, type: FlowType.EVENT }));
-    if (onSuccessGoToRoute) navigation.navigate(onSuccessGoToRoute, { transitionDirection: 'horizontal' });
+    if (onSuccessGoToRoute) navigation.navigate(onSuccessGoToRoute, sideways);
     else navigation.popToTop();
   };
   return (

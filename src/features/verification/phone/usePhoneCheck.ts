@@ -7,7 +7,7 @@ import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments'
 import { setVerifiedPhoneNumber } from '@/features/authentication/authenticationSlice';
 import { getUserByPhoneNumber, selectUserData } from '@/features/user/userSlice';
 import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { enterMultivariateTest } from '@/state/shared/actions';
@@ -94,7 +94,7 @@ export function usePhoneCheck(params: Params) {
       setHasCodeError(true);
     }
     if (status === VerificationStatus.VERIFIED && onSuccessGoToRoute && navigation.isFocused()) {
-      navigation.navigate(onSuccessGoToRoute, { transitionDirection: 'horizontal' });
+      navigation.navigate(onSuccessGoToRoute, sideways);
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another code is under way though the status is the same

@@ -4,7 +4,7 @@ import { useCameraAccess } from '@/features/device/useCameraAccess';
 import { ImageMask, MaskType } from '@/features/directDeposits/kyc/ImageMask';
 import { send } from '@/features/notices/toasts';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { BackCamera, type Photo } from '@/platform/camera';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -45,7 +45,7 @@ export default function WalletKYCCameraScreen() {
   const keep = (pictureData: Photo) => {
     setIsTaking(false);
     dispatch(holdDocumentPhoto(pictureData));
-    const params = { pictureData, transitionDirection: 'horizontal' } as const;
+    const params = { pictureData, ...sideways } as const;
     navigation.navigate(Routes.WalletKYCCheckPhotoScreen, params);
   };
   const giveUp = () => {

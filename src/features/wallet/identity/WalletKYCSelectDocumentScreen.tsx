@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -24,7 +24,7 @@ export default function WalletKYCSelectDocumentScreen() {
   const navigation = useStackNavigation();
   const select = (type: DwollaKycDocumentType) => {
     dispatch(setSelectedDwollaKycDocumentType(type));
-    navigation.navigate(Routes.WalletKYCTipsScreen, { transitionDirection: 'horizontal' });
+    navigation.navigate(Routes.WalletKYCTipsScreen, sideways);
   };
   return (
     <FormPage hasCloseButton heading={copy.HEADER} subheading={copy.SUBHEADER}>

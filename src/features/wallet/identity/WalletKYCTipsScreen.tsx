@@ -1,5 +1,5 @@
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
 import { FormPage } from '../setUp/FormPage';
 import { walletCopy } from '../walletCopy';
@@ -18,9 +18,7 @@ export default function WalletKYCTipsScreen() {
       FixedFooter={
         <Button
           label={copy.BUTTON}
-          onPress={() =>
-            navigation.navigate(Routes.WalletKYCCameraScreen, { transitionDirection: 'horizontal' })
-          }
+          onPress={() => navigation.navigate(Routes.WalletKYCCameraScreen, sideways)}
         />
       }
     >

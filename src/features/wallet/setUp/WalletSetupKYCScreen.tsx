@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { FeatureFlag } from '@/config/features';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
@@ -45,7 +45,7 @@ export default function WalletSetupKYCScreen() {
   const start = () => {
     log(WalletLogAction.OPEN_KYC_PAGE, { useNativeKyc });
     if (!useNativeKyc) return openVerificationPage();
-    navigation.navigate(Routes.WalletKYCSelectDocumentScreen, { transitionDirection: 'horizontal' });
+    navigation.navigate(Routes.WalletKYCSelectDocumentScreen, sideways);
   };
   return (
     <SplashPage

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { selectUserData } from '@/features/user/userSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
@@ -17,7 +17,6 @@ import { FormPage } from './FormPage';
 import { useWalletLog } from './useWalletLog';
 
 const copy = walletCopy[WalletSetupStage.RETRY];
-const horizontal = { transitionDirection: 'horizontal' } as const;
 
 type Entry = { label: string; value: string };
 
@@ -32,7 +31,7 @@ export default function WalletSetupRetryScreen() {
   const block = (entries: Entry[], route: RouteName) => (
     <Touchable
       accessibilityRole="button"
-      onPress={() => navigation.navigate(route, horizontal)}
+      onPress={() => navigation.navigate(route, sideways)}
       style={styles.block}
     >
       {entries.map(({ label, value }) => (
@@ -53,7 +52,7 @@ export default function WalletSetupRetryScreen() {
 
   const confirm = () => {
     log(WalletLogAction.SUBMIT);
-    navigation.navigate(Routes.WalletSetupSSNFullScreen, horizontal);
+    navigation.navigate(Routes.WalletSetupSSNFullScreen, sideways);
   };
   return (
     <FormPage

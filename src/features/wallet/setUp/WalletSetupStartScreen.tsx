@@ -1,5 +1,5 @@
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -41,9 +41,7 @@ export default function WalletSetupStartScreen() {
       <PrimaryInvertedButton
         label={copy.BUTTON}
         isLoading={isLoading}
-        onPress={() =>
-          navigation.navigate(Routes.WalletSetupAboutYouScreen, { transitionDirection: 'horizontal' })
-        }
+        onPress={() => navigation.navigate(Routes.WalletSetupAboutYouScreen, sideways)}
         textStyle={{ color: rebrandColors.black }}
       />
     </SplashPage>

@@ -13,7 +13,7 @@ import {
   navigatorReplace,
   pageInFront,
 } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { briefly, on, onEach, onFirst, select } from '@/state/workers';
 import { walletApi } from '../walletApi';
@@ -32,8 +32,6 @@ import {
   submitCreateDwollaUser,
 } from '../walletSlice';
 import { dwollaVerificationStatusText } from '../walletStatusText';
-
-const horizontal = { transitionDirection: 'horizontal' } as const;
 
 const logFailure = (stage: WalletSetupStage, payload?: unknown) =>
   logEventDeprecated(AnalyticEvents.WALLET_ONBOARDING, {
@@ -124,7 +122,7 @@ function* onSubmitCreateDwollaUser() {
   yield* put(setDwollaVerificationStatus(status));
   yield* put(submitCreateDwollaUser.success());
   const next = dwollaVerificationStateToSetupPage({ dwollaVerificationStatus: status });
-  navigateFrom(page, next, horizontal);
+  navigateFrom(page, next, sideways);
   yield* sayWhyItBeginsAnew(status);
 }
 
@@ -143,11 +141,11 @@ function* goOn({ onSuccessGoToRoute: route }: BankLink, isPageInFront: boolean) 
   if (isForCard) yield* put({ type: 'GET_CREDIT_BUILDER_CARD_TOPUP_SOURCES_REQUEST' });
   if (!isPageInFront) return;
   if (route === Routes.CreditBuilderCardRecurringPaymentSetupScreen) {
-    navigatorReplace(route, { ...horizontal, topupSource: 'ach' });
+    navigatorReplace(route, { ...sideways, topupSource: 'ach' });
   } else if (route === Routes.CheckingEligibilityScreen) {
-    navigatorReplace(route, { ...horizontal, isSalaryAdvanceJourneyEnd: true });
-  } else if (isForCard) navigatorReplace(route, horizontal);
-  else navigatorNavigate(route, horizontal);
+    navigatorReplace(route, { ...sideways, isSalaryAdvanceJourneyEnd: true });
+  } else if (isForCard) navigatorReplace(route, sideways);
+  else navigatorNavigate(route, sideways);
 }
 
 /** The answer may have got lost, and the account be linked all the same. */
@@ -171,7 +169,7 @@ function* onLinkBank({ payload }: ReturnType<typeof linkBankToDwolla.request>) {
     yield* goOn(payload, pageInFront() === page);
     return;
   }
-  if (errors && isSalaryAdvanceJourney) navigateFrom(page, Routes.ACHLinkFailureScreen, horizontal);
+  if (errors && isSalaryAdvanceJourney) navigateFrom(page, Routes.ACHLinkFailureScreen, sideways);
   else yield* put(send({ text: errors?.errorMessage || walletCopy.SUBMIT_DETAILS_ERRORS }));
   yield* put(linkBankToDwolla.failure());
   logFailure(WalletSetupStage.LINK_BANK);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useAppSelector } from '@/state/hooks';
@@ -8,14 +8,14 @@ import { selectWalletSetupStage } from '../walletSlice';
 /** Logs what happens on a page of the set-up; its opening only where the set-up is known to stand. */
 export function useWalletLog(stage: WalletSetupStage, pageLoadData: object = {}) {
   const isAtStage = useAppSelector(selectWalletSetupStage) === stage;
-  const [loadData] = useState(pageLoadData);
   const log = useCallback(
     (action: WalletLogAction, data: object = {}) =>
       logEventDeprecated(AnalyticEvents.WALLET_ONBOARDING, { stage, action, data }),
     [stage],
   );
+  const logLoad = useEffectEvent(() => log(WalletLogAction.PAGE_LOAD, pageLoadData));
   useEffect(() => {
-    if (isAtStage) log(WalletLogAction.PAGE_LOAD, loadData);
-  }, [isAtStage, log, loadData]);
+    if (isAtStage) logLoad();
+  }, [isAtStage]);
   return { log };
 }

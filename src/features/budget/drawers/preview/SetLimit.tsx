@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { BudgetCycleType } from '@/features/income/incomeEnums';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import type { DateArgument } from '@/utils/dates';
 import { submitCategoryLimits } from '../../budgetActions';
-import { BudgetCycleType, LimitCreationSource } from '../../budgetEnums';
+import { LimitCreationSource } from '../../budgetEnums';
 import { selectLimitSetup } from '../../budgetSelectors';
 import { TargetSetter } from '../../messages/TargetSetter';
 import { DrawerHeader } from '../DrawerHeader';

@@ -7,12 +7,12 @@ import {
   getRecurringIncomeCandidate,
   openRecentIncomes,
 } from '@/features/income/incomeActions';
-import { IncomeCreationSource } from '@/features/income/incomeEnums';
+import { BudgetCycleType, IncomeCreationSource } from '@/features/income/incomeEnums';
 import { selectRecurringIncomeCandidate } from '@/features/income/incomeSelectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
 import { closedUpsellDrawerFlowLog, getLimitSetup } from '../../budgetActions';
-import { BudgetCycleType, type DrawerStage, LimitCreationSource } from '../../budgetEnums';
+import { type DrawerStage, LimitCreationSource } from '../../budgetEnums';
 import { useUpsellDrawerEnd } from '../useUpsellDrawerEnd';
 
 /**

@@ -1,9 +1,10 @@
+import { BudgetCycleType } from '@/features/income/incomeEnums';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getLimitSetup } from '../../budgetActions';
 import { budgetCopy } from '../../budgetCopy';
-import { BudgetCycleType, ChecklistSteps, LimitCreationSource } from '../../budgetEnums';
+import { ChecklistSteps, LimitCreationSource } from '../../budgetEnums';
 import { selectChecklistHasLimit } from '../../budgetSelectors';
 import { UpsellDrawer } from './UpsellDrawer';
 import { useDeclinedIncome } from './useDeclinedIncome';

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { IncomeHeader } from '@/features/income/IncomeHeader';
+import { BudgetCycleType } from '@/features/income/incomeEnums';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { DrawerWrapper, type DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
@@ -14,7 +15,7 @@ import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getLimitSetup } from '../../budgetActions';
 import { budgetCopy } from '../../budgetCopy';
-import { BudgetCycleType, BudgetStage, ChecklistSteps, LimitCreationSource } from '../../budgetEnums';
+import { BudgetStage, ChecklistSteps, LimitCreationSource } from '../../budgetEnums';
 import { selectCurrentBudget } from '../../budgetSelectors';
 import { useUpsellDrawerEnd } from '../useUpsellDrawerEnd';
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useStackNavigation } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { Routes, sideways } from '@/navigation/routes';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { colorRoles } from '@/ui/tokens/colors';
@@ -15,7 +15,7 @@ export function OpenNotificationCenterButton({ hasNotification }: { hasNotificat
   const navigation = useStackNavigation();
   const open = () => {
     logEventDeprecated(AnalyticEvents.NOTIFICATION_BULB_PRESSED, { hasNotifications: hasNotification });
-    navigation.navigate(Routes.NotificationsCenterScreen, { transitionDirection: 'horizontal' });
+    navigation.navigate(Routes.NotificationsCenterScreen, sideways);
   };
   return (
     <ActionButton

@@ -2,12 +2,13 @@ import { useEffect, useState } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FenuActionCategory } from '@/analytics/analyticsEventNames';
 import { logFenuAction } from '@/analytics/analyticsLogging';
-import { logInsightViews } from '@/features/insights/insightPress';
 import { selectInsights } from '@/features/insights/insightSelectors';
+import { logInsightViews } from '@/features/insights/insightsSlice';
 import { tilesWidth } from '@/features/insights/tilesWidth';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectIsChatScreenActive } from '@/state/shared/selectors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useOnOpen } from '@/utils/hooks';
 import { ChatMessageType } from '../../chatMessage';
 import { selectIsLastMessageOfType, selectIsMessageLatest } from '../../state/selectors';
 
@@ -33,14 +34,14 @@ export function useInsightsCard(uuid: string) {
     return () => clearTimeout(end);
   }, [isNewestCarousel, isShown, slide]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the message is first drawn
-  useEffect(() => {
+  // Told once, when the message is first drawn.
+  useOnOpen(() => {
     if (!insights.length) return;
     logFenuAction(FenuActionCategory.INSIGHTS_DISPLAYED, { insights, isChatActive });
     if (!isLatest) return;
     logFenuAction(FenuActionCategory.INSIGHTS_DISPLAYED_LAST_MESSAGE, { insights, isChatActive });
     if (isChatActive) dispatch(logInsightViews(insights));
-  }, []);
+  });
 
   const width = tilesWidth(insights.length) ?? 0;
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: -slide.value * width }] }));
