@@ -1,16 +1,22 @@
 const preset = require('jest-expo/jest-preset');
 
-const [transformer, babelOptions] = preset.transform['\\.[jt]sx?$'];
+const [, babelOptions] = preset.transform['\\.[jt]sx?$'];
 
 module.exports = {
   preset: 'jest-expo',
+  // One cache for all checkouts.
+  id: 'fenu',
+  testSequencer: '<rootDir>/scripts/jest/heavyFirst.js',
   resolver: 'react-native-worklets/jest/resolver.js',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
-  setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/setup.js'],
   transform: {
     ...preset.transform,
-    '\\.[jt]sx?$': [transformer, { ...babelOptions, plugins: [require.resolve('./jest.dynamicImport.js')] }],
+    '\\.[jt]sx?$': [
+      '<rootDir>/scripts/jest/transformer.js',
+      { ...babelOptions, plugins: [require.resolve('./scripts/jest/dynamicImport.js')] },
+    ],
   },
   // The first test of a file opens the whole app, which takes its time on a busy machine.
   testTimeout: 60_000,

@@ -1,6 +1,6 @@
 import { openApp } from '@/app/testing/openApp';
 import { USER_CHANGED } from '@/state/reducer';
-import { getAccountsByLinkability, sortByTransactionCount } from './accountHelpers';
+import { calculateTotalBalance, getAccountsByLinkability, sortByTransactionCount } from './accountHelpers';
 import {
   checkForTransactions,
   deleteAccount,
@@ -147,3 +147,20 @@ it('offers the preferred account for the wallet first, then fresh ones, then tho
   expect(ids(active)).toEqual(['preferred', 'rich', 'poor', 'old']);
   expect(ids(disabled)).toEqual(['savings']);
 });
+
+it.each([
+  ['all accounts', [{ balance: 100 }, { balance: -30 }], undefined, 70],
+  [
+    'those that are not hidden',
+    [
+      { balance: 100, hidden: true },
+      { balance: 20, hidden: false },
+    ],
+    undefined,
+    20,
+  ],
+  ['what comes on top', [{ balance: 100 }], 5, 105],
+  ['nothing that is unknown', [{ balance: null as never }, { balance: 1 }], Number.NaN, 1],
+])('adds up %s', (_, accounts, extra, total) =>
+  expect(calculateTotalBalance(accounts as Parameters<typeof calculateTotalBalance>[0], extra)).toBe(total),
+);

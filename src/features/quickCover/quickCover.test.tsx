@@ -3,7 +3,7 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 
 const URL = 'api/v1/quick_cover/settings';
 const settings = (app: TestApp) => app.state().salaryAdvance.quickCoverSettings;
-const sent = (app: TestApp) => app.requests().filter(request => request === 'put quick_cover/settings');
+const sent = (app: TestApp) => app.requests().filter(request => request === `put ${URL}`);
 
 async function flip(app: TestApp) {
   fireEvent(screen.getByRole('switch'), 'valueChange');

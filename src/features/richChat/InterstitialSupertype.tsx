@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Platform,
   type ScrollView,
@@ -87,9 +87,8 @@ const ways: Partial<Record<AnimationDirection, { x: number; y: number }>> = {
 
 /** A page in between: a picture and huge words, which make room as the assistant talks, and at last the buttons. */
 export function InterstitialSupertype(props: InterstitialProps) {
-  const { chatFlow, chatFlowDelay, image, backgroundColor, buttons, buttonComponents = [] } = props;
-  const { top, bottom } = useSafeArea();
-  const navigation = useStackNavigation();
+  const { chatFlow, chatFlowDelay, image, backgroundColor, buttons, buttonComponents } = props;
+  const { top } = useSafeArea();
   const scroller = useRef<ScrollView>(null);
   const [isInteractive, setIsInteractive] = useState(false);
   const [flow] = useState(() => getChatFlow(chatFlow, chatFlowDelay));
@@ -123,18 +122,6 @@ export function InterstitialSupertype(props: InterstitialProps) {
   const way = (image.animationDirection && ways[image.animationDirection]) || { x: 0, y: 0 };
   const imageStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: way.x * away.value }, { translateY: way.y * away.value }],
-  }));
-
-  const arrival = useSharedValue(0);
-  useEffect(() => {
-    if (!isDone) return;
-    arrival.value = withDelay(700, withTiming(1, { duration: AnimationDurations.normal }));
-    const timer = setTimeout(() => setIsInteractive(true), 700 + AnimationDurations.normal);
-    return () => clearTimeout(timer);
-  }, [isDone, arrival]);
-  const panelStyle = useAnimatedStyle(() => ({
-    opacity: arrival.value,
-    transform: [{ translateY: 200 * (1 - arrival.value) }],
   }));
 
   return (
@@ -182,29 +169,13 @@ export function InterstitialSupertype(props: InterstitialProps) {
           </Animated.ScrollView>
         </View>
 
-        <Animated.View
-          aria-hidden={!isDone}
-          style={[
-            styles.panel,
-            { paddingBottom: bottom, backgroundColor: props.buttonBackgroundColor ?? backgroundColor },
-            !isDone && styles.untouchable,
-            panelStyle,
-          ]}
-        >
-          {buttonComponents.map((ButtonComponent, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing else of their own
-            <ButtonComponent key={index} />
-          ))}
-          {buttons.map(({ onPress = () => navigation.pop(), ...button }, index) => (
-            <Button
-              key={button.label}
-              {...button}
-              onPress={onPress}
-              style={[index > 0 && styles.next, index % 2 === 1 && styles.white, button.style]}
-              textStyle={[index % 2 === 1 && styles.blueText, button.textStyle]}
-            />
-          ))}
-        </Animated.View>
+        <ButtonPanel
+          buttons={buttons}
+          buttonComponents={buttonComponents}
+          isDone={isDone}
+          onInteractive={() => setIsInteractive(true)}
+          backgroundColor={props.buttonBackgroundColor ?? backgroundColor}
+        />
 
         {props.onClosePress && (
           <CloseNavButton
@@ -217,6 +188,56 @@ export function InterstitialSupertype(props: InterstitialProps) {
         )}
       </View>
     </ScreenTemplate>
+  );
+}
+
+type PanelProps = Pick<InterstitialProps, 'buttons' | 'buttonComponents' | 'backgroundColor'> & {
+  /** All has been said. */
+  isDone: boolean;
+  /** The buttons can be pressed. */
+  onInteractive: () => void;
+};
+
+function ButtonPanel({ buttons, buttonComponents = [], backgroundColor, isDone, onInteractive }: PanelProps) {
+  const { bottom } = useSafeArea();
+  const navigation = useStackNavigation();
+  const tell = useEffectEvent(onInteractive);
+  const arrival = useSharedValue(0);
+  useEffect(() => {
+    if (!isDone) return;
+    arrival.value = withDelay(700, withTiming(1, { duration: AnimationDurations.normal }));
+    const timer = setTimeout(() => tell(), 700 + AnimationDurations.normal);
+    return () => clearTimeout(timer);
+  }, [isDone, arrival]);
+  const panelStyle = useAnimatedStyle(() => ({
+    opacity: arrival.value,
+    transform: [{ translateY: 200 * (1 - arrival.value) }],
+  }));
+
+  return (
+    <Animated.View
+      aria-hidden={!isDone}
+      style={[
+        styles.panel,
+        { paddingBottom: bottom, backgroundColor },
+        !isDone && styles.untouchable,
+        panelStyle,
+      ]}
+    >
+      {buttonComponents.map((ButtonComponent, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing else of their own
+        <ButtonComponent key={index} />
+      ))}
+      {buttons.map(({ onPress = () => navigation.pop(), ...button }, index) => (
+        <Button
+          key={button.label}
+          {...button}
+          onPress={onPress}
+          style={[index > 0 && styles.next, index % 2 === 1 && styles.white, button.style]}
+          textStyle={[index % 2 === 1 && styles.blueText, button.textStyle]}
+        />
+      ))}
+    </Animated.View>
   );
 }
 

@@ -11,3 +11,7 @@ const isOneOf =
 /** Whether a page of its own says why the answer is no. */
 export const isAHandledIneligibleReason = isOneOf(HandledIneligibleReasons);
 export const isAHandledLoanFailure = isOneOf(HandledLoanFailureReasons);
+
+/** Whether a check has brought a higher advance. Where one of the two isn't known, nothing is claimed. */
+export const isMoreThanBefore = (before?: number | null, now?: number | null) =>
+  Boolean(before && now && before < now);

@@ -14,6 +14,7 @@ import { savingsApi } from './savingsApi';
 import { savingsCopy } from './savingsCopy';
 import { AutoSaveCategory, AutoSaveState } from './savingsEnums';
 import { type AutoSaveRuleRecord, buildAutoSaveRulePayload, type SavingsGoalRecord } from './savingsRecords';
+import { findNewGoal } from './savingsRules';
 import {
   createAutoSaveRule,
   createSavingsGoals,
@@ -132,9 +133,8 @@ function* onCreateGoal({ payload: goal }: ReturnType<typeof createSavingsGoals.r
   const page = pageInFront();
   const former = yield* select(selectSavingsGoal);
   const { data } = yield* call(savingsApi.createGoal, goal);
-  const isNew = (last: SavingsGoalRecord | undefined) =>
-    last && last.id !== former?.id && last.name === (goal.name || goal.goalTemplate.name) ? last : undefined;
-  const created = data ?? (yield* lookForGoal(goals => isNew(goals.at(-1))));
+  const name = goal.name || goal.goalTemplate.name;
+  const created = data ?? (yield* lookForGoal(goals => findNewGoal(goals, name, former)));
   if (!created) {
     yield* put(createSavingsGoals.failure());
     yield* put(sayThatItFailed());

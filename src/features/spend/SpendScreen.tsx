@@ -1,7 +1,5 @@
-import { Fragment, type ReactNode, useRef, useState } from 'react';
+import { Fragment, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
-import { logActionEvent } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import {
   selectCreditBuilderTip,
@@ -10,18 +8,16 @@ import {
 import { hasSection, Section } from '@/navigation/joinedFeatures';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import PlannedScreen from '@/navigation/PlannedScreen';
-import { type RouteName, Routes } from '@/navigation/routes';
-import type { TabSections } from '@/navigation/tabSections';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
-import { formatDate, US_DOB_DATE_FORMAT } from '@/utils/dates';
 import { SpendScreenHeader } from './SpendScreenHeader';
 import { choosePieces, getUpsellVariant } from './spendRules';
 import { useSpendFacts } from './useSpendFacts';
 import { useCardTutorial, useSpendFocus } from './useSpendFocus';
+import { useSpendPieces } from './useSpendPieces';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -29,13 +25,10 @@ declare module '@/navigation/routes' {
   }
 }
 
-const logTapped = logActionEvent(AnalyticsEventAction.TAPPED, Routes.SpendScreen);
-
 type Props = ScreenProps<'SpendScreen'>;
 
 /** The money overview. Its parts belong to other features; the page says which of them show. */
-export default function SpendScreen({ navigation, route: { params } }: Props) {
-  const dispatch = useAppDispatch();
+export default function SpendScreen({ route: { params } }: Props) {
   const { top } = useSafeArea();
   const page = useRef<ScrollView>(null);
   const [canScroll, setCanScroll] = useState(true);
@@ -50,113 +43,17 @@ export default function SpendScreen({ navigation, route: { params } }: Props) {
   useSpendFocus(facts.isViewingCard);
   useCardTutorial(params);
 
-  if (!hasSection('Accounts')) return <PlannedScreen />;
-
   const variant = getUpsellVariant(facts.selectedAccountId);
   const backgroundColor = variant && facts.isUSUser ? rebrandColors.white : rebrandColors.trustyBlue;
 
-  const opening = (component: string, route: RouteName, parameters?: object) => () => {
-    logTapped(component);
-    navigation.navigate(route, parameters);
-  };
-  const closeChallenge = () => dispatch({ type: 'SET_HAS_CLOSED_GROCERY_SPEND', payload: true });
-
-  const pieces: { [Name in keyof TabSections]?: ReactNode } = {
-    Accounts: (
-      <Section
-        name="Accounts"
-        onConnectedAccountDragStart={() => setCanScroll(false)}
-        onConnectedAccountDragEnd={() => setCanScroll(true)}
-      />
-    ),
-    CreditBuilderCardUpsellExplainer: variant && (
-      <Section name="CreditBuilderCardUpsellExplainer" variant={variant} />
-    ),
-    SalaryAdvanceOnCardUpsellBanner: <Section name="SalaryAdvanceOnCardUpsellBanner" />,
-    DirectDepositKycBannerSmall: <Section name="DirectDepositKycBannerSmall" />,
-    GetPaidEarlyBanner: (
-      <Section
-        name="GetPaidEarlyBanner"
-        onPress={opening('get_paid_early_banner', Routes.DirectDepositGetPaidEarlyScreen)}
-      />
-    ),
-    DirectDepositResumeManualSetupBanner: (
-      <Section
-        name="DirectDepositResumeManualSetupBanner"
-        onPress={opening(
-          'direct_deposit_resume_manual_setup_banner',
-          Routes.DirectDepositManualFallbackOptionsScreen,
-          { hasAccessToAtomic: true },
-        )}
-      />
-    ),
-    DirectDepositPendingBanner: (
-      <Section
-        name="DirectDepositPendingBanner"
-        onPress={opening('direct_deposits_pending_banner', Routes.DirectDepositsInfoDrawer)}
-      />
-    ),
-    DirectDepositUpsellBanner: (
-      <Section
-        name="DirectDepositUpsellBanner"
-        onPress={opening('direct_deposits_banner', Routes.DirectDepositPerksScreen)}
-      />
-    ),
-    CardShippingStatus: facts.shippingDetails && (
-      <Section
-        name="CardShippingStatus"
-        shippingDetails={facts.shippingDetails}
-        onActivateCardPress={() => logTapped('CardActivationSpendScreenCardShippingStatusActivateCardButton')}
-        onGetHelpPress={() => logTapped('CardActivationSpendScreenCardShippingStatusGetHelpLink')}
-      />
-    ),
-    SetPin: (
-      <Section
-        name="SetPin"
-        onPress={opening(
-          'CardActivationSpendScreenSetPinNotice',
-          Routes.CreditBuilderCardActionWithPasscodeScreen,
-          { action: 'set_pin' },
-        )}
-      />
-    ),
-    GrocerySpendStreakCard: (
-      <Section
-        name="GrocerySpendStreakCard"
-        onRulesCtaPress={endTime => {
-          logTapped('grocery_spend_challenge_rules_btn');
-          navigation.navigate(Routes.GrocerySpendChallengeExplainerScreen, {
-            endDate: formatDate(endTime, US_DOB_DATE_FORMAT),
-            transitionDirection: 'vertical',
-          });
-        }}
-        onRewardCtaPress={reward => {
-          logTapped('grocery_spend_challenge_claim_reward_btn', { reward });
-          closeChallenge();
-          // The new badge hangs on the wall of fame, which ends the page.
-          if (reward === 'badge') page.current?.scrollToEnd();
-          if (reward === 'boost_and_badge') navigation.navigate(Routes.BorrowScreen);
-        }}
-        onCloseCtaPress={() => {
-          logTapped('grocery_spend_challenge_close_btn');
-          closeChallenge();
-        }}
-      />
-    ),
-    TransactionsWindow: (
-      <Section
-        name="TransactionsWindow"
-        onLinkPress={() => logTapped('CardActivationSpendScreenTransactionsWindowViewMoreLink')}
-        onAddToWalletPress={() => logTapped('CardActivationSpendScreenTransactionsWindowAddToWalletLink')}
-      />
-    ),
-    SpendScreenActiveLoan: <Section name="SpendScreenActiveLoan" />,
-    WallOfFame: <Section name="WallOfFame" />,
-  };
-
+  const pieces = useSpendPieces(facts, {
+    onDrag: isDragged => setCanScroll(!isDragged),
+    showEnd: () => page.current?.scrollToEnd(),
+  });
   const isTipShown =
     facts.isViewingCard && !params?.openCreditBuilderTutorialModal && !hasSeenTip && canSeeTips;
 
+  if (!hasSection('Accounts')) return <PlannedScreen />;
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <ScrollView

@@ -23,6 +23,7 @@ import { Divider } from '@/ui/tokens/Divider';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { AmountStamp } from '../AmountStamp';
 import { requestCopy } from '../requestCopy';
+import { canBorrow } from '../requestRules';
 import { RepaymentDetails } from './RepaymentDetails';
 import { RepaymentTerms } from './RepaymentTerms';
 import { useRepaymentFacts } from './useRepaymentFacts';
@@ -103,7 +104,7 @@ export default function SalaryAdvanceConfirmRepaymentScreen() {
         <Button
           trackEvent
           label={copy.BUTTON}
-          disabled={!isTermsChecked || !isACHPermissionChecked}
+          disabled={!canBorrow({ isTermsChecked, isACHPermissionChecked })}
           isLoading={isLoading}
           onPress={borrow}
         />

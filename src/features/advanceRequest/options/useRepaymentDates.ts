@@ -11,6 +11,7 @@ import {
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { formatISODate } from '@/utils/dates';
+import { chooseRepaymentDate } from '../requestRules';
 
 export type DayProperties = { disabled?: boolean; marked?: boolean };
 
@@ -53,7 +54,11 @@ export function useRepaymentDates() {
   const offered = selectedPayoutType && options?.loanRepaymentOptions[selectedPayoutType]?.repaymentWindow;
   const availableRepaymentDates = offered?.availableRepaymentDates ?? [];
   const payday = isByDirectDeposit && !isDefaultChanged ? directDeposit?.nextPayDate : undefined;
-  const repaymentDate = payday ?? selectedRepaymentDate ?? offered?.defaultRepaymentDate;
+  const repaymentDate = chooseRepaymentDate({
+    payday,
+    chosen: selectedRepaymentDate,
+    proposed: offered?.defaultRepaymentDate,
+  });
 
   const days = isByDirectDeposit ? daysForDirectDeposit() : availableRepaymentDates;
   const properties = isByDirectDeposit ? {} : { disabled: false, marked: Boolean(confidence) };

@@ -1,33 +1,15 @@
-import { differenceInCalendarDays } from 'date-fns';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { readDate } from '@/utils/dates';
-import { calculatePercentage } from '@/utils/money';
 import { budgetCopy } from '../budgetCopy';
-import { BannerStatus, BudgetKind, BudgetStage } from '../budgetEnums';
+import { BannerStatus } from '../budgetEnums';
 import type { Budget } from '../budgetRecords';
-
-const copy = budgetCopy[BudgetStage.BREAKDOWN];
+import { daysLeftText, percentageGone } from './periodProgress';
 
 const ALARM = '#AD000F';
-
-function daysLeftText({ kind, startDate, daysLeft }: Budget): string {
-  if (kind === BudgetKind.PREVIOUS) return copy.DAYS_LEFT_PAST_BUDGET;
-  return kind === BudgetKind.FUTURE ? copy.DAYS_LEFT_AFTER_BUDGET(startDate) : copy.DAYS_LEFT(daysLeft);
-}
-
-function percentageGone({ kind, startDate, endDate, dayNumber }: Budget): number {
-  if (kind === BudgetKind.FUTURE) return 0;
-  return calculatePercentage(
-    dayNumber - 1,
-    differenceInCalendarDays(readDate(endDate), readDate(startDate)),
-    100,
-  );
-}
 
 /** Which days the period has, and how far it is. */
 export const DaysLeftModule = memo(function DaysLeftModule({ budget }: { budget: Budget }) {

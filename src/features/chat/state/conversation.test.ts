@@ -61,3 +61,14 @@ it('deals a card again whose rating was lost', () => {
   const waiting = game.transactions.slice(0, transactions.length - game.currentIndex);
   expect(waiting.map(({ id }) => id).sort()).toEqual(['a', 'c', 'e']);
 });
+
+it.each([
+  ['from before', 1, {}, undefined],
+  ['of that very moment', 2, {}, undefined],
+  ['from later', 3, {}, true],
+  ['that the backend has not confirmed', 1, { isUnconfirmed: true }, true],
+])('history that has caught up includes a message %s', (_, second, fields, isAhead) => {
+  const state = holding(at(second, { isAheadOfHistory: true, ...fields }));
+  const [message] = reducer(state, actions.setHistoryCaughtUp(2000)).messages;
+  expect(message!.isAheadOfHistory).toBe(isAhead);
+});

@@ -27,7 +27,7 @@ import {
   selectIsSubscriptionsLoading,
   selectSubscriptionPlans,
 } from '@/features/subscription/subscriptionSlice';
-import { type ScreenProps, useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
+import { useProfiledDispatchedNavigation, useStackNavigation } from '@/navigation/navigationHooks';
 import { navigatorReplace } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import type { CardFieldHandle } from '@/platform/cardEntry';
@@ -55,40 +55,22 @@ const offered = [SubscriptionPlanName.PLUS_MONTHLY, SubscriptionPlanName.PLUS_AN
 const log = (event: string, details: object = {}) =>
   logEventDeprecated(event, { pageName: route, flow: AnalyticFlow.PLUS_SIGN_UP, ...details });
 
-/** The card that is to pay for the subscription, and how often. */
-export default function PlusOnboardingAddRecurringSubCardScreen({ navigation }: ScreenProps<typeof route>) {
+type Linking = {
+  card?: CardData;
+  selectedPlan: string;
+  onLinked: () => void;
+  /** Whether the warning about the kind of card is to be seen. */
+  onWarning: (isVisible: boolean) => void;
+};
+
+/** Links the card that was typed, and leads on to the confirmation. */
+function useLinkSubscriptionCard({ card, selectedPlan, onLinked, onWarning }: Linking) {
   const dispatch = useAppDispatch();
+  const navigation = useStackNavigation();
   const startProfiling = useProfiledDispatchedNavigation(route);
-  const [selectedPlan, setSelectedPlan] = useState<string>(SubscriptionPlanName.PLUS_MONTHLY);
-  const [card, setCard] = useState<CardData>();
-  const [isCardLinked, setIsCardLinked] = useState(false);
-  const [isWarningVisible, setIsWarningVisible] = useState(false);
-  const cardField = useRef<CardFieldHandle>(null);
-  const inputComplete = Boolean(card?.complete);
-
-  const plans = useAppSelector(selectSubscriptionPlans);
-  const choices = offered.flatMap(name => {
-    const plan = plans[name];
-    return plan ? [{ label: copy.PLAN_DESCRIPTION(plan), value: plan.name }] : [];
-  });
-  const mainAccount = useAppSelector(selectMainAccount);
-  const isFindingAccount = useAppSelector(selectIsAccountsLoading);
-  const isSubscriptionLoading = useAppSelector(selectIsSubscriptionsLoading);
-  const isLinking = useAppSelector(selectPaymentMethodsLoading);
-  const isAccountAutomatic = useIsInMultivariateTest(
-    MultivariateTests.AUTO_DEFINE_MAIN_ACCOUNT,
-    MultivariateTestBucket.B_SIDE,
-  );
-
-  useOnOpen(() => {
-    dispatch(trackEventInCustomerIO({ name: CustomerIOEvent.VIEWED_ADD_SUBSCRIPTION_CARD_SCREEN }));
-    dispatch(plansRequest);
-    if (isAccountAutomatic) dispatch(identifyMainAccount.request({}));
-  });
-
-  const submit = () => {
+  return () => {
     log(AnalyticEvents.PLUS_ONBOARDING_ADD_RECURRING_SUB_CARD_SUBMIT_PRESS);
-    if (!card || !inputComplete) return;
+    if (!card?.complete) return;
     log(AnalyticEvents.PLUS_ONBOARDING_ADD_RECURRING_SUB_CARD_SUBMIT_LINK_CARD, {
       requiredData: { inputComplete: true, paymentCardData: true },
     });
@@ -105,15 +87,15 @@ export default function PlusOnboardingAddRecurringSubCardScreen({ navigation }: 
           fromPlusOnboardingAddRecurringSubCardScreen: true,
           selectedSubscriptionPlan: selectedPlan,
         },
-        onSuccessCallback: () => setIsCardLinked(true),
+        onSuccessCallback: onLinked,
         presentCardTypeWarning: {
           onWarningCallback: {
-            modal: () => setIsWarningVisible(true),
+            modal: () => onWarning(true),
             interstitial: () =>
               navigation.replace(Routes.PaymentMethodsSubscriptionCardTypeWarningScreen, sideways),
           },
           onWarningResolutionButtonPress: {
-            modal: () => setIsWarningVisible(false),
+            modal: () => onWarning(false),
             // By then this page has gone: an empty one takes the warning's place.
             interstitial: () => navigatorReplace(route, sideways),
           },
@@ -121,6 +103,40 @@ export default function PlusOnboardingAddRecurringSubCardScreen({ navigation }: 
       }),
     );
   };
+}
+
+/** The card that is to pay for the subscription, and how often. */
+export default function PlusOnboardingAddRecurringSubCardScreen() {
+  const dispatch = useAppDispatch();
+  const startProfiling = useProfiledDispatchedNavigation(route);
+  const [selectedPlan, setSelectedPlan] = useState<string>(SubscriptionPlanName.PLUS_MONTHLY);
+  const [card, setCard] = useState<CardData>();
+  const [isCardLinked, setIsCardLinked] = useState(false);
+  const [isWarningVisible, setIsWarningVisible] = useState(false);
+  const cardField = useRef<CardFieldHandle>(null);
+  const inputComplete = Boolean(card?.complete);
+
+  const mainAccount = useAppSelector(selectMainAccount);
+  const isFindingAccount = useAppSelector(selectIsAccountsLoading);
+  const isSubscriptionLoading = useAppSelector(selectIsSubscriptionsLoading);
+  const isLinking = useAppSelector(selectPaymentMethodsLoading);
+  const isAccountAutomatic = useIsInMultivariateTest(
+    MultivariateTests.AUTO_DEFINE_MAIN_ACCOUNT,
+    MultivariateTestBucket.B_SIDE,
+  );
+
+  useOnOpen(() => {
+    dispatch(trackEventInCustomerIO({ name: CustomerIOEvent.VIEWED_ADD_SUBSCRIPTION_CARD_SCREEN }));
+    dispatch(plansRequest);
+    if (isAccountAutomatic) dispatch(identifyMainAccount.request({}));
+  });
+
+  const submit = useLinkSubscriptionCard({
+    card,
+    selectedPlan,
+    onLinked: () => setIsCardLinked(true),
+    onWarning: setIsWarningVisible,
+  });
   const closeWarning = (resolution: Resolution) => {
     startProfiling();
     setIsWarningVisible(false);
@@ -153,25 +169,7 @@ export default function PlusOnboardingAddRecurringSubCardScreen({ navigation }: 
         {copy.SUBTITLE}
       </Text>
 
-      <View style={styles.section}>
-        <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
-          {copy.HOW_OFTEN}
-        </Text>
-        <Text lineHeight={20}>{copy.SAVE_MORE}</Text>
-        <Fetched requests={[plansRequest]}>
-          {choices.length > 0 && (
-            <PickerField
-              label={copy.PAYMENT_FREQUENCY_LABEL}
-              value={selectedPlan}
-              items={choices}
-              onValueChange={newPlan => {
-                log(AnalyticEvents.PAYMENT_FREQUENCY_SELECTED, { newPlan });
-                setSelectedPlan(newPlan);
-              }}
-            />
-          )}
-        </Fetched>
-      </View>
+      <PaymentFrequency selectedPlan={selectedPlan} onSelect={setSelectedPlan} />
 
       <View style={styles.section}>
         <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
@@ -202,6 +200,37 @@ export default function PlusOnboardingAddRecurringSubCardScreen({ navigation }: 
 
       <PrepaidCardWarningModal isVisible={isWarningVisible} last4={card?.last4} onClose={closeWarning} />
     </ScreenTemplate>
+  );
+}
+
+type FrequencyProps = { selectedPlan: string; onSelect: (plan: string) => void };
+
+function PaymentFrequency({ selectedPlan, onSelect }: FrequencyProps) {
+  const plans = useAppSelector(selectSubscriptionPlans);
+  const choices = offered.flatMap(name => {
+    const plan = plans[name];
+    return plan ? [{ label: copy.PLAN_DESCRIPTION(plan), value: plan.name }] : [];
+  });
+  return (
+    <View style={styles.section}>
+      <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
+        {copy.HOW_OFTEN}
+      </Text>
+      <Text lineHeight={20}>{copy.SAVE_MORE}</Text>
+      <Fetched requests={[plansRequest]}>
+        {choices.length > 0 && (
+          <PickerField
+            label={copy.PAYMENT_FREQUENCY_LABEL}
+            value={selectedPlan}
+            items={choices}
+            onValueChange={newPlan => {
+              log(AnalyticEvents.PAYMENT_FREQUENCY_SELECTED, { newPlan });
+              onSelect(newPlan);
+            }}
+          />
+        )}
+      </Fetched>
+    </View>
   );
 }
 

@@ -21,7 +21,7 @@ import { guarded, onEach, select } from '@/state/workers';
 import { CheckingEligibilityScreenEntryEvents } from '../eligibilityEntryEventEnums';
 import * as actions from '../salaryAdvanceActions';
 import { salaryAdvanceApi } from '../salaryAdvanceApi';
-import { isAHandledIneligibleReason } from '../salaryAdvanceHelpers';
+import { isAHandledIneligibleReason, isMoreThanBefore } from '../salaryAdvanceHelpers';
 import type { EligibilityData } from '../salaryAdvanceRecords';
 import {
   selectEligible,
@@ -220,7 +220,7 @@ function* onCheckAtJourneyEnd() {
     return;
   }
   const now = yield* select(selectHighestEligibleAmount);
-  yield* put(actions.setCurrentAmountHigherThanPrevious(Boolean(before && now && before < now)));
+  yield* put(actions.setCurrentAmountHigherThanPrevious(isMoreThanBefore(before, now)));
   if (!getStage(flow, INCOME_DETECTED)?.completed) leadOn(Routes.NoIncomeFoundFailure);
   else if (!getStage(flow, INCOME_ACCOUNT_SUBSCRIPTION_CARD_LINKED)?.completed) {
     leadOn(Routes.LinkDebitCardScreen);

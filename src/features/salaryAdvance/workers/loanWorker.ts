@@ -6,7 +6,7 @@ import { requestCopy } from '@/features/advanceRequest/requestCopy';
 import { send } from '@/features/notices/toasts';
 import { screenTemplatesApi, UserPromptLocation } from '@/features/notifications/prompts/screenTemplatesApi';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
-import { findOpenRoute, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
+import { findOpenRoute, navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import { getEnvironmentVariables } from '@/state/shared/actions';
 import { briefly, on, onFirst, select, whileLoading } from '@/state/workers';
@@ -49,9 +49,8 @@ function* onPostLoanAgreements({ payload }: ReturnType<typeof actions.postLoanAg
     yield* put(
       actions.postLoanAgreements.success({ idempotencyRecordId, loanAgreementUrl, totalAmountRepayable }),
     );
-    if (pageInFront() !== page) return;
     onSuccessCallback?.();
-    if (onSuccessGoToRoute) navigatorNavigate(onSuccessGoToRoute, sideways);
+    if (onSuccessGoToRoute) navigateFrom(page, onSuccessGoToRoute, sideways);
     return;
   }
   logAgreement(AnalyticEvents.SA_SEND_LOAN_AGREEMENT_FAILURE, AnalyticsStatusType.FAILED, {

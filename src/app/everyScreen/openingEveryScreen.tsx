@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { hasScreen } from '@/navigation/joinedFeatures';
-import { navigatorReset } from '@/navigation/navigationService';
+import { findOpenRoute, navigatorReset } from '@/navigation/navigationService';
 import { rootRoutes } from '@/navigation/rootRoutes';
-import { type RouteKey, Routes } from '@/navigation/routes';
+import { type RouteKey, type RouteName, Routes } from '@/navigation/routes';
 import { takeFaults } from '@/state/testing/faults';
-import { openApp, type TestApp } from './testing/openApp';
+import { openApp, type TestApp } from '../testing/openApp';
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(400));
 
@@ -26,19 +26,20 @@ async function press(count: number, app: TestApp, open: () => Promise<void>) {
 const screens = (Object.keys(rootRoutes) as RouteKey[]).filter(hasScreen);
 const SHARES = 6;
 
-// Links and the backend open routes by name alone.
-it.each(Array.from({ length: SHARES }, (_, share) => share))(
-  'opens every screen without parameters, and survives presses (%i)',
-  async share => {
+/**
+ * Links and the backend open routes by name alone: tests that every screen opens so, and survives presses. Each share of
+ * the screens is a test file of its own, so that they run side by side.
+ */
+export const openEveryScreen = (share: number) =>
+  it(`opens every screen without parameters, and survives presses (share ${share} of ${SHARES})`, async () => {
     const app = await openApp({ signedInAs: 'saver' });
     const failed: string[] = [];
 
-    for (const key of screens.filter((_, index) => index % SHARES === share)) {
+    for (const key of screens.filter((_, index) => index % SHARES === share - 1)) {
       const logged = app.events().length;
-      const routes = [{ name: Routes.ScreenTabNavigator }, { name: Routes[key], params: {} }];
       try {
         await press(3, app, async () => {
-          act(() => navigatorReset({ index: 1, routes }));
+          act(() => showOverTabs(Routes[key]));
           await settle();
         });
       } catch (error) {
@@ -49,6 +50,11 @@ it.each(Array.from({ length: SHARES }, (_, share) => share))(
       if (faults.length) failed.push(`${key}: ${faults[0]}`);
     }
     expect(failed).toEqual([]);
-  },
-  180_000,
-);
+  }, 180_000);
+
+/** The tabs that lie beneath are the same for all of them: they are drawn once. */
+function showOverTabs(name: RouteName) {
+  const tabs = findOpenRoute(route => route.name === Routes.ScreenTabNavigator);
+  const beneath = tabs ? { key: tabs.key, name: tabs.name } : { name: Routes.ScreenTabNavigator };
+  navigatorReset({ index: 1, routes: [beneath, { name, params: {} }] });
+}

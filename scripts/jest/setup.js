@@ -5,17 +5,20 @@ jest.mock(
 
 // Said of libraries and of the app's own ways with route parameters, and true, but of no use in a test's output.
 const known = [
+  /^\[react-native-gesture-handler\] Some of the callbacks in the gesture are worklets/,
   /^InteractionManager has been deprecated/,
   /^Non-serializable values were found/,
   // Views have no tags here.
   /animatedRef is not initialized in useScrollOffset/,
 ];
-const warn = console.warn;
-console.warn = (...args) => known.some(text => text.test(args[0])) || warn(...args);
+for (const level of ['warn', 'error']) {
+  const log = console[level];
+  console[level] = (...args) => known.some(text => text.test(args[0])) || log(...args);
+}
 
 // What a worker or a transform swallows is a fault all the same.
-jest.mock('./src/state/faults', () => require('./src/state/testing/faults'));
+jest.mock('../../src/state/faults', () => require('../../src/state/testing/faults'));
 afterEach(() => {
-  const [first] = require('./src/state/testing/faults').takeFaults();
+  const [first] = require('../../src/state/testing/faults').takeFaults();
   if (first !== undefined) throw first;
 });

@@ -1,0 +1,3 @@
+import { openEveryScreen } from './openingEveryScreen';
+
+openEveryScreen(6);
