@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 
 const files = execFileSync('git', ['ls-files'], { encoding: 'utf8', maxBuffer: 1e8 }).trim().split('\n');
 // An import names neither the kind of a file nor the system that it is for.
-const imported = name => name.replace(/(\.(native|web|ios|android|test|d))?\.\w+$/, '');
+const imported = name => name.replace(/(\.(native|web|ios|android|d))?\.\w+$/, '');
 
 const spellings = new Map();
 for (const name of new Set(files.map(imported))) {
