@@ -1,4 +1,4 @@
-import { type Backend, type BackendModule, refuse } from './backend';
+import { type Backend, type BackendModule, open, refuse } from './backend';
 
 type Job = {
   endsAt: number;
@@ -33,8 +33,14 @@ type Options = {
   atEnd?: Job['ending'];
 };
 
+/** Set by hand: how long a job takes that has no time of its own, in milliseconds. */
+const pace = (backend: Backend) => backend.keep('jobPace', () => ({}) as { takes?: number });
+
 /** Work that takes time: answers the document that the app follows the job by. */
-export function startJob(backend: Backend, { takes = 4000, failure, errors, extra, atEnd }: Options = {}) {
+export function startJob(
+  backend: Backend,
+  { takes = pace(backend).takes ?? 4000, failure, errors, extra, atEnd }: Options = {},
+) {
   const jobs = keptJobs(backend);
   const id = `job-${Object.keys(jobs).length + 1}`;
   const { reason, ...fields } = failure ?? {};
@@ -84,5 +90,11 @@ export const jobs: BackendModule = backend => {
       const { status, extra, errors } = job;
       return { data: { id, type: 'async-submission-log', attributes: { status, extra, errors } } };
     },
+
+    /** How long jobs take from now on: `{"takes": 40000}`; with `{}`, as long as usual. */
+    'POST _backend/jobs': open(({ body: { takes } }) => {
+      if (takes !== undefined && !(takes >= 0)) throw refuse(422, { error: 'It takes milliseconds' });
+      return Object.assign(pace(backend), { takes });
+    }),
   };
 };

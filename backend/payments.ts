@@ -22,7 +22,7 @@ import { appButton, escaped, page, rows, withUser } from './pages';
 import { type Person, people } from './people';
 import { sendPush } from './pushes';
 import { linkWallet, statusOf } from './saving/book';
-import { lacksPayment, pay, planOf } from './subscription';
+import { isPaymentRunning, lacksPayment, pay, planOf } from './subscription';
 
 type Repayment = { userId: string; cents: number };
 
@@ -97,6 +97,7 @@ export const payments: BackendModule = backend => {
 
     'POST profile/payment-methods': open(call =>
       withUser(backend, call, person => {
+        if (isPaymentRunning(backend, person)) return methodsPage(backend, person);
         if (lacksPayment(backend, person)) {
           pay(backend, person);
           // What comes with the plan is theirs again at once.
@@ -172,14 +173,15 @@ function methodsPage(backend: Backend, person: Person, fault?: string) {
     ]),
     ...(account ? [['🏦 Main bank account', 'When a card fails'] as [string, string]] : []),
   ];
-  const owed = lacksPayment(backend, person) && `$${decimal(planOf(backend, person).cents)}`;
+  const isPaying = isPaymentRunning(backend, person);
+  const owed = !isPaying && lacksPayment(backend, person) && `$${decimal(planOf(backend, person).cents)}`;
   const bill = `<p>Your subscription wasn’t paid for. One tap, and all is well again.</p>
 <form method="post"><button>Pay ${owed} now</button></form>`;
   const nothing = '<p>Nothing here yet. Cards that you link in the app turn up on this page.</p>';
   return page({
     title: 'Payment methods',
     emoji: owed ? '😬' : '💸',
-    heading: owed ? 'Your payment bounced' : 'How you pay',
+    heading: owed ? 'Your payment bounced' : isPaying ? 'Your payment is on its way' : 'How you pay',
     content: `${owed ? bill : ''}${methods.length ? rows(methods) : nothing}${advance ? '' : cardForm(fault)}${appButton('Done', {}, owed || !advance ? 'quiet' : '')}`,
   });
 }

@@ -71,6 +71,7 @@ const ended = [
   'no_subscription',
   'lapsed',
 ];
+const CANCELLING = 'active_pending_cancellation';
 /** A payment is missing: paying it makes all well again. */
 const unpaid = ['active_pending_lapse', 'pending_lapse'];
 
@@ -182,14 +183,32 @@ export function pay(backend: Backend, person: Person, plan = subscriptionOf(back
   });
 }
 
+/** Whether somebody has the plan, paid for, and keeps it. */
+const has = (backend: Backend, person: Person, plan: string) => {
+  const current = subscriptionOf(backend, person);
+  return current.state === 'active' && current.plan === plan;
+};
+
+export const isPaymentRunning = (backend: Backend, person: Person) =>
+  isJobRunning(backend, subscriptionOf(backend, person).job);
+
 /** The paid tier: what it costs, who has it, and how one gets it. */
 export const subscription: BackendModule = backend => {
   const { find } = people(backend);
   const subscribed = whenJobEnds(
     backend,
     'subscribed',
-    ({ userId, plan }: { userId: string; plan: string }) => pay(backend, find(userId)!, plan),
+    ({ userId, plan }: { userId: string; plan: string }) => {
+      const person = find(userId)!;
+      // It may have been paid on the web page in the meantime.
+      if (!has(backend, person, plan)) pay(backend, person, plan);
+    },
   );
+  const resumed = whenJobEnds(backend, 'subscriptionResumed', ({ userId }: { userId: string }) => {
+    const person = find(userId)!;
+    if (subscriptionOf(backend, person).state === CANCELLING)
+      changeState(backend, person, { state: 'active' });
+  });
 
   return {
     'GET api/v1/subscription_plans': ({ userId }) => {
@@ -209,7 +228,7 @@ export const subscription: BackendModule = backend => {
         return document(resource('subscription', userId, { state }));
       }
       const nextBillingAt = nextBillingDay(backend, person);
-      const isCancelling = state === 'active_pending_cancellation';
+      const isCancelling = state === CANCELLING;
       return document(
         resource('subscription', userId, {
           state,
@@ -242,8 +261,11 @@ export const subscription: BackendModule = backend => {
       if (!Object.hasOwn(plans, plan)) throw refuse(422, { errors: [{ field: 'subscription_plan_name' }] });
       // Nobody pays twice: neither while one payment is on its way, nor for what they have.
       if (isJobRunning(backend, current.job)) return jobDocument(current.job!);
-      if (running[current.state] && !lacksPayment(backend, person) && current.plan === plan)
-        return startJob(backend);
+      if (has(backend, person, plan)) return startJob(backend);
+      // What is paid for needs no second payment: the plan goes on when it would have ended.
+      if (current.state === CANCELLING && current.plan === plan) {
+        return startJob(backend, { atEnd: resumed({ userId }) });
+      }
       const card = cardOf(backend, userId, 'subscription');
       const reason = card ? refusalOf(card) : 'no_card';
       const job = startJob(

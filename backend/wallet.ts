@@ -11,6 +11,7 @@ import { iconOf } from './pictures';
 import {
   type Book,
   bookOf,
+  hasMoved,
   heldIn,
   isOpen,
   move,
@@ -149,7 +150,10 @@ export const wallet: BackendModule = backend => {
       return { status: statusOf(backend, userId) };
     },
 
-    'POST api/v1/wallets/current/deposit': ({ userId, body }) => {
+    'POST api/v1/wallets/current/deposit': ({ userId, body, headers }) => {
+      const order = headers['idempotency-key'];
+      // Browsers send again what has broken off, and so do people: the same key moves money once.
+      if (order && hasMoved(backend, userId, order)) return {};
       const cents = Math.round(Number(body.data?.attributes?.amount) * 100);
       const book = bookOf(backend, userId);
       const isRefused = book.refusesDeposit;
@@ -158,7 +162,7 @@ export const wallet: BackendModule = backend => {
       if (isRefused || !(cents > 0) || !isOpen(backend, userId) || !source || source.cents < cents) {
         return { errors: [{ detail: 'The bank said no' }] };
       }
-      move(backend, userId, { cents, name: 'Deposit', kind: 'deposit', isByHand: true });
+      move(backend, userId, { cents, name: 'Deposit', kind: 'deposit', isByHand: true, order });
       return {};
     },
 

@@ -152,7 +152,7 @@ export const requests: BackendModule = backend => {
                 ...(reason === 'user_is_not_eligible' && checkEligibility(backend, call.userId)),
               },
             }
-          : { takes: 3000, atEnd: made({ id }) },
+          : { atEnd: made({ id }) },
       );
       if (!reason) agreement!.job = job.data.id;
       return job;

@@ -141,9 +141,12 @@ export function stateOf(transfer: Transfer, now: Date) {
 type Order = Pick<Transfer, 'cents' | 'name' | 'kind'> & Partial<Transfer>;
 
 /** Moves money, and says whether it did: an order that was carried out before moves nothing. */
+export const hasMoved = (backend: Backend, userId: string, order: string) =>
+  bookOf(backend, userId).transfers.some(each => each.order === order);
+
 export function move(backend: Backend, userId: string, { order, ...transfer }: Order) {
   const book = bookOf(backend, userId);
-  if (order && book.transfers.some(each => each.order === order)) return false;
+  if (order && hasMoved(backend, userId, order)) return false;
   book.transfers.push({
     id: `${userId}-${book.transfers.length + 1}`,
     at: backend.now().toISOString(),

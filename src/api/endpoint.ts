@@ -15,17 +15,20 @@ export const buildApiPayload = <Attributes extends object>(attributes: Attribute
   data: { attributes: { ...attributes } },
 });
 
+/** A function fails like the call itself where the body can't be built. */
+export type ApiCall<Body> = Promise<Answer<Body>> | (() => Promise<Answer<Body>>);
+
 /**
  * One call to the backend, made into an `ApiResponse`: the answer's body, through the transform where one is given.
  * What is no fault of the network's is reported, so that a bug in a transform is not lost.
  */
 export async function endpoint<Body, Data = Body>(
-  call: Promise<Answer<Body>>,
+  call: ApiCall<Body>,
   transform: (body: Body) => Data = body => body as unknown as Data,
   toErrors: (error: any) => unknown = () => undefined,
 ): Promise<ApiResponse<Data>> {
   try {
-    return { success: true, data: transform((await call).data) };
+    return { success: true, data: transform((await (typeof call === 'function' ? call() : call)).data) };
   } catch (error) {
     const isHttpError = error instanceof HttpError;
     if (!isHttpError && !(error instanceof UnfitAnswer)) reportFault(error);

@@ -47,7 +47,8 @@ export class HttpError extends Error {
     if (!status) return 'no_answer';
     if (status < 300) return 'nonsense';
     if (status === 401) return 'not_signed_in';
-    return status >= 500 ? 'out_of_order' : 'refused';
+    // Too late, or in the way of another: neither says that nothing has been done.
+    return status >= 500 || status === 408 || status === 409 ? 'out_of_order' : 'refused';
   }
 }
 

@@ -1,10 +1,10 @@
+import { buildAsyncJobErrors } from './jobErrors';
 import {
   convertStringToBoolean,
   deserializeJsonObject,
   hyphenatedObjectPropsToCamelCase,
   toSnakeCase,
 } from './records';
-import { buildAsyncJobErrors } from './serverJobs';
 
 it('reads a document with its related records, also where they lead back', () => {
   const login = { type: 'login', id: '1' };

@@ -1,12 +1,18 @@
+import { randomness } from '@/platform/randomness';
 import { reportFault } from '@/state/faults';
+import { flushPersistedState } from '@/state/persistedState';
+import { notePayment, paymentIsBeingChecked } from '@/state/shared/actions';
+import { selectPayment } from '@/state/shared/selectors';
+import type { PaymentUnderWay } from '@/state/shared/sharedState';
+import { dispatch, getState } from '@/state/store';
 import { currentVisit } from '@/state/visits';
-import type { ApiResponse } from './endpoint';
+import type { ApiCall, ApiResponse } from './endpoint';
 import { type Answer, type Configuration, type FailureKind, HttpError, METHOD } from './exchange';
 import { http } from './http';
-import { AsyncJobErrorType, AsyncJobFormErrorField, AsyncJobStatus } from './jobEnumerations';
+import { AsyncJobStatus } from './jobEnumerations';
+import type { ServerError } from './jobErrors';
 import { hyphenatedObjectPropsToCamelCase } from './records';
 
-type ServerError = { field?: string; code: string };
 type JobRecord = {
   status: string;
   extra?: { 'failure-reason'?: string; errors?: ServerError[]; [field: string]: unknown };
@@ -18,11 +24,6 @@ type AsyncJobResult = {
   errors?: ServerError[];
   failureReason?: string;
 };
-
-/** An error as a form shows it: of the whole request, or of one field. */
-type AsyncJobError =
-  | { type: typeof AsyncJobErrorType.NORMAL; reason: string }
-  | { type: typeof AsyncJobErrorType.FORM_ERROR; field: string; message: string };
 
 const POLL_PAUSE = 3000;
 /** So many answers in a row may get lost on the way: they say nothing of the job. */
@@ -37,12 +38,18 @@ const asyncJobsUrls = {
 /** How long a page waits for a job that moves no money, in milliseconds: one that never ends keeps no button busy. */
 export const LONGEST_JOB = 60_000;
 
-/** Asks until the job has ended, or whoever began it has left. A lost answer says nothing of the job. */
-async function untilItEnds(
-  id: string,
-  mostLost: number,
-  longest = Number.POSITIVE_INFINITY,
-): Promise<JobRecord> {
+/** One answer on the way says nothing of the job, unless it is that there is none. */
+const saysThatThereIsNone = (error: unknown) => error instanceof HttpError && error.answer?.status === 404;
+
+type Patience = {
+  /** So many answers in a row may get lost. */
+  mostLost?: number;
+  /** Milliseconds. */
+  longest?: number;
+};
+
+/** Asks until the job has ended, or whoever began it has left. */
+async function untilItEnds(id: string, { mostLost = Infinity, longest = Infinity }: Patience = {}) {
   const visit = currentVisit();
   const end = Date.now() + longest;
   const poll: Configuration = { method: METHOD.GET, path: asyncJobsUrls.statusCheck(id) };
@@ -50,19 +57,20 @@ async function untilItEnds(
     if (visit !== currentVisit()) throw new HttpError('Whoever began the job has left', poll);
     if (Date.now() > end) throw new HttpError('The job takes too long', poll);
     try {
-      const { attributes } = (await http.request<{ data: { attributes: JobRecord } }>(poll)).data.data;
-      if (attributes.status !== AsyncJobStatus.PENDING) return attributes;
+      const { data } = await http.request<{ data?: { attributes?: JobRecord } } | undefined>(poll);
+      const job = data?.data?.attributes;
+      if (!job?.status) throw new HttpError('The answer tells nothing of the job', poll);
+      if (job.status !== AsyncJobStatus.PENDING) return job;
       lost = 0;
     } catch (error) {
-      const isLost = error instanceof HttpError && error.kind === 'no_answer';
-      if (!isLost || ++lost > mostLost) throw error;
+      if (saysThatThereIsNone(error) || ++lost > mostLost) throw error;
     }
   }
 }
 
 /** Follows a job that the backend does in the background. */
 async function waitForJob(id: string): Promise<AsyncJobResult> {
-  const payload = await untilItEnds(id, MOST_LOST);
+  const payload = await untilItEnds(id, { mostLost: MOST_LOST });
   const { status, extra } = payload;
   if (status === AsyncJobStatus.SUCCESS) return { payload, status };
   if (!extra) throw new Error('A failed job says nothing of its failure');
@@ -76,86 +84,162 @@ export type JobFailure = {
   errors?: { reason?: string; detail?: string; message?: string }[];
 };
 
+const toResponse = <Extra>(job: JobRecord): ApiResponse<Extra> => {
+  const { status, extra, errors } = hyphenatedObjectPropsToCamelCase(job);
+  if (status === AsyncJobStatus.SUCCESS) return { success: true, data: extra };
+  return { success: false, errors: { errors, ...extra } satisfies JobFailure, kind: 'refused' };
+};
+
 /**
- * A write that goes on as a job. Once its id is known, nothing but the job itself tells how it ended, however many
- * answers get lost on the way. What it adds to its end comes in camel case. What moves no money names a longest time.
+ * A write that goes on as a job and moves no money. However many answers get lost on the way, only the job itself tells
+ * how it ended, unless that takes too long. What it adds to its end comes in camel case.
  */
 export async function endpointWithJob<Extra = object>(
-  call: Promise<Answer<JobDocument>>,
-  longest?: number,
+  call: ApiCall<JobDocument>,
+  longest = LONGEST_JOB,
 ): Promise<ApiResponse<Extra>> {
   try {
-    const { data } = (await call).data;
-    const job = await untilItEnds(data.id, Number.POSITIVE_INFINITY, longest);
-    const { status, extra, errors } = hyphenatedObjectPropsToCamelCase(job);
-    if (status === AsyncJobStatus.SUCCESS) return { success: true, data: extra };
-    return { success: false, errors: { errors, ...extra } satisfies JobFailure, kind: 'refused' };
+    const { data } = (await (typeof call === 'function' ? call() : call)).data;
+    return toResponse(await untilItEnds(data.id, { longest }));
   } catch (error) {
     if (!(error instanceof HttpError)) reportFault(error);
-    // A job that the backend knows no longer may have ended either way.
-    const isUnknown = error instanceof HttpError && error.answer?.status === 404;
-    return {
-      success: false,
-      kind: isUnknown ? 'no_answer' : error instanceof HttpError ? error.kind : 'nonsense',
-    };
+    if (saysThatThereIsNone(error)) return { success: false, kind: 'no_answer' };
+    return { success: false, kind: error instanceof HttpError ? error.kind : 'nonsense' };
   }
 }
 
-const LOOKS = 3;
-/** A plain no: nothing has been done. After anything else the work may have been done all the same. */
-const plainNo: (FailureKind | undefined)[] = ['refused', 'not_signed_in'];
+/** Remembers what the backend has said last, in this run of the app, to whoever uses it now. */
+export function remembering<Data, Said = Data>(
+  fetch: () => Promise<ApiResponse<Data>>,
+  read: (answer: ApiResponse<Data>) => Said | undefined = ({ data }) => data as Said | undefined,
+) {
+  let last: { visit: number; said: Said } | undefined;
+  async function ask() {
+    const visit = currentVisit();
+    const answer = await fetch();
+    const said = read(answer);
+    if (said !== undefined && visit === currentVisit()) last = { visit, said };
+    return answer;
+  }
+  return {
+    ask,
+    /** Asks anew; undefined where the answer says nothing. */
+    look: async () => read(await ask()),
+    /** Undefined as long as it has said nothing. */
+    last: () => (last?.visit === currentVisit() ? last.said : undefined),
+  };
+}
+
+/** How long nobody can say that a payment hasn't gone through: a card may take half a minute and more. */
+const UNTIL_GIVEN_UP = 120_000;
+/** The books often tell at once: nobody needs to read that they are being looked at. */
+const UNTIL_TOLD = 1000;
+/** The device notes a payment before it is sent; one that is slow to write doesn't hold it up for longer. */
+const LONGEST_NOTE = 1000;
+
+/** After any other failure the money may have moved all the same. */
+export const isPlainNo = (kind?: FailureKind) => kind === 'refused' || kind === 'not_signed_in';
+
+type PaymentKind<Params, Said, Noted> = {
+  /** By which it is known on the device; only one of a name is under way. */
+  name: string;
+  send: (params: Params, key: string) => Promise<Answer<unknown>>;
+  /** Two tries at the same thing have the same key, as long as the fate of the first isn't known. */
+  purpose?: (params: Params) => string;
+  /** What tells whether it has gone through. */
+  books: { look(): Promise<Said | undefined>; last(): Said | undefined };
+  /** What it takes to recognise the payment in the books, of how they were before. The device keeps it: no secrets. */
+  note: (before: Said, params: Params) => Noted;
+  hasGoneThrough: (now: Said, noted: Noted) => boolean;
+  /** The backend makes one payment of the same request, so it is sent until somebody answers. */
+  isKnownByKey?: boolean;
+  /** The reason with which a second one is refused: after a first without an answer, that may be the one. */
+  alreadyThere?: string;
+};
 
 /**
- * For what pays: without an answer nobody knows whether the money has moved, so the books are looked at before the user
- * is told that it has not. They may be out of reach, too: then it stays a failure of the kind "no_answer".
+ * Whatever moves money, or links a card. Only a plain no is a failure. Without an answer the books decide: what stands
+ * there now, and didn't when its page was opened, has gone through. That it doesn't stand there proves nothing until two
+ * minutes have passed; then nobody knows (a failure of the kind "no_answer"), and the user may try again. Until then the
+ * payment is under way (`selectIsPaying`), also in the next run of the app.
  */
-export async function payment<Extra = object>(
-  call: Promise<Answer<JobDocument>>,
-  hasGoneThrough: () => Promise<boolean | undefined>,
-): Promise<ApiResponse<Extra | undefined>> {
-  const visit = currentVisit();
-  const answer = await endpointWithJob<Extra>(call);
-  if (answer.success || plainNo.includes(answer.kind)) return answer;
-  let isKnown = false;
-  for (let look = 0; look < LOOKS && visit === currentVisit(); look++) {
-    await timeout(POLL_PAUSE);
-    const result = await hasGoneThrough();
-    if (result) return { success: true, data: undefined };
-    isKnown = result === false;
+export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<Params, Said, Noted>) {
+  type Outcome = ApiResponse<Extra | undefined>;
+  const { name, books } = kind;
+  const left = () => selectPayment(getState(), name);
+
+  async function hasGoneThrough({ noted }: PaymentUnderWay) {
+    const now = await books.look();
+    return now !== undefined && noted !== undefined && kind.hasGoneThrough(now, noted as Noted);
   }
-  return { success: false, kind: isKnown ? 'refused' : 'no_answer' };
+
+  /** Follows a payment to its end. With `params` it is sent first; otherwise an earlier run of the app has done so. */
+  async function settle(under: PaymentUnderWay, params?: Params): Promise<Outcome> {
+    const visit = currentVisit();
+    const isOver = () => visit !== currentVisit();
+    const note = (payment?: PaymentUnderWay) => !isOver() && dispatch(notePayment({ name, payment }));
+
+    // Each gives nothing where the answer says nothing of the payment.
+    async function follow(job: string, isRepeated?: boolean): Promise<Outcome | undefined> {
+      const outcome = await untilItEnds(job).then(toResponse<Extra>, () => undefined);
+      const reason = outcome?.errors?.failureReason;
+      return isRepeated && reason && reason === kind.alreadyThere ? undefined : outcome;
+    }
+    async function send(isRepeated?: boolean): Promise<Outcome | undefined> {
+      try {
+        const { data }: { data: any } = await kind.send(params!, under.key);
+        if (data?.errors) return { success: false, errors: data, kind: 'refused' };
+        const job = data?.data?.id;
+        if (typeof job !== 'string' || isOver()) return undefined;
+        note({ ...under, job });
+        return await follow(job, isRepeated);
+      } catch (error) {
+        if (!(error instanceof HttpError)) throw error;
+        return isPlainNo(error.kind) ? { success: false, kind: error.kind } : undefined;
+      }
+    }
+
+    let outcome = under.job ? await follow(under.job) : params && (await send(under.isRepeated));
+    // Whoever sets the clock back doesn't wait for longer.
+    const end = Math.min(under.since, Date.now()) + UNTIL_GIVEN_UP;
+    const telling = setTimeout(() => !isOver() && dispatch(paymentIsBeingChecked(name)), UNTIL_TOLD);
+    while (!outcome && !isOver()) {
+      if (await hasGoneThrough(under)) outcome = { success: true, data: undefined };
+      else if (Date.now() >= end) break;
+      else {
+        await timeout(POLL_PAUSE);
+        if (params && kind.isKnownByKey && !isOver()) outcome = await send(true);
+      }
+    }
+    clearTimeout(telling);
+    note(outcome ? undefined : { ...under, job: undefined, isGivenUp: true });
+    return outcome ?? { success: false, kind: 'no_answer' };
+  }
+
+  return {
+    /** For one press. One that is still under way is followed instead: nobody pays twice. */
+    async pay(params: Params): Promise<Outcome> {
+      const former = left();
+      if (former && !former.isGivenUp) return settle(former);
+      const before = books.last();
+      const purpose = kind.purpose?.(params);
+      const under: PaymentUnderWay = {
+        since: Date.now(),
+        key: former && purpose && former.purpose === purpose ? former.key : randomness.uuid(),
+        purpose,
+        noted: before === undefined ? undefined : kind.note(before, params),
+        isRepeated: Boolean(former),
+      };
+      dispatch(notePayment({ name, payment: under }));
+      await Promise.race([flushPersistedState().catch(reportFault), timeout(LONGEST_NOTE)]);
+      return settle(under, params);
+    },
+    /** Goes on with what an earlier run of the app has begun; undefined where there is nothing. */
+    async resume(): Promise<Outcome | undefined> {
+      const former = left();
+      return former && !former.isGivenUp ? settle(former) : undefined;
+    },
+  };
 }
 
 export const asyncJobsApi = { waitForJob };
-
-const addressField = (part: string) => `${AsyncJobFormErrorField.ADDRESS}.${part}`;
-const formFields: Record<string, string> = {
-  phone_number: AsyncJobFormErrorField.PHONE_NUMBER,
-  date_of_birth: AsyncJobFormErrorField.DATE_OF_BIRTH,
-  email: AsyncJobFormErrorField.EMAIL,
-  card_number: AsyncJobFormErrorField.CARD_NUMBER,
-  exp_date: AsyncJobFormErrorField.EXPIRY_DATE,
-  address: addressField(AsyncJobFormErrorField.LINE1),
-  'address.line_1': addressField(AsyncJobFormErrorField.LINE1),
-  'address.line_2': addressField(AsyncJobFormErrorField.LINE2),
-  'address.us_state': addressField(AsyncJobFormErrorField.STATE),
-};
-
-/** The form field that the backend means by its own name for it. */
-const getFieldType = (field: string) => (Object.hasOwn(formFields, field) ? formFields[field]! : field);
-
-export const buildAsyncJobErrors = (errors: ServerError[], reason: string): AsyncJobError[] => {
-  const normal = { type: AsyncJobErrorType.NORMAL, reason };
-  if (!errors.length) return [normal];
-  return errors.map(({ field, code }) =>
-    !field || field === 'base' || field === 'no_field'
-      ? normal
-      : { type: AsyncJobErrorType.FORM_ERROR, field: getFieldType(field), message: code },
-  );
-};
-
-export const buildAsyncJobNormalError = (details: Partial<AsyncJobError> = {}) => ({
-  type: AsyncJobErrorType.NORMAL,
-  reason: 'Something went wrong',
-  ...details,
-});

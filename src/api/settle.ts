@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import type { AsyncAction } from '@/state/actions';
 import type { AnyAction } from '@/state/reducer';
+import { forOneUser, guarded } from '@/state/workers';
 import type { ApiResponse } from './endpoint';
 
 type Ask<Request, Data> = (payload: Request) => Promise<ApiResponse<Data>>;
@@ -38,3 +39,15 @@ export const changing = <Request>(
     yield* put(answer.success ? success(payload) : failure());
     return answer.success;
   };
+
+/** Goes on with what an earlier run of the app has sent, and tells how it ended as if it had been sent now. */
+export const resuming = <Outcome>(
+  { resume }: { resume: () => Promise<Outcome | undefined> },
+  tell: (outcome: Outcome) => any,
+) =>
+  guarded(
+    forOneUser(function* () {
+      const outcome = yield* call(resume);
+      if (outcome) yield* tell(outcome);
+    }),
+  );

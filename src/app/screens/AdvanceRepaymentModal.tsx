@@ -2,6 +2,8 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
 import { externalURL } from '@/features/notices/externalLinks';
 import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
+import { selectRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceSlice';
+import { useAppSelector } from '@/state/hooks';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';
 import { useCardUpdate } from './useCardUpdate';
@@ -14,6 +16,7 @@ export default function AdvanceRepaymentModal() {
     from: WebReferral.ADVANCE_REPAYMENT_MODAL,
     title: copy.WEB_VIEW_TITLE,
     refresh: getRepaymentStatus.request,
+    isSettled: useAppSelector(selectRepaymentStatus).status === 'no_active_loan',
   });
   return (
     <AttentionPage

@@ -2,6 +2,9 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
 import { externalURL } from '@/features/notices/externalLinks';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
+import { SubscriptionState } from '@/features/subscription/subscriptionEnums';
+import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { useAppSelector } from '@/state/hooks';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';
 import { useCardUpdate } from './useCardUpdate';
@@ -14,6 +17,7 @@ export default function SubscriptionPaymentModal() {
     from: WebReferral.SUBSCRIPTION_LAPSED_MODAL,
     title: copy.WEB_VIEW_TITLE,
     refresh: getActiveSubscriptionState.request,
+    isSettled: useAppSelector(selectActiveSubscriptionState) === SubscriptionState.ACTIVE,
   });
   return (
     <AttentionPage

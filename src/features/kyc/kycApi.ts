@@ -1,6 +1,6 @@
 import { type ApiResponse, buildApiPayload } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { endpointWithJob, type JobDocument, type JobFailure, LONGEST_JOB } from '@/api/serverJobs';
+import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
 import { toCamelCase } from '@/utils/text';
 import type { UserData } from '../user/userApi';
 import { type FieldError, onlyTyped } from '../user/userDetailsUpdate';
@@ -47,7 +47,6 @@ export const kycApi = {
     const attributes = generateUpdateUserPayload(product, stage, userData);
     const answer = await endpointWithJob(
       http.post<JobDocument>('/api/v1/kyc/users', buildApiPayload(attributes)),
-      LONGEST_JOB,
     );
     if (answer.success) return { success: true, data: answer.data ?? {} };
     const { failureReason, errors } = (answer.errors ?? {}) as JobFailure;

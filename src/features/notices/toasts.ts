@@ -4,6 +4,7 @@ import { randomness } from '@/platform/randomness';
 import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { paymentIsBeingChecked } from '@/state/shared/actions';
 import { takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { addMessage, removeMessage } from './messageList';
@@ -73,6 +74,12 @@ const reducer = createReducer(initialState, on => {
 
 export const selectToasts = (state: RootState) => state.toasts;
 
+const LOST = 'We lost the connection. Give us a moment to find out whether your';
+/** Said while the books are looked at. */
+const checking = (name: string) => `${LOST} ${name === 'card' ? 'card was linked' : 'payment went through'}`;
+/** In milliseconds: it is a lot to read. */
+const LONG_READ = 10_000;
+
 function* autoDismissToast({ payload: { id, autoDismissAfter } }: ReturnType<typeof sendAction>) {
   if (!autoDismissAfter || autoDismissAfter < 0) return;
   yield* delay(autoDismissAfter);
@@ -83,6 +90,9 @@ export const toastsSlice = {
   reducer,
   *sagas() {
     yield* takeEvery(sendAction, autoDismissToast);
+    yield* takeEvery(paymentIsBeingChecked, ({ payload: name }) =>
+      put(send({ id: 'payment', text: checking(name), autoDismissAfter: LONG_READ })),
+    );
   },
   initialState,
 } satisfies SliceModule<ToastPayload[]>;

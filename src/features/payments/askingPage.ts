@@ -9,7 +9,10 @@ import { reportFault } from '@/state/faults';
  * them how it went: by then there may be no place for a snackbar.
  */
 export class AskingPage {
-  private key = pageInFront();
+  constructor(private key = pageInFront()) {}
+
+  /** For what an earlier run of the app has asked for. */
+  static gone = new AskingPage('');
 
   get isInFront() {
     return pageInFront() === this.key;

@@ -21,7 +21,7 @@ export type CardDetails = {
 };
 type RawCard = CardDetails & { checks?: CardChecks };
 
-type PaymentCard = { details?: CardDetails; checks?: CardChecks };
+export type PaymentCard = { details?: CardDetails; checks?: CardChecks };
 export type SalaryAdvanceCard = PaymentCard & { usability?: { usable: boolean; error?: CardErrors } };
 export type SubscriptionCard = PaymentCard & {
   compatibility?: {

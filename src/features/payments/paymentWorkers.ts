@@ -1,6 +1,7 @@
 import { call, delay, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { resuming } from '@/api/settle';
 import { selectMainAccountId } from '@/features/accounts/accountsSlice';
 import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/features/notices/snackbarsSlice';
 import {
@@ -9,7 +10,7 @@ import {
 } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { untilFetched } from '@/state/fetches';
-import { briefly, onEach, onFirst, select } from '@/state/workers';
+import { briefly, onEach, onFirst, select, startAll } from '@/state/workers';
 import { quietly } from '@/utils/quietly';
 import { AskingPage } from './askingPage';
 import {
@@ -31,9 +32,10 @@ import {
   checkSubscriptionCardForSalaryAdvanceCompatibility,
   checkSubscriptionCardStorageMethod,
 } from './paymentCardChecks';
+import { CardLinkingIntent } from './paymentEnums';
 import { paymentMethodsCopy } from './paymentMethodsCopy';
 import type { PaymentMethodsData } from './paymentRecords';
-import { paymentMethodsApi } from './paymentsApi';
+import { cardLink, paymentMethodsApi, repayment } from './paymentsApi';
 
 /** Says of each card whether it can serve advances. */
 function judged({ salaryAdvance, subscription }: PaymentMethodsData): PaymentMethodsData {
@@ -121,12 +123,13 @@ const refreshAdvance = briefly(function* () {
 const { PAYMENT_COMPLETE, PAYMENT_FAILED, PAYMENT_UNKNOWN } =
   paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
 
+type Asking = { page?: AskingPage; onSuccessCallback?: () => unknown };
+
 /** Nothing but the payment itself says how it went: what follows it may fail without a word. */
-function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
-  const { onSuccessCallback, ...params } = payload;
-  const page = new AskingPage();
-  yield* put(snackbarsDismiss());
-  const { success, errors, kind } = yield* call(paymentMethodsApi.repayAdvance, params);
+function* tellOfRepayment(
+  { success, errors, kind }: Awaited<ReturnType<typeof repayment.pay>>,
+  { page = AskingPage.gone, onSuccessCallback }: Asking = {},
+) {
   logEventApiResponse({
     name: 'payment_methods_cash_advance_trigger_repayment',
     statusType: success ? AnalyticsStatusType.SUCCESS : AnalyticsStatusType.FAILED,
@@ -143,6 +146,20 @@ function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
   yield* page.tell(PAYMENT_COMPLETE, true);
   yield* delay(SUCCESS_PAUSE);
   if (page.isInFront) navigatorGoBack();
+}
+
+function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
+  const { onSuccessCallback, ...params } = payload;
+  const page = new AskingPage();
+  yield* put(snackbarsDismiss());
+  yield* tellOfRepayment(yield* call(repayment.pay, params), { page, onSuccessCallback });
+}
+
+/** Of a card that an earlier run of the app has sent. */
+function* tellOfCard({ success }: Awaited<ReturnType<typeof cardLink.pay>>) {
+  yield* put(getPaymentMethods.request());
+  const { SUCCESS, ERRORS } = paymentMethodsCopy.CardLinkDrawer[CardLinkingIntent.ADD_NEW];
+  yield* AskingPage.gone.tell(success ? SUCCESS : ERRORS.DEFAULT, success);
 }
 
 /** Encryption weighs too much for every start of the app. */
@@ -164,4 +181,5 @@ export function* rootSaga() {
   yield* onEach(linkBank.request, onLinkBank);
   yield* onEach(getPaymentMethods.request, untilFetched(onGetPaymentMethods));
   yield* onFirst(repayAdvance.request, onRepayAdvance);
+  yield* startAll([resuming(repayment, tellOfRepayment), resuming(cardLink, tellOfCard)]);
 }

@@ -1,8 +1,11 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { hyphenatedObjectPropsToCamelCase, readEach } from '@/api/records';
-import { endpointWithJob, type JobDocument, LONGEST_JOB, payment } from '@/api/serverJobs';
+import { endpointWithJob, payment, remembering } from '@/api/serverJobs';
+import { repaymentBooks } from '@/features/salaryAdvance/salaryAdvanceApi';
 import {
+  type PaymentCard,
+  type PaymentMethodsData,
   type PublicKey,
   type RawPaymentMethods,
   type StripeLinkedCard,
@@ -19,20 +22,62 @@ export const paymentMethodsUrls = {
   repayAdvance: '/api/v2/fenu_plus/loans/trigger_repayment',
 };
 
-const repaymentStatusUrl = '/api/v2/fenu_plus/loans/repayment_status';
+const methodsBooks = remembering(() =>
+  endpoint(
+    http.get<object>(paymentMethodsUrls.paymentMethods),
+    body => transformRawPaymentMethodsData(hyphenatedObjectPropsToCamelCase(body) as RawPaymentMethods),
+    error => error,
+  ),
+);
 
-async function owesNothing() {
-  const { data } = await endpoint(http.get<{ status: string }>(repaymentStatusUrl));
-  return data && data.status === 'no_active_loan';
+type CardLink = {
+  body: object;
+  /** By which the card is recognised; a copy that the backend holds has none here. */
+  last4?: string;
+  purposes: { subscription: boolean; salaryAdvance: boolean };
+};
+
+/** Whether the card serves all that it was linked for. */
+function isLinked(
+  { subscription, salaryAdvance }: PaymentMethodsData,
+  { last4, purposes }: Omit<CardLink, 'body'>,
+) {
+  const isIt = (card?: PaymentCard) => last4 !== undefined && card?.details?.last4Digits === last4;
+  return (
+    (!purposes.subscription || isIt(subscription.activeCard)) &&
+    (!purposes.salaryAdvance || isIt(salaryAdvance?.activeCard))
+  );
 }
 
+export const cardLink = payment<
+  CardLink,
+  PaymentMethodsData,
+  Omit<CardLink, 'body'> | undefined,
+  { stripe?: StripeLinkedCard }
+>({
+  name: 'card',
+  send: ({ body }) => http.post(paymentMethodsUrls.linkCard, body),
+  books: methodsBooks,
+  // A card that was there before proves nothing.
+  note: (before, { last4, purposes }) =>
+    isLinked(before, { last4, purposes }) ? undefined : { last4, purposes },
+  hasGoneThrough: (now, card) => card !== undefined && isLinked(now, card),
+});
+
+const NOTHING_OWED = 'no_active_loan';
+
+/** Takes what the user owes. */
+export const repayment = payment({
+  name: 'repayment',
+  send: (params: { source: string }) =>
+    http.post(paymentMethodsUrls.repayAdvance, buildApiPayload({ params })),
+  books: repaymentBooks,
+  note: ({ status }) => status,
+  hasGoneThrough: ({ status }, before) => status === NOTHING_OWED && before !== NOTHING_OWED,
+});
+
 export const paymentMethodsApi = {
-  getPaymentMethods: () =>
-    endpoint(
-      http.get<object>(paymentMethodsUrls.paymentMethods),
-      body => transformRawPaymentMethodsData(hyphenatedObjectPropsToCamelCase(body) as RawPaymentMethods),
-      error => error,
-    ),
+  getPaymentMethods: methodsBooks.ask,
 
   getPublicKeys: () =>
     endpoint(
@@ -42,24 +87,11 @@ export const paymentMethodsApi = {
     ),
 
   createStripeSetupIntent: () =>
-    endpointWithJob<{ clientSecret: string }>(
-      http.post(paymentMethodsUrls.createStripeSetupIntent),
-      LONGEST_JOB,
-    ),
-
-  linkCard: (body: object) =>
-    endpointWithJob<{ stripe?: StripeLinkedCard }>(http.post(paymentMethodsUrls.linkCard, body)),
+    endpointWithJob<{ clientSecret: string }>(http.post(paymentMethodsUrls.createStripeSetupIntent)),
 
   postEncryptedCards: (body: object) =>
     endpoint(http.post(paymentMethodsUrls.encryptedCards, body), () => undefined),
 
   linkBank: (body: { account_uuid?: string }) =>
-    endpointWithJob(http.post(paymentMethodsUrls.linkBank, body), LONGEST_JOB),
-
-  /** Takes what the user owes. */
-  repayAdvance: (params: { source: string }) =>
-    payment(
-      http.post<JobDocument>(paymentMethodsUrls.repayAdvance, buildApiPayload({ params }), { waits: true }),
-      owesNothing,
-    ),
+    endpointWithJob(http.post(paymentMethodsUrls.linkBank, body)),
 };

@@ -1,6 +1,7 @@
 import type { SliceModule } from '@/navigation/feature';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { selectIsPaying } from '@/state/shared/selectors';
 import { getSalaryAdvanceData } from '../salaryAdvance/salaryAdvanceActions';
 import { SalaryAdvanceLoanState, SalaryAdvanceState } from '../salaryAdvance/salaryAdvanceEnums';
 import * as actions from './paymentActions';
@@ -73,11 +74,13 @@ const advanceCard = ({ paymentMethods }: RootState) => paymentMethods.salaryAdva
 const compatibility = (state: RootState) => subscriptionCard(state)?.compatibility?.salaryAdvance;
 
 export const selectPaymentMethods = (state: RootState) => state.paymentMethods;
-export const selectPaymentMethodsLoading = ({ paymentMethods }: RootState) =>
-  paymentMethods.isLoading || paymentMethods.isLinkingCard;
-export const selectIsLinkingCard = (state: RootState) => state.paymentMethods.isLinkingCard;
+export const selectPaymentMethodsLoading = (state: RootState) =>
+  state.paymentMethods.isLoading || selectIsLinkingCard(state);
+export const selectIsLinkingCard = (state: RootState) =>
+  state.paymentMethods.isLinkingCard || selectIsPaying(state, 'card');
 export const selectAwaitsWarningAnswer = (state: RootState) => state.paymentMethods.awaitsWarningAnswer;
-export const selectRepaymentProcessing = (state: RootState) => state.paymentMethods.processingRepayment;
+export const selectRepaymentProcessing = (state: RootState) =>
+  state.paymentMethods.processingRepayment || selectIsPaying(state, 'repayment');
 export const selectIsAdvanceRepaid = (state: RootState) => state.paymentMethods.isAdvanceRepaid;
 
 export const selectActiveSubscriptionCardDetails = (state: RootState) => subscriptionCard(state)?.details;

@@ -22,25 +22,31 @@ it.each([
   await app.wait(2000);
   app.dispatch(request());
   expect(selectRepaymentProcessing(app.state())).toBe(true);
-  expect(told(app)).toEqual([]);
+  expect(told(app)).not.toContain('Payment complete');
 
-  for (let i = 0; i < 12 && !told(app).length; i++) await app.wait(3000);
-  expect(told(app)).toEqual(['Payment complete']);
+  for (let i = 0; i < 12 && !told(app).includes('Payment complete'); i++) await app.wait(3000);
+  expect(told(app)).toContain('Payment complete');
+  expect(told(app)).not.toContain('Payment failed');
   expect([selectRepaymentProcessing(app.state()), selectIsAdvanceRepaid(app.state())]).toEqual([false, true]);
   expect(app.state().salaryAdvance.repaymentStatus.status).toBe('no_active_loan');
   expect(paid(app)).toBe(1);
 });
 
 it.each([
-  ['Payment failed', '2001', undefined],
-  ['We lost the connection. Check whether your payment went through before you try again', '4242', 'offline'],
-] as const)('says "%s" and lets the user try again', async (text, last4, behaviour) => {
+  ['Payment failed', '2001', undefined, 15_000],
+  [
+    'We lost the connection. Check whether your payment went through before you try again',
+    '4242',
+    'offline',
+    124_000,
+  ],
+] as const)('says "%s" and lets the user try again', async (text, last4, behaviour, after) => {
   const app = await open();
   const body = { who: 'juggler', for: 'advance', last4 };
   await app.backend.handle({ method: 'post', path: '_backend/cards', query: {}, headers: {}, body });
   if (behaviour) app.backend.force('', behaviour);
   app.dispatch(request());
-  await app.wait(15_000);
+  await app.wait(after);
   expect(told(app)).toContain(text);
   expect(selectRepaymentProcessing(app.state())).toBe(false);
   expect(paid(app)).toBe(0);

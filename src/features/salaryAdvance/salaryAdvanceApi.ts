@@ -8,8 +8,9 @@ import {
   readEach,
   UnfitAnswer,
 } from '@/api/records';
-import { endpointWithJob, type JobDocument, type JobFailure, LONGEST_JOB } from '@/api/serverJobs';
+import { endpointWithJob, type JobDocument, type JobFailure, payment, remembering } from '@/api/serverJobs';
 import type { UserData } from '@/features/user/userApi';
+import { SalaryAdvanceState } from './salaryAdvanceEnums';
 import {
   type EligibilityData,
   extractEligibilityData,
@@ -42,26 +43,67 @@ export const salaryAdvanceUrls = {
 
 const asError = (error: unknown) => error;
 
-export const salaryAdvanceApi = {
-  getDetails: () =>
-    endpoint(
-      http.get<Document>(salaryAdvanceUrls.details),
-      document => extractRawSalaryAdvanceStateData(deserializeJsonObject(document, true)),
-      asError,
+/** What is owed. */
+export const repaymentBooks = remembering(() =>
+  endpoint(http.get<RawRepaymentStatus>(salaryAdvanceUrls.repaymentStatus), toRepaymentStatus, asError),
+);
+const advanceBooks = remembering(() =>
+  endpoint(
+    http.get<Document>(salaryAdvanceUrls.details),
+    document => extractRawSalaryAdvanceStateData(deserializeJsonObject(document, true)),
+    asError,
+  ),
+);
+
+/** The agreement's id makes a second try safe: it never makes a second loan. */
+export const loan = payment({
+  name: 'advance',
+  send: (request: LoanRequest) =>
+    http.post(
+      salaryAdvanceUrls.loans,
+      buildApiPayload({
+        amount: request.loanAmount,
+        idempotency_record_id: request.idempotencyRecordId,
+        payout_priority: request.selectedPayoutType,
+        specified_repayment_on: request.selectedRepaymentDate,
+        loan_collection_reminders: request.smsReminder,
+        user_has_agreed_to_mass_ach: request.userHasAgreedToMassACH,
+        specified_repayment_method: request.specifiedRepaymentMethod,
+      }),
     ),
+  books: advanceBooks,
+  note: ({ state }) => state,
+  hasGoneThrough: ({ state }, before) =>
+    state === SalaryAdvanceState.ACTIVE_LOAN && before !== SalaryAdvanceState.ACTIVE_LOAN,
+  isKnownByKey: true,
+  alreadyThere: 'user_has_active_loan',
+});
+
+/** What the refusal of an advance says of its reasons. */
+export function toLoanFailure(errors: unknown): LoanFailureDetails | undefined {
+  const failure = errors as (JobFailure & { subscription?: { state?: string } }) | undefined;
+  return (
+    failure && {
+      eligibilityData: extractEligibilityData(failure),
+      failureReason: failure.failureReason,
+      failureReasonCause: failure.subscription?.state,
+    }
+  );
+}
+
+export const salaryAdvanceApi = {
+  getDetails: advanceBooks.ask,
 
   /** The check's own word counts, however its job has ended. */
   async checkEligibility(): Promise<ApiResponse<EligibilityData | undefined>> {
     const { success, data, errors, kind } = await endpointWithJob(
       http.get<JobDocument>(salaryAdvanceUrls.eligibility),
-      LONGEST_JOB,
     );
     const result = extractEligibilityData(success ? data : errors);
     return success || result ? { success: true, data: result } : { success: false, errors, kind };
   },
 
-  repaymentStatus: () =>
-    endpoint(http.get<RawRepaymentStatus>(salaryAdvanceUrls.repaymentStatus), toRepaymentStatus, asError),
+  repaymentStatus: repaymentBooks.ask,
 
   history: () =>
     endpoint(
@@ -87,7 +129,6 @@ export const salaryAdvanceApi = {
           us_state: address.state,
         }),
       ),
-      LONGEST_JOB,
     ),
 
   repaymentOptions: () =>
@@ -108,34 +149,7 @@ export const salaryAdvanceApi = {
           partial_repayments_enabled: request.partialRepaymentsEnabled,
         }),
       ),
-      LONGEST_JOB,
     ),
-
-  /** The agreement's id makes a second try safe: it never makes a second loan. */
-  async postLoan(request: LoanRequest): Promise<ApiResponse<object>> {
-    const answer = await endpointWithJob(
-      http.post<JobDocument>(
-        salaryAdvanceUrls.loans,
-        buildApiPayload({
-          amount: request.loanAmount,
-          idempotency_record_id: request.idempotencyRecordId,
-          payout_priority: request.selectedPayoutType,
-          specified_repayment_on: request.selectedRepaymentDate,
-          loan_collection_reminders: request.smsReminder,
-          user_has_agreed_to_mass_ach: request.userHasAgreedToMassACH,
-          specified_repayment_method: request.specifiedRepaymentMethod,
-        }),
-      ),
-    );
-    const failure = answer.errors as (JobFailure & { subscription?: { state?: string } }) | undefined;
-    if (answer.success || !failure) return answer;
-    const details: LoanFailureDetails = {
-      eligibilityData: extractEligibilityData(failure),
-      failureReason: failure.failureReason,
-      failureReasonCause: failure.subscription?.state,
-    };
-    return { ...answer, errors: details };
-  },
 
   getOdcRanges: () =>
     endpoint(

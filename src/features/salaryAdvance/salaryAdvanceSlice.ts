@@ -116,13 +116,14 @@ const reducer = createReducer(initialState, on => {
   }
   for (const done of [
     postLoanAgreements.failure,
-    postLoan.success,
     getOdcRanges.failure,
     submitQuickCoverSettings.success,
     submitQuickCoverSettings.failure,
   ]) {
     on.addCase<unknown>(done, state => ({ ...state, isLoading: false }));
   }
+  // The agreement has been made use of. After a failure the next try sends the same one.
+  on.addCase(postLoan.success, state => ({ ...state, isLoading: false, idempotencyRecordId: null }));
   on.addCase(postLoanAgreements.success, (state, { payload }) => ({
     ...state,
     ...payload,

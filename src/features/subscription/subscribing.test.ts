@@ -52,18 +52,19 @@ it('says on a page of its own why a payment was refused', async () => {
   );
 });
 
-it('calls nothing failed that may have gone through, and asks until it is known', async () => {
+it('calls nothing failed that may have gone through', async () => {
   const app = await openWithCard('4242');
   app.backend.force('', 'offline');
   app.dispatch(request());
-  await app.wait(15_000);
+  await app.wait(5000);
   expect(told(app)).toContainEqual(expect.stringMatching(/find out whether your payment went through/));
-  await app.wait(45_000);
+  await app.wait(55_000);
   expect([app.route()?.name, selectIsSubscriptionsLoading(app.state())]).toEqual(['AccountsScreen', true]);
 
   await app.backend.handle({ method: 'delete', path: '_backend/switches', query: {}, headers: {}, body: {} });
-  await app.wait(10_000);
-  expect(app.route()?.name).toBe('PlusOnboardingSubscriptionFailureScreen');
+  await app.wait(63_000);
+  expect(told(app)).toContainEqual(expect.stringMatching(/^We lost the connection. Check whether/));
+  expect([app.route()?.name, selectIsSubscriptionsLoading(app.state())]).toEqual(['AccountsScreen', false]);
   expect(paymentsOf(app.backend)).toEqual([]);
 });
 

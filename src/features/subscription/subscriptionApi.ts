@@ -2,7 +2,7 @@ import { type ApiResponse, endpoint } from '@/api/endpoint';
 import { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import { type Document, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
-import { endpointWithJob, type JobDocument, payment } from '@/api/serverJobs';
+import { endpointWithJob, payment, remembering } from '@/api/serverJobs';
 import { type StripeLinkedCard, transformRawStripeLinkedCard } from '@/features/payments/paymentRecords';
 import { type SubscriptionPlanName, SubscriptionState } from './subscriptionEnums';
 import { type SubscriptionData, transformRawSubscriptionPlans } from './subscriptionRecords';
@@ -39,11 +39,38 @@ export type CardDesirability = {
   friendlyErrorMessages?: string[];
 };
 
-export const subscriptionApi = {
-  getActiveState: () =>
+const activeBooks = remembering(
+  () =>
     fetchSubscription<Document>(subscriptionUrls.getActiveState, document =>
       document?.data ? deserializeJsonObject(document, true) : null,
     ),
+  ({ data, errors }) =>
+    data?.state ?? ((errors as MissingSubscription | undefined)?.isNone ? 'none' : undefined),
+);
+
+type Agreement = {
+  subscriptionPlanName: SubscriptionPlanName;
+  userHasAgreedToMassACH: boolean;
+  userHasAcceptedPrivacyNotice: boolean;
+};
+
+/** Takes the first payment, or one that is missing. */
+export const plusPayment = payment({
+  name: 'subscription',
+  send: ({ subscriptionPlanName, userHasAgreedToMassACH, userHasAcceptedPrivacyNotice }: Agreement) =>
+    http.post(subscriptionUrls.subscribe, {
+      subscription_plan_name: subscriptionPlanName,
+      user_has_agreed_to_mass_ach: userHasAgreedToMassACH,
+      user_has_accepted_privacy_notice: userHasAcceptedPrivacyNotice,
+    }),
+  books: activeBooks,
+  note: before => before,
+  hasGoneThrough: (now, before) => now === SubscriptionState.ACTIVE && before !== SubscriptionState.ACTIVE,
+  alreadyThere: 'has_active_subscription',
+});
+
+export const subscriptionApi = {
+  getActiveState: activeBooks.ask,
 
   /** The subscription that still runs, or else the last one. */
   getState: () =>
@@ -66,29 +93,6 @@ export const subscriptionApi = {
         http.post(subscriptionUrls.linkStripeCard, { stripe_payment_method_id, client_secret, flow }),
       ),
     ),
-
-  /** Takes the first payment. */
-  subscribe: (
-    subscription_plan_name: SubscriptionPlanName,
-    user_has_agreed_to_mass_ach: boolean,
-    user_has_accepted_privacy_notice: boolean,
-  ) =>
-    payment(
-      http.post<JobDocument>(
-        subscriptionUrls.subscribe,
-        { subscription_plan_name, user_has_agreed_to_mass_ach, user_has_accepted_privacy_notice },
-        { waits: true },
-      ),
-      subscriptionApi.hasPaid,
-    ),
-
-  /** Whether the first payment has gone through; undefined as long as that can't be told. */
-  async hasPaid(): Promise<boolean | undefined> {
-    const { success, data, errors } = await subscriptionApi.getActiveState();
-    if (!success) return (errors as MissingSubscription).isNone ? false : undefined;
-    if (data.state === SubscriptionState.ACTIVE_PENDING_INITIAL_PAYMENT) return undefined;
-    return data.state === SubscriptionState.ACTIVE;
-  },
 
   changeDefaultStripeCard: async (id: string) =>
     cardOf(

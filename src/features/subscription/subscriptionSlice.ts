@@ -2,6 +2,7 @@ import type { StripeLinkedCard } from '@/features/payments/paymentRecords';
 import type { SliceModule } from '@/navigation/feature';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { selectIsPaying } from '@/state/shared/selectors';
 import * as actions from './subscriptionActions';
 import { SubscriptionPlanName } from './subscriptionEnums';
 import type { SubscriptionData, SubscriptionPlans } from './subscriptionRecords';
@@ -72,7 +73,8 @@ export const selectSubscriptionState = (state: RootState) => state.subscription.
 export const selectSubscriptionPlans = (state: RootState) => state.subscription.subscriptionPlans;
 export const selectSubscriptionMonthlyAmount = (state: RootState) =>
   selectSubscriptionPlans(state)[SubscriptionPlanName.PLUS_MONTHLY]?.amount;
-export const selectIsSubscriptionsLoading = (state: RootState) => state.subscription.isLoading;
+export const selectIsSubscriptionsLoading = (state: RootState) =>
+  state.subscription.isLoading || selectIsPaying(state, 'subscription');
 export const selectStripeLinkedCard = (state: RootState) => state.subscription.stripeLinkedCard;
 
 export const subscriptionSlice = {

@@ -1,14 +1,15 @@
-import { call, delay, put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { JobFailure } from '@/api/serverJobs';
-import { settle } from '@/api/settle';
+import { resuming, settle } from '@/api/settle';
 import { MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
 import { ChatFlowFeatures } from '@/features/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
 import { send } from '@/features/notices/toasts';
+import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
 import { selectisOnboarding, setIsOnboarding } from '@/features/registration/registrationSlice';
 import {
   RegistrationFlowId,
@@ -26,7 +27,7 @@ import { enterTest } from '@/state/enterTest';
 import { untilFetched } from '@/state/fetches';
 import { getEnvironmentVariables, triggerHapticFeedback } from '@/state/shared/actions';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
-import { briefly, on, onEach, onFirst, select } from '@/state/workers';
+import { briefly, on, onEach, onFirst, select, startAll } from '@/state/workers';
 import {
   changeDefaultStripeCard,
   confirmAndLinkRecurringStripeCard,
@@ -34,7 +35,7 @@ import {
   linkStripeCard,
 } from './stripeCardWorkers';
 import * as actions from './subscriptionActions';
-import { type MissingSubscription, subscriptionApi } from './subscriptionApi';
+import { type MissingSubscription, plusPayment, subscriptionApi } from './subscriptionApi';
 import { HandledSubscriptionFailureReason as Reason } from './subscriptionEnums';
 import { selectActiveSubscriptionState } from './subscriptionSlice';
 
@@ -72,52 +73,46 @@ const failureTests: Partial<Record<string, MultivariateTests>> = {
 export const isAHandledSubscriptionError = (reason: unknown): reason is Reason =>
   Object.values(Reason).includes(reason as Reason);
 
-const PAYMENT_UNKNOWN =
-  'We lost the connection. Give us a moment to find out whether your payment went through';
+const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
 
-/** In milliseconds, as is the next. */
-const LONG_READ = 10_000;
-const BETWEEN_LOOKS = 5000;
-
-/** Until it is known whether somebody has paid, they can't pay again. */
-function* findOutWhetherPaid(): Generator<any, boolean, any> {
-  for (;;) {
-    yield* delay(BETWEEN_LOOKS);
-    const hasPaid = yield* call(subscriptionApi.hasPaid);
-    if (hasPaid !== undefined) return hasPaid;
-  }
-}
+type Asker = { page?: RouteName; onSuccessGoToRoute?: RouteName };
 
 /** The button stays busy until the page of the outcome is about to open: one press, one payment. */
 function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus.request>) {
   const page = findOpenRoute(({ key }) => key === pageInFront())?.name;
+  const { onSuccessGoToRoute, ...agreement } = payload;
   logEventApiResponse({
     name: AnalyticEvents.PLUS_SUBSCRIBE_REQUEST,
     statusType: AnalyticsStatusType.REQUEST,
   });
-  const answer = yield* call(
-    subscriptionApi.subscribe,
-    payload.subscriptionPlanName,
-    payload.userHasAgreedToMassACH,
-    payload.userHasAcceptedPrivacyNotice,
-  );
-  const isUnknown = !answer.success && answer.kind === 'no_answer';
-  if (isUnknown) yield* put(send({ text: PAYMENT_UNKNOWN, autoDismissAfter: LONG_READ }));
-  if (answer.success || (isUnknown && (yield* findOutWhetherPaid()))) {
+  yield* tellOfPayment(yield* call(plusPayment.pay, agreement), { page, onSuccessGoToRoute });
+}
+
+/** Somebody who has paid in an earlier run of the app learns of it on the page that follows by itself. */
+function* tellOfPayment(
+  answer: Awaited<ReturnType<typeof plusPayment.pay>>,
+  { page, onSuccessGoToRoute }: Asker = {
+    onSuccessGoToRoute: Routes.PlusOnboardingSubscriptionSuccessScreen,
+  },
+) {
+  if (answer.success) {
     logEventApiResponse({
       name: AnalyticEvents.PLUS_SUBSCRIBE_SUCCESS,
       statusType: AnalyticsStatusType.SUCCESS,
     });
     yield* put(getEnvironmentVariables.request());
     yield* briefly(getActiveSubscriptionState)();
-    yield* subscribeToPlusSuccess(payload.onSuccessGoToRoute, page);
+    yield* subscribeToPlusSuccess(onSuccessGoToRoute, page);
     return;
   }
   logEventApiResponse({
     name: AnalyticEvents.PLUS_SUBSCRIBE_FAILURE,
     statusType: AnalyticsStatusType.FAILED,
   });
-  yield* subscribeToPlusFailure(answer.errors);
+  if (answer.kind === 'no_answer') {
+    yield* put(actions.subscribeToPlus.failure({}));
+    yield* put(send({ text: PAYMENT_UNKNOWN }));
+  } else yield* subscribeToPlusFailure(answer.errors);
 }
 
 function* subscribeToPlusSuccess(onSuccessGoToRoute: RouteName | undefined, page: RouteName | undefined) {
@@ -175,6 +170,7 @@ export function* rootSaga() {
     untilFetched(settle(actions.getSubscriptionPlans, subscriptionApi.getSubscriptionPlans)),
   );
   yield* onFirst(actions.subscribeToPlus.request, subscribeToPlus);
+  yield* startAll([resuming(plusPayment, tellOfPayment)]);
   yield* onEach(actions.linkStripeCard.request, linkStripeCard);
   yield* onEach(actions.linkRecurringStripeCard.request, linkRecurringStripeCard);
   yield* onEach(actions.confirmAndLinkRecurringStripeCard.request, confirmAndLinkRecurringStripeCard);

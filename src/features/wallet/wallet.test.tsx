@@ -78,15 +78,20 @@ it('deposits once when the answer gets lost, and celebrates', async () => {
 });
 
 it.each([
-  ['that is refused', put('saver', 'deposit_refused')],
-  ['that never arrives', (backend: Backend) => backend.force(deposits, 'offline')],
-])('tells of a deposit %s', async (_, fail) => {
+  ['that is refused', put('saver', 'deposit_refused'), 1000, 'Something went wrong, try again..'],
+  [
+    'that never arrives',
+    (backend: Backend) => backend.force(deposits, 'offline'),
+    130_000,
+    'We lost the connection. Check whether your payment went through before you try again',
+  ],
+])('tells of a deposit %s', async (_, fail, after, text) => {
   const app = await openApp({ signedInAs: 'saver', given: put('saver', 'open') });
   await app.open('WalletInaugurationDepositScreen');
   fail(app.backend);
   app.dispatch(createDeposit.request(5));
-  await app.wait(11_000);
-  expect(toasts(app)).toContain('Something went wrong, try again..');
+  await app.wait(after);
+  expect(toasts(app)).toContain(text);
   expect(app.route()?.name).toBe('WalletInaugurationDepositScreen');
   expect(selectWalletBalance(app.state())).toBe(0);
 });

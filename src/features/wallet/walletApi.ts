@@ -2,10 +2,18 @@ import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import type { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
 import { type Document, UnfitAnswer } from '@/api/records';
-import { endpointWithJob, type JobDocument, LONGEST_JOB } from '@/api/serverJobs';
+import { endpointWithJob, type JobDocument, payment, remembering } from '@/api/serverJobs';
 import { paymentMethodsUrls } from '@/features/payments/paymentsApi';
-import type { DwollaVerificationStatus } from './walletEnums';
-import { transformRawWallets, transformRawWalletTransactions } from './walletRecords';
+import {
+  type DwollaVerificationStatus,
+  WalletTransactionCategory,
+  WalletTransactionStatus,
+} from './walletEnums';
+import {
+  transformRawWallets,
+  transformRawWalletTransactions,
+  type WalletTransactionRecord,
+} from './walletRecords';
 
 const urls = {
   transactions: 'api/v1/wallet_transactions?include=reward_transaction.claimed_offer',
@@ -33,9 +41,33 @@ const toRefusal = (error: HttpError): Refusal | undefined => {
   return Array.isArray(errors) ? { errorMessage: errors[0]?.detail } : undefined;
 };
 
+const transactionsBooks = remembering(() =>
+  endpoint(http.get<Document>(urls.transactions), transformRawWalletTransactions),
+);
+
+const neverCame: string[] = [WalletTransactionStatus.FAILED, WalletTransactionStatus.CANCELLED];
+
+/** The books keep only the day of a movement: what is new among them is told by its id. */
+export const isDepositOf =
+  (amount: number, known: readonly string[]) => (movement: WalletTransactionRecord) =>
+    movement.category === WalletTransactionCategory.DEPOSIT &&
+    movement.amount === amount &&
+    !known.includes(movement.id) &&
+    !neverCame.includes(movement.status);
+
+/** Fills the wallet from the bank. The backend moves money once for a key, however often browsers send it. */
+export const deposit = payment({
+  name: 'deposit',
+  purpose: String,
+  send: (amount: number, key) =>
+    http.post(urls.deposit, buildApiPayload({ amount }), { headers: { 'Idempotency-Key': key } }),
+  books: transactionsBooks,
+  note: (before, amount) => ({ amount, known: before.map(({ id }) => id) }),
+  hasGoneThrough: (now, { amount, known }) => now.some(isDepositOf(amount, known)),
+});
+
 export const walletApi = {
-  getWalletTransactions: () =>
-    endpoint(http.get<Document>(urls.transactions), transformRawWalletTransactions),
+  getWalletTransactions: transactionsBooks.ask,
 
   getWallets: () => endpoint(http.get<Document>(urls.wallets), transformRawWallets),
 
@@ -51,7 +83,7 @@ export const walletApi = {
     accountId: string,
   ): Promise<ApiResponse<DwollaVerificationStatus | undefined>> {
     const call = linkBank(accountId);
-    const job = await endpointWithJob(call, LONGEST_JOB);
+    const job = await endpointWithJob(call);
     if (job.success) return { success: true, data: (await getDwollaVerificationStatus()).data };
     const [first]: { type?: string; detail?: string }[] = job.errors?.errors ?? [];
     const refusal = await call.then(() => undefined, toRefusal);
@@ -62,13 +94,4 @@ export const walletApi = {
   /** Takes the last four digits of the social security number, or all nine. */
   createDwollaUser: (ssn: string) =>
     endpoint(http.post<WithStatus>(urls.createDwollaUser, { ssn }), readStatus),
-
-  /** It waits for as long as it takes: whoever gives up knows nothing of the money. */
-  async createDeposit(amount: number): Promise<ApiResponse<unknown>> {
-    const answer = await endpoint(
-      http.post<{ errors?: unknown } | undefined>(urls.deposit, buildApiPayload({ amount }), { waits: true }),
-    );
-    const isRefused = answer.success && answer.data && 'errors' in answer.data;
-    return isRefused ? { success: false, kind: 'refused' } : answer;
-  },
 };

@@ -115,6 +115,8 @@ export const walletCopy = {
     USED_FOR_AUTOSAVE: 'Fenu is using this account for autosavings',
     CHANGE: 'Change',
     ACCOUNT_DISCONNECTED: 'Account disconnected',
+    NO_ACCOUNT: 'No bank account',
+    CHOOSE_TO_WITHDRAW: 'Choose one to get at your savings',
   },
   WalletKYCSelectDocumentScreen: {
     HEADER: 'VERIFYING YOUR\nIDENTITY',

@@ -1,10 +1,11 @@
 import { createSelector } from 'reselect';
-import { selectAccounts } from '@/features/accounts/accountsSlice';
+import { getAccounts, selectAccounts } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
 import {
   flattenDateSectionedListTransactions,
   parseDateSectionedTransactionList,
 } from '@/features/transactions/transactionLists';
+import { selectFetch } from '@/state/fetches';
 import type { RootState } from '@/state/rootState';
 import { createDeepEqualSelector } from '@/state/selectors';
 import { TITLE_FORMAT } from '@/utils/dates';
@@ -31,8 +32,15 @@ export const selectDwollaLinkedAccount = createDeepEqualSelector(
   (accounts, linkedId) => accounts.find(({ id }) => id === linkedId),
 );
 
+/** Its bank account has been removed: once all accounts are known, one that isn't among them is gone. */
+const selectHasDwollaWalletLostItsAccount = (state: RootState) =>
+  selectWallets(state).some(({ type, active }) => active && type === WalletType.DWOLLA) &&
+  !selectDwollaLinkedAccount(state) &&
+  selectFetch(state, [getAccounts.request()]) === 'fetched';
+
 export const selectIsDwollaLinkedAccountDisconnected = (state: RootState) =>
-  selectDwollaLinkedAccount(state)?.loginDisplayStatus === AccountConnectionStatus.DISCONNECTED;
+  selectDwollaLinkedAccount(state)?.loginDisplayStatus === AccountConnectionStatus.DISCONNECTED ||
+  selectHasDwollaWalletLostItsAccount(state);
 
 /** Rows of days and of what happened on them, the latest day first. */
 export const selectWalletTransactionsWithDateHeaders = createSelector(

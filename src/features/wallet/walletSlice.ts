@@ -5,6 +5,7 @@ import { action, asyncAction } from '@/state/actions';
 import { type Loading, withLoading } from '@/state/loading';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { selectIsPaying } from '@/state/shared/selectors';
 import {
   type DwollaKycDocumentType,
   type DwollaVerificationStatus,
@@ -14,6 +15,8 @@ import {
 import type { WalletRecord, WalletTransactionRecord } from './walletRecords';
 
 type WalletState = {
+  /** First deposits of this run that came to nothing. */
+  failedDeposits: number;
   wallets: WalletRecord[];
   /** The backend has said which there are, today or before: only then does an empty list mean none. */
   areWalletsKnown: boolean;
@@ -73,7 +76,8 @@ export const createDeposit = asyncAction<number>()(
 /** Takes the address that a transaction carries for it. */
 export const cancelWalletTransaction = action<string>()('CANCEL_WALLET_TRANSACTION_REQUEST');
 /** Leads the user to where their wallet is set up. */
-export const openWalletOnboarding = action()('OPEN_WALLET_ONBOARDING');
+/** With a page for whoever has a wallet already: it is what they asked for. */
+export const openWalletOnboarding = action<RouteName | undefined>()('OPEN_WALLET_ONBOARDING');
 export const setWalletSetupStage = action<WalletSetupStage>()('SET_WALLET_SETUP_STAGE');
 export const setSSN = action<string>()('SET_SSN');
 export const setSelectedDwollaKycDocumentType = action<DwollaKycDocumentType>()(
@@ -106,6 +110,7 @@ const initialState: WalletState = {
   loading: [],
   setupStage: WalletSetupStage.START,
   ssn: '',
+  failedDeposits: 0,
 };
 
 const reducer = createReducer(initialState, on => {
@@ -118,6 +123,7 @@ const reducer = createReducer(initialState, on => {
   on.set(setDwollaVerificationStatus, 'dwollaVerificationStatus');
   on.set(setWalletSetupStage, 'setupStage');
   on.set(setSSN, 'ssn');
+  on.addCase(createDeposit.failure, state => ({ ...state, failedDeposits: state.failedDeposits + 1 }));
   on.set(setSelectedDwollaKycDocumentType, 'selectedDwollaKycDocumentType');
   on.addCase(holdDocumentPhoto, (state, { payload }) => ({ ...state, documentPhoto: payload.path }));
   on.addCase(sendDocumentPhoto.request, (state, { payload }) => ({
@@ -142,7 +148,8 @@ export const selectDocumentPhotoOnItsWay = (state: RootState) => slice(state).do
 /** Something that the user has sent off is on its way. A refresh is none of it. */
 export const selectIsWalletLoading = (state: RootState) => slice(state).loading.length > 0;
 export const selectIsDepositing = (state: RootState) =>
-  slice(state).loading.includes(createDeposit.request.type);
+  slice(state).loading.includes(createDeposit.request.type) || selectIsPaying(state, 'deposit');
+export const selectFailedDeposits = (state: RootState) => slice(state).failedDeposits;
 /** Whether there is a wallet, and how it stands with its owner: before that, nothing may be said of either. */
 export const selectIsWalletKnown = (state: RootState) =>
   slice(state).areWalletsKnown && slice(state).dwollaVerificationStatus !== undefined;

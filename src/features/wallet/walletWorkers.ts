@@ -1,7 +1,7 @@
-import { call, delay, put } from 'typed-redux-saga';
-import type { FailureKind } from '@/api/exchange';
-import { fetching, settle } from '@/api/settle';
+import { call, put } from 'typed-redux-saga';
+import { fetching, resuming, settle } from '@/api/settle';
 import { send, ToastType } from '@/features/notices/toasts';
+import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
 import { getSavingsGoals } from '@/features/savings/savingsSlice';
 import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
@@ -12,9 +12,9 @@ import { briefly, on, onEach, onFirst, select, startAll } from '@/state/workers'
 import { sharedStrings } from '@/utils/copy';
 import { documentSaga } from './identity/documentWorkers';
 import { setupSaga } from './setUp/setupWorkers';
-import { walletApi } from './walletApi';
+import { deposit, walletApi } from './walletApi';
 import { walletCopy } from './walletCopy';
-import { WalletTransactionCategory, WalletTransactionStatus } from './walletEnums';
+import { WalletTransactionStatus } from './walletEnums';
 import {
   cancelWalletTransaction,
   createDeposit,
@@ -47,40 +47,19 @@ function* refresh() {
   yield* put(getDwollaVerificationStatus.request());
 }
 
-const LISTS = 3;
-const PAUSE = 3000;
-/** After any other failure the money may have moved all the same. */
-const plainNo: (FailureKind | undefined)[] = ['refused', 'not_signed_in'];
-
-/** Looks for a deposit that was not there before. A list that can't be had says nothing, and another one is read. */
-function* hasArrived(amount: number, known: string[]) {
-  for (let read = 0; read < LISTS; ) {
-    yield* delay(PAUSE);
-    const { data } = yield* call(walletApi.getWalletTransactions);
-    if (!data) continue;
-    read++;
-    const isIt = (each: (typeof data)[number]) =>
-      each.category === WalletTransactionCategory.DEPOSIT &&
-      each.amount === amount &&
-      !known.includes(each.id);
-    if (data.some(isIt)) return true;
-  }
-  return false;
-}
+const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
 
 function* onCreateDeposit({ payload: amount }: ReturnType<typeof createDeposit.request>) {
-  const known = (yield* select(selectWalletTransactions)).map(({ id }) => id);
-  const { success, kind } = yield* call(walletApi.createDeposit, amount);
-  const isDone = success || (!plainNo.includes(kind) && (yield* hasArrived(amount, known)));
-  yield* put(isDone ? createDeposit.success() : createDeposit.failure());
-  if (!isDone) {
-    yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+  yield* tellOfDeposit(yield* call(deposit.pay, amount), amount);
+}
+
+function* tellOfDeposit({ success, kind }: Awaited<ReturnType<typeof deposit.pay>>, amount?: number) {
+  yield* put(success ? createDeposit.success() : createDeposit.failure());
+  if (!success) {
+    yield* put(send({ text: kind === 'no_answer' ? PAYMENT_UNKNOWN : sharedStrings.GENERIC_ERROR }));
     yield* put(triggerHapticFeedback('notificationError'));
-  } else if ((yield* select(selectActiveScreen)) === Routes.WalletInaugurationDepositScreen) {
-    navigatorNavigate(Routes.WalletInaugurationSuccessScreen, {
-      amount,
-      ...sideways,
-    });
+  } else if (amount && (yield* select(selectActiveScreen)) === Routes.WalletInaugurationDepositScreen) {
+    navigatorNavigate(Routes.WalletInaugurationSuccessScreen, { amount, ...sideways });
   } else {
     const text = walletCopy.WalletInaugurationDepositScreen.DONE;
     yield* put(send({ text, type: ToastType.success }));
@@ -128,6 +107,7 @@ function* dataSaga() {
   yield* onEach(getWallets.request, onGetWallets);
   yield* onEach(cancelWalletTransaction, onCancelOnce);
   yield* onFirst(createDeposit.request, onCreateDeposit);
+  yield* startAll([resuming(deposit, tellOfDeposit)]);
 }
 
 export function* rootSaga() {

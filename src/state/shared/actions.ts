@@ -17,6 +17,7 @@ import type {
   ChatThemeRecord,
   DeviceAccessibilityInfo,
   DismissableAlerts,
+  PaymentUnderWay,
   SharedRequest,
   UpcomingHolidays,
 } from './sharedState';
@@ -196,3 +197,8 @@ export const sendEvent = asyncAction<{
 export const trackEventInCustomerIO = action<{ name: string; data?: Record<string, unknown> }>()(
   'TRACK_EVENT_IN_CUSTOMER_IO',
 );
+
+/** Keeps a payment until its end is known; without one, it is. */
+export const notePayment = action<{ name: string; payment?: PaymentUnderWay }>()('PAYMENT_NOTED');
+/** Nobody has said how a payment of this name ended: the books are being looked at. */
+export const paymentIsBeingChecked = action<string>()('PAYMENT_BEING_CHECKED');

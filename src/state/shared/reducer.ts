@@ -154,6 +154,10 @@ export const sharedReducer = createReducer<SharedState>(initialState, on => {
     ...state,
     dismissedAlerts: [...state.dismissedAlerts, payload],
   }));
+  on.addCase(actions.notePayment, (state, { payload: { name, payment } }) => ({
+    ...state,
+    payments: { ...state.payments, [name]: payment },
+  }));
   on.addCase(actions.setHasCheckedFinancialHealth, state => ({
     ...state,
     hasCheckedFinancialHealth: true,

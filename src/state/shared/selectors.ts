@@ -169,3 +169,10 @@ export const selectSharedRequestState = (state: RootState, key: SharedRequest) =
 export const selectTwoFASharedRequestState = (state: RootState) => shared(state).requests['2fa_code'];
 export const selectTwoFAResendCodeSharedRequestState = (state: RootState) =>
   shared(state).requests['2fa_resend_code'];
+
+export const selectPayment = (state: RootState, name: string) => shared(state).payments[name];
+/** Its button is busy, wherever it stands. */
+export const selectIsPaying = (state: RootState, name: string) => {
+  const payment = selectPayment(state, name);
+  return Boolean(payment && !payment.isGivenUp);
+};

@@ -31,6 +31,23 @@ export type ChatThemeRecord = {
 
 export type UpcomingHolidays = Record<string, { upcomingDates: string[]; holidayInNextSevenDays: boolean }>;
 
+/** Sent, and nobody knows yet how it ended. */
+export type PaymentUnderWay = {
+  /** When the button was pressed, in milliseconds. */
+  since: number;
+  /** The same for each try at the same thing. */
+  key: string;
+  purpose?: string;
+  /** The backend's job, once it is known. */
+  job?: string;
+  /** By which it is recognised in the books; without it nothing there proves anything. */
+  noted?: unknown;
+  /** There was another one before, of which nobody knows how it ended. */
+  isRepeated?: boolean;
+  /** Nobody ever will: the user may try again. */
+  isGivenUp?: boolean;
+};
+
 export type SharedState = {
   baseURL: string;
   deviceId?: string | null;
@@ -84,6 +101,8 @@ export type SharedState = {
   rehydrateFinished: boolean;
   plaidToken: string | null;
   isDiscoverFocused: boolean;
+  /** By what is paid for. */
+  payments: Record<string, PaymentUnderWay | undefined>;
 };
 
 export const initialState: SharedState = {
@@ -127,6 +146,7 @@ export const initialState: SharedState = {
   rehydrateFinished: false,
   plaidToken: null,
   isDiscoverFocused: false,
+  payments: {},
 };
 
 /** What is the device's or the running app's, whoever uses it, and the new user's session. */
@@ -174,6 +194,7 @@ export const keptFields = [
   'dismissedAlerts',
   'isNotificationsEnabled',
   'firebaseAppInstanceId',
+  'payments',
 ] as const satisfies (keyof SharedState)[];
 
 export const secretFields = [

@@ -13,6 +13,7 @@ import {
 import { useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectIsPaying } from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
@@ -47,7 +48,8 @@ export default function SalaryAdvanceConfirmRepaymentScreen() {
   const startProfiling = useProfiledDispatchedNavigation(route);
   const { selectedAmount, payoutType, repaymentDate, isByDirectDeposit } = useRepaymentFacts();
   const idempotencyRecordId = useAppSelector(selectIdempotencyRecordId);
-  const isLoading = useAppSelector(selectSalaryAdvanceIsLoading);
+  const isBorrowing = useAppSelector(state => selectIsPaying(state, 'advance'));
+  const isLoading = useAppSelector(selectSalaryAdvanceIsLoading) || isBorrowing;
   useLeaveUnless(idempotencyRecordId);
   const [isTermsChecked, toggleTerms] = useConsent(
     AnalyticEvents.SA_REVIEW_AGREE_TERMS_CHECKED,

@@ -40,7 +40,7 @@ const openFiltered =
 const openWithWallet = (route: RouteName): ActionHandler =>
   function* () {
     if (yield* select(selectUserHasActiveWallet)) navigatorNavigate(route);
-    else yield* put(openWalletOnboarding());
+    else yield* put(openWalletOnboarding(route));
     return true;
   };
 

@@ -8,7 +8,7 @@ import { selectRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceSli
 import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
-import { selectAbTests } from '@/state/shared/selectors';
+import { selectAbTests, selectIsPaying } from '@/state/shared/selectors';
 import { selectShowNotificationCenter } from '../center/notificationsCenterSlice';
 import { Attention, getAttentionByPriority, hasToReconnect, seenBarEvents } from './attention';
 import { AdvanceRepaymentRetryBar, ReconnectBar, SubscriptionPaymentRetryBar } from './bars';
@@ -22,7 +22,10 @@ const testsWithoutBar = {
 
 /** Over the tabs, the most urgent money problem of a US user, and the way to mend it. */
 export function PlusAttentionRequired() {
-  const subscriptionState = useAppSelector(selectActiveSubscriptionState);
+  const isPaying = useAppSelector(state => selectIsPaying(state, 'subscription'));
+  const storedState = useAppSelector(selectActiveSubscriptionState);
+  // Nobody is asked to pay what they are paying.
+  const subscriptionState = isPaying ? undefined : storedState;
   const repayment = useAppSelector(selectRepaymentStatus);
   const connected = useAppSelector(selectConnectedBanks);
   const disconnected = useAppSelector(selectDisconnectedBanks);

@@ -22,7 +22,7 @@ import { quietly } from '@/utils/quietly';
 import { AskingPage } from '../askingPage';
 import { cardLinkEnded, getPaymentMethods, linkBank, linkCard, postEncryptedCards } from '../paymentActions';
 import { CardLinkingIntent, CardLinkPurpose, PaymentMethodProvider } from '../paymentEnums';
-import { paymentMethodsApi } from '../paymentsApi';
+import { cardLink } from '../paymentsApi';
 import { selectActiveSubscriptionCardChecks } from '../paymentsSlice';
 import type { LinkCardRequest } from './linkCardRequest';
 import { extractProviderPublicKey, generateLinkCardPayload } from './linkPayloads';
@@ -92,8 +92,11 @@ function* followUp({ onCardLinkSuccessCallback: next }: LinkCardRequest) {
   return type === next.success;
 }
 
+const LINK_UNKNOWN = 'We lost the connection. Check whether your card is there before you try again';
+
 /** The card is linked: what else belongs to it, and the way on. */
 function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
+  // The card is linked, whether or not the list can be had.
   const isRefreshed = yield* refreshPaymentMethods();
   if (purpose.salaryAdvance && request.cardLinkIntent === CardLinkingIntent.ADD_NEW) yield* linkMainAccount();
 
@@ -103,10 +106,6 @@ function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) 
   if (course === 'is over') return;
 
   const isFollowedUp = yield* followUp(request);
-  if (!isRefreshed) {
-    logFailure({ purpose, reason: 'Payment methods request failed' });
-    throw new LinkFailure(ERRORS.PAYMENT_METHODS_REQUEST_FAILURE);
-  }
   if (!isFollowedUp) {
     logFailure({ purpose, reason: 'Card linking callback failure' });
     throw new LinkFailure(ERRORS.CARD_LINK_CALLBACK_FAILURE);
@@ -187,7 +186,12 @@ function* run(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
     synapsePayload: synapse,
     tabapayPayload: tabapay,
   });
-  const { success, data, errors } = yield* call(paymentMethodsApi.linkCard, body);
+  const { success, data, errors, kind } = yield* call(cardLink.pay, {
+    body,
+    last4: request.cardData?.last4,
+    purposes: purpose,
+  });
+  if (kind === 'no_answer') throw new LinkFailure(LINK_UNKNOWN);
   if (!success) {
     yield* explainRefusal(purpose, errors, request, page);
     return;

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { Snackbars } from '@/features/notices/Snackbars';
+import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { LoanType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useFetch } from '@/state/fetches';
@@ -61,6 +62,8 @@ export default function PaymentMethodsAdvanceRepaymentScreen({
       extra: toExtra(loan),
     });
     dispatch(getPaymentMethods.request());
+    // What is owed now tells later whether a payment without an answer has gone through.
+    dispatch(getRepaymentStatus.request());
   });
 
   const repay = () => {

@@ -8,10 +8,7 @@ import {
   selectActiveSalaryAdvanceCardDetails,
   selectPaymentMethodsLoading,
 } from '@/features/payments/paymentsSlice';
-import {
-  getQuickCoverSettings,
-  submitQuickCoverSettings,
-} from '@/features/salaryAdvance/salaryAdvanceActions';
+import { submitQuickCoverSettings } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -113,8 +110,6 @@ export default function QuickCoverSetupDrawer() {
   };
   const onClose = () => {
     logActionEvent(AnalyticsEventAction.CLOSED, route)('drawer', { currentStageKey });
-    // Only the answer may have been lost.
-    if (currentStageKey === OPT_IN_TERMS) dispatch(getQuickCoverSettings.request());
   };
 
   return (

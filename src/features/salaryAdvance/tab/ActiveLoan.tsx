@@ -88,7 +88,7 @@ export function ActiveLoan({ data, onPress, isInstallmentLoan = false, as = 'car
     <View>
       <OnPressScale
         onPress={onPress}
-        disabled={isRepaidByItself}
+        disabled={isRepaidByItself || hasFailed}
         style={[styles.card, as === 'card' && styles.raised]}
       >
         <View style={[styles.box, isByDirectDeposit && styles.byDirectDeposit]}>

@@ -1,18 +1,19 @@
-import { call, delay, put, take } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { toSnakeCase } from '@/api/records';
+import { resuming } from '@/api/settle';
 import { requestCopy } from '@/features/advanceRequest/requestCopy';
 import { send } from '@/features/notices/toasts';
 import { screenTemplatesApi, UserPromptLocation } from '@/features/notifications/prompts/screenTemplatesApi';
 import { getPaymentMethods } from '@/features/payments/paymentActions';
-import { findOpenRoute, navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
+import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import { getEnvironmentVariables } from '@/state/shared/actions';
-import { briefly, on, onFirst, select, whileLoading } from '@/state/workers';
+import { briefly, on, onFirst, select, startAll, whileLoading } from '@/state/workers';
 import { getAsyncJobErrorMessage } from '../getAsyncJobErrorMessage';
 import * as actions from '../salaryAdvanceActions';
-import { salaryAdvanceApi } from '../salaryAdvanceApi';
+import { loan, salaryAdvanceApi, toLoanFailure } from '../salaryAdvanceApi';
 import {
   LoanFailureReason,
   type PayoutType,
@@ -20,7 +21,7 @@ import {
   RepaymentMethods,
   SalaryAdvanceLoanErrorCause,
 } from '../salaryAdvanceEnums';
-import type { LoanFailureDetails, LoanRequest } from '../salaryAdvanceRecords';
+import type { LoanFailureDetails } from '../salaryAdvanceRecords';
 import {
   selectCanShowQuickCoverUpsell,
   selectIsSalaryAdvanceDirectDepositEnabled,
@@ -72,39 +73,25 @@ const getLoanErrorCause = ({ eligibilityData }: LoanFailureDetails) =>
     ? SalaryAdvanceLoanErrorCause.RUBY_RULE_FAILURE
     : SalaryAdvanceLoanErrorCause.LOAN_CREATION_ERROR;
 
-const PAUSE = 3000;
-
-/**
- * Without an answer nobody knows whether the money is on its way. The request is sent again until the backend says: it
- * never makes a second loan of the same agreement. Whoever leaves the page meanwhile finds the advance among their own.
- */
-function* postUntilAnswered(request: LoanRequest) {
-  const page = pageInFront();
-  for (;;) {
-    const answer = yield* call(salaryAdvanceApi.postLoan, request);
-    if (answer.kind !== 'no_answer') return answer;
-    if (!findOpenRoute(({ key }) => key === page)) return undefined;
-    yield* delay(PAUSE);
-  }
-}
-
 function* onPostLoan({ payload }: ReturnType<typeof actions.postLoan.request>) {
   const isByDirectDeposit = yield* select(selectIsSalaryAdvanceDirectDepositEnabled);
-  const answer = yield* call(postUntilAnswered, {
+  const request = {
     ...payload,
     selectedPayoutType: toPayload(payload.selectedPayoutType),
     ...(isByDirectDeposit && { specifiedRepaymentMethod: RepaymentMethods.DIRECT_DEPOSIT }),
-  });
-  if (answer?.success) yield* call(onLoanMade);
-  else if (answer) yield* call(onLoanRefused, answer.errors);
-  else {
-    yield* put(actions.getSalaryAdvanceData.request());
-    yield* put(actions.postLoan.success());
-  }
+  };
+  yield* tellOfLoan(yield* call(loan.pay, request));
+}
+
+function* tellOfLoan({ success, errors }: Awaited<ReturnType<typeof loan.pay>>) {
+  if (success) yield* onLoanMade();
+  else yield* onLoanRefused(toLoanFailure(errors));
 }
 
 function* onLoanMade() {
-  yield* put(actions.checkSalaryAdvanceEligibility.request({ getDetails: true }));
+  yield* put(
+    actions.checkSalaryAdvanceEligibility.request({ getDetails: true, doEligibilityCheckInBackground: true }),
+  );
   yield* call(briefly(refreshConfiguration));
   const content = yield* call(
     briefly(() => screenTemplatesApi.getContentForLocation(UserPromptLocation.POST_CASH_ADVANCE_SUCCESS)),
@@ -153,4 +140,5 @@ export function* loanWorker() {
     whileLoading(actions.setSalaryAdvanceIsLoading, onPostLoanAgreements),
   );
   yield* onFirst(actions.postLoan.request, onPostLoan);
+  yield* startAll([resuming(loan, tellOfLoan)]);
 }

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse } from '@/analytics/analyticsLogging';
+import { isPlainNo } from '@/api/serverJobs';
 import {
   SnackbarType,
   selectIsSnackbarIdInState,
@@ -9,6 +10,7 @@ import {
 } from '@/features/notices/snackbarsSlice';
 import { onEach, select } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
+import { getKeys } from '@/utils/lists';
 import { getQuickCoverSettings, submitQuickCoverSettings } from '../salaryAdvanceActions';
 import { salaryAdvanceApi } from '../salaryAdvanceApi';
 import type { QuickCoverSettings } from '../salaryAdvanceRecords';
@@ -32,9 +34,9 @@ function* onGetSettings() {
 
 function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.request>) {
   const { onSuccessCallback, previousSettings, ...settings } = payload;
-  const { success } = yield* call(salaryAdvanceApi.submitQuickCoverSettings, settings);
+  const { success, kind } = yield* call(salaryAdvanceApi.submitQuickCoverSettings, settings);
   logEventApiResponse({ name: SUBMIT, statusType: REQUEST });
-  if (!success) {
+  if (!success && (isPlainNo(kind) || !(yield* isInForce(settings)))) {
     yield* put(submitQuickCoverSettings.failure());
     if (previousSettings) yield* takeBack(previousSettings);
     return;
@@ -43,6 +45,12 @@ function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.reque
   if (yield* select(selectIsSnackbarIdInState(REFUSAL))) yield* put(snackbarDismiss({ id: REFUSAL }));
   yield* put(submitQuickCoverSettings.success({ onSuccessCallback }));
   yield* call(onGetSettings);
+}
+
+/** Without an answer, the settings tell whether they have been changed. */
+function* isInForce(wanted: QuickCoverSettings) {
+  const { data } = yield* call(salaryAdvanceApi.getQuickCoverSettings);
+  return data !== undefined && getKeys(wanted).every(name => data[name] === wanted[name]);
 }
 
 /** The cover goes on as it was, unless only the answer was lost: the backend knows. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DraggableCarousel } from '@/features/richChat/answers/DraggableCarousel';
 import {
@@ -20,7 +20,7 @@ import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { scaleHeight, scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { walletCopy } from '../walletCopy';
-import { createDeposit, selectIsDepositing } from '../walletSlice';
+import { createDeposit, selectFailedDeposits, selectIsDepositing } from '../walletSlice';
 
 const copy = walletCopy.WalletInaugurationDepositScreen;
 /** Between the cards and where they are dropped, with the margins around them. */
@@ -34,7 +34,8 @@ export default function WalletInaugurationDepositScreen() {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeArea();
   const isDepositing = useAppSelector(selectIsDepositing);
-  const round = useRound(isDepositing);
+  const round = useAppSelector(selectFailedDeposits);
+  const [depositedIn, setDepositedIn] = useState<number>();
   const [textHeight, setTextHeight] = useState(150);
 
   const paddingTop = top + scaleHeight(30, 70);
@@ -74,23 +75,16 @@ export default function WalletInaugurationDepositScreen() {
         }))}
         cardWidth={cardWidth}
         cardHeight={cardHeight}
-        isLocked={isDepositing}
+        // One visit makes one deposit.
+        isLocked={isDepositing || depositedIn === round}
         onReleaseInDropZone={({ data }) => {
+          setDepositedIn(round);
           dispatch(createDeposit.request(data.saveAmount));
           dispatch(triggerHapticFeedback('notificationSuccess'));
         }}
       />
     </ScreenTemplate>
   );
-}
-
-/** A new number after each deposit that has come to an end. */
-function useRound(isDepositing: boolean) {
-  const [round, setRound] = useState(0);
-  useEffect(() => {
-    if (isDepositing) return () => setRound(former => former + 1);
-  }, [isDepositing]);
-  return round;
 }
 
 const styles = StyleSheet.create({

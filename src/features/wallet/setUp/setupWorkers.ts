@@ -16,6 +16,7 @@ import {
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { briefly, on, onEach, onFirst, select } from '@/state/workers';
+import { sharedStrings } from '@/utils/copy';
 import { walletApi } from '../walletApi';
 import { walletCopy } from '../walletCopy';
 import { DwollaVerificationStatus, WalletSetupStage } from '../walletEnums';
@@ -80,7 +81,7 @@ const waitForAnswers = briefly(function* () {
   }
 });
 
-function* onOpenWalletOnboarding() {
+function* onOpenWalletOnboarding({ payload: pageWithWallet }: ReturnType<typeof openWalletOnboarding>) {
   const page = pageInFront();
   const isUSUser = yield* select(selectIsUSUser);
   logEventDeprecated(AnalyticEvents.WALLET_ONBOARDING_PRESS, { isUSUser });
@@ -89,8 +90,17 @@ function* onOpenWalletOnboarding() {
     return;
   }
   yield* waitForAnswers();
+  // That nothing is known doesn't mean that there is no wallet.
+  if (!(yield* select(selectIsWalletKnown))) {
+    yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+    return;
+  }
   const dwollaVerificationStatus = yield* select(selectDwollaVerificationStatus);
   const hasWallet = yield* select(selectUserHasActiveWallet);
+  if (hasWallet && pageWithWallet) {
+    navigateFrom(page, pageWithWallet);
+    return;
+  }
   navigateFrom(page, dwollaVerificationStateToSetupPage({ dwollaVerificationStatus, hasWallet }));
   yield* sayWhyItBeginsAnew(dwollaVerificationStatus);
 }

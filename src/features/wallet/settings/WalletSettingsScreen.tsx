@@ -22,6 +22,8 @@ export default function WalletSettingsScreen() {
   const navigation = useStackNavigation();
   const account = useAppSelector(selectDwollaLinkedAccount);
   const isDisconnected = useAppSelector(selectIsDwollaLinkedAccountDisconnected);
+  const lost = account ? copy.RECONNECT_TO_SAVE : copy.CHOOSE_TO_WITHDRAW;
+  const explanation = isDisconnected ? lost : copy.USED_FOR_AUTOSAVE;
   const change = () =>
     navigation.navigate(Routes.WalletSetupLinkBankScreen, { route: Routes.WalletSettingsScreen });
   return (
@@ -29,17 +31,17 @@ export default function WalletSettingsScreen() {
       <Header size={22} weight={HeaderWeight.BOLD} style={styles.heading}>
         {copy.PAYMENT_ACCOUNT}
       </Header>
-      {account && (
+      {(account || isDisconnected) && (
         <Touchable accessibilityRole="button" onPress={change}>
           <ListItem
-            Avatar={<TransactionIcon primarySrc={account.bankIcon} isGreyscale={isDisconnected} />}
+            Avatar={<TransactionIcon primarySrc={account?.bankIcon} isGreyscale={isDisconnected} />}
             Left={
               <View>
                 <Text size={15} numberOfLines={1}>
-                  {account.name}
+                  {account?.name ?? copy.NO_ACCOUNT}
                 </Text>
                 <Text size={TextSize.FOOTNOTE} color={rebrandColors.grey}>
-                  {isDisconnected ? copy.RECONNECT_TO_SAVE : copy.USED_FOR_AUTOSAVE}
+                  {explanation}
                 </Text>
               </View>
             }

@@ -1,0 +1,95 @@
+import { paymentsOf } from '@backend/cards';
+import type { Behaviour, Switch } from '@backend/switches';
+import { openApp, type TestApp } from '@/app/testing/openApp';
+import { repayAdvance } from '@/features/payments/paymentActions';
+import { logOut } from '@/state/shared/actions';
+import { selectIsPaying } from '@/state/shared/selectors';
+
+const PAY = 'api/v2/fenu_plus/loans/trigger_repayment';
+const JOB = 'api/v1/async_submission_logs';
+const BOOKS = 'api/v2/fenu_plus/loans/repayment_status';
+const UNKNOWN = 'We lost the connection. Check whether your payment went through before you try again';
+
+const pay = repayAdvance.request({ source: 'manage_salary_advance_ui' });
+const told = (app: TestApp) => [...app.state().snackbars, ...app.state().toasts].map(({ text }) => text);
+const paid = (app: TestApp) => paymentsOf(app.backend).filter(each => each.for === 'repayment').length;
+const isPaying = (app: TestApp) => selectIsPaying(app.state(), 'repayment');
+const open = async (jobsTake: number) => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'AccountsScreen' });
+  await app.backend.handle({
+    method: 'post',
+    path: '_backend/jobs',
+    query: {},
+    headers: {},
+    body: { takes: jobsTake },
+  });
+  return app;
+};
+
+/** Waits until the app says how it went, and gives that. */
+async function outcomeOf(app: TestApp) {
+  const ends = ['Payment complete', 'Payment failed', UNKNOWN];
+  for (let seconds = 0; seconds < 200; seconds += 5) {
+    await app.wait(5000);
+    const end = told(app).find(text => ends.includes(text));
+    if (end) return end;
+  }
+  return undefined;
+}
+
+const once: Partial<Switch> = { times: 1 };
+
+it.each<[Behaviour, string, Partial<Switch>, number, string, number]>([
+  ['lost', PAY, once, 40_000, 'Payment complete', 1],
+  ['silent', PAY, once, 4000, UNKNOWN, 0],
+  ['error', PAY, once, 4000, UNKNOWN, 0],
+  ['empty', PAY, once, 4000, UNKNOWN, 0],
+  ['nonsense', PAY, once, 4000, UNKNOWN, 0],
+  ['refuse', PAY, once, 4000, 'Payment failed', 0],
+  ['error', JOB, once, 4000, 'Payment complete', 1],
+  ['empty', JOB, once, 40_000, 'Payment complete', 1],
+  ['nonsense', JOB, { times: 6 }, 4000, 'Payment complete', 1],
+])(
+  'with an answer that is "%s" (%s), says what has become of the money',
+  async (mood, path, times, takes, end, count) => {
+    const app = await open(takes);
+    app.backend.force(path, mood, times);
+    app.dispatch(pay);
+    app.dispatch(pay);
+    expect(await outcomeOf(app)).toBe(end);
+    expect([paid(app), isPaying(app)]).toEqual([count, false]);
+  },
+);
+
+it('takes nothing for proof that was there before, or that only an older run of the app knows', async () => {
+  const app = await open(4000);
+  app.backend.force(BOOKS, 'offline');
+  app.close();
+  await app.start();
+  app.backend.force(PAY, 'lost');
+  app.dispatch(pay);
+  await app.wait(1000);
+  app.backend.switches.splice(0, 1);
+  expect(await outcomeOf(app)).toBe(UNKNOWN);
+});
+
+it.each([50, 1000, 6000])('is asked about after a restart, %d ms after the press', async after => {
+  const app = await open(10_000);
+  app.dispatch(pay);
+  await app.wait(after);
+  app.close();
+  await app.start({});
+  app.dispatch(pay);
+  expect(isPaying(app)).toBe(true);
+  expect(await outcomeOf(app)).toBe('Payment complete');
+  expect(paid(app)).toBe(1);
+});
+
+it('is nobody else’s business', async () => {
+  const app = await open(10_000);
+  app.dispatch(pay);
+  await app.wait(2000);
+  app.dispatch(logOut.request({ restartApp: false }));
+  await app.wait(30_000);
+  expect([isPaying(app), told(app)]).toEqual([false, []]);
+});
