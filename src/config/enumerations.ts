@@ -186,3 +186,26 @@ export const FEATURE_AD_CAMPAIGN_IDENTIFIERS = {
   credit_builder_card: 'CreditBuilder',
   salary_advance: 'odc',
 } satisfies Record<AdFeature, string>;
+
+/** How the card stands in the phone's wallet. */
+export const I2CCardStatus = {
+  NOT_ADDED: 'NOT_ADDED',
+  REQUIRES_ACTIVATION: 'REQUIRES_ACTIVATION',
+  ACTIVATING: 'ACTIVATING',
+  ACTIVATED: 'ACTIVATED',
+} as const;
+export type I2CCardStatus = (typeof I2CCardStatus)[keyof typeof I2CCardStatus];
+
+export const I2CPushCardOtpChannel = { EMAIL: 'EMAIL', SMS: 'SMS' } as const;
+export type I2CPushCardOtpChannel = (typeof I2CPushCardOtpChannel)[keyof typeof I2CPushCardOtpChannel];
+
+/** The user has put the wallet's own sheet away. */
+export const I2CPushCardResponseErrorCode = { CANCELED: 'CANCELED' } as const;
+
+export const I2CPushCardEventType = {
+  INVALID_OTP: 'INVALID_OTP',
+  DISABLE_RESEND_OTP_BUTTON: 'DISABLE_RESEND_OTP_BUTTON',
+  TIME_LEFT_TO_RESEND_OTP: 'TIME_LEFT_TO_RESEND_OTP',
+  ENABLE_RESEND_OTP_BUTTON: 'ENABLE_RESEND_OTP_BUTTON',
+} as const;
+export type I2CPushCardEventType = (typeof I2CPushCardEventType)[keyof typeof I2CPushCardEventType];

@@ -10,6 +10,7 @@ import { bills } from './bills/feature';
 import { borrow } from './borrow/feature';
 import { budget } from './budget/feature';
 import { chat } from './chat/feature';
+import { creditBuilderCard } from './creditBuilderCard/feature';
 import { creditScore } from './creditScore/feature';
 import { device } from './device/feature';
 import { discover } from './discover/feature';
@@ -88,6 +89,7 @@ export const features: Feature[] = [
   quickCover,
   receipts,
   awards,
+  creditBuilderCard,
   creditScore,
 
   // Saving

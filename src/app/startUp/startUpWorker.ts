@@ -6,6 +6,7 @@ import { eventStreamWorker } from '@/analytics/eventStreamWorker';
 import { messagingEventsWorker } from '@/analytics/messagingEventsWorker';
 import { AppOpenType } from '@/config/enumerations';
 import { updateSession } from '@/features/authentication/sessionWorkers';
+import { getDeviceHasNativeWallet } from '@/features/creditBuilderCard/cardActions';
 import { deviceApi } from '@/features/device/deviceApi';
 import { getDeviceAttributions } from '@/features/device/deviceSlice';
 import { environmentWorker } from '@/features/environment/environmentWorker';
@@ -74,7 +75,7 @@ export function* startUpWorker() {
   // The listeners stand before anything is asked: a fast backend must not answer into the void.
   yield* startAll([deepLinkWorker, experimentsWorker, requestDirectDeposits, listeners, maybeInitializeAuth]);
   yield* appOpened(AppOpenType.HARD);
-  yield* put({ type: 'GET_DEVICE_HAS_NATIVE_WALLET_REQUEST' });
+  yield* put(getDeviceHasNativeWallet.request());
   yield* messagingEventsWorker();
 }
 

@@ -7,6 +7,12 @@ import { getBillCandidates, getBills } from '@/features/bills/billsSlice';
 import { getBudgets, getLimitSetup } from '@/features/budget/budgetActions';
 import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
 import { getChatHistory } from '@/features/chat/state/actions';
+import {
+  getCreditBuilderCardCurrentStatement,
+  getCreditBuilderCardDetails,
+  getCreditBuilderCardTopupSources,
+} from '@/features/creditBuilderCard/cardActions';
+import { selectHasCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
 import { getCreditScoreHistory, getCurrentCreditScore } from '@/features/creditScore/creditScoreSlice';
 import { getIncome } from '@/features/income/incomeActions';
 import { getInsights } from '@/features/insights/insightsSlice';
@@ -124,12 +130,12 @@ export function* getFenuPlusData() {
 
 /** The card's data, on every new configuration. A subscriber's score history is asked for once more. */
 export function* getVordaData() {
-  if (yield* select(selectCanUseFeature, FeatureAccess.CREDIT_BUILDER_CARD)) {
-    yield* ask(
-      'GET_CREDIT_BUILDER_CARD_DETAILS_REQUEST',
-      'GET_CREDIT_BUILDER_CARD_TOPUP_SOURCES_REQUEST',
-      'GET_CREDIT_BUILDER_CARD_CURRENT_STATEMENT_REQUEST',
-    );
+  // A phone that was off when the card was closed still holds it, though nobody has access to it any more.
+  const hasCard = yield* select(selectHasCreditBuilderCard);
+  if (hasCard || (yield* select(selectCanUseFeature, FeatureAccess.CREDIT_BUILDER_CARD))) {
+    yield* put(getCreditBuilderCardDetails.request());
+    yield* put(getCreditBuilderCardTopupSources.request());
+    yield* put(getCreditBuilderCardCurrentStatement.request());
   }
   const isSubscriber = yield* select(selectHasFeatureFlag, FeatureFlag.HAS_VORDA_SUBSCRIPTION);
   if (isSubscriber && (yield* select(selectCanUseFeature, FeatureAccess.CREDIT_SCORE))) {

@@ -1,31 +1,12 @@
 import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { recordFlowLog } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { FeatureAccess, FeatureFlag } from '@/config/features';
+import { FeatureFlag } from '@/config/features';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { RootState } from '@/state/rootState';
 import { updateEnvironmentVariables } from '@/state/shared/actions';
-import {
-  selectCanUseFeature,
-  selectDisplayVordaSpendTabAwarenessPrompt,
-  selectHasDismissedAlert,
-  selectHasFeatureFlag,
-} from '@/state/shared/selectors';
-import { DismissableAlerts } from '@/state/shared/sharedState';
-
-declare module '@/state/rootState' {
-  interface RootState {
-    creditBuilderCard: { accountId?: string };
-  }
-}
-
-/** Someone in the US who could have the card, has neither it nor its subscription, and has not waved it away. */
-export const selectHasNoBuilderCardNoSubscription = (state: RootState) =>
-  selectHasFeatureFlag(state, FeatureFlag.US_USER) &&
-  !state.creditBuilderCard.accountId &&
-  !selectCanUseFeature(state, FeatureAccess.CREDIT_BUILDER_CARD) &&
-  !selectHasDismissedAlert(state, DismissableAlerts.BUILDER_NO_CARD_UPSELL);
+import { selectDisplayVordaSpendTabAwarenessPrompt } from '@/state/shared/selectors';
+import { selectHasNoBuilderCardNoSubscription } from './cardSelectors';
 
 /** Whether the Spend tab is to tell the user about the card. */
 export function useShouldRenderVordaAwarenessPrompt(): boolean {

@@ -7,6 +7,7 @@ import { getBillCandidates, getBills } from '@/features/bills/billsSlice';
 import { getBudgets } from '@/features/budget/budgetActions';
 import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
 import { getChatHistory } from '@/features/chat/state/actions';
+import { getCreditBuilderCardDetails } from '@/features/creditBuilderCard/cardActions';
 import { getCurrentCreditScore } from '@/features/creditScore/creditScoreSlice';
 import { getIncome } from '@/features/income/incomeActions';
 import { getRichChatFlowInsight } from '@/features/insights/insightsSlice';
@@ -127,8 +128,8 @@ const requests: Record<string, (payload?: string) => AnyAction[]> = {
   ],
   [Keys.SUBSCRIPTION_PAYMENT_SUCCEEDED]: () => [getEnvironmentVariables.request()],
   [Keys.ENVIRONMENT_CONFIGURATION_UPDATED]: () => [getEnvironmentVariables.request()],
-  [Keys.CREDIT_BUILDER_CARD_BALANCE_UPDATE]: () => ask('GET_CREDIT_BUILDER_CARD_DETAILS_REQUEST'),
-  [Keys.CREDIT_BUILDER_CARD_ACCOUNT_CLOSURE_COMPLETED]: () => ask('GET_CREDIT_BUILDER_CARD_DETAILS_REQUEST'),
+  [Keys.CREDIT_BUILDER_CARD_BALANCE_UPDATE]: () => [getCreditBuilderCardDetails.request()],
+  [Keys.CREDIT_BUILDER_CARD_ACCOUNT_CLOSURE_COMPLETED]: () => [getCreditBuilderCardDetails.request()],
   [Keys.USER_SALARY_ADVANCE_ELIGIBILITY_UPDATE]: payload => [
     checkSalaryAdvanceEligibility.request({
       getDetails: true,

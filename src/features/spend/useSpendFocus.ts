@@ -3,7 +3,11 @@ import { useCallback, useEffect, useRef } from 'react';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
 import { useShouldRenderVordaAwarenessPrompt } from '@/features/creditBuilderCard/awarenessPrompt';
-import { getCreditBuilderTip } from '@/features/creditBuilderCard/cardSelectors';
+import {
+  getCreditBuilderCardShippingDetails,
+  setCreditBuilderTip,
+} from '@/features/creditBuilderCard/cardActions';
+import { getCreditBuilderTip } from '@/features/creditBuilderCard/cardState';
 import { hasScreen } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -20,22 +24,20 @@ export function useSpendFocus(isViewingCard: boolean) {
   // Only the prompt itself puts the prompt away: a page in its place would open again and again.
   const isPromptDue =
     useShouldRenderVordaAwarenessPrompt() && hasScreen(Routes.CreditBuilderNoSubscriptionTutorialScreen);
-  const newTip = useAppSelector(getCreditBuilderTip);
   const hasTips = useIsInFeatureFlag(FeatureFlag.CREDIT_BUILDER_TIPS);
   const isInTipsTest = Boolean(
     useAppSelector(selectMultivariateTests)[MultivariateTests.CREDIT_BUILDER_TIPS],
   );
 
   const onFocus = () => {
-    dispatch({ type: 'GET_CREDIT_BUILDER_CARD_SHIPPING_DETAILS_REQUEST' });
+    dispatch(getCreditBuilderCardShippingDetails.request());
     if (isPromptDue) navigation.navigate(Routes.CreditBuilderNoSubscriptionTutorialScreen);
     if (!isViewingCard || !hasTips || isInTipsTest) return;
     dispatch(
       enterMultivariateTestWithCallback.request({
         multivariateTest: MultivariateTests.CREDIT_BUILDER_TIPS,
         callbacks: {
-          [MultivariateTestBucket.B_SIDE]: () =>
-            dispatch({ type: 'SET_CREDIT_BUILDER_TIP', payload: newTip }),
+          [MultivariateTestBucket.B_SIDE]: () => dispatch(setCreditBuilderTip(getCreditBuilderTip())),
         },
       }),
     );

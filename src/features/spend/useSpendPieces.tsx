@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
+import { setHasClosedGrocerySpendChallenge } from '@/features/creditBuilderCard/cardActions';
 import { Section } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { type RouteName, Routes } from '@/navigation/routes';
@@ -30,7 +31,7 @@ export function useSpendPieces(
     logTapped(component);
     navigation.navigate(route, parameters);
   };
-  const closeChallenge = () => dispatch({ type: 'SET_HAS_CLOSED_GROCERY_SPEND', payload: true });
+  const closeChallenge = () => dispatch(setHasClosedGrocerySpendChallenge(true));
 
   return {
     Accounts: (

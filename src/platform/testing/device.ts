@@ -3,6 +3,7 @@ import type { AccessibilitySettings } from '../accessibility';
 import type { DeepLink, InstallConversion } from '../attribution';
 import type { BankLink, LinkEvent } from '../bankLink';
 import type { CameraPermission } from '../camera';
+import type { CardKit } from '../cardKit';
 import type { DeviceInfo } from '../deviceInfo';
 import type { HttpRequest, HttpResponse } from '../httpTransport';
 import type { Connection } from '../network';
@@ -265,6 +266,25 @@ export const attribution = facility(
 export const bankLink: BankLink = {
   ...facility('bankLink', { open: () => {} }, {}),
   onEvent: linkEvents.add,
+};
+
+export const cardKit: CardKit = {
+  ...facility(
+    'cardKit',
+    { closeWindow: () => {} },
+    {
+      displayCardDetails: async () => ({ success: true }),
+      activateCard: async () => ({ success: true }),
+      setPin: async () => ({ success: true }),
+      changePin: async () => ({ success: true }),
+      getHasWallet: async () => ({ success: true }),
+      getWalletStatus: async () => ({ success: true, payload: { status: { iphone: 'NOT_ADDED' } } }),
+      initializePushCard: async () => ({ success: true, payload: { status: 'ACTIVATED' } }),
+      verifyOtpCode: async () => ({ success: true }),
+      resendOtpCode: async () => ({ success: true }),
+    },
+  ),
+  onPushCardEvent: () => () => {},
 };
 
 export const identityKit = facility(

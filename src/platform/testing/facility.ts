@@ -3,6 +3,7 @@ import type { Attribution } from '../attribution';
 import type { BankLink } from '../bankLink';
 import type { Camera } from '../camera';
 import type { CardEntry } from '../cardEntry';
+import type { CardKit } from '../cardKit';
 import type { Clipboard } from '../clipboard';
 import type { CrashReporter } from '../crashReporter';
 import type { EmailApps } from '../emailApps';
@@ -35,6 +36,7 @@ type Facilities = {
   bankLink: Omit<BankLink, 'onEvent'>;
   camera: Camera;
   cardEntry: CardEntry;
+  cardKit: Omit<CardKit, 'onPushCardEvent'>;
   clipboard: Clipboard;
   crashReporter: CrashReporter;
   emailApps: EmailApps;

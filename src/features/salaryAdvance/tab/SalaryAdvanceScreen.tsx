@@ -7,10 +7,8 @@ import { FeatureFlag } from '@/config/features';
 import { PlusPageContainer } from '@/features/borrow/PlusPageContainer';
 import { AskFenu } from '@/features/chat/components/AskFenu';
 import { buildStartChatFlowPostback } from '@/features/chat/postbacks';
-import {
-  selectSalaryAdvnaceIncentiveAlreadySeen,
-  setCreditBuilderCardSalaryAdvanceIncentiveSeen,
-} from '@/features/creditBuilderCard/cardSelectors';
+import { setCreditBuilderCardSalaryAdvanceIncentiveSeen } from '@/features/creditBuilderCard/cardActions';
+import { selectSalaryAdvnaceIncentiveAlreadySeen } from '@/features/creditBuilderCard/cardSelectors';
 import { Section } from '@/navigation/joinedFeatures';
 import { Routes } from '@/navigation/routes';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';

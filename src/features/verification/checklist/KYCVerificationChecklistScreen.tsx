@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type FlowIntent, FlowType } from '@/config/enumerations';
-import { useCBCRegistrationFlowId } from '@/features/creditBuilderCard/cardSelectors';
+import { useCBCRegistrationFlowId } from '@/features/creditBuilderCard/cardHooks';
 import { KYCScreenTemplate } from '@/features/kyc/KYCScreenTemplate';
 import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
 import { useRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowStageHooks';

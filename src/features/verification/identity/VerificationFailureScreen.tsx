@@ -1,5 +1,5 @@
 import { AnimationDirection } from '@/config/enumerations';
-import { setCreditBuilderCardRequestState } from '@/features/creditBuilderCard/cardSelectors';
+import { setCreditBuilderCardRequestState } from '@/features/creditBuilderCard/cardActions';
 import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
 import { selectHasPlusSubscription } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { type ScreenProps, useOnLeave } from '@/navigation/navigationHooks';

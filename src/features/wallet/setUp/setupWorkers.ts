@@ -1,6 +1,7 @@
 import { call, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { getCreditBuilderCardTopupSources } from '@/features/creditBuilderCard/cardActions';
 import { externalLinks, externalURL } from '@/features/notices/externalLinks';
 import { send, ToastType } from '@/features/notices/toasts';
 import { openWebviewURL } from '@/features/notices/webview';
@@ -148,7 +149,7 @@ function* goOn({ onSuccessGoToRoute: route }: BankLink, isPageInFront: boolean) 
   const isForCard =
     route === Routes.CreditBuilderCardACHSetupSuccess ||
     route === Routes.CreditBuilderCardRecurringPaymentSetupScreen;
-  if (isForCard) yield* put({ type: 'GET_CREDIT_BUILDER_CARD_TOPUP_SOURCES_REQUEST' });
+  if (isForCard) yield* put(getCreditBuilderCardTopupSources.request());
   if (!isPageInFront) return;
   if (route === Routes.CreditBuilderCardRecurringPaymentSetupScreen) {
     navigatorReplace(route, { ...sideways, topupSource: 'ach' });

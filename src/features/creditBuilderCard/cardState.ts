@@ -1,0 +1,118 @@
+import { getCurrentEnvironment } from '@/config/buildConfig';
+import { ENVIRONMENT, RequestState } from '@/config/enumerations';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { ChecklistItemStatus } from '@/ui/cards/checklist';
+import { type CreditBuilderCardCancellationState, CreditBuilderCardOffboardingItem } from './cardEnums';
+import type {
+  CreditBuilderCardDetails,
+  CreditBuilderCardShippingDetails,
+  CreditBuilderCardStatement,
+  CreditBuilderCardTopupLimits,
+  RecurringTopupSchedule,
+  SubscriptionBankTransfer,
+  SubscriptionPaymentCard,
+} from './cardRecords';
+
+/** What can be under way, and how it stands. */
+export const CreditBuilderCardRequest = {
+  /** All that takes the passcode, but for the next. */
+  PASSCODE_AUTH: 'passcodeAuth',
+  FREEZE_DEFROST: 'freeze_defrost',
+  PERSONAL_DETAILS: 'personal_details',
+  SUBSCRIBE: 'subscribe',
+  CREATE_ACCOUNT: 'create_account',
+  CARD_DETAILS: 'card_details',
+  CARD_SHIPPING_DETAILS: 'card_shipping_details',
+  TOPUP_LIMITS: 'topup_limits',
+  TOPUP_SOURCES: 'topup_sources',
+  AFFORDABILITY: 'affordability',
+  PERSONAL_DETAILS_KYC: 'personal_details_kyc',
+  I2C_GET_HAS_NATIVE_WALLET: 'i2c_get_has_native_wallet',
+  I2C_GET_WALLET_STATUS: 'i2c_get_wallet_status',
+  I2C_PUSH_CARD_TO_WALLET: 'i2c_push_card_to_wallet',
+  AUTOPAYMENT_SETTING: 'autopayment_setting',
+  RECURRING_PAYMENT: 'recurring_payment',
+} as const;
+export type CreditBuilderCardRequest =
+  (typeof CreditBuilderCardRequest)[keyof typeof CreditBuilderCardRequest];
+
+/** Of the whole request, or of one of its form's fields. */
+export type RequestError =
+  { type: 'normal'; reason: string } | { type: 'form-error'; field: string; message: string };
+
+/** Advice on the Spend tab. */
+export type CreditBuilderTip = {
+  type: string;
+  title?: string;
+  body?: string;
+  actionButton?: { type: string; text: string; appRoute?: RouteName };
+};
+
+export type CreditBuilderCardSliceState = Partial<CreditBuilderCardDetails> & {
+  topupCard?: SubscriptionPaymentCard;
+  topupBank?: SubscriptionBankTransfer;
+  allSubscriptionCards?: SubscriptionPaymentCard[];
+  currentStatement?: CreditBuilderCardStatement;
+  recurringPaymentSchedule?: RecurringTopupSchedule;
+  onboardingTopupLimits?: CreditBuilderCardTopupLimits;
+  cardShippingDetails?: CreditBuilderCardShippingDetails;
+  /** The backend has said, in this run or an earlier one, that there is no card. */
+  isKnownToHaveNone?: boolean;
+  requests: Record<CreditBuilderCardRequest, RequestState>;
+  errors: Record<CreditBuilderCardRequest, RequestError[]>;
+  subscriptionFailedAttempts: number;
+  isLoading: boolean;
+  salaryAdvanceIncentiveAlreadySeen: boolean;
+  hasDeviceNativeWallet?: boolean;
+  hasCardInNativeWallet: boolean;
+  offboarding: {
+    checklist: Record<CreditBuilderCardOffboardingItem, ChecklistItemStatus>;
+    /** Where the card's money is to go. */
+    plaidAccountId?: string;
+  };
+  cancellation?: { state: CreditBuilderCardCancellationState };
+  hasClosedGrocerySpendChallenge: boolean;
+  creditBuilderTip?: CreditBuilderTip;
+  seenCreditBuilderTips: string[];
+};
+
+/** There are no tips yet but this one, for whoever works on them. */
+export const getCreditBuilderTip = (): CreditBuilderTip | undefined =>
+  getCurrentEnvironment() === ENVIRONMENT.PRODUCTION
+    ? undefined
+    : {
+        type: 'add-cash',
+        title: 'Add cash to start building',
+        body: "Don't let your card go to waste - add cash to your security deposit and try spending on everyday essentials to get your credit on track.",
+        actionButton: {
+          type: 'app_route',
+          text: 'Add cash',
+          appRoute: Routes.CreditBuilderCardAddMoneyOptionsScreen,
+        },
+      };
+
+const forAll = <Value>(initial: () => Value) =>
+  Object.fromEntries(Object.values(CreditBuilderCardRequest).map(key => [key, initial()])) as Record<
+    CreditBuilderCardRequest,
+    Value
+  >;
+
+const { VERIFY_IDENTITY, TRANSFER_BALANCE, ACKNOWLEDGE_TERMS } = CreditBuilderCardOffboardingItem;
+export const initialChecklist = {
+  [VERIFY_IDENTITY]: ChecklistItemStatus.INCOMPLETE,
+  [TRANSFER_BALANCE]: ChecklistItemStatus.INCOMPLETE,
+  [ACKNOWLEDGE_TERMS]: ChecklistItemStatus.INCOMPLETE,
+};
+
+export const initialState: CreditBuilderCardSliceState = {
+  requests: forAll<RequestState>(() => RequestState.NONE),
+  errors: forAll<RequestError[]>(() => []),
+  subscriptionFailedAttempts: 0,
+  isLoading: false,
+  salaryAdvanceIncentiveAlreadySeen: false,
+  hasCardInNativeWallet: false,
+  offboarding: { checklist: initialChecklist },
+  hasClosedGrocerySpendChallenge: false,
+  creditBuilderTip: getCreditBuilderTip(),
+  seenCreditBuilderTips: [],
+};

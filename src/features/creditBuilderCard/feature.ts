@@ -1,0 +1,15 @@
+import type { Feature } from '@/navigation/feature';
+import { creditBuilderCardSlice } from './cardSlice';
+
+/** A card whose limit is what its holder has put aside for it. Paying it off each month builds their credit. */
+export const creditBuilderCard: Feature = {
+  slices: {
+    creditBuilderCard: {
+      ...creditBuilderCardSlice,
+      lateSagas: () => import('./workers/cardWorkers').then(({ rootSaga }) => rootSaga),
+    },
+  },
+  api: {
+    creditBuilderCard: () => import('./cardApi').then(({ creditBuilderCardApi }) => creditBuilderCardApi),
+  },
+};

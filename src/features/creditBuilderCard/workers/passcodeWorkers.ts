@@ -1,0 +1,205 @@
+import { call, put } from 'typed-redux-saga';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { isPlainNo } from '@/api/serverJobs';
+import { resuming } from '@/api/settle';
+import { RequestState } from '@/config/enumerations';
+import { send } from '@/features/notices/toasts';
+import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
+import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { type CardAccess, type CardKitAnswer, cardKit } from '@/platform/cardKit';
+import { on, onEach, onFirst, select, startAll } from '@/state/workers';
+import { sharedStrings } from '@/utils/copy';
+import * as actions from '../cardActions';
+import { creditBuilderCardApi as api, cardReplacement } from '../cardApi';
+import { CreditBuilderCardCardState as CardState } from '../cardEnums';
+import { CardEvents } from '../cardEvents';
+import { selectCreditBuilderCardExternalId } from '../cardSelectors';
+import { CreditBuilderCardRequest } from '../cardState';
+import { loadDetails } from './loaders';
+import { showOutcome } from './moneyWorkers';
+import { setRequest } from './requests';
+
+const { PROCESSING, SUCCESSFUL, FAILURE } = RequestState;
+const { PASSCODE_AUTH, FREEZE_DEFROST } = CreditBuilderCardRequest;
+
+type KitWork = {
+  /** Whether the passcode was right. */
+  event: string;
+  /** How the kit has ended. */
+  answerEvent: string;
+  open: (access: CardAccess) => Promise<CardKitAnswer>;
+  /** What else is logged of a right passcode. */
+  logsCard?: boolean;
+  /** The page to leave before the kit's window opens over the app. */
+  leavesFor?: RouteName;
+  onAnswer?: (answer: CardKitAnswer, page?: string) => Generator<any, void, any>;
+};
+
+/** The backend checks the passcode, and gives the token with which the processor's own window opens. */
+const withKit = ({ event, answerEvent, open, logsCard, leavesFor, onAnswer }: KitWork) =>
+  function* ({ payload: { passcode } }: { payload: { passcode: string } }) {
+    const page = pageInFront();
+    yield* setRequest(PASSCODE_AUTH, PROCESSING);
+    const { data } = yield* call(api.getCreditBuilderCardAuthToken, { passcode });
+    const externalId = yield* select(selectCreditBuilderCardExternalId);
+    if (!data || !externalId) {
+      logEventDeprecated(event, { state: 'failure', externalId });
+      yield* setRequest(PASSCODE_AUTH, FAILURE);
+      return;
+    }
+    logEventDeprecated(event, { state: 'success', ...(logsCard && { externalId }) });
+    yield* setRequest(PASSCODE_AUTH, SUCCESSFUL);
+    if (leavesFor) navigateFrom(page, leavesFor);
+    const from = pageInFront();
+    const answer = yield* call(open, { authToken: data.authToken, cardRefNumber: externalId });
+    const { success, errorCode, isMissing } = answer;
+    if (isMissing) yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+    yield* onAnswer?.(answer, from) ?? [];
+    logEventDeprecated(answerEvent, { success, ...(errorCode && { errorCode }) });
+  };
+
+/** What the card's record says has changed with it. */
+const onPin = (route: RouteName) =>
+  function* ({ success }: CardKitAnswer, page?: string) {
+    if (!success) return;
+    cardKit.closeWindow();
+    yield* put(actions.getCreditBuilderCardDetails.request());
+    navigateFrom(page, route);
+  };
+
+function* onActivated({ success, errorCode }: CardKitAnswer, page?: string) {
+  cardKit.closeWindow();
+  if (success) {
+    yield* put(actions.getCreditBuilderCardDetails.request());
+    navigateFrom(page, Routes.CreditBuilderCardActivateCardSuccessScreen);
+  } else navigateFrom(page, Routes.CreditBuilderCardActivateCardFailureScreen, { failureCode: errorCode });
+}
+
+const showNumber = withKit({
+  event: CardEvents.BUILDER_CARD_DETAILS,
+  answerEvent: CardEvents.I2C_CARD_DETAILS,
+  open: access => cardKit.displayCardDetails(access),
+  logsCard: true,
+});
+const activate = withKit({
+  event: CardEvents.BUILDER_ACTIVATE_CARD,
+  answerEvent: CardEvents.I2C_ACTIVATE_CARD,
+  open: access => cardKit.activateCard(access),
+  leavesFor: Routes.SpendScreen,
+  onAnswer: onActivated,
+});
+const setPin = withKit({
+  event: CardEvents.BUILDER_SET_PIN,
+  answerEvent: CardEvents.I2C_SET_PIN,
+  open: access => cardKit.setPin(access),
+  onAnswer: onPin(Routes.CreditBuilderCardSetPinSuccessScreen),
+});
+const changePin = withKit({
+  event: CardEvents.BUILDER_CHANGE_PIN,
+  answerEvent: CardEvents.I2C_CHANGE_PIN,
+  open: access => cardKit.changePin(access),
+  onAnswer: onPin(Routes.CreditBuilderCardChangePinSuccessScreen),
+});
+
+/** Unless it was refused, the card's own state tells whether it has been changed: only the answer may be lost. */
+function* hasBecome(wanted: CardState, { success, kind }: Awaited<ReturnType<typeof api.freezeCard>>) {
+  if (isPlainNo(kind)) return false;
+  const details = yield* loadDetails();
+  return success || details?.cardState === wanted;
+}
+
+function* onSetStatus({ payload }: ReturnType<typeof actions.creditBuilderCardSetStatus.request>) {
+  const page = pageInFront();
+  const { status } = payload;
+  yield* setRequest(PASSCODE_AUTH, PROCESSING);
+  const isBlocked = yield* hasBecome(status, yield* call(api.setCardStatus, payload));
+  const state = isBlocked ? 'success' : 'failure';
+  logEventDeprecated(CardEvents.BUILDER_CARD_SET_STATUS, { status, state });
+  yield* setRequest(PASSCODE_AUTH, isBlocked ? SUCCESSFUL : FAILURE);
+  if (isBlocked) navigateFrom(page, Routes.CreditBuilderCardBlocked);
+}
+
+function* onFreeze() {
+  yield* setRequest(FREEZE_DEFROST, PROCESSING);
+  const isFrozen = yield* hasBecome(CardState.INACTIVE, yield* call(api.freezeCard));
+  yield* put(
+    isFrozen
+      ? actions.freezeCreditBuilderCard.success(FREEZE_DEFROST)
+      : actions.freezeCreditBuilderCard.failure({ request: FREEZE_DEFROST, error: 'Failed to freeze card' }),
+  );
+}
+
+function* onDefrost({ payload }: ReturnType<typeof actions.defrostCreditBuilderCard.request>) {
+  const page = pageInFront();
+  yield* setRequest(FREEZE_DEFROST, PROCESSING);
+  const isActive = yield* hasBecome(CardState.ACTIVE, yield* call(api.defrostCard, payload));
+  logEventDeprecated(CardEvents.BUILDER_DEFROST_CARD, { state: isActive ? 'success' : 'failure' });
+  if (isActive) {
+    yield* put(actions.defrostCreditBuilderCard.success(FREEZE_DEFROST));
+    navigateFrom(page, Routes.SpendScreen);
+  } else {
+    const error = 'Failed to defrost card';
+    yield* put(actions.defrostCreditBuilderCard.failure({ request: FREEZE_DEFROST, error }));
+  }
+}
+
+const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
+
+function* tellOfReplacement(
+  { success, kind }: Awaited<ReturnType<typeof cardReplacement.pay>>,
+  reason?: string,
+  page?: string,
+) {
+  logEventDeprecated(CardEvents.BUILDER_CARD_REPLACE, { reason, state: success ? 'success' : 'failure' });
+  const isUnknown = kind === 'no_answer';
+  yield* setRequest(PASSCODE_AUTH, success ? SUCCESSFUL : isUnknown ? RequestState.NONE : FAILURE);
+  if (isUnknown) yield* put(send({ text: PAYMENT_UNKNOWN }));
+  if (success) showOutcome(page, Routes.CreditBuilderCardOrderNewCardSuccess);
+}
+
+function* onReplace({ payload }: ReturnType<typeof actions.creditBuilderCardReplace.request>) {
+  const page = pageInFront();
+  yield* setRequest(PASSCODE_AUTH, PROCESSING);
+  yield* tellOfReplacement(yield* call(cardReplacement.pay, payload), payload.reason, page);
+}
+
+function* onPasscodeReset() {
+  const page = pageInFront();
+  const { success } = yield* call(api.requestCreditBuilderCardPasscodeReset);
+  const { CreditBuilderCardPasscodeResetSentScreen, CreditBuilderCardPasscodeResetScreen } = Routes;
+  navigateFrom(
+    page,
+    success ? CreditBuilderCardPasscodeResetSentScreen : CreditBuilderCardPasscodeResetScreen,
+  );
+}
+
+function* onPasscodeChange({
+  payload,
+}: ReturnType<typeof actions.requestCreditBuilderCardPasscodeChange.request>) {
+  const page = pageInFront();
+  const { success } = yield* call(api.requestCreditBuilderCardPasscodeChange, payload);
+  navigateFrom(
+    page,
+    success
+      ? Routes.CreditBuilderCardPasscodeChangeSuccessScreen
+      : Routes.CreditBuilderCardPasscodeChangeFailureScreen,
+  );
+}
+
+export function* passcodeSaga() {
+  yield* on(actions.getCreditBuilderCardNumber.request, showNumber);
+  yield* on(actions.activateCreditBuilderCard.request, activate);
+  yield* on(actions.creditBuilderCardSetPin.request, setPin);
+  yield* on(actions.creditBuilderCardChangePin.request, changePin);
+  yield* onFirst(actions.creditBuilderCardSetStatus.request, onSetStatus);
+  yield* onFirst(actions.freezeCreditBuilderCard.request, onFreeze);
+  yield* onFirst(actions.defrostCreditBuilderCard.request, onDefrost);
+  yield* onFirst(actions.creditBuilderCardReplace.request, onReplace);
+  yield* onFirst(actions.requestCreditBuilderCardPasscodeReset.request, onPasscodeReset);
+  yield* onFirst(actions.requestCreditBuilderCardPasscodeChange.request, onPasscodeChange);
+  yield* onEach(actions.openCreditBuilderCardPasscodeChange, ({ payload: { token } }) =>
+    navigatorNavigate(Routes.CreditBuilderCardPasscodeChangeScreen, { token }),
+  );
+  yield* startAll([resuming(cardReplacement, tellOfReplacement)]);
+}
