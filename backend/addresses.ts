@@ -23,6 +23,15 @@ const homeOf = ({ address }: Person) => ({
   },
 });
 
+/** Where post goes: the address of an id, else the one that was chosen, else home. */
+export function shippingAddressOf(backend: Backend, person: Person, id?: string) {
+  const { added, shipping } = bookOf(backend, person.id);
+  const chosen = added.find(each => each.id === (id ?? shipping));
+  if (!chosen) return person.address;
+  const { line_1: line1, line_2: line2, city, us_state: state, postcode: zip } = chosen.address;
+  return { line1, line2, city, state, zip };
+}
+
 /** Some streets for whoever has no service that knows them all. */
 const streets = [
   ['Juniper Street', 'Portland', 'OR', '97205'],

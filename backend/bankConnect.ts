@@ -20,7 +20,10 @@ type Visit = {
 
 type Offer = Bank & { life: Life };
 
-const livesIn: Record<Person['country'], Life[]> = { US: ['saver', 'spender', 'juggler'], GB: ['londoner'] };
+const livesIn: Record<Person['country'], Life[]> = {
+  US: ['saver', 'spender', 'juggler', 'builder'],
+  GB: ['londoner'],
+};
 
 /** A user has one kind of money: whoever has linked a bank can add the others that belong to it. */
 function banksFor(backend: Backend, userId: string): Offer[] {
@@ -50,6 +53,7 @@ function link(backend: Backend, userId: string, { bank: code, accounts: shared =
 function read(backend: Backend, userId: string, bankKey: string) {
   const { changes } = moneyOf(backend, userId);
   changes.linkedAt = { ...changes.linkedAt, [bankKey]: backend.now().getTime() };
+  changes.lostBanks = changes.lostBanks?.filter(key => key !== bankKey);
   sendPush(backend, userId, 'logins_updated');
   for (const key of ['logins_updated', 'bills_updated', 'incomes_updated']) {
     sendPush(backend, userId, key, IMPORT_TIME);

@@ -154,7 +154,7 @@ export function cardAnswer(backend: Backend, card: Card) {
 
 type Payment = {
   user_id: string;
-  for: 'subscription' | 'repayment';
+  for: 'subscription' | 'repayment' | 'card_top_up' | 'card_statement' | 'card_replacement';
   cents: number;
   card: string;
   at: string;

@@ -1,10 +1,12 @@
 import { addDays, format } from 'date-fns';
 import { type Backend, type BackendModule, open } from './backend';
+import { openBookOf } from './builder/book';
 import { keysOf } from './cards';
 import { eventTopics } from './eventStream';
 import { openLoanOf } from './lending/loans';
 import { people } from './people';
 import { usesTwoFactor } from './proofs';
+import { hasCardPlan } from './subscription';
 
 type Buckets = Record<string, string>;
 
@@ -23,6 +25,10 @@ const access = (hasAccess: boolean, isUsing = false) => ({
 
 /** What the backend decides about the app: flags, access, experiments, keys of outside services. */
 export const environment: BackendModule = backend => {
+  const hasCardPlanOf = (userId: string) => {
+    const person = people(backend).find(userId);
+    return Boolean(person && hasCardPlan(backend, person));
+  };
   const flagsFor = (userId: string) => {
     const person = people(backend).find(userId);
     const isAmerican = person?.country === 'US';
@@ -37,6 +43,9 @@ export const environment: BackendModule = backend => {
       chat_quick_reply_haptic_feedback: true,
       chat_button_haptic_feedback: true,
       kafka_events: true,
+      has_vorda_subscription: hasCardPlanOf(userId),
+      cbc_ach_topups: hasCardPlanOf(userId),
+      credit_builder_card_physical_card: hasCardPlanOf(userId),
       budget_repeat_visit_drawers: true,
       credit_score_timeline_cta: isSubscribed,
       native_receipts_repayment_access: isSubscribed,
@@ -51,13 +60,15 @@ export const environment: BackendModule = backend => {
     const person = people(backend).find(userId);
     const isSubscribed = person?.plan === 'subscribed';
     const isAmerican = person?.country === 'US';
+    const hasCard = Boolean(openBookOf(backend, userId));
     return {
       salary_advance: access(isAmerican, isSubscribed),
       credit_score: access(isAmerican && isSubscribed),
       goals: access(true),
       rewards: access(isSubscribed),
       wallet: access(isAmerican),
-      credit_builder_card: access(isAmerican && isSubscribed),
+      credit_builder_card: access(hasCard || hasCardPlanOf(userId), hasCard),
+      native_card_wallet: access(hasCard, hasCard),
       direct_deposits: access(isAmerican && isSubscribed),
       two_factor_authentication_sms_otp: access(isAmerican, usesTwoFactor(backend, userId)),
       quick_cover: access(isAmerican && isSubscribed),
@@ -70,13 +81,17 @@ export const environment: BackendModule = backend => {
       const { userId } = backend.identify(call);
       const texts = (flags: Record<string, unknown>) =>
         Object.fromEntries(Object.entries(flags).map(([name, on]) => [name, String(on)]));
-      const { app_feature_flags: flags, ...changes } = configurationChanges(backend);
+      const {
+        app_feature_flags: flags,
+        feature_access_data: accesses,
+        ...changes
+      } = configurationChanges(backend);
       const origin = `http://${call.headers.host ?? 'localhost:8080'}`;
       return {
         ab_tests: {},
         multivariate_tests: experimentSides(backend),
         app_feature_flags: texts({ ...(userId && flagsFor(userId)), ...flags }),
-        feature_access_data: userId ? accessFor(userId) : {},
+        feature_access_data: { ...(userId && accessFor(userId)), ...accesses },
         feature_waitlist_entries: {},
         no_app_header_urls: [],
         plaid: { env: 'sandbox', public_key: 'local-plaid', webhooks_url: `${origin}/webhooks` },

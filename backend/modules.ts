@@ -6,6 +6,7 @@ import { bankConnect } from './bankConnect';
 import { billingCycles } from './billingCycles';
 import { bills } from './bills';
 import { budget } from './budget';
+import { builderCard } from './builderCard';
 import { cardLinking } from './cardLinking';
 import { chat } from './chat/chat';
 import { controls } from './controls';
@@ -31,6 +32,7 @@ import { savings } from './savings';
 import { sessions } from './sessions';
 import { smartBudget } from './smartBudget';
 import { stepUp } from './stepUp';
+import { stories } from './stories';
 import { strengthGuesses } from './strengthGuesses';
 import { subscription } from './subscription';
 import { transactions } from './transactions';
@@ -77,5 +79,7 @@ export const modules: BackendModule[] = [
   awards,
   creditScore,
   wallet,
+  builderCard,
   savings,
+  stories,
 ];

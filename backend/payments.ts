@@ -1,4 +1,4 @@
-import { type Backend, type BackendModule, open, refuse } from './backend';
+import { type Backend, type BackendModule, type Call, open, refuse } from './backend';
 import {
   addCard,
   brandOf,
@@ -20,6 +20,7 @@ import { decimal } from './money/amounts';
 import { moneyOf } from './money/money';
 import { appButton, escaped, page, rows, withUser } from './pages';
 import { type Person, people } from './people';
+import { pictureUrl } from './pictures';
 import { sendPush } from './pushes';
 import { linkWallet, statusOf } from './saving/book';
 import { isPaymentRunning, lacksPayment, pay, planOf } from './subscription';
@@ -44,10 +45,11 @@ export const payments: BackendModule = backend => {
   const repayments = () => backend.keep('repaymentJobs', () => ({}) as Record<string, string>);
 
   return {
-    'GET api/v1/payment_methods': ({ userId }) => {
+    'GET api/v1/payment_methods': call => {
+      const { userId } = call;
       const { cards, account } = walletOf(backend, userId);
       const answer = (card?: Card) => (card ? cardAnswer(backend, card) : null);
-      const transfer = account ? { account_uuid: account, status: 'active' } : null;
+      const transfer = account ? transferFrom(backend, call, account) : null;
       return {
         salary_advance_card: answer(cardOf(backend, userId, 'advance')),
         subscription_card: answer(cardOf(backend, userId, 'subscription')),
@@ -143,6 +145,22 @@ export const payments: BackendModule = backend => {
     }),
   };
 };
+
+/** The bank account that stands in for cards, and from which money is added to the card that builds credit. */
+function transferFrom(backend: Backend, call: Call, id: string) {
+  const { accounts, logins } = moneyOf(backend, call.userId);
+  const account = accounts.find(each => each.id === id);
+  const login = logins.find(({ key }) => key === account?.bank);
+  return {
+    id,
+    account_uuid: id,
+    account: account?.name,
+    bank: login?.name,
+    bankLogoUrl: login && pictureUrl(call, `pictures/bank-${login.key}.svg`),
+    platform: 'dwolla',
+    status: login && login.status !== 'needs_reconnect' ? 'active' : 'inactive',
+  };
+}
 
 const titles: Record<string, string> = { visa: 'Visa', mastercard: 'Mastercard' };
 

@@ -28,7 +28,7 @@ export type Person = {
   bank: { life: Life; since: string; isNew?: boolean } | null;
 };
 
-export type Life = 'saver' | 'spender' | 'londoner' | 'juggler';
+export type Life = 'saver' | 'spender' | 'londoner' | 'juggler' | 'builder';
 
 type NewPerson = Partial<Omit<Person, 'id'>> & { email: string };
 
@@ -116,6 +116,21 @@ function seededPeople(now: Date): Person[] {
       createdAt: subDays(now, 200).toISOString(),
       plan: 'subscribed',
       bank: { life: 'juggler', since },
+    },
+    {
+      ...nobody,
+      id: '1006',
+      name: 'builder',
+      email: 'rosa@fenu.test',
+      phone: '2025550106',
+      firstName: 'Rosa',
+      lastName: 'Delgado',
+      dateOfBirth: '1993-02-08',
+      address: { line1: '310 Canyon Road', line2: '', city: 'Phoenix', state: 'AZ', zip: '85004' },
+      ssn: '900451006',
+      createdAt: subMonths(now, 8).toISOString(),
+      plan: 'subscribed',
+      bank: { life: 'builder', since },
     },
   ];
 }

@@ -48,7 +48,7 @@ export function createLogin(
   return login;
 }
 
-const linkTo = ({ headers }: Call, parameters: Record<string, string>) =>
+export const linkTo = ({ headers }: Call, parameters: Record<string, string>) =>
   `${headers.origin ?? `http://${headers.host ?? 'localhost:8080'}`}/?${new URLSearchParams(parameters)}`;
 
 /** Who has opened an account and not been in it yet, by id. */

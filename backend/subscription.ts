@@ -92,7 +92,8 @@ type Subscription = {
 export function subscriptionOf(backend: Backend, person: Person): Subscription {
   const all = backend.keep('subscriptions', () => ({}) as Record<string, Subscription>);
   const state = person.plan === 'subscribed' ? 'active' : 'no_subscription';
-  all[person.id] ??= { state, plan: 'monthly', since: toDay(parseISO(person.createdAt)) };
+  const plan = person.name === 'builder' ? CARD_PLAN : 'monthly';
+  all[person.id] ??= { state, plan, since: toDay(parseISO(person.createdAt)) };
   return all[person.id]!;
 }
 
@@ -141,6 +142,31 @@ export function chooseBillingDay(backend: Backend, person: Person, day: string) 
   if (!(subscription.state in running)) throw refuse(422, { error: subscription.state });
   Object.assign(subscription, { paidUntil: paidUntil(backend, person), cycleFrom: day });
 }
+
+const CARD_PLAN = 'vorda_monthly';
+/** Whether somebody pays for the plan with which the credit-builder card comes. */
+export function hasCardPlan(backend: Backend, person: Person) {
+  const { state, plan } = subscriptionOf(backend, person);
+  return state in running && plan.startsWith('vorda');
+}
+const formerPlans = (backend: Backend) =>
+  backend.keep('plansBeforeCard', () => ({}) as Record<string, Subscription>);
+export function putOnCardPlan(backend: Backend, person: Person) {
+  const current = subscriptionOf(backend, person);
+  if (current.state in running) formerPlans(backend)[person.id] = { ...current };
+  changeState(backend, person, { state: 'active', plan: CARD_PLAN });
+}
+/** Takes the card's plan away. Whoever had another one before has that again. */
+export function takeOffCardPlan(backend: Backend, person: Person) {
+  if (!hasCardPlan(backend, person)) return;
+  changeState(
+    backend,
+    person,
+    formerPlans(backend)[person.id] ?? { state: 'no_subscription', plan: 'monthly' },
+  );
+}
+export const endSubscription = (backend: Backend, person: Person) =>
+  changeState(backend, person, { state: 'cancelled' });
 
 /** What the assistant knows of it. */
 export function standingOf(backend: Backend, person: Person) {

@@ -34,6 +34,7 @@ export function transactionResource(call: Call, money: Money, transaction: Trans
       formattedAmount: formatMoney(cents, money.person.currency),
       icon,
       providerIcon: icon,
+      ...(transaction.internalCategory && { internalCategory: transaction.internalCategory }),
       madeOn: day,
       correctedMadeOn: day,
       ...(transaction.billId && { billId: transaction.billId }),

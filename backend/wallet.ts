@@ -1,5 +1,6 @@
 import { addDays, format, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
+import { walletOf } from './cards';
 import { document, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
 import { merchants } from './money/merchants';
@@ -79,7 +80,9 @@ export const wallet: BackendModule = backend => {
     'GET api/v1/wallets': ({ userId }) => {
       const book = bookOf(backend, userId);
       const status = statusOf(backend, userId);
-      if (status === 'none' && !book.isMangopay) return document([]);
+      // A bank that was linked for other purposes belongs to a wallet that isn't open yet.
+      const linked = walletOf(backend, userId).account;
+      if (status === 'none' && !book.isMangopay && !linked) return document([]);
       const { currency } = find(userId)!;
       const cents = heldIn(book);
       return document([
@@ -90,7 +93,7 @@ export const wallet: BackendModule = backend => {
           suspended: status === 'suspended',
           active: isOpen(backend, userId),
           walletClass: book.isMangopay ? 'Wallets::Mangopay' : 'Wallets::Dwolla',
-          dwollaConnectedBankAccountUuid: book.isMangopay ? null : (book.account ?? null),
+          dwollaConnectedBankAccountUuid: book.isMangopay ? null : (book.account ?? linked ?? null),
         }),
       ]);
     },

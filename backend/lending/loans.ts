@@ -9,6 +9,7 @@ import {
   subDays,
 } from 'date-fns';
 import type { Backend } from '../backend';
+import { enter, openBookOf } from '../builder/book';
 import { startJob } from '../jobs';
 import { sum } from '../money/amounts';
 import type { Movement } from '../money/history';
@@ -204,6 +205,9 @@ export const findLoan = (backend: Backend, id: string) => loanBook(backend).find
 
 export function payOut(backend: Backend, loan: Loan) {
   loan.paidOutAt = backend.now().toISOString();
+  if (loan.payout === 'credit_builder_card_express' && openBookOf(backend, loan.userId)) {
+    enter(backend, loan.userId, { kind: 'advance', name: 'Fenu cash advance', deposit: loan.cents });
+  }
   tell(backend, loan.userId);
 }
 

@@ -19,6 +19,8 @@ export type Movement = {
   category: CategoryKey;
   /** The bill or pay it belongs to. */
   recurring?: string;
+  /** What kind of movement of our own card it is. */
+  internalCategory?: string;
 };
 
 type Dated = Recurring & { known: Date };
@@ -153,11 +155,11 @@ function moneySpokenFor(bills: Dated[], pays: Dated[], dates: Date[]): Record<st
   return needed;
 }
 
-const between = ([lowest, highest]: [number, number], share: number) =>
+export const between = ([lowest, highest]: [number, number], share: number) =>
   Math.round(lowest + (highest - lowest) * share);
 
 /** Numbers from 0 to 1 that are always the same for the same text. */
-function randomFrom(text: string): () => number {
+export function randomFrom(text: string): () => number {
   let seed = 2166136261;
   for (const letter of text) seed = Math.imul(seed ^ letter.charCodeAt(0), 16777619);
   return () => {

@@ -248,6 +248,36 @@ export const lives: Record<Life, LifePlan> = {
     saves: { into: 'savings', keepCents: 35_000 },
   },
 
+  builder: {
+    banks: [
+      { key: 'saguaro', name: 'Saguaro Community Bank', code: 'ins_907', color: '#b5651d', status: 'active' },
+    ],
+    accounts: [
+      { key: 'checking', bank: 'saguaro', name: 'Simple Checking', nature: 'checking', openingCents: 94_310 },
+    ],
+    pay: [{ key: 'pay', merchant: 'warehouse', cents: [134_500, 134_500], schedule: 'fortnightly' }],
+    bills: [
+      { key: 'rent', merchant: 'homeRent', cents: [98_500, 98_500], schedule: 'monthly', day: 3 },
+      { key: 'energy', merchant: 'energy', cents: [6_100, 12_400], schedule: 'monthly', day: 11 },
+      { key: 'mobile', merchant: 'mobile', cents: [3_800, 3_800], schedule: 'monthly', day: 16 },
+      { key: 'streaming', merchant: 'streaming', cents: [1_599, 1_599], schedule: 'monthly', day: 23 },
+    ],
+    habits: [
+      { merchants: ['dripDrop', 'cityTransit'], perWeek: 7, cents: [175, 520], hour: 8 },
+      { merchants: ['basketful', 'cornerAndCo'], perWeek: 2.2, cents: [1_900, 8_400], hour: 17 },
+      {
+        merchants: ['tacoParade', 'slicePlease'],
+        perWeek: 1.2,
+        cents: [1_400, 3_900],
+        hour: 19,
+        weekend: true,
+      },
+      { merchants: ['threadbare', 'everythingBazaar'], perWeek: 0.7, cents: [1_500, 9_500], hour: 15 },
+      { merchants: ['fillAndGo'], perWeek: 0.9, cents: [2_800, 5_200], hour: 18 },
+    ],
+    limitCents: 190_000,
+  },
+
   juggler: {
     banks: [
       { key: 'gulf', name: 'Gulfside Bank', code: 'ins_905', color: '#0077b6', status: 'active' },

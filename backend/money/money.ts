@@ -1,5 +1,6 @@
 import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
+import { balanceOf, cardAccountId, cardMovements, openBookOf } from '../builder/book';
 import { advanceMovements, nextDueOn, openLoanOf, owedOn } from '../lending/loans';
 import { type Person, people } from '../people';
 import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
@@ -58,6 +59,8 @@ type Changes = {
   mainAccount?: string;
   /** When the user linked or repaired a bank, by its key. */
   linkedAt?: Record<string, number>;
+  /** Banks that let nobody in any more, by their keys. */
+  lostBanks?: string[];
   customCategories: Category[];
   essentialCategories: string[];
   categoryOfTransaction: Record<string, { categoryId: string; on: string }>;
@@ -102,13 +105,13 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
 
   const plan = person.bank && lives[person.bank.life];
   const lived = person.bank ? movementsUntil({ id: personId, ...person.bank }, now) : [];
-  const movements = plan
-    ? withOurs(lived, [
-        ...advanceMovements(backend, personId, plan.accounts[0]!.key),
-        ...walletMovements(backend, personId, now),
-      ])
-    : [];
+  const movements = withOurs(lived, [
+    ...(plan ? advanceMovements(backend, personId, plan.accounts[0]!.key) : []),
+    ...(plan ? walletMovements(backend, personId, now) : []),
+    ...cardMovements(backend, personId, now),
+  ]);
   const advance = openLoanOf(backend, personId);
+  const card = openBookOf(backend, personId);
   const accountId = (key: string) => `${personId}-${key}`;
   const isLinked = (key: string) => !changes.removedAccounts.includes(accountId(key));
   const linked = movements.filter(({ account }) => isLinked(account));
@@ -140,6 +143,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       cents,
       description,
       recurring,
+      internalCategory: movement.internalCategory,
       accountId: accountId(movement.account),
       category: (choice && categoryById.get(choice.categoryId)) ?? categories[movement.category],
       merchant: merchant && places[merchant],
@@ -174,15 +178,16 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   if (main) main.main = true;
   const visible = accounts.filter(({ hidden }) => !hidden);
 
+  const statusOf = ({ key, status }: Bank): Login['status'] => {
+    if (isImporting(key)) return 'importing';
+    if (changes.lostBanks?.includes(key)) return 'needs_reconnect';
+    return changes.linkedAt?.[key] ? 'active' : status;
+  };
   const logins: Login[] = (plan?.banks ?? [])
     .map(bank => ({
       ...bank,
       id: accountId(bank.key),
-      status: isImporting(bank.key)
-        ? ('importing' as const)
-        : changes.linkedAt?.[bank.key]
-          ? 'active'
-          : bank.status,
+      status: statusOf(bank),
       accounts: accounts.filter(account => account.bank === bank.key),
     }))
     .filter(login => login.accounts.length > 0);
@@ -242,6 +247,8 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       day: nextDueOn(advance),
       hasFailed: Boolean(advance.missedOn),
     },
+    /** What the card that builds credit still lets them spend. */
+    builderCard: card && { accountId: cardAccountId(personId), cents: balanceOf(card, now) },
     /** What is put aside with us. */
     wallet: {
       isOpen: isOpen(backend, personId),

@@ -18,12 +18,12 @@ const advert = ({ pick }: Talk) =>
 
 function cardBalance(talk: Talk): Reply[] {
   const { money, cash, now } = talk;
-  const card = money.accounts.find(({ nature }) => nature === 'credit card');
+  const card = money.builderCard;
   if (!card)
     return [{ text: 'You have no card that builds credit yet. Funny you should mention it…' }, advert(talk)];
-  const week = spent(talk, lastDays(7, now)).filter(({ accountId }) => accountId === card.id);
+  const week = spent(talk, lastDays(7, now)).filter(({ accountId }) => accountId === card.accountId);
   return [
-    drawn('CreditBuilderCard::ShowBalance', `${card.name}: ${cash(card.cents)}`, {
+    drawn('CreditBuilderCard::ShowBalance', `Credit Zaduzaz Card: ${cash(card.cents)}`, {
       payload: { balance: cash(card.cents), outgoing_this_week: cash(-sum(week)) },
     }),
   ];
