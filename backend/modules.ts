@@ -32,7 +32,6 @@ import { savings } from './savings';
 import { sessions } from './sessions';
 import { smartBudget } from './smartBudget';
 import { stepUp } from './stepUp';
-import { stories } from './stories';
 import { strengthGuesses } from './strengthGuesses';
 import { subscription } from './subscription';
 import { transactions } from './transactions';
@@ -81,5 +80,4 @@ export const modules: BackendModule[] = [
   wallet,
   builderCard,
   savings,
-  stories,
 ];
