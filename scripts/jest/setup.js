@@ -3,6 +3,10 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
+jest.mock('react-native-reanimated/lib/module/css/component/AnimatedComponent', () =>
+  require('./movingStyles'),
+);
+
 // Said of libraries and of the app's own ways with route parameters, and true, but of no use in a test's output.
 const known = [
   /^\[react-native-gesture-handler\] Some of the callbacks in the gesture are worklets/,

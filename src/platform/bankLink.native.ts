@@ -7,12 +7,28 @@ const tell = (event: LinkEvent) => {
   for (const handle of [...handlers]) handle(event);
 };
 
+/** The kit has no word for what is absent: it sends "" and {}. */
+function told<Value>(value: Value): Value | undefined {
+  if (value === '') return undefined;
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return value;
+  const fields = Object.entries(value).flatMap(([name, field]) => {
+    const known = told(field);
+    return known === undefined ? [] : [[name, known]];
+  });
+  return fields.length ? Object.fromEntries(fields) : undefined;
+}
+
 export const bankLink: BankLink = {
   open({ token, onSuccess, onExit }) {
     const start = async () => {
       const onEvent = ({ eventName, metadata }: { eventName: string; metadata: object }) =>
-        tell({ eventName, metadata: { ...metadata } });
-      const session = await kit().createPlaidLinkSession({ token, onSuccess, onExit, onEvent });
+        tell({ eventName, metadata: { ...told(metadata) } });
+      const session = await kit().createPlaidLinkSession({
+        token,
+        onSuccess: success => onSuccess({ ...success, metadata: { ...told(success.metadata) } }),
+        onExit: ({ error, metadata }) => onExit({ error: told(error), metadata: { ...told(metadata) } }),
+        onEvent,
+      });
       await session.open();
     };
     // A session that can't begin has ended.

@@ -15,28 +15,22 @@ export const camera: Camera = {
 export function FrontCamera({ isActive, isRecording, onRecorded, onError, style }: FrontCameraProps) {
   const view = useRef<CameraView>(null);
   const [isReady, setIsReady] = useState(false);
-  const [isSilent, setIsSilent] = useState<boolean>();
+  const isSilent = useSilence();
   const handlers = useRef({ onRecorded, onError });
   handlers.current = { onRecorded, onError };
 
   useEffect(() => {
-    if (!isRecording) return;
-    Kit.requestMicrophonePermissionsAsync().then(
-      ({ granted }) => setIsSilent(!granted),
-      () => setIsSilent(true),
-    );
-  }, [isRecording]);
-
-  useEffect(() => {
     const recorder = view.current;
-    if (!recorder || !isReady || !isRecording || isSilent === undefined) return;
+    if (!recorder || !isReady || !isRecording) return;
     recorder.recordAsync().then(
       video => video && handlers.current.onRecorded(video.uri),
       error => handlers.current.onError(error),
     );
     return () => recorder.stopRecording();
-  }, [isReady, isRecording, isSilent]);
+  }, [isReady, isRecording]);
 
+  // iOS adds the sound on the side: joining a camera that already runs, it would miss a recording or break it off.
+  if (isSilent === undefined) return null;
   return (
     <CameraView
       ref={view}
@@ -44,12 +38,24 @@ export function FrontCamera({ isActive, isRecording, onRecorded, onError, style 
       mode="video"
       mirror
       active={isActive}
-      mute={isSilent !== false}
+      mute={isSilent}
       onCameraReady={() => setIsReady(true)}
       onMountError={onError}
       style={style}
     />
   );
+}
+
+/** Whether videos have no sound; not known while the user is asked. */
+function useSilence() {
+  const [isSilent, setIsSilent] = useState<boolean>();
+  useEffect(() => {
+    Kit.requestMicrophonePermissionsAsync().then(
+      ({ granted }) => setIsSilent(!granted),
+      () => setIsSilent(true),
+    );
+  }, []);
+  return isSilent;
 }
 
 /** Of a photo, between 0 and 1: small print stays legible, and the file small enough to send. */

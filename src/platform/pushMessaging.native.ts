@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { quietly } from '@/utils/quietly';
 import type { PushMessaging } from './pushMessaging';
 import { isBuiltIn } from './services.native';
 
@@ -10,6 +11,11 @@ const kit = () =>
 const permissions = (): typeof import('expo-notifications') => require('expo-notifications');
 
 const nothingToStop = () => {};
+
+type Message = Awaited<ReturnType<NonNullable<ReturnType<typeof kit>>['getInitialNotification']>>;
+
+/** What has launched the app, once somebody has asked for it. */
+let launch: Promise<Message> | undefined;
 
 /** Without the service's settings no message comes, and nobody is asked whether one may. */
 export const pushMessaging: PushMessaging = {
@@ -36,7 +42,8 @@ export const pushMessaging: PushMessaging = {
   },
   async launchMessage() {
     const loaded = kit();
-    return loaded ? loaded.getInitialNotification(loaded.getMessaging()) : null;
+    launch = loaded?.getInitialNotification(loaded.getMessaging());
+    return (await launch) ?? null;
   },
   onMessage(handle) {
     const loaded = kit();
@@ -44,7 +51,17 @@ export const pushMessaging: PushMessaging = {
   },
   onOpened(handle) {
     const loaded = kit();
-    return loaded ? loaded.onNotificationOpenedApp(loaded.getMessaging(), handle) : nothingToStop;
+    if (!loaded) return nothingToStop;
+    const messaging = loaded.getMessaging();
+    if (Platform.OS !== 'ios') return loaded.onNotificationOpenedApp(messaging, handle);
+    return loaded.onNotificationOpenedApp(messaging, async message => {
+      // iOS tells of the one that has launched the app here, too.
+      if (!launch || (await launch)?.messageId === message.messageId) return;
+      handle(message);
+      // It also keeps each as if it had launched the app, until it is asked: after a restart of the scripts the user
+      // would be led there again.
+      quietly(() => loaded.getInitialNotification(messaging));
+    });
   },
   onTokenRefresh(handle) {
     const loaded = kit();

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './webPage';
 import { websiteData } from './websiteData.native';
@@ -9,17 +9,28 @@ const opensInside = ['http://*', 'https://*', 'about:*', 'blob:*', 'data:*'];
 
 export const WebPage = ({ url, headers, script, onMessage, onProgress, onLoadEnd }: WebPageProps) => {
   const isReady = useOwnCookies(headers);
+  const page = useRef('');
+  const follow = ({ nativeEvent }: { nativeEvent: { url: string } }) => {
+    page.current = nativeEvent.url;
+  };
   if (!isReady) return null;
   return (
     <WebView
       source={{ uri: url, headers }}
       injectedJavaScript={script}
       injectedJavaScriptForMainFrameOnly
-      onMessage={({ nativeEvent }) =>
-        onMessage({ data: nativeEvent.data, url: nativeEvent.url || undefined })
+      onLoadStart={follow}
+      onMessage={({ nativeEvent: { data, url: sender } }) =>
+        onMessage({
+          data,
+          url: (Platform.OS === 'android' ? pageOf(sender, page.current) : sender) || undefined,
+        })
       }
       onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
-      onLoadEnd={onLoadEnd}
+      onLoadEnd={event => {
+        follow(event);
+        onLoadEnd();
+      }}
       originWhitelist={opensInside}
       allowsInlineMediaPlayback
       bounces={false}
@@ -28,6 +39,16 @@ export const WebPage = ({ url, headers, script, onMessage, onProgress, onLoadEnd
     />
   );
 };
+
+const siteOf = (address: string) => {
+  if (!URL.canParse(address)) return undefined;
+  const { protocol, host } = new URL(address);
+  return host && `${protocol}//${host}`;
+};
+
+/** Android names only the site that a message comes from. Where it isn't the page's, a frame in the page has spoken. */
+const pageOf = (sender: string, page: string) =>
+  siteOf(sender) && siteOf(sender) === siteOf(page) ? page : undefined;
 
 /** Cookies of an earlier visit would be sent in place of those that the app gives along, with a session long over. */
 function useOwnCookies(headers: WebPageProps['headers']) {

@@ -154,5 +154,5 @@ const reducer = createReducer(initialState, on => {
 export const insightsSlice = {
   reducer,
   initialState,
-  persist: { whitelist: ['insights', 'seenInsightMessages'] },
+  persist: { whitelist: ['insights', 'seenInsightMessages', 'temporaryVideoUrl'] },
 } satisfies SliceModule<InsightsState>;

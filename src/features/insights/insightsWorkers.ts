@@ -17,10 +17,14 @@ import { selectMessages } from '@/features/chat/state/selectors';
 import { send } from '@/features/notices/toasts';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
+import { camera } from '@/platform/camera';
+import { LOG_OUT_REQUEST, USER_CHANGED } from '@/state/reducer';
 import { dismissKeyboard, triggerHapticFeedback } from '@/state/shared/actions';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
-import { briefly, on, select } from '@/state/workers';
+import { briefly, on, select, takeEvery } from '@/state/workers';
 import { getCurrentDate } from '@/utils/clock';
+import { quietly } from '@/utils/quietly';
+import { selectTemporaryVideoUrl } from './insightSelectors';
 import { insightsApi } from './insightsApi';
 import { insightsCopy } from './insightsCopy';
 import {
@@ -31,6 +35,7 @@ import {
   getRoundup,
   logInsightViews,
   returnToRoundup,
+  setTemporaryVideoUrl,
 } from './insightsSlice';
 import { preloadRichChatImages } from './preloadRichChatImages';
 
@@ -150,7 +155,26 @@ function* handleReturnToRoundup({ payload: goOn }: ReturnType<typeof returnToRou
   yield* call(goOn);
 }
 
+const removeVideo = (path: string) => quietly(() => camera.deletePhoto({ path }));
+
+/** A video of the user's face outlives neither the next one nor its user. */
+function* onRecorded({ payload: path }: ReturnType<typeof setTemporaryVideoUrl>) {
+  if (!path) return;
+  yield* take([setTemporaryVideoUrl.type, LOG_OUT_REQUEST, USER_CHANGED]);
+  removeVideo(path);
+}
+
+/** Nor the app. */
+function* removeLeftVideo() {
+  const path = yield* select(selectTemporaryVideoUrl);
+  if (!path) return;
+  removeVideo(path);
+  yield* put(setTemporaryVideoUrl(''));
+}
+
 export function* rootSaga() {
+  yield* takeEvery(setTemporaryVideoUrl, onRecorded);
+  yield* removeLeftVideo();
   yield* on(getInsights.request, settle(getInsights, insightsApi.getInsights));
   yield* on(onInsightPress, handleInsightPress);
   yield* on(getInsight.request, handleGetInsightRequest);

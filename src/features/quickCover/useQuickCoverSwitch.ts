@@ -31,9 +31,9 @@ export function useQuickCoverSwitch() {
     // Without a threshold, the choice of one sends it all.
   };
 
+  // What is stored may be out of date: to send it would borrow money for somebody who has opted out elsewhere.
   useOnOpen(() => {
-    if (stored === undefined) dispatch(getQuickCoverSettings.request());
-    else send(stored);
+    dispatch(getQuickCoverSettings.request());
   });
 
   return {

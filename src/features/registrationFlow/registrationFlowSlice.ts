@@ -117,11 +117,23 @@ function* fetchFlow({ payload: { registrationFlowId } }: Request) {
   yield* put(getRegistrationFlow.success({ registrationFlowId, registrationFlow }));
 }
 
+/** They hold the user's birthday and phone number, and come again with the next fetch. */
+const personalStages: string[] = [
+  RegistrationFlowStageName.USER_DETAILS,
+  RegistrationFlowStageName.USER_DETAILS_AND_KYC,
+];
+const withoutPersonalInputs = (_: string, value: any) =>
+  value?.inputs && personalStages.includes(value.name) ? { ...value, inputs: {} } : value;
+
 export const registrationFlowSlice = {
   reducer,
   *sagas() {
     yield* takeEvery(getRegistrationFlow.request, onGetRegistrationFlow);
   },
   initialState,
-  persist: { whitelist: ['flows'] },
+  persist: {
+    whitelist: ['flows'],
+    serialize: value => JSON.stringify(value, withoutPersonalInputs),
+    deserialize: JSON.parse,
+  },
 } satisfies SliceModule<RegistrationFlowState>;

@@ -1,6 +1,7 @@
 import LottieView from 'lottie-react-native';
 import { useImperativeHandle, useRef } from 'react';
 import type { LottiePlayerProps } from './player';
+import { isReadableColour } from './readableColours';
 
 export function LottiePlayer({
   source,
@@ -8,6 +9,7 @@ export function LottiePlayer({
   loop = false,
   speed = 1,
   resizeMode = 'contain',
+  colorFilters,
   onFinish,
   ref,
   ...props
@@ -27,6 +29,8 @@ export function LottiePlayer({
       loop={loop}
       speed={speed}
       resizeMode={resizeMode}
+      // One that nobody can read would end the app.
+      colorFilters={colorFilters?.filter(({ color }) => isReadableColour(color))}
       onAnimationFinish={isCancelled => !isCancelled && onFinish?.()}
       {...props}
     />

@@ -14,12 +14,12 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { useKeyboardHeight } from '@/state/useKeyboardHeight';
 import { ActionButton } from '@/ui/buttons/ActionButton';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { colors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useCoveredHeight } from '@/ui/tokens/useCoveredHeight';
 import { TestIds } from '@/utils/testIds';
 import { drawerCopy } from './copy';
 import { Dialog } from './Dialog';
@@ -62,7 +62,7 @@ export function BottomDrawer({
 }: Props) {
   const { height: windowHeight } = useWindowDimensions();
   const { top, bottom } = useSafeArea();
-  const keyboardHeight = useKeyboardHeight();
+  const coveredHeight = useCoveredHeight();
   const [measuredHeight, setMeasuredHeight] = useState(0);
   const height = measuredHeight || windowHeight;
 
@@ -100,7 +100,7 @@ export function BottomDrawer({
         <GestureDetector gesture={contentPull} touchAction="pan-y">
           <View
             collapsable={false}
-            style={[styles.content, { paddingBottom: keyboardHeight ? keyboardHeight + Spacing.S : bottom }]}
+            style={[styles.content, { paddingBottom: coveredHeight ? coveredHeight + Spacing.S : bottom }]}
           >
             <View style={styles.header}>
               {closeIconButton && (

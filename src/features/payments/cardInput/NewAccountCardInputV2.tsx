@@ -9,7 +9,7 @@ import { validateImageSource } from '@/ui/pictures/ImageLocal';
 import TransactionIcon from '@/ui/pictures/TransactionIcon';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { calculateContrastingColor } from '@/ui/tokens/colorUtils';
+import { calculateContrastingColor, isHexColor } from '@/ui/tokens/colorUtils';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { StripeCardField, type StripeCardFieldProps } from './StripeCardField';
 
@@ -32,7 +32,8 @@ export function NewAccountCardInputV2({
 }: Props) {
   const fullName = useAppSelector(selectUserFullName);
   const firstName = useAppSelector(selectUserFirstName);
-  const backgroundColor = mainAccount?.bankPrimaryColor || rebrandColors.blueTint1;
+  const bankColor = mainAccount?.bankPrimaryColor;
+  const backgroundColor = isHexColor(bankColor) ? bankColor : rebrandColors.blueTint1;
   const color = calculateContrastingColor(backgroundColor);
   const bankIcon = mainAccount?.bankIcon;
 

@@ -4,7 +4,6 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useClipboard } from '@/navigation/useClipboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { useKeyboardHeight } from '@/state/useKeyboardHeight';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -16,6 +15,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useCoveredHeight } from '@/ui/tokens/useCoveredHeight';
 import { useSendOnceOnline } from '../../twoFactor/useSendOnceOnline';
 import { ENTER_CODE_STRINGS as copy } from '../copy/registrationCopy';
 import { selectIsNewUser, selectRegistrationEmail, submitFallbackCode } from '../registrationSlice';
@@ -122,10 +122,10 @@ export default function EnterCodeScreen() {
 
 /** Stands just above the keyboard. */
 function PasteOffer({ text, onPress }: { text: string; onPress: () => void }) {
-  const keyboardHeight = useKeyboardHeight();
+  const coveredHeight = useCoveredHeight();
   const { bottom } = useSafeArea();
   return (
-    <View style={[styles.offer, { bottom: keyboardHeight ? keyboardHeight + 20 : bottom + 50 }]}>
+    <View style={[styles.offer, { bottom: coveredHeight ? coveredHeight + 20 : bottom + 50 }]}>
       <Text centered size={TextSize.CALLOUT} color={rebrandColors.white}>
         {copy.PASTE_HINT}
       </Text>
