@@ -28,6 +28,8 @@ const env = {
   EXPO_NO_TELEMETRY: '1',
   ...forBrowsers,
 };
+  // A mouse has no second finger: the staff's menu has other ways in with this.
+  ...(process.env.EXPO_PUBLIC_ENV !== 'production' && { EXPO_PUBLIC_PAW_GATE: 'true' }),
 
 const run = (command, args, options) => {
   const child = spawn(command, args, { env, ...options });

@@ -1,4 +1,5 @@
 const checkBackend = require('../phones/checkBackend');
+const checkEnvironment = require('./checkEnvironment');
 require('./chunks');
 
 /** What the app needs of the bundler, on top of Expo's own settings. */
@@ -18,8 +19,13 @@ module.exports = config => {
   // whose files are still on their way would break it until the next start.
   transformer.asyncRequireModulePath = require.resolve('@expo/metro/metro-runtime/modules/asyncRequire');
 
+  // They are written into the files: what was made with other settings, for another environment say, is made anew.
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort()]);
+
   // A module runs when something of it is first used: the start runs only what the first screen needs.
   transformer.getTransformOptions = async (_, { platform }) => {
+    checkEnvironment();
     if (platform !== 'web') checkBackend();
     return { transform: { experimentalImportSupport: true, inlineRequires: true } };
   };

@@ -10,17 +10,20 @@ const {
   withMainApplication,
   withPodfile,
   withPodfileProperties,
+  withProjectBuildGradle,
   withSettingsGradle,
 } = require('expo/config-plugins');
+const checkEnvironment = require('../bundler/checkEnvironment');
 const checkBackend = require('./checkBackend');
 
 const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
 
-const append = (place, text) => built => {
-  if (!place.test(built.modResults.contents)) throw new Error(`Found no place for: ${text}`);
-  built.modResults.contents = built.modResults.contents.replace(place, found => found + text);
+const replace = (place, write) => built => {
+  if (!place.test(built.modResults.contents)) throw new Error(`Found no ${place}`);
+  built.modResults.contents = built.modResults.contents.replace(place, write);
   return built;
 };
+const append = (place, text) => replace(place, found => found + text);
 const insertAfter = (place, lines) => append(place, `\n${lines}`);
 
 const withGradleProperty = (key, value) => config =>
@@ -35,17 +38,55 @@ const withPodfileProperty = (key, value) => config =>
     return built;
   });
 
-exports.withCheckedBackend = config =>
+exports.withCheckedSettings = config =>
   ['android', 'ios'].reduce(
     (checked, platform) =>
       withDangerousMod(checked, [
         platform,
         built => {
+          checkEnvironment();
           checkBackend();
           return built;
         },
       ]),
     config,
+  );
+
+const SCENE = {
+  UISceneConfigurationName: 'Default Configuration',
+  UISceneDelegateClassName: 'EXExpoAppSceneDelegate',
+};
+
+/**
+ * From iOS 27 on an app ends at once unless a scene makes its window, and starts its scripts there. This is for the
+ * finished project: kits look for the lines that it takes out.
+ */
+exports.withScene = config => {
+  config.ios.infoPlist = {
+    ...config.ios.infoPlist,
+    UIApplicationSceneManifest: {
+      UIApplicationSupportsMultipleScenes: false,
+      UISceneConfigurations: { UIWindowSceneSessionRoleApplication: [SCENE] },
+    },
+  };
+  return [
+    append(/class AppDelegate: ExpoAppDelegate/, ', ExpoReactNativeFactoryProvider'),
+    replace(/^ *window = UIWindow\(.*\)\n/m, ''),
+    replace(/^ *factory\.startReactNative\([^)]*\)\n/m, ''),
+  ].reduce(withAppDelegate, config);
+};
+
+/** One kit asks every repository for its newest version: no build would wait for this one, which is often down. */
+exports.withFewerQuestions = config =>
+  withProjectBuildGradle(
+    config,
+    replace(
+      /maven \{ url 'https:\/\/www\.jitpack\.io' \}/,
+      () => `maven {
+      url 'https://www.jitpack.io'
+      content { includeGroupByRegex 'com\\\\.github\\\\..*' }
+    }`,
+    ),
   );
 
 /** Android stores no more than 6 MB unless told otherwise: a year of money needs more. */
@@ -112,8 +153,19 @@ exports.withCrashReports = apiKey => config => {
     addMetaDataItemToMainApplication(application, 'com.bugsnag.android.API_KEY', apiKey);
     return built;
   });
-  const withStart = withMainApplication(
+  // Its library comes with the kit.
+  const withLibrary = withProjectBuildGradle(
     withKey,
+    insertAfter(
+      /allprojects \{\s*repositories \{/,
+      `    maven {
+      url "$rootDir/../node_modules/@bugsnag/react-native/android"
+      content { includeGroup 'com.bugsnag' }
+    }`,
+    ),
+  );
+  const withStart = withMainApplication(
+    withLibrary,
     insertAfter(/super\.onCreate\(\)/, '    com.bugsnag.android.Bugsnag.start(this)'),
   );
   // By its name: the kit offers Swift nothing to import.

@@ -5,6 +5,7 @@ import {
   copyFileSync,
   existsSync,
   mkdtempSync,
+  readdirSync,
   readFileSync,
   rmSync,
   symlinkSync,
@@ -29,19 +30,26 @@ const domains = ['go.fenu.test', 'click.fenu.test', 'mail.fenu.test'];
 const allSettings = {
   BUGSNAG_API_KEY: 'bugsnag-key',
   BUILD_NUMBER: '1207',
+  EXPO_PUBLIC_APPLE_APP_ID: '1207',
   EXPO_PUBLIC_APPS_FLYER_DEV_KEY: 'key',
   EXPO_PUBLIC_BASE_API_URL: 'https://fenu.test',
   EXPO_PUBLIC_BRANDED_LINK_DOMAIN: domains[0],
   EXPO_PUBLIC_CUSTOMER_IO_API_KEY: 'key',
   EXPO_PUBLIC_CUSTOMER_IO_SITE_ID: 'site',
   EXPO_PUBLIC_DISABLE_UPDATES: 'false',
+  EXPO_PUBLIC_DWOLLA_URL: 'https://dwolla.test',
   EXPO_PUBLIC_EMAIL_LINK_DOMAINS: domains.slice(1).join(),
   EXPO_PUBLIC_ENV: 'production',
+  EXPO_PUBLIC_HELP_CENTRE_URL: 'https://help.fenu.test',
   EXPO_PUBLIC_SMART_LOOK_KEY: 'key',
   EXPO_PUBLIC_SOCURE_SDK_KEY: 'key',
+  EXPO_PUBLIC_UK_OFFBOARDING_URL: 'https://blog.fenu.test',
+  EXPO_PUBLIC_WEBSITE_URL: 'https://www.fenu.test',
   GOOGLE_SERVICES_ANDROID: './google-services.json',
   GOOGLE_SERVICES_IOS: './GoogleService-Info.plist',
+  INTERCOM_ANDROID_KEY: 'android-key',
   INTERCOM_APP_ID: 'id',
+  INTERCOM_IOS_KEY: 'ios-key',
   UPDATES_CERTIFICATE: './certificate.pem',
   UPDATES_URL: 'https://updates.fenu.test',
 };
@@ -89,6 +97,7 @@ async function read(settings) {
     manifest: text('android/app/src/main/AndroidManifest.xml'),
     activity: text('android/app/src/main/java/app/fenu/MainActivity.kt'),
     gradle: text('android/app/build.gradle'),
+    repositories: text('android/build.gradle'),
     entitlements: text('ios/Fenu/Fenu.entitlements'),
     info: text('ios/Fenu/Info.plist'),
     delegate: text('ios/Fenu/AppDelegate.swift'),
@@ -136,6 +145,38 @@ test('the manifests of kits can be joined with the app’s', () => {
   assert.match(full.manifest, /messaging\.default_notification_color"[^>]*tools:replace="android:resource"/);
 });
 
+test('a scene makes the window and starts the scripts, after the kits', () => {
+  for (const { delegate, info } of [bare, full]) {
+    assert.match(info, /<key>UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</);
+    assert.match(delegate, /class AppDelegate: ExpoAppDelegate, ExpoReactNativeFactoryProvider \{/);
+    assert.match(delegate, /reactNativeFactory = factory/);
+    assert.doesNotMatch(delegate, /UIWindow\(|startReactNative/);
+  }
+  for (const start of ['FirebaseApp.configure()', 'IntercomModule.initialize("ios-key", withAppId: "id")'])
+    assert.ok(full.delegate.includes(start));
+});
+
+test('no build waits for a repository that has nothing for it', () => {
+  assert.match(
+    bare.repositories,
+    /url 'https:\/\/www\.jitpack\.io'\s*content \{ includeGroupByRegex 'com\\\\\.github\\\\\.\.\*' \}/,
+  );
+  const [, folder] = /url "\$rootDir\/\.\.\/([^"]*bugsnag[^"]*)"/.exec(full.repositories);
+  assert.ok(existsSync(join(folder, 'com/bugsnag/bugsnag-android')));
+});
+
+test('every setting that the scripts read is listed', () => {
+  const list = readFileSync('app.config.js', 'utf8');
+  const scripts = readdirSync('src', { recursive: true }).filter(name => /\.tsx?$/.test(name));
+  const read = scripts.flatMap(
+    name => readFileSync(join('src', name), 'utf8').match(/(?<=process\.env\.)EXPO_PUBLIC_\w+/g) ?? [],
+  );
+  assert.deepEqual(
+    read.filter(name => !list.includes(name)),
+    [],
+  );
+});
+
 test('the app asks for what it needs, and says what for', () => {
   for (const { manifest } of [bare, full]) {
     const asked = [...manifest.matchAll(/<uses-permission android:name="([^"]*)"(?! tools:node="remove")/g)];
@@ -143,10 +184,13 @@ test('the app asks for what it needs, and says what for', () => {
       asked.map(([, name]) => name.split('.').at(-1)),
       ['CAMERA', 'INTERNET', 'RECORD_AUDIO', 'VIBRATE', 'AD_ID'],
     );
+    // A kit's own manifest asks for it.
+    assert.match(manifest, /permission\.READ_MEDIA_IMAGES" tools:node="remove"/);
     assert.match(manifest, /<queries>[\s\S]*android:scheme="mailto"[\s\S]*<\/queries>/);
   }
   for (const { info } of [bare, full])
-    for (const use of ['Camera', 'Microphone']) assert.ok(info.includes(`NS${use}UsageDescription`));
+    for (const use of ['Camera', 'Microphone', 'PhotoLibrary'])
+      assert.ok(info.includes(`NS${use}UsageDescription`));
 });
 
 test('pushes have an icon, and uploads a number', () => {
@@ -160,6 +204,16 @@ test('what would fail on somebody’s phone is not built', async () => {
     ['EXPO_PUBLIC_BASE_API_URL', { ...allSettings, EXPO_PUBLIC_BASE_API_URL: '' }],
     ['EXPO_PUBLIC_DISABLE_UPDATES', { ...allSettings, EXPO_PUBLIC_DISABLE_UPDATES: '' }],
     ['UPDATES_CERTIFICATE', { ...allSettings, UPDATES_CERTIFICATE: '' }],
+    ['EXPO_PUBLIC_WEBSITE_URL', { ...allSettings, EXPO_PUBLIC_WEBSITE_URL: '' }],
+    ['EXPO_PUBLIC_APPLE_APP_ID', { ...allSettings, EXPO_PUBLIC_APPLE_APP_ID: '' }],
+    ['INTERCOM_IOS_KEY', { ...allSettings, INTERCOM_IOS_KEY: '' }],
+    ['EXPO_PUBLIC_ENV', { ...allSettings, EXPO_PUBLIC_ENV: '' }],
+    ['EXPO_PUBLIC_ENV', { ...allSettings, EXPO_PUBLIC_ENV: 'prod' }],
+    ['EXPO_PUBLIC_PAW_GATE', { ...allSettings, EXPO_PUBLIC_PAW_GATE: 'true' }],
+    [
+      'EXPO_PUBLIC_PAWGATE_AUTHENTICATION_TOKEN',
+      { ...allSettings, EXPO_PUBLIC_PAWGATE_AUTHENTICATION_TOKEN: 'key' },
+    ],
   ];
   await Promise.all(
     faulty.map(async ([missing, settings]) => {

@@ -56,14 +56,16 @@ export class HttpError extends Error {
 export async function exchange(configuration: Configuration): Promise<Answer> {
   const { method, headers, body, form } = configuration;
   const hasJsonBody = body !== undefined && !headers?.['Content-Type'];
+  const silence = new AbortController();
   const sent = httpTransport.send({
     method,
     url: toUrl(configuration),
     headers: { ...headers, ...(hasJsonBody && { 'Content-Type': 'application/json' }) },
     body,
     form,
+    signal: silence.signal,
   });
-  const response = await (configuration.waits ? sent : unlessSilent(sent)).catch(error => {
+  const response = await (configuration.waits ? sent : unlessSilent(sent, silence)).catch(error => {
     throw new HttpError(error?.message || 'Network Error', configuration);
   });
 
@@ -79,12 +81,15 @@ export async function exchange(configuration: Configuration): Promise<Answer> {
 
 const LONGEST_SILENCE = 20_000;
 
-function unlessSilent<Result>(sent: Promise<Result>) {
+function unlessSilent<Result>(sent: Promise<Result>, silence: AbortController) {
   let timer: ReturnType<typeof setTimeout>;
-  const silence = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer')), LONGEST_SILENCE);
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new Error('No answer'));
+      silence.abort();
+    }, LONGEST_SILENCE);
   });
-  return Promise.race([sent, silence]).finally(() => clearTimeout(timer));
+  return Promise.race([sent, end]).finally(() => clearTimeout(timer));
 }
 
 function toUrl({ baseURL = getBaseURL(), path, params = {} }: Configuration) {

@@ -11,7 +11,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ProfilerWrapper } from '@/analytics/ProfilerWrapper';
 import { timeout } from '@/api/serverJobs';
 import { buildConfig } from '@/config/buildConfig';
-import { setLastVisitedRoute } from '@/devmenu/pawGateSlice';
+import { setLastVisitedRoute } from '@/devmenu/pawGateActions';
 import { usePlaidTracker } from '@/features/bankConnect/usePlaidTracker';
 import { Notification } from '@/features/notifications/Notification';
 import { joinFeatures, prepareScreen } from '@/navigation/joinedFeatures';

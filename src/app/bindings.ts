@@ -14,6 +14,13 @@ import { bindNavigationActions } from '@/ui/navigationActions';
 import { bindFeatureComponents } from '@/ui/templates/featureComponents';
 import { bindUserCurrency } from '@/ui/text/userCurrency';
 
+type Gesture = typeof import('@/devmenu/staff/TwoFingerDoubleTapGesture');
+// A build for users comes without it: see src/features/index.ts.
+const DeveloperGesture =
+  process.env.EXPO_PUBLIC_ENV !== 'production'
+    ? (require('@/devmenu/staff/TwoFingerDoubleTapGesture') as Gesture).TwoFingerDoubleTapGesture
+    : undefined;
+
 /** Hands the layers below what they need of the layers above, which they can't import. */
 export function bindLowerLayers() {
   onFault(error => {
@@ -22,7 +29,7 @@ export function bindLowerLayers() {
     logError(ErrorCodes.API_ERROR, ErrorMessage.API_ERROR, error);
   });
   bindUserCurrency(selectUserCurrencySymbol);
-  bindFeatureComponents({ CategoryIcon, ChatBubbles });
+  bindFeatureComponents({ CategoryIcon, ChatBubbles, DeveloperGesture });
   bindNavigationActions({
     goBack: navigatorGoBack,
     pop: navigatorPop,

@@ -10,7 +10,7 @@ if ('isStage' in window) {
   // A wide window only frames the app, which runs inside the frame.
 } else if (page === 'gallery') {
   // The design system on show: /gallery, or /gallery/<section>.
-  import('./gallerySections')
+  import('@/devmenu/gallerySections')
     .then(() => import('@/ui/gallery/Gallery'))
     .then(({ Gallery }) => registerRootComponent(() => createElement(Gallery, { section })));
 } else {

@@ -5,6 +5,8 @@ const setting = (value: string | undefined, fallback = '') => value || fallback;
 // A browser build without a setting of its own talks to the server that it came from.
 const server = typeof document === 'undefined' ? 'http://localhost:8080' : document.location.origin;
 
+const backend = setting(process.env.EXPO_PUBLIC_BASE_API_URL, server);
+
 /**
  * What is fixed when the app is built. Keys and addresses are settings of the build (EXPO_PUBLIC_…, which the
  * bundler writes in place of each name, so every name stands here in full). An outside service whose key is
@@ -13,8 +15,8 @@ const server = typeof document === 'undefined' ? 'http://localhost:8080' : docum
 export const buildConfig = {
   ENV: setting(process.env.EXPO_PUBLIC_ENV, ENVIRONMENT.LOCAL) as ENVIRONMENT,
   PAW_GATE: process.env.EXPO_PUBLIC_PAW_GATE === 'true',
-  BASE_API_URL: setting(process.env.EXPO_PUBLIC_BASE_API_URL, server),
-  DEEPLINK_URL: setting(process.env.EXPO_PUBLIC_DEEPLINK_URL, `${server}/open`),
+  BASE_API_URL: backend,
+  DEEPLINK_URL: setting(process.env.EXPO_PUBLIC_DEEPLINK_URL, `${backend}/open`),
   BRANDED_LINK_DOMAIN: setting(process.env.EXPO_PUBLIC_BRANDED_LINK_DOMAIN, 'localhost'),
   SEND_GRID_EMAIL_LINK_DOMAINS: setting(process.env.EXPO_PUBLIC_EMAIL_LINK_DOMAINS)
     .split(',')
@@ -37,18 +39,21 @@ export const buildConfig = {
     'https://play.google.com/store/apps/details?id=app.fenu',
   ),
   CODE_PUSH_DEFAULT_DEPLOYMENT_NAME: 'Production',
-  CODE_PUSH_DEFAULT_DEPLOYMENT_KEY_IOS: setting(process.env.EXPO_PUBLIC_UPDATES_KEY_IOS),
-  CODE_PUSH_DEFAULT_DEPLOYMENT_KEY_ANDROID: setting(process.env.EXPO_PUBLIC_UPDATES_KEY_ANDROID),
+  CODE_PUSH_DEFAULT_DEPLOYMENT_KEY_IOS: setting(process.env.EXPO_PUBLIC_UPDATES_KEY_IOS, 'local-ios'),
+  CODE_PUSH_DEFAULT_DEPLOYMENT_KEY_ANDROID: setting(
+    process.env.EXPO_PUBLIC_UPDATES_KEY_ANDROID,
+    'local-android',
+  ),
   NEW_RELIC_API_KEY: setting(process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY),
   /** Where pictures come from that are not part of the app. */
-  CONTENT_URL: setting(process.env.EXPO_PUBLIC_CONTENT_URL, server),
+  CONTENT_URL: setting(process.env.EXPO_PUBLIC_CONTENT_URL, backend),
   /** Where start-up metrics go: only the host is a setting. */
-  METRICS_URL: `${setting(process.env.EXPO_PUBLIC_METRICS_URL, server)}/metric/v1`,
+  METRICS_URL: `${setting(process.env.EXPO_PUBLIC_METRICS_URL, backend)}/metric/v1`,
   /** Where events are published until the backend names another place. */
-  EVENT_STREAM_URL: setting(process.env.EXPO_PUBLIC_EVENT_STREAM_URL, `${server}/_events`),
+  EVENT_STREAM_URL: setting(process.env.EXPO_PUBLIC_EVENT_STREAM_URL, `${backend}/_events`),
   /** Where the bank behind advances takes complaints. Without it, receipts don't speak of that bank. */
   SYNAPSE_COMPLAINTS_EMAIL: setting(process.env.EXPO_PUBLIC_SYNAPSE_COMPLAINTS_EMAIL),
-  UK_OFFBOARDING_URL: setting(process.env.EXPO_PUBLIC_UK_OFFBOARDING_URL, `${server}/help/leaving-the-uk`),
+  UK_OFFBOARDING_URL: setting(process.env.EXPO_PUBLIC_UK_OFFBOARDING_URL, `${backend}/help/leaving-the-uk`),
 };
 
 export const getCurrentEnvironment = () => buildConfig.ENV;

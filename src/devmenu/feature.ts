@@ -2,4 +2,9 @@ import type { Feature } from '@/navigation/feature';
 import { pawGateApi } from './pawGateApi';
 import { pawGateSlice } from './pawGateSlice';
 
-export const devmenu: Feature = { slices: { pawGate: pawGateSlice }, api: { pawGate: pawGateApi } };
+/** What every build has of the staff's menu; the menu itself is in `staff`, which a build for users leaves out. */
+export const devmenu: Feature = {
+  slices: { pawGate: pawGateSlice },
+  api: { pawGate: pawGateApi },
+  screens: { InterstitialDemoScreen: () => import('./interstitials/InterstitialDemoScreen') },
+};

@@ -1,8 +1,6 @@
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-
-/** A way in for testers, who have no mailbox for the addresses that they make up. */
-export type StagingAuthentication = { token: string; authDeeplink: string };
+import type { StagingAuthentication } from './pawGateRecords';
 
 export const pawGateApi = {
   authenticateStagingUser: ({ email, deviceToken }: { email: string; deviceToken: string }) =>

@@ -47,6 +47,12 @@ import { verification } from './verification/feature';
 import { wallet } from './wallet/feature';
 
 /** A feature joins the app with one line here, where its users meet it. */
+// Only where the environment is asked for by its full name does the bundler leave the files out of a build for users.
+const forStaff: Feature[] =
+  process.env.EXPO_PUBLIC_ENV !== 'production'
+    ? [(require('@/devmenu/staff/feature') as typeof import('@/devmenu/staff/feature')).staffMenu]
+    : [];
+
 export const features: Feature[] = [
   // The way in
   introduction,
@@ -108,3 +114,4 @@ export const features: Feature[] = [
   notifications,
   devmenu,
 ];
+  ...forStaff,

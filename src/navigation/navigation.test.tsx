@@ -46,7 +46,7 @@ it.each<[string, string, string, 'local' | 'production']>([
 ])('opens for %s (%s) %s', async (_, name, opened, environment) => {
   jest.replaceProperty(buildConfig, 'ENV', environment);
   const app = await openApp({ signedInAs: 'saver' });
-  await app.open(name as RouteName);
+  await app.open(name as RouteName, { interstitial: 'example016' });
   expect(app.route()?.name).toBe(opened);
 });
 

@@ -10,6 +10,10 @@ export type TabSections = {
   // Above the tabs
   NotificationWrapper: object;
 
+  // Chat
+  /** Over the conversation, for staff. */
+  DevQuickLinks: object;
+
   // Spend
   Accounts: { onConnectedAccountDragStart: () => void; onConnectedAccountDragEnd: () => void };
   CreditBuilderCardUpsellExplainer: { variant: 'no_subscription' | 'order_card' };

@@ -13,7 +13,7 @@ function toReceived(headers: Iterable<[name: string, value: string]>) {
 }
 
 /** `fetch` can't read files of the device; this request does so while it sends them. */
-const sendForm = ({ method, url, headers, form }: HttpRequest) =>
+const sendForm = ({ method, url, headers, form, signal }: HttpRequest) =>
   new Promise<HttpResponse>((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open(method.toUpperCase(), url);
@@ -34,18 +34,21 @@ const sendForm = ({ method, url, headers, form }: HttpRequest) =>
     };
     request.onerror = () => reject(new TypeError('Network request failed'));
     request.ontimeout = request.onerror;
+    request.onabort = request.onerror;
+    signal?.addEventListener('abort', () => request.abort());
     request.send(form);
   });
 
 export const httpTransport: HttpTransport = {
   async send(request) {
     if (request.form) return sendForm(request);
-    const { method, url, headers, body } = request;
+    const { method, url, headers, body, signal } = request;
     const response = await fetch(url, {
       method: method.toUpperCase(),
       headers,
       body: method === 'get' ? undefined : body,
       credentials: 'omit',
+      signal,
     });
     const received: [string, string][] = [];
     response.headers.forEach((value, name) => void received.push([name, value]));

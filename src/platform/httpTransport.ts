@@ -5,6 +5,8 @@ export type HttpRequest = {
   body?: string;
   /** In place of a body. It says itself what it holds. */
   form?: FormData;
+  /** Ends it: a request that nobody waits for would keep its connection. */
+  signal?: AbortSignal;
 };
 
 /** A file on the device, and what the receiver is told of it. */

@@ -19,12 +19,13 @@ const fromReceived = (received: Headers) => {
 };
 
 export const httpTransport: HttpTransport = {
-  async send({ method, url, headers, body, form }) {
+  async send({ method, url, headers, body, form, signal }) {
     const response = await fetch(url, {
       method: method.toUpperCase(),
       headers: toSendable(headers),
       body: method === 'get' ? undefined : (form ?? body),
       credentials: 'omit',
+      signal,
     });
     return {
       status: response.status,

@@ -4,14 +4,20 @@ export type InstallMode = 'IMMEDIATE' | 'ON_NEXT_RESTART';
 /** Where only the received share is known, the whole counts as 100. */
 export type DownloadProgress = { totalBytes: number; receivedBytes: number };
 
-/** Replaces the app's scripts over the air. Only packages with a valid signature are ever run. */
+export type PendingUpdate = { isMandatory: boolean; description?: string };
+
+/**
+ * Replaces the app's scripts over the air. Only packages with a valid signature are ever run. They come from the build's
+ * own deployment, or from the one that staff have installed; a key names another one.
+ */
 export type Updates = {
   runningPackage(): Promise<{ label: string } | null>;
-  check(): Promise<{ isMandatory: boolean } | null>;
+  check(deployment?: string): Promise<PendingUpdate | null>;
   sync(
     mode: InstallMode,
     onStatus: (status: SyncStatus) => void,
     onProgress: (progress: DownloadProgress) => void,
+    deployment?: string,
   ): Promise<void>;
 };
 

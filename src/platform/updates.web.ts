@@ -11,10 +11,10 @@ const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
  * No update is ever pending, unless the address asks to play one: `?update=mandatory` or `?update=optional`, in a
  * build that has updates on.
  */
-function findPending() {
+function findPending(deployment = '') {
   const asked = new URLSearchParams(window.location.search).get('update');
   // It installs once: the address keeps asking after the restart.
-  if (asked && sessionStorage.getItem(PENDING) !== `installed ${asked}`) return asked;
+  if (asked && sessionStorage.getItem(PENDING + deployment) !== `installed ${asked}`) return asked;
   return undefined;
 }
 
@@ -24,13 +24,15 @@ export const updates: Updates = {
     return label ? { label } : null;
   },
 
-  async check() {
-    const pending = findPending();
-    return pending ? { isMandatory: pending === 'mandatory' } : null;
+  async check(deployment) {
+    const pending = findPending(deployment);
+    return pending
+      ? { isMandatory: pending === 'mandatory', description: 'An update to practise with' }
+      : null;
   },
 
-  async sync(mode, onStatus, onProgress) {
-    const pending = findPending();
+  async sync(mode, onStatus, onProgress, deployment = '') {
+    const pending = findPending(deployment);
     onStatus(SyncStatus.CHECKING_FOR_UPDATE);
     if (!pending) return onStatus(SyncStatus.UP_TO_DATE);
 
@@ -40,7 +42,7 @@ export const updates: Updates = {
       onProgress({ totalBytes: 1_000_000, receivedBytes: (step * 1_000_000) / STEPS });
     }
     onStatus(SyncStatus.INSTALLING_UPDATE);
-    sessionStorage.setItem(PENDING, `installed ${pending}`);
+    sessionStorage.setItem(PENDING + deployment, `installed ${pending}`);
     localStorage.setItem(RUNNING, 'v2');
     onStatus(SyncStatus.UPDATE_INSTALLED);
     if (mode === 'IMMEDIATE') window.location.reload();

@@ -35,7 +35,7 @@ import { briefly, guarded, select, startAll } from '@/state/workers';
 import { deepLinkWorker } from '../deepLinks/deepLinkWorker';
 import { experimentsWorker } from '../experiments';
 import { untilRestored } from '../persistence';
-import { resumeLeaving } from '../session/leaving';
+import { endLeaving, resumeLeaving } from '../session/leaving';
 import { sessionWorker } from '../session/logOut';
 import { avatarWorker } from '../workers/avatar';
 import { clipboardWorker, hapticsWorker, shareSheetWorker } from '../workers/deviceActions';
@@ -68,6 +68,7 @@ export function* startUpWorker() {
   yield* startAll(appLevelWorkers);
   yield* waitForSharedState();
   yield* guarded(resumeLeaving)();
+  startUpSteps.endLeaving = endLeaving;
   yield* briefly(generateDeviceId)();
   yield* briefly(storePlatform)();
   yield* briefly(storeAnalyticsInstance)();

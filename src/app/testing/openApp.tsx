@@ -65,6 +65,8 @@ export async function openApp({ now = '2027-03-10T10:00:00Z', os = 'ios', ...opt
     requests.push(request);
     return inProcess(backend)(request);
   };
+  // The staff's menu asks for pushes every second: in an hour of a test, that is all there would be.
+  device.storage.set('pawGate', JSON.stringify({ shouldGetNotificationsForTesting: 'false' }));
   if (options.signedInAs) await signIn(backend, options.signedInAs);
   options.given?.(backend);
 

@@ -20,7 +20,7 @@ let previousCall: Promise<unknown> = Promise.resolve();
  * Calls about the session go one after the other: neither a late answer for a visitor nor the log-out of whoever was
  * here before can undo a fresh log-in.
  */
-function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+export function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const answer = previousCall.then(ask);
   // A call for which the user types a two-factor code may take any time.
   previousCall = Promise.race([answer, timeout(LONGEST_TURN)]).catch(() => {});

@@ -1,4 +1,5 @@
 import type { Feature } from '@/navigation/feature';
+import { withSections } from '@/navigation/joinedFeatures';
 import { chatSlice } from './chatSlice';
 
 export const chat: Feature = {
@@ -9,7 +10,7 @@ export const chat: Feature = {
       import('./api/chatApi').then(({ botResponseRatingsApi }) => botResponseRatingsApi),
   },
   screens: {
-    ChatScreen: () => import('./screens/ChatScreen'),
+    ChatScreen: withSections(() => import('./screens/ChatScreen'), ['DevQuickLinks']),
     MessageRatingDrawer: () => import('./rating/MessageRatingDrawer'),
     SkipChatFlowModal: () => import('./screens/SkipChatFlowModal'),
   },

@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { buildConfig } from '@/config/buildConfig';
+import { Section } from '@/navigation/joinedFeatures';
 import { useAppSelector } from '@/state/hooks';
 import { useKeyboardHeight } from '@/state/useKeyboardHeight';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
@@ -37,6 +39,7 @@ export default function ChatScreen() {
         </AboveKeyboard>
         <TopShade />
       </ChatBackground>
+      {buildConfig.PAW_GATE && <Section name="DevQuickLinks" />}
     </ScreenTemplate>
   );
 }

@@ -19,8 +19,6 @@ import { profileCopy } from './profileCopy';
 import { SettingsCard } from './SettingsCard';
 import { useOnlinePress } from './useOnlinePress';
 
-const DEVELOPER_MENU = 'PawGate';
-
 export function OtherStuff() {
   const dispatch = useAppDispatch();
   const { navigate } = useStackNavigation();
@@ -61,8 +59,8 @@ export function OtherStuff() {
         isLoading={isLoggingOut}
         onPress={leave}
       />
-      {buildConfig.PAW_GATE && (
-        <ProfileLink isDanger label={DEVELOPER_MENU} onPress={() => navigate(Routes.PawGateScreen)} />
+      {process.env.EXPO_PUBLIC_ENV !== 'production' && buildConfig.PAW_GATE && (
+        <ProfileLink isDanger label="Doz Evuz" onPress={() => navigate(Routes.PawGateScreen)} />
       )}
     </SettingsCard>
   );

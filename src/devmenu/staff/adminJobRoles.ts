@@ -1,0 +1,20 @@
+/** What staff do, as the backend names it. */
+export const AdminJobRole = {
+  COMPLIANCE: 'compliance',
+  COPYWRITER: 'copywriter',
+  CS: 'cs',
+  CS_MANAGER: 'cs_manager',
+  CS_SHADOWING_DESIGNER: 'cs_shadowing_designer',
+  DATA_ANNOTATOR: 'data_annotator',
+  DATA_SCIENTIST: 'data_scientist',
+  DESIGNER: 'designer',
+  ENGINEER: 'engineer',
+  FINANCE: 'finance',
+  MARKETING: 'marketing',
+  NONE: 'none',
+  PEOPLE_TEAM: 'people_team',
+  PRODUCT_ANALYST: 'product_analyst',
+  PRODUCT_OWNER: 'product_owner',
+  SUPER_ADMIN: 'super_admin',
+  USER_RESEARCH: 'user_research',
+} as const;

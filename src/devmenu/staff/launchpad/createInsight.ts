@@ -1,0 +1,20 @@
+import { InsightType } from '@/features/chat/state/actions';
+import type { Insight } from '@/features/insights/insight';
+import { billRichChatFlow } from '@/features/richChat/builtIn/billRichChatFlow';
+import { randomness } from '@/platform/randomness';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { build } from './samples';
+
+export const createInsight = build(
+  (): Insight => ({
+    id: randomness.uuid(),
+    name: 'test insight',
+    displayName: 'test insight',
+    insightTypeKey: InsightType.RICH_CHAT,
+    triggeredToday: false,
+    insightTypeData: {
+      chatFlow: billRichChatFlow,
+      presentation: { backgroundColor: rebrandColors.naughtyNavy },
+    },
+  }),
+);
