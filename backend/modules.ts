@@ -22,6 +22,7 @@ import { metrics } from './metrics';
 import { notices } from './notices';
 import { pages } from './pages';
 import { payments } from './payments';
+import { personas } from './personas';
 import { pictures } from './pictures';
 import { pushes } from './pushes';
 import { registration } from './registration';
@@ -32,6 +33,7 @@ import { savings } from './savings';
 import { sessions } from './sessions';
 import { smartBudget } from './smartBudget';
 import { stepUp } from './stepUp';
+import { stories } from './stories';
 import { strengthGuesses } from './strengthGuesses';
 import { subscription } from './subscription';
 import { transactions } from './transactions';
@@ -50,6 +52,7 @@ export const modules: BackendModule[] = [
   eventStream,
   metrics,
   controls,
+  personas,
   user,
   addresses,
   verification,
@@ -80,4 +83,5 @@ export const modules: BackendModule[] = [
   wallet,
   builderCard,
   savings,
+  stories,
 ];

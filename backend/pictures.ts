@@ -94,7 +94,7 @@ const cardLogo = (provider = '') =>
   Object.hasOwn(cardLogos, provider) ? badge(...cardLogos[provider]!) : undefined;
 
 /** The story about the card that builds credit, page by page: what it says, a picture, and the colours behind. */
-const cardStory: Record<string, [lines: string[], look: [string, string, string]]> = {
+const cardStory: Record<string, StoryLook> = {
   1: [
     ['Meet the card', 'that builds', 'credit'],
     ['💳', '#341cff', '#ca8bfc'],
@@ -116,10 +116,12 @@ const cardStory: Record<string, [lines: string[], look: [string, string, string]
     ['🤝', '#21248d', '#341cff'],
   ],
 };
-const storyPage = ([lines, [emoji, from, to]]: [string[], [string, string, string]]) =>
+export type StoryLook = [lines: string[], look: [emoji: string, from: string, to: string]];
+/** A picture that fills a phone. */
+export const storyPage = ([lines, [emoji, from, to]]: StoryLook) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="828" height="1792" viewBox="0 0 414 896"><defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs><rect width="414" height="896" fill="url(#sky)"/>${lines.map((line, index) => text(line, 200 + index * 52, 44)).join('')}${text(emoji, 580, 170)}</svg>`;
 
-function send(drawing?: string) {
+export function sendDrawing(drawing?: string) {
   if (!drawing) throw refuse(404);
   return reply(drawing, {
     headers: { 'content-type': 'image/svg+xml', ...cached },
@@ -136,14 +138,16 @@ function sendMoving(name = '') {
 }
 
 export const pictures: BackendModule = () => ({
-  'GET pictures/:name.svg': open(({ params }) => send(drawings.get(params.name!))),
+  'GET pictures/:name.svg': open(({ params }) => sendDrawing(drawings.get(params.name!))),
   'GET images/roundup/:name.webp': open(({ params }) => sendMoving(params.name)),
-  'GET images/providers/provider-:name.png': open(({ params }) => send(cardLogo(params.name?.split('-')[0]))),
+  'GET images/providers/provider-:name.png': open(({ params }) =>
+    sendDrawing(cardLogo(params.name?.split('-')[0])),
+  ),
   'GET images/stories/card_upsell_story_side_c_:page.png': open(({ params }) => {
     const page = Object.hasOwn(cardStory, params.page!) ? cardStory[params.page!] : undefined;
-    return send(page && storyPage(page));
+    return sendDrawing(page && storyPage(page));
   }),
   'GET category_icons/:id.svg': open(({ params }) =>
-    send(categoryDrawings.get(params.id!) ?? badge('🦆', '#7766f1')),
+    sendDrawing(categoryDrawings.get(params.id!) ?? badge('🦆', '#7766f1')),
   ),
 });

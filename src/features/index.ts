@@ -37,6 +37,7 @@ import { salaryAdvance } from './salaryAdvance/feature';
 import { savings } from './savings/feature';
 import { spend } from './spend/feature';
 import { spendingSummary } from './spendingSummary/feature';
+import { stories } from './stories/feature';
 import { subscription } from './subscription/feature';
 import { tabs } from './tabs/feature';
 import { transactions } from './transactions/feature';
@@ -46,13 +47,13 @@ import { user } from './user/feature';
 import { verification } from './verification/feature';
 import { wallet } from './wallet/feature';
 
-/** A feature joins the app with one line here, where its users meet it. */
 // Only where the environment is asked for by its full name does the bundler leave the files out of a build for users.
 const forStaff: Feature[] =
   process.env.EXPO_PUBLIC_ENV !== 'production'
     ? [(require('@/devmenu/staff/feature') as typeof import('@/devmenu/staff/feature')).staffMenu]
     : [];
 
+/** A feature joins the app with one line here, where its users meet it. */
 export const features: Feature[] = [
   // The way in
   introduction,
@@ -73,6 +74,7 @@ export const features: Feature[] = [
   spendingSummary,
   financialStrength,
   discover,
+  stories,
 
   // What the user has, spends and earns
   spend,
@@ -113,5 +115,5 @@ export const features: Feature[] = [
   device,
   notifications,
   devmenu,
-];
   ...forStaff,
+];

@@ -1,4 +1,4 @@
-import { call } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { authApi } from '@/features/authentication/authApi';
@@ -20,6 +20,7 @@ function* onLogOut(fcmToken: string | undefined, restartApp: boolean) {
   yield* briefly(authApi.logout)({ fcmToken });
   yield* briefly(supportChat.logout)();
   yield* endLeaving();
+  yield* put(logOut.success());
   if (restartApp) yield* call(lifecycle.restart);
 }
 

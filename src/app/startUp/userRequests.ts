@@ -14,6 +14,7 @@ import {
 } from '@/features/creditBuilderCard/cardActions';
 import { selectHasCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
 import { getCreditScoreHistory, getCurrentCreditScore } from '@/features/creditScore/creditScoreSlice';
+import { getDiscoverPageData } from '@/features/discover/discoverSlice';
 import { getIncome } from '@/features/income/incomeActions';
 import { getInsights } from '@/features/insights/insightsSlice';
 import { getServiceNotifications } from '@/features/notifications/center/notificationsCenterSlice';
@@ -31,6 +32,7 @@ import {
   getSavingsGoals,
   getSavingsGoalTemplates,
 } from '@/features/savings/savingsSlice';
+import { getFenuStories } from '@/features/stories/storiesSlice';
 import {
   getActiveSubscriptionState,
   getSubscriptionPlans,
@@ -74,8 +76,8 @@ const authorisedUserRequests: AnyAction[] = [
   getIncome.request(),
   getAutoSaveRules.request(),
   getPendingAutoSaves.request(),
-  { type: 'GET_DISCOVER_PAGE_DATA_REQUEST' },
-  { type: 'GET_FENU_STORIES_REQUEST' },
+  getDiscoverPageData.request(),
+  getFenuStories.request(),
   getSmartBudgets.request(),
   getBillCandidates.request(),
   getBudgets.request(),

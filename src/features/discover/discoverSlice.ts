@@ -1,44 +1,51 @@
-import { delay, put } from 'typed-redux-saga';
-import { AnalyticEvents } from '@/analytics/analyticsEventNames';
-import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { sendMessage, setMessageInputTemplate } from '@/features/chat/state/actions';
 import type { MessageInputTemplate } from '@/features/chat/state/chatState';
 import type { SliceModule } from '@/navigation/feature';
-import { navigatorNavigate } from '@/navigation/navigationService';
-import { Routes } from '@/navigation/routes';
-import { action } from '@/state/actions';
-import { takeEvery } from '@/state/workers';
+import { action, asyncAction } from '@/state/actions';
+import { createReducer } from '@/state/reducer';
+import type { DiscoverCategory, DiscoverMeta, DiscoverPageData } from './discoverRecords';
+
+type DiscoverState = { discoverCategories: readonly DiscoverCategory[]; discoverMeta: DiscoverMeta };
+
+declare module '@/state/rootState' {
+  interface RootState {
+    discover: DiscoverState;
+  }
+}
+
+/** For the log: where on the page it was pressed. */
+type Source = { source?: 'quick_command' };
 
 /** Says something to the assistant in the user's name, from anywhere in the app. */
-export const sendMessageAndSwitchTab = action<{ text: string; postback?: string }>()(
+export const sendMessageAndSwitchTab = action<{ text: string; postback?: string | null } & Source>()(
   'SEND_MESSAGE_AND_SWITCH_TAB',
 );
 
 /** Leaves the end of a sentence to the user. */
-export const setTemplateAndSwitchTab = action<MessageInputTemplate>()('SET_TEMPLATE_AND_SWITCH_TAB');
+export const setTemplateAndSwitchTab = action<MessageInputTemplate & Source>()('SET_TEMPLATE_AND_SWITCH_TAB');
 
-function* onSendMessage({ payload }: ReturnType<typeof sendMessageAndSwitchTab>) {
-  logEventDeprecated(AnalyticEvents.DISCOVER_CLICKED_QUICK_ACTION, { message: payload });
-  navigatorNavigate(Routes.ChatScreen);
-  yield* put(sendMessage.request({ text: payload.text, postback: payload.postback }));
-}
+/** Asks first, then leaves nothing of the user on the device. */
+export const logoutAndSwitchTab = action()('LOGOUT_AND_SWITCH_TAB');
 
-/** Until the chat has come in, in milliseconds. */
-const ARRIVAL = 400;
+export const getDiscoverPageData = asyncAction<undefined, DiscoverPageData>()(
+  'GET_DISCOVER_PAGE_DATA_REQUEST',
+  'GET_DISCOVER_PAGE_DATA_SUCCESS',
+  'GET_DISCOVER_PAGE_DATA_FAILURE',
+);
 
-function* onSetTemplate({ payload }: ReturnType<typeof setTemplateAndSwitchTab>) {
-  const message = `${payload.prefix} ${payload.placeholder}`;
-  logEventDeprecated(AnalyticEvents.DISCOVER_CLICKED_QUICK_ACTION, { message });
-  navigatorNavigate(Routes.ChatScreen);
-  yield* delay(ARRIVAL);
-  yield* put(setMessageInputTemplate(payload));
-}
-
-export const discoverSlice = {
-  reducer: (state = {}) => state,
-  *sagas() {
-    yield* takeEvery(sendMessageAndSwitchTab, onSendMessage);
-    yield* takeEvery(setTemplateAndSwitchTab, onSetTemplate);
+const initialState: DiscoverState = {
+  discoverCategories: [],
+  discoverMeta: {
+    profileCompletion: 0,
+    setupFeatures: { wallet: false, budget: false, bills: false, fenuPlus: false },
+    setupPlusFeatures: { creditScore: false, goals: false, autosave: false, dailyCash: false },
   },
-  initialState: {},
-} satisfies SliceModule;
+};
+
+const reducer = createReducer(initialState, on => {
+  on.addCase(getDiscoverPageData.success, (_, { payload: { categories, meta } }) => ({
+    discoverCategories: categories,
+    discoverMeta: meta,
+  }));
+});
+
+export const discoverSlice = { reducer, initialState } satisfies SliceModule<DiscoverState>;

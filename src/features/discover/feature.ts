@@ -1,4 +1,12 @@
 import type { Feature } from '@/navigation/feature';
 import { discoverSlice } from './discoverSlice';
 
-export const discover: Feature = { slices: { discover: discoverSlice } };
+export const discover: Feature = {
+  slices: {
+    discover: {
+      ...discoverSlice,
+      lateSagas: () => import('./discoverWorkers').then(({ rootSaga }) => rootSaga),
+    },
+  },
+  api: { discover: () => import('./discoverApi').then(({ discoverApi }) => discoverApi) },
+};

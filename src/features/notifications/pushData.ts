@@ -18,6 +18,7 @@ import {
   getSalaryAdvanceData,
 } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { getAutoSaveRules, getPendingAutoSaves } from '@/features/savings/savingsSlice';
+import { getFenuStories } from '@/features/stories/storiesSlice';
 import {
   getActiveSubscriptionState,
   getSubscriptionState,
@@ -110,7 +111,7 @@ const requests: Record<string, (payload?: string) => AnyAction[]> = {
   [Keys.REFRESH_TRANSACTIONS]: refreshBank,
   [Keys.GET_CURRENT_CREDIT_SCORE]: () => [getCurrentCreditScore.request()],
   [Keys.REFRESH_CHAT]: () => [getChatHistory.request({ direction: 'future' })],
-  [Keys.CUSTOM_STORY_CREATED]: () => ask('GET_FENU_STORIES_REQUEST'),
+  [Keys.CUSTOM_STORY_CREATED]: () => [getFenuStories.request()],
   [Keys.SMART_BUDGETS_UPDATED]: () => [getSmartBudgets.request()],
   [Keys.BILLS_UPDATED]: () => [
     getBills.request(),

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { selectHasAvailableStories, selectHasUnseenStories } from '@/features/stories/storySelectors';
+import { selectHasAvailableStories, selectHasUnseenStories } from '@/features/stories/storiesSlice';
 import { useAppSelector } from '@/state/hooks';
 import { selectAvatarMode, selectCurrentChatTheme, selectHiddenAvatar } from '@/state/shared/selectors';
 import { selectAvatarEmojis } from '../../state/selectors';

@@ -7,7 +7,7 @@ import {
   hasUnseenNotificationCenterItems,
   selectShowNotificationCenter,
 } from '@/features/notifications/center/notificationsCenterSlice';
-import { selectHasAvailableStories, selectHasUnseenStories } from '@/features/stories/storySelectors';
+import { selectHasAvailableStories, selectHasUnseenStories } from '@/features/stories/storiesSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useCanSeeFeature, useIsInMultivariateTest } from '@/state/featureHooks';

@@ -1,22 +1,48 @@
 import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { VideoProps } from './videoProps';
 
-export default function VideoPlayer({ url, style, hasControls = false, onLoad, onError }: VideoProps) {
+export default function VideoPlayer({
+  url,
+  style,
+  hasControls = false,
+  isStory = false,
+  isPaused = false,
+  ...events
+}: VideoProps) {
   const player = useVideoPlayer(url, created => {
     if (hasControls) return;
-    created.loop = true;
-    created.muted = true;
-    created.play();
+    created.loop = !isStory;
+    created.muted = !isStory;
   });
 
+  const onStatus = useEffectEvent((status: VideoPlayerStatus) => {
+    if (status === 'readyToPlay') events.onLoad?.(player.duration * 1000);
+    if (status === 'error') events.onError?.();
+  });
+  const onEnd = useEffectEvent(() => events.onEnd?.());
   useEffect(() => {
-    const listener = player.addListener('statusChange', ({ status }: { status: VideoPlayerStatus }) => {
-      if (status === 'readyToPlay') onLoad?.();
-      if (status === 'error') onError?.();
-    });
-    return () => listener.remove();
-  }, [player, onLoad, onError]);
+    const listeners = [
+      player.addListener('statusChange', ({ status }) => onStatus(status)),
+      player.addListener('playToEnd', () => onEnd()),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  }, [player]);
 
-  return <VideoView player={player} nativeControls={hasControls} contentFit="cover" style={style} />;
+  useEffect(() => {
+    if (hasControls) return;
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, hasControls, isPaused]);
+
+  return (
+    <VideoView
+      player={player}
+      nativeControls={hasControls}
+      contentFit={isStory ? 'contain' : 'cover'}
+      style={style}
+    />
+  );
 }
