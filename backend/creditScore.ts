@@ -33,12 +33,22 @@ type SetUp = {
 
 const setUps = (backend: Backend) =>
   backend.keep('creditScores', () => {
-    const monthsAgo = (months: number) =>
-      format(subMonths(startOfMonth(backend.now()), months), 'yyyy-MM-dd');
-    const known = (months: number): SetUp => ({ since: monthsAgo(months), readyAt: 0 });
-    const [maya, dana] = ['saver', 'juggler'].map(who => people(backend).find(who)!.id);
-    return { [maya!]: known(15), [dana!]: known(11) } as Record<string, SetUp | undefined>;
+    const known = Object.keys(pasts).map(who => [people(backend).find(who)!.id, setUpOf(backend, who)]);
+    return Object.fromEntries(known) as Record<string, SetUp | undefined>;
   });
+
+/** For how many months the seeded people have had a score. */
+const pasts: Record<string, number> = { saver: 15, juggler: 11 };
+
+const setUpOf = (backend: Backend, who: string): SetUp | undefined =>
+  pasts[who] === undefined
+    ? undefined
+    : { since: format(subMonths(startOfMonth(backend.now()), pasts[who]), 'yyyy-MM-dd'), readyAt: 0 };
+
+/** Gives somebody the scores of a seeded person. */
+export const takeOverScores = (backend: Backend, userId: string, who: string) => {
+  setUps(backend)[userId] = setUpOf(backend, who);
+};
 
 const helping = [
   'You paid everything on time. Look at you!',

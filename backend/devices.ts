@@ -4,6 +4,9 @@ import { type Backend, type BackendModule, open } from './backend';
 type Device = { os?: string; pushToken?: string; userId?: string };
 const keptDevices = (backend: Backend) => backend.keep('devices', () => ({}) as Record<string, Device>);
 
+/** By its id. */
+export const knownDevice = (backend: Backend, deviceId: string) => keptDevices(backend)[deviceId];
+
 export const deviceOf = (backend: Backend, pushToken?: string) =>
   Object.values(keptDevices(backend)).find(device => pushToken && device.pushToken === pushToken);
 
@@ -14,10 +17,14 @@ export function forgetPushToken(backend: Backend, token?: string) {
   }
 }
 
+/** The adverts that somebody has come by: by device, and by person. */
+export const attributionsOf = (backend: Backend) =>
+  backend.keep('attributions', () => ({}) as Record<string, Record<string, string | undefined>[]>);
+
 /** Devices, their push tokens, and the adverts that led to their installations. */
 export const devices: BackendModule = backend => {
   const known = keptDevices(backend);
-  const attributions = backend.keep('attributions', () => ({}) as Record<string, { 'ad-feature': string }[]>);
+  const attributions = attributionsOf(backend);
 
   const toList = (records: object[] = []) => ({
     data: records.map((attributes, i) => ({

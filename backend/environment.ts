@@ -4,7 +4,7 @@ import { openBookOf } from './builder/book';
 import { keysOf } from './cards';
 import { eventTopics } from './eventStream';
 import { openLoanOf } from './lending/loans';
-import { people } from './people';
+import { pastNameOf, people } from './people';
 import { usesTwoFactor } from './proofs';
 import { hasCardPlan } from './subscription';
 
@@ -12,6 +12,13 @@ type Buckets = Record<string, string>;
 
 /** Sides of experiments that were set by hand, for everyone. */
 export const experimentSides = (backend: Backend) => backend.keep('experiments', () => ({}) as Buckets);
+/** By person: sides that are theirs alone. */
+export const ownSides = (backend: Backend) => backend.keep('ownSides', () => ({}) as Record<string, Buckets>);
+/** On which side somebody is of each experiment. */
+export const sidesOf = (backend: Backend, userId = ''): Buckets => ({
+  ...experimentSides(backend),
+  ...ownSides(backend)[userId],
+});
 /** Fields of the configuration that were set by hand, over what a user would get. */
 export const configurationChanges = (backend: Backend) =>
   backend.keep('configuration', () => ({}) as Record<string, any>);
@@ -52,7 +59,7 @@ export const environment: BackendModule = backend => {
       native_advance_repayments: isSubscribed,
       make_font_size_respond_to_accessibility_settings: true,
       // Some photograph their ID in the app; a web page takes everybody else's.
-      wallet_onboarding_native_kyc: person?.name === 'spender',
+      wallet_onboarding_native_kyc: pastNameOf(person) === 'spender',
     };
   };
 
@@ -89,7 +96,7 @@ export const environment: BackendModule = backend => {
       const origin = `http://${call.headers.host ?? 'localhost:8080'}`;
       return {
         ab_tests: {},
-        multivariate_tests: experimentSides(backend),
+        multivariate_tests: sidesOf(backend, userId),
         app_feature_flags: texts({ ...(userId && flagsFor(userId)), ...flags }),
         feature_access_data: { ...(userId && accessFor(userId)), ...accesses },
         feature_waitlist_entries: {},
@@ -111,13 +118,13 @@ export const environment: BackendModule = backend => {
       };
     }),
 
-    'POST api/v1/ab_tests/enter/:test': open(({ params: { test = '' } }) => {
-      const sides = experimentSides(backend);
-      sides[test] ??= 'a_side';
-      return JSON.stringify(sides[test]);
+    'POST api/v1/ab_tests/enter/:test': open(call => {
+      const { test = '' } = call.params;
+      experimentSides(backend)[test] ??= 'a_side';
+      return JSON.stringify(sidesOf(backend, backend.identify(call).userId)[test]);
     }),
-    'GET api/v1/ab_tests/:test': open(({ params: { test = '' } }) =>
-      JSON.stringify(experimentSides(backend)[test] ?? 'a_side'),
+    'GET api/v1/ab_tests/:test': open(call =>
+      JSON.stringify(sidesOf(backend, backend.identify(call).userId)[call.params.test!] ?? 'a_side'),
     ),
 
     'GET api/v1/upcoming_holidays': () => holidays(backend),

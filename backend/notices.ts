@@ -1,7 +1,7 @@
 import { subDays } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { document, resource } from './jsonApi';
-import { people } from './people';
+import { pastNameOf, people } from './people';
 import { sendPush } from './pushes';
 
 type Notice = {
@@ -33,7 +33,7 @@ const seeded = (now: Date): Record<string, Notice[]> => ({
 
 const noticesOf = (backend: Backend, userId: string): Notice[] => {
   const all = backend.keep('notices', () => ({}) as Record<string, Notice[]>);
-  all[userId] ??= seeded(backend.now())[people(backend).find(userId)?.name ?? ''] ?? [];
+  all[userId] ??= seeded(backend.now())[pastNameOf(people(backend).find(userId))] ?? [];
   return all[userId];
 };
 

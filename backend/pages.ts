@@ -140,6 +140,8 @@ const unwritten = [
   'profile/payment-methods/subscription/card/details',
   'profile/payment-methods/subscription/card/add',
   'profile/payment-methods/subscription/card/cvv',
+  'profile/payment-methods/subscription/card/cvv/select',
+  'profile/payment-methods/subscription/card/cvv/success',
 ];
 
 export const unwrittenPage = (path: string) =>

@@ -5,6 +5,8 @@ export type Person = {
   id: string;
   /** Short name of a seeded person, for sign-in and tests: "saver". Those who sign up have none. */
   name?: string;
+  /** A test person has the life and the past of the seeded one of this name. */
+  model?: string;
   email: string;
   /** Digits only, as typed in the person's own country. */
   phone: string;
@@ -44,7 +46,7 @@ const nobody: Omit<Person, 'id' | 'email' | 'createdAt'> = {
   bank: null,
 };
 
-function seededPeople(now: Date): Person[] {
+export function seededPeople(now: Date): Person[] {
   const since = formatISO(subYears(now, 1), { representation: 'date' });
   return [
     {
@@ -166,6 +168,9 @@ export function people(backend: Backend) {
     },
   };
 }
+
+/** Whose past somebody has, by short name; none for those who have signed up. */
+export const pastNameOf = (person?: Person) => person?.model ?? person?.name ?? '';
 
 /** A number is the same with and without its country code. */
 const lastDigits = (phone: string) => phone.replace(/\D/g, '').slice(-10);

@@ -4,19 +4,34 @@ import { people } from './people';
 
 /** With a title it is a notification that people see, and may tap. */
 type PushData = { key: string; payload?: string; title?: string };
-type Push = { userId: string; dueAt: number; data: PushData };
+type Push = { id: string; userId: string; dueAt: number; data: PushData };
 const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list: [] as Push[] }));
 
 /** Tells a user's devices what has changed, such as "logins_updated", now or after some time. */
 export const sendPush = (backend: Backend, userId: string, key: string, afterMs = 0) =>
   send(backend, userId, { key }, afterMs);
 
+const DAY = 86_400_000;
+/** What was sent within a day, the oldest first. */
+const sentPushes = (backend: Backend) => backend.keep('sentPushes', () => ({ list: [] as Push[], count: 0 }));
+
 function send(backend: Backend, userId: string, data: PushData, afterMs = 0) {
   const waiting = waitingPushes(backend);
   const now = backend.now().getTime();
+  const sent = sentPushes(backend);
+  const push: Push = { id: String(++sent.count), userId, dueAt: now + afterMs, data };
   // An app that was closed for long asks for everything as it opens.
   const fresh = waiting.list.filter(({ dueAt }) => dueAt > now - 60_000);
-  waiting.list = [...fresh, { userId, dueAt: now + afterMs, data }];
+  waiting.list = [...fresh, push];
+  sent.list = [...sent.list.filter(({ dueAt }) => dueAt > now - DAY), push];
+}
+
+/** Everything that has reached somebody of late, the newest first. */
+export function pushesSince(backend: Backend, userId: string, lastMs = DAY) {
+  const now = backend.now().getTime();
+  return sentPushes(backend)
+    .list.filter(push => push.userId === userId && push.dueAt <= now && push.dueAt > now - lastMs)
+    .sort((a, b) => b.dueAt - a.dueAt);
 }
 
 const LONGEST_WAIT = 20_000;

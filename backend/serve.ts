@@ -35,11 +35,13 @@ const backendPaths = [
     'privacy',
     'profile',
   ],
-  ...['registrations', 'smart-budget', 'terms', 'users', 'wallet'],
+  ...['registrations', 'smart-budget', 'terms', 'users', 'wallet', 'admin'],
 ];
 const isForBackend = (path: string) => backendPaths.includes(path.split(/[/?]+/)[1] ?? '');
 
 // A browser lets no script set "Cookie" or read "Set-Cookie": the app's browser build uses these names instead.
+/** The same backend by another address: so staff can see in a browser what switching servers does. */
+const withoutSecond = (path = '/') => path.replace(/^\/second(?=\/)/, '');
 const COOKIE = 'x-fenu-cookie';
 const SET_COOKIE = 'x-fenu-set-cookie';
 
@@ -124,7 +126,10 @@ const toBundler = ({ method, url: path, headers }: IncomingMessage) => ({
 });
 
 const server = createServer((message, response) => {
-  const path = message.url ?? '/';
+  const path = withoutSecond(message.url);
+  message.url = path;
+  if (!isWelcome(message.headers, ownName))
+    return void response.writeHead(403).end('Nobody is answered here under this name, or from other sites.');
   if (isForBackend(path)) return void answer(message, response);
   if (appFolder) return sendFile(findFile(appFolder, path.split('?')[0]!), response);
   const forwarded = request(toBundler(message), answered => {

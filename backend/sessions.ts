@@ -49,7 +49,7 @@ export function createLogin(
 }
 
 export const linkTo = ({ headers }: Call, parameters: Record<string, string>) =>
-  `${headers.origin ?? `http://${headers.host ?? 'localhost:8080'}`}/?${new URLSearchParams(parameters)}`;
+  `http://${headers.host ?? 'localhost:8080'}/?${new URLSearchParams(parameters)}`;
 
 /** Who has opened an account and not been in it yet, by id. */
 const newcomers = (backend: Backend) => backend.keep('newcomers', () => [] as string[]);
@@ -103,6 +103,26 @@ export function claimLogin(backend: Backend, token: string, { id, email }: Perso
   return login?.userId === id;
 }
 
+/** Begins a session on a device, which it knows by the answer's cookie. */
+export function startSession(backend: Backend, userId: string | null, deviceId: string, body: object = {}) {
+  const cookie = randomText(backend, 32);
+  const session = { userId, deviceId, csrfToken: randomText(backend, 24) };
+  keptSessions(backend).byCookie[cookie] = session;
+  return reply(
+    { authenticated: userId !== null, csrfToken: session.csrfToken, ...body },
+    { headers: { 'set-cookie': [`_fenu_session=${cookie}; path=/; Secure; HttpOnly`] } },
+  );
+}
+
+export function endSessions(backend: Backend, deviceId: string) {
+  const { byCookie, byBearer } = keptSessions(backend);
+  for (const sessions of [byCookie, byBearer]) {
+    for (const [key, session] of Object.entries(sessions)) {
+      if (session.deviceId === deviceId) delete sessions[key];
+    }
+  }
+}
+
 /** Who is asking: by cookie and CSRF token, or by bearer token; log-ins, refreshes and log-outs. */
 export const sessions: BackendModule = backend => {
   const kept = keptSessions(backend);
@@ -118,24 +138,6 @@ export const sessions: BackendModule = backend => {
       userId: session?.userId ?? undefined,
       mayWrite: !session || headers['x-csrf-token'] === session.csrfToken,
     };
-  };
-
-  const startSession = (userId: string | null, deviceId: string) => {
-    const cookie = randomText(backend, 32);
-    const session = { userId, deviceId, csrfToken: randomText(backend, 24) };
-    kept.byCookie[cookie] = session;
-    return reply(
-      { authenticated: userId !== null, csrfToken: session.csrfToken },
-      { headers: { 'set-cookie': [`_fenu_session=${cookie}; path=/; Secure; HttpOnly`] } },
-    );
-  };
-
-  const endSessions = (deviceId: string) => {
-    for (const sessions of [kept.byCookie, kept.byBearer]) {
-      for (const [key, session] of Object.entries(sessions)) {
-        if (session.deviceId === deviceId) delete sessions[key];
-      }
-    }
   };
 
   /** The code of an invitation proves the address, and opens the account without a form. */
@@ -163,8 +165,8 @@ export const sessions: BackendModule = backend => {
       const cookie = cookieOf(headers) ?? '';
       if (body.auth_token || body.fallback_code) {
         const userId = takeLogin(body);
-        endSessions(deviceId);
-        return startSession(userId, deviceId);
+        endSessions(backend, deviceId);
+        return startSession(backend, userId, deviceId);
       }
       const bearer = bearerOf(headers);
       if (bearer) {
@@ -174,12 +176,12 @@ export const sessions: BackendModule = backend => {
       const current = kept.byCookie[cookie];
       return current
         ? { authenticated: current.userId !== null, csrfToken: current.csrfToken }
-        : startSession(null, deviceId);
+        : startSession(backend, null, deviceId);
     }),
 
     // It comes without credentials: the device says which sessions end.
     'DELETE mobile_sessions': open(({ deviceId, query }) => {
-      endSessions(deviceId);
+      endSessions(backend, deviceId);
       forgetPushToken(backend, query.fcm_token);
     }),
 
@@ -199,7 +201,7 @@ export const sessions: BackendModule = backend => {
       encrypted_session_value: randomText(backend, 32),
     }),
     'DELETE api/v2/authentication/authentication_tokens': ({ deviceId, body }) => {
-      endSessions(deviceId);
+      endSessions(backend, deviceId);
       forgetPushToken(backend, body.fcm_token);
     },
 

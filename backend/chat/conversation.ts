@@ -3,6 +3,7 @@ import type { Backend } from '../backend';
 import { formatMoney } from '../money/amounts';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
+import { pastNameOf } from '../people';
 import { standingOf } from '../subscription';
 import { converse, dressed, type Said } from './assistant';
 import { greet, welcome } from './greetings';
@@ -65,7 +66,7 @@ export function conversation(backend: Backend, userId: string) {
   function recallPastDays() {
     const now = backend.now();
     const { person, advance } = moneyOf(backend, userId);
-    if (!person.name || !person.bank) {
+    if (!pastNameOf(person) || !person.bank) {
       tell(welcome, new Date(person.createdAt));
       return;
     }

@@ -14,6 +14,16 @@ const one = (reply: Reply) => () => [reply];
 /** Conversations that other screens start: by message type, or by the name of the flow. */
 const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   initial_chat_flow: talk => quiz(talk, 0),
+  /** Ends whatever it was asking, so that anything can be typed again. */
+  pawgate_skip_chat_flow: ({ memory }) => {
+    Object.assign(memory, {
+      question: undefined,
+      theme: undefined,
+      quizStep: undefined,
+      strength: undefined,
+    });
+    return [{ text: 'Fine. Forget I asked. The floor is yours.' }];
+  },
   setup: talk => [menu(`All set up, ${talk.name}. Where do we begin?`)],
   bill_zwiddle_intro: swipeBills,
   bill_zwiddle_roundup: one({

@@ -1,6 +1,6 @@
 import { bestLevelUp, earnedAdvance } from '../awards';
 import type { Backend } from '../backend';
-import { experimentSides } from '../environment';
+import { sidesOf } from '../environment';
 import { type Money, moneyOf, recentIncome } from '../money/money';
 import { people } from '../people';
 import { completeStage } from '../stages';
@@ -87,7 +87,7 @@ export const isSubscriber = (backend: Backend, userId: string) =>
  */
 export function noteEligible(backend: Backend, userId: string) {
   const isNamed = moneyOf(backend, userId).changes.mainAccount !== undefined;
-  const isShownPay = experimentSides(backend).plus_onboarding_income_verification === 'b_side';
+  const isShownPay = sidesOf(backend, userId).plus_onboarding_income_verification === 'b_side';
   if (!isNamed && !isShownPay) return;
   completeStage(backend, userId, 'main_account_confirmation', 'eligibility_and_main_account_confirmation');
 }

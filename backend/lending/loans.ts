@@ -78,37 +78,38 @@ const pasts: Record<string, [daysAgo: number, days: number, cents: number, chang
   ],
 };
 
-function seeded(backend: Backend): Loan[] {
-  const now = backend.now();
-  return Object.entries(pasts).flatMap(([who, loans]) =>
-    loans.map(([daysAgo, days, cents, change], index): Loan => {
-      const userId = people(backend).find(who)!.id;
-      const asked = set(subDays(now, daysAgo), { hours: 9, minutes: 20, seconds: 0, milliseconds: 0 });
-      const due = addDays(asked, days);
-      const owed = cents + (change?.feeCents ?? 0);
-      return {
-        id: `${userId}-${index + 1}`,
-        userId,
-        cents,
-        feeCents: 0,
-        payout: 'standard',
-        askedAt: asked.toISOString(),
-        dueOn: toDay(due),
-        ...(!change?.hasPayoutFailed && { paidOutAt: addDays(asked, 1).toISOString() }),
-        ...change,
-        ...(change?.missedOn && { missedOn: toDay(due) }),
-        repaid:
-          change?.missedOn || change?.hasPayoutFailed
-            ? []
-            : [{ cents: owed, at: set(due, { hours: COLLECTED_AT }).toISOString() }],
-        card: '4242',
-      };
-    }),
-  );
-}
+const pastLoans = (now: Date, userId: string, who: string) =>
+  (pasts[who] ?? []).map(([daysAgo, days, cents, change], index): Loan => {
+    const asked = set(subDays(now, daysAgo), { hours: 9, minutes: 20, seconds: 0, milliseconds: 0 });
+    const due = addDays(asked, days);
+    const owed = cents + (change?.feeCents ?? 0);
+    return {
+      id: `${userId}-${index + 1}`,
+      userId,
+      cents,
+      feeCents: 0,
+      payout: 'standard',
+      askedAt: asked.toISOString(),
+      dueOn: toDay(due),
+      ...(!change?.hasPayoutFailed && { paidOutAt: addDays(asked, 1).toISOString() }),
+      ...change,
+      ...(change?.missedOn && { missedOn: toDay(due) }),
+      repaid:
+        change?.missedOn || change?.hasPayoutFailed
+          ? []
+          : [{ cents: owed, at: set(due, { hours: COLLECTED_AT }).toISOString() }],
+      card: '4242',
+    };
+  });
+
+const seeded = (backend: Backend) =>
+  Object.keys(pasts).flatMap(who => pastLoans(backend.now(), people(backend).find(who)!.id, who));
 
 /** Every advance of everybody, the oldest first. */
 export const loanBook = (backend: Backend) => backend.keep('loans', () => seeded(backend));
+/** Gives somebody the advances of a seeded person. */
+export const takeOverLoans = (backend: Backend, userId: string, who: string) =>
+  loanBook(backend).push(...pastLoans(backend.now(), userId, who));
 export const loansOf = (backend: Backend, userId: string) =>
   loanBook(backend).filter(loan => loan.userId === userId);
 

@@ -3,7 +3,7 @@ import { sum } from '../money/amounts';
 import { type Movement, movementsUntil } from '../money/history';
 import { lives } from '../money/lives';
 import { toDay } from '../money/schedule';
-import type { Person } from '../people';
+import { type Person, pastNameOf } from '../people';
 import type { Book, Goal, Transfer } from './book';
 import { collectionsOf, nextCollection, type Stashtip, stashtipNames } from './stashtips';
 
@@ -121,4 +121,4 @@ const pasts: Record<string, (person: Person, now: Date) => Partial<Book>> = {
 };
 
 /** How the seeded people have saved so far. */
-export const pastOf = (person: Person, now: Date) => pasts[person.name ?? '']?.(person, now) ?? {};
+export const pastOf = (person: Person, now: Date) => pasts[pastNameOf(person)]?.(person, now) ?? {};
