@@ -3,7 +3,7 @@
 //   EXPO_PUBLIC_ENV, EXPO_PUBLIC_BASE_API_URL  "staging" or "production", and where its backend is
 //   BUILD_NUMBER                               a higher one for every upload to a store
 //
-// These have a build of that kind know the pages that are not the backend's:
+// Such a build must know the pages that are not its backend's, too:
 //
 //   EXPO_PUBLIC_HELP_CENTRE_URL, EXPO_PUBLIC_WEBSITE_URL, EXPO_PUBLIC_DWOLLA_URL, EXPO_PUBLIC_UK_OFFBOARDING_URL
 //
@@ -17,6 +17,7 @@
 //   EXPO_PUBLIC_METRICS_URL, EXPO_PUBLIC_NEW_RELIC_API_KEY   how fast the app starts
 //   EXPO_PUBLIC_EVENT_STREAM_URL               events, until the backend names another place
 //   EXPO_PUBLIC_PAW_GATE=true, EXPO_PUBLIC_PAWGATE_AUTHENTICATION_TOKEN   the staff's menu, and its key
+//   EXPO_PUBLIC_STAGING_URL, EXPO_PUBLIC_STAGING_TWO_URL, EXPO_PUBLIC_LOCAL_SERVERS_DOMAIN   the servers it offers
 //
 // An outside service is built in when its settings are there. Without them its kit stays out of the app, and
 // src/platform does without it.

@@ -3,12 +3,15 @@ import { createServer, type IncomingMessage, request, type ServerResponse } from
 import { connect } from 'node:net';
 import { dirname, extname, join, resolve, sep } from 'node:path';
 import { createBackend } from './backend';
+import { isOnThisMachine, isOwnersPage, isWelcome } from './callers';
 import { modules } from './modules';
 import { people } from './people';
 import { BrokenConnection } from './switches';
 import { toBody, toIncoming } from './transport';
 
 const port = Number(process.env.PORT ?? 8080);
+/** By which other devices know this machine. Without it, none is answered. */
+const ownName = process.env.HOST;
 /** Where the app's own files come from: a folder with an exported app, or the port of the bundler. */
 const appFolder = process.env.APP_FOLDER;
 const bundlerPort = Number(process.env.BUNDLER_PORT ?? 8081);
@@ -37,11 +40,11 @@ const backendPaths = [
   ],
   ...['registrations', 'smart-budget', 'terms', 'users', 'wallet', 'admin'],
 ];
+/** The same backend by another address: so staff can see in a browser what switching servers does. */
+const withoutSecond = (path = '/') => path.replace(/^\/second(?=\/)/, '');
 const isForBackend = (path: string) => backendPaths.includes(path.split(/[/?]+/)[1] ?? '');
 
 // A browser lets no script set "Cookie" or read "Set-Cookie": the app's browser build uses these names instead.
-/** The same backend by another address: so staff can see in a browser what switching servers does. */
-const withoutSecond = (path = '/') => path.replace(/^\/second(?=\/)/, '');
 const COOKIE = 'x-fenu-cookie';
 const SET_COOKIE = 'x-fenu-set-cookie';
 
@@ -132,6 +135,8 @@ const server = createServer((message, response) => {
     return void response.writeHead(403).end('Nobody is answered here under this name, or from other sites.');
   if (isForBackend(path)) return void answer(message, response);
   if (appFolder) return sendFile(findFile(appFolder, path.split('?')[0]!), response);
+  if (!isOnThisMachine(message.socket.remoteAddress) && isOwnersPage(path))
+    return void response.writeHead(403).end('This is only for the machine that the app is made on.');
   const forwarded = request(toBundler(message), answered => {
     response.writeHead(answered.statusCode!, answered.headers);
     answered.pipe(response);
@@ -146,6 +151,8 @@ const server = createServer((message, response) => {
 
 // Live reload speaks over a socket of the bundler's.
 server.on('upgrade', (message, socket, head) => {
+  if (!isWelcome(message.headers, ownName) || !isOnThisMachine(message.socket.remoteAddress))
+    return void socket.destroy();
   const target = connect(bundlerPort, '127.0.0.1', () => {
     const headers = Object.entries(message.headers).map(([name, value]) => `${name}: ${value}`);
     target.write(`${message.method} ${message.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
@@ -169,7 +176,7 @@ const isOpen = () =>
     () => false,
   );
 
-server.listen(port, async () => {
+server.listen(port, ownName ? undefined : '127.0.0.1', async () => {
   while (!appFolder && !(await isOpen())) await new Promise(after => setTimeout(after, 200));
   const someone = people(backend).find('saver');
   console.log(`

@@ -1,6 +1,7 @@
 // Runs the app in the browser against its local backend:
 //   npm start             at http://localhost:8080
 //   PORT=9000 npm start   elsewhere (the bundler takes the port after it)
+//   HOST=my-laptop.local npm start   also for phones in the same network
 // Where a port is in use, it takes the next ones.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
@@ -27,9 +28,12 @@ const env = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   ...forBrowsers,
-};
   // A mouse has no second finger: the staff's menu has other ways in with this.
   ...(process.env.EXPO_PUBLIC_ENV !== 'production' && { EXPO_PUBLIC_PAW_GATE: 'true' }),
+};
+
+// Only with a name for it do other devices reach this machine.
+const reach = env.HOST ? [] : ['--localhost'];
 
 const run = (command, args, options) => {
   const child = spawn(command, args, { env, ...options });
@@ -41,7 +45,7 @@ const run = (command, args, options) => {
 };
 
 const children = [
-  run('node_modules/.bin/expo', ['start', '--web', '--port', String(bundlerPort)], {
+  run('node_modules/.bin/expo', ['start', '--web', '--port', String(bundlerPort), ...reach], {
     stdio: ['ignore', 'ignore', 'inherit'],
   }),
   run('node_modules/.bin/tsx', ['watch', '--clear-screen=false', 'backend/serve.ts'], {

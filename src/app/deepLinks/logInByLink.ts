@@ -1,13 +1,11 @@
-import { delay, put, spawn, take } from 'typed-redux-saga';
-import { send, ToastType } from '@/features/notices/toasts';
-import { logInOnceOnline } from '@/features/registration/logInWorker';
-import { getUserData, selectUserData } from '@/features/user/userSlice';
+import { delay, take } from 'typed-redux-saga';
+import { logInFromLink } from '@/features/registration/logInFromLink';
+import { selectUserData } from '@/features/user/userSlice';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { startSplashAnimation } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectAppIsReady } from '@/state/shared/selectors';
-import { currentVisit } from '@/state/visits';
-import { forOneUser, select } from '@/state/workers';
+import { select } from '@/state/workers';
 import { shortDelays } from '@/utils/shortDelays';
 
 const copy = {
@@ -15,7 +13,6 @@ const copy = {
     `You’re signed in${email && ` as ${email}`}. This link may open somebody else’s account: only go on if you asked for it.`,
   YES: 'Switch accounts',
   NO: 'Stay signed in',
-  SIGNED_IN: (email: string) => `You’re signed in as ${email}`,
 };
 const LOOK_EVERY = 200;
 
@@ -43,18 +40,8 @@ function* wantsToSwitch() {
   return isConfirmed;
 }
 
-function* nameAccount() {
-  const { payload } = (yield* take(getUserData.success.type)) as ReturnType<typeof getUserData.success>;
-  yield* put(send({ type: ToastType.success, text: copy.SIGNED_IN(payload.email) }));
-}
-
-/**
- * Anybody can send somebody a link to his own account, and wait for her to connect her bank to it: nobody's account is
- * left without a question, and whoever has followed a link reads where it has led.
- */
-export function* logInByLink(attempt: Parameters<typeof logInOnceOnline>[0]) {
+/** Nobody's account is left without a question: the link may come from somebody who wants to see another's money. */
+export function* logInByLink(attempt: Parameters<typeof logInFromLink>[0]) {
   if ((yield* select(isAuthenticatedUser)) && !(yield* wantsToSwitch())) return;
-  const visit = currentVisit();
-  yield* logInOnceOnline(attempt);
-  if (visit !== currentVisit() && (yield* select(isAuthenticatedUser))) yield* spawn(forOneUser(nameAccount));
+  yield* logInFromLink(attempt);
 }

@@ -32,6 +32,23 @@ it('covers nobody who left the set-up half-way', async () => {
   expect(settings(app)).toEqual(before);
 });
 
+it('is not switched on again by its page, where somebody has switched it off on another phone', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'BorrowScreen' });
+  await setUp(app);
+  await flip(app);
+  await app.press('Confirm 👍');
+  await app.wait(3000);
+  const ours = app.sent.findLast(({ method, url }) => method === 'put' && url.endsWith(URL))!;
+  await app.device.answer({ ...ours, body: JSON.stringify({ opted_in: false }) });
+  const before = sent(app);
+
+  await app.open('ManageQuickCoverScreen');
+  await app.wait(3000);
+  expect(sent(app)).toEqual(before);
+  expect(settings(app)).toMatchObject({ optedIn: false });
+  expect(screen.getByRole('switch')).not.toBeChecked();
+});
+
 it('is set up, changed and switched off; a change that fails is taken back', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'BorrowScreen' });
   await setUp(app);

@@ -15,6 +15,7 @@ import { selectHasSeenAd } from '../device/deviceSlice';
 import { selectUserReferralCode, setUserLocalAttributionData } from '../user/userSlice';
 import { VALIDATION_ERRORS } from './copy/registrationCopy';
 import { localChatApi } from './localChatApi';
+import { logInFromLink } from './logInFromLink';
 import { logInOnceOnline } from './logInWorker';
 import {
   registrationLoading,
@@ -81,7 +82,7 @@ function* signUpUser({ payload: { authToken } }: ReturnType<typeof signUp.reques
     navigateFrom(page, Routes.CheckEmailScreen);
     return;
   }
-  yield* call(logInOnceOnline, {
+  yield* call(logInFromLink, {
     authenticationToken: authToken,
     isNewUser: true,
     isEmailPreviouslyVerified: true,

@@ -38,6 +38,18 @@ it('fetches flows side by side, and still knows them after a restart without a b
   expect(app.state().registrationFlow.isLoading).toBe(false);
 });
 
+it('stores no second copy of the user’s details', async () => {
+  const app = await openApp({ signedInAs: 'spender' });
+  app.dispatch(fetchFlow(PAID_TIER));
+  await app.wait(3000);
+  const details = selectRegistrationFlowStage(app.state(), PAID_TIER, 'user_details')!.inputs;
+  const birthday = /\d{4}-\d\d-\d\d/;
+  expect(JSON.stringify(details)).toMatch(birthday);
+  const stored = app.device.storage.get('registrationFlow')!;
+  expect(stored).toContain('user_details');
+  expect(stored).not.toMatch(birthday);
+});
+
 it('takes an answer that is no flow for a failure', async () => {
   const app = await openApp({ signedInAs: 'spender' });
   app.backend.force('api/v1/registration_flows', 'nonsense');

@@ -32,6 +32,10 @@ function parseColor(color: string): Omit<Channels, 'alpha'> {
 /** True for a hex colour that the functions below accept. Ask before using a colour that a server sent. */
 export const isHexColor = (color: unknown): color is string => typeof color === 'string' && HEX.test(color);
 
+/** True for a colour that `lightOrDark` accepts. */
+export const isPlainColor = (color: unknown): color is string =>
+  isHexColor(color) || (typeof color === 'string' && RGB.test(color));
+
 /** How a colour is perceived, e.g. to choose the status bar's tone. Throws for what is no colour. */
 export function lightOrDark(color: string): Tones {
   const { red, green, blue } = parseColor(color);

@@ -4,14 +4,16 @@ import { clearChatTheme, getChatTheme } from '@/state/shared/actions';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
 import { onEach, select, takeEvery } from '@/state/workers';
 import { setStatusToDark, setStatusToLight } from '@/ui/statusBar';
-import { lightOrDark } from '@/ui/tokens/colorUtils';
+import { colors } from '@/ui/tokens/colors';
+import { isPlainColor, lightOrDark } from '@/ui/tokens/colorUtils';
 import { chatApi } from '../api/chatApi';
 import { getChatStyles } from '../chatStyles';
 
 /** The status bar's icons stand out from the page behind them. A page that hides the bar goes on without it. */
 function* updateNativeStatusBar() {
   const { page } = getChatStyles(yield* select(selectCurrentChatTheme));
-  if (lightOrDark(page.backgroundColor) === Tones.LIGHT) setStatusToLight();
+  const ground = isPlainColor(page.backgroundColor) ? page.backgroundColor : colors.background;
+  if (lightOrDark(ground) === Tones.LIGHT) setStatusToLight();
   else setStatusToDark();
 }
 

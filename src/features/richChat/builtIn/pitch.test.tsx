@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { openApp } from '@/app/testing/openApp';
+import { logOut } from '@/state/shared/actions';
 import { findNode, type RichChatFlow } from '../flow/richChatFlow';
 import { billRichChatFlow } from './billRichChatFlow';
 import { pitchMeRichChatFlow } from './pitchMeRichChatFlow';
@@ -39,6 +40,27 @@ it('records a pitch, and hands it in once', async () => {
   await app.press('Send us your pitch!');
   expect(onComplete).toHaveBeenCalledTimes(1);
   expect(app.state().insights.temporaryVideoUrl).toBe('file:///pitch.mp4');
+});
+
+it('keeps no video of a face longer than it is needed', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'PitchMeCameraScreen' });
+  const deleted = () => app.device.calls.camera.deletePhoto.map(([{ path }]) => path);
+  const make = async (path: string) => {
+    fireEvent(camera(), 'recorded', path);
+    await app.wait(1000);
+  };
+  await make('first.mp4');
+  await make('second.mp4');
+  expect(deleted()).toEqual(['first.mp4']);
+  app.close();
+  await app.start();
+  expect(deleted()).toEqual(['first.mp4', 'second.mp4']);
+
+  await app.open('PitchMeCameraScreen');
+  await make('third.mp4');
+  app.dispatch(logOut.request({ restartApp: false }));
+  await app.wait(1000);
+  expect(deleted()).toEqual(['first.mp4', 'second.mp4', 'third.mp4']);
 });
 
 it('asks for the camera until it is allowed', async () => {
