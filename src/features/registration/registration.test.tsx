@@ -321,7 +321,9 @@ describe('where signing in also signs up', () => {
     });
     // The link may have come from a stranger, with an address of his.
     const toasts = app.actions.filter(({ type }) => type === 'TOAST_SEND');
-    expect(toasts.map(({ payload }) => payload.text)).toEqual([`You’re signed in as ${ada.email.toLowerCase()}`]);
+    expect(toasts.map(({ payload }) => payload.text)).toEqual([
+      `You’re signed in as ${ada.email.toLowerCase()}`,
+    ]);
   });
 
   it('gives the form back its button when that log-in fails', async () => {
