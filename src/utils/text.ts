@@ -37,6 +37,12 @@ function digitGroups(text: string, first: number, second: number, third: number)
   ];
 }
 
+/** "dateOfBirth" becomes "Date Of Birth", "credit_union" becomes "Credit Union". */
+export const toStartCase = (name: string) =>
+  (name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? [])
+    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
 export function capitalizeFirstLetterOfWord(text: string): string {
   return text.replace(/^[a-z]/, letter => letter.toUpperCase());
 }

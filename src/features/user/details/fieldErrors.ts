@@ -1,11 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { toStartCase } from '@/utils/text';
 import type { FieldError } from '../userDetailsUpdate';
-
-/** "dateOfBirth" becomes "Date Of Birth", "line1" becomes "Line 1". */
-const toStartCase = (name: string) =>
-  (name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? [])
-    .map(word => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
 
 export const toErrorText = ({ fieldName, errorMessage }: FieldError) =>
   `${toStartCase(fieldName)}: ${errorMessage}`;
