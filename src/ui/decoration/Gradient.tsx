@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { processColor, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { isReadableColour } from '@/ui/animation/readableColours';
 import type { Point } from '@/utils/geometry';
 import { GRADIENT, gradientPresets } from './gradientPresets';
 
@@ -49,8 +50,6 @@ export const FenuDarkBlueToLightBlue = (props: Frame) => (
 
 /** Colours come from the backend too: one that can't be read is left out, since phones refuse to draw it. */
 function drawableColours(colours: readonly string[]): [string, string, ...string[]] {
-  const [first = 'transparent', second = first, ...others] = colours.filter(
-    colour => processColor(colour) != null,
-  );
+  const [first = 'transparent', second = first, ...others] = colours.filter(isReadableColour);
   return [first, second, ...others];
 }
