@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
+
+/** For all pages on which an amount is put on the card. */
+export const topupStyles = StyleSheet.create({
+  /** The amount entry. */
+  amount: { borderColor: 'transparent', backgroundColor: 'transparent' },
+
+  /** Where the money comes from, and where it goes. */
+  ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  end: { flex: 1, alignItems: 'center', gap: Spacing.XXXS },
+  endPicture: { height: 44, justifyContent: 'center', marginBottom: Spacing.XXXS },
+  chevron: { marginHorizontal: Spacing.XXS },
+
+  /** Amounts and the like to choose from. */
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XXS },
+  option: {
+    flexGrow: 1,
+    minWidth: 84,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: Radii.L,
+    borderColor: rebrandColors.trustyBlue,
+    backgroundColor: rebrandColors.trustyBlue,
+  },
+  selectedOption: { borderColor: rebrandColors.green, backgroundColor: rebrandColors.greenTint3 },
+});
