@@ -32,6 +32,11 @@ export type CreditBuilderCardAdvanceModifier = {
   operator?: CreditBuilderCardAdvanceModifierOperator;
 };
 
+const transformRawAdvanceModifier = (raw: Raw): CreditBuilderCardAdvanceModifier => {
+  if (!(raw instanceof Object)) throw new UnfitAnswer('That is no step of a higher advance');
+  return hyphenatedObjectPropsToCamelCase(raw);
+};
+
 /** What is given back of the period's spending. Decimal numbers in dollars, as texts. */
 export type CreditBuilderCardCashback = {
   cashbackValue?: string;
@@ -93,10 +98,7 @@ export const transformRawCreditBuilderCardDetails = (document: Raw) => {
       multiplierUuid: multiplier.multiplier_uuid as string | undefined,
       totalTopUps: multiplier.total_top_ups as { sum?: number } | null | undefined,
       multipliers: multiplier.multipliers
-        ? readEach(
-            multiplier.multipliers,
-            (each): CreditBuilderCardAdvanceModifier => hyphenatedObjectPropsToCamelCase(each as Raw),
-          )
+        ? readEach(multiplier.multipliers as Raw[], transformRawAdvanceModifier)
         : null,
     },
     cashback: {
