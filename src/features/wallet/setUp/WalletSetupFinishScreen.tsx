@@ -3,11 +3,11 @@ import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { walletCopy } from '../walletCopy';
 import { WalletLogAction, WalletSetupStage } from '../walletEnums';
 import { getWallets } from '../walletSlice';
-import { SplashPage } from './SplashPage';
 import { useWalletLog } from './useWalletLog';
 
 const copy = walletCopy[WalletSetupStage.FINISH];

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { SplashPage } from '@/ui/templates/SplashPage';
 import { HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useOnUnmount } from '@/utils/hooks';
@@ -14,7 +15,6 @@ import { useVerificationPage } from '../identity/useVerificationPage';
 import { walletCopy } from '../walletCopy';
 import { WalletLogAction, WalletSetupStage } from '../walletEnums';
 import { getDwollaVerificationStatus } from '../walletSlice';
-import { SplashPage } from './SplashPage';
 import { useWalletLog } from './useWalletLog';
 
 const copy = walletCopy[WalletSetupStage.KYC];

@@ -3,11 +3,11 @@ import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { walletCopy } from '../walletCopy';
 import { WalletSetupStage } from '../walletEnums';
 import { selectIsWalletLoading } from '../walletSlice';
-import { SplashPage } from './SplashPage';
 import { useWalletLog } from './useWalletLog';
 
 const copy = walletCopy[WalletSetupStage.START];

@@ -7,10 +7,10 @@ import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { walletCopy } from '../walletCopy';
 import { WalletLogAction } from '../walletEnums';
-import { SplashPage } from './SplashPage';
 
 const copy = walletCopy.WalletSetupUnsupportedBankScreen;
 const places = [

@@ -1,0 +1,161 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppDispatch } from '@/state/hooks';
+import { triggerHapticFeedback } from '@/state/shared/actions';
+import type { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { ScreenEmojis } from '@/ui/pictures/ScreenEmojis';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Text, TextSize } from '@/ui/text/Text';
+import { AnimationDurations } from '@/ui/tokens/durations';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { Spacing } from '@/ui/tokens/spacing';
+import { NAV_BAR_HEIGHT } from './measures';
+import { ScreenTemplate, TemplateTypes } from './ScreenTemplate';
+
+type Props = {
+  backgroundColor: string;
+  /** Of the texts; black unless given. */
+  color?: string;
+  heading: string;
+  /** Of the heading, where the phone has room for it. */
+  size: number;
+  lineHeight: number;
+  weight?: HeaderWeight;
+  uppercase?: boolean;
+  isLeftAligned?: boolean;
+  text?: string;
+  picture?: { name: ImageName; width: number; height: number };
+  /** From the top left corner of a page of 414 × 896 points. */
+  places?: readonly { x: number; y: number }[];
+  /** Each picture can be felt as it comes in. */
+  hasHaptics?: boolean;
+  /** Other pictures, behind the texts. */
+  Pictures?: ReactNode;
+  /** More than a text, under the heading. What the phone has no room for can be scrolled to. */
+  Middle?: ReactNode;
+  hasCloseButton?: boolean;
+  onClose?: () => void;
+  /** Stands over the buttons. */
+  footerText?: string;
+  /** The buttons. */
+  children?: ReactNode;
+};
+
+const PAGE = { width: 414, height: 896 };
+/** What the button takes until it is measured, and the text under the heading. */
+const FOOTER = 100;
+const TEXT = 90;
+/** Of a capital letter, as a part of the font's size. */
+const LETTER_WIDTH = 0.46;
+
+/** A page in one colour with a heading as large as the phone allows, and pictures that bounce in around it. */
+export function SplashPage({
+  backgroundColor,
+  color,
+  heading,
+  size,
+  lineHeight,
+  weight = HeaderWeight.BOLD,
+  uppercase,
+  isLeftAligned,
+  text,
+  picture,
+  places = [],
+  hasHaptics,
+  Pictures,
+  Middle,
+  hasCloseButton = true,
+  onClose,
+  footerText,
+  children,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeArea();
+  const [footer, setFooter] = useState(FOOTER);
+  const count = hasHaptics ? places.length : 0;
+  useEffect(() => {
+    const timers = Array.from({ length: count }, (_, index) =>
+      setTimeout(() => dispatch(triggerHapticFeedback('impact')), index * AnimationDurations.short),
+    );
+    return () => timers.forEach(clearTimeout);
+  }, [count, dispatch]);
+
+  const lines = heading.split('\n');
+  const longest = Math.max(...lines.map(({ length }) => length));
+  const room = height - top - bottom - NAV_BAR_HEIGHT - footer - (text ? TEXT : 0);
+  const scale = Math.min(
+    1,
+    (Middle ? room / 2 : room) / (lines.length * lineHeight),
+    (width - 2 * Spacing.S) / (longest * LETTER_WIDTH * size),
+  );
+  const shrink = Math.min(1, width / PAGE.width);
+
+  return (
+    <ScreenTemplate
+      templateType={TemplateTypes.FULLSCREEN}
+      hasCloseButton={hasCloseButton}
+      onClose={onClose}
+      closeButtonSvgStyle={color ? { fillColor: color, strokeColor: color } : undefined}
+      style={{ backgroundColor }}
+      FixedFooter={
+        <View
+          style={[styles.footer, { backgroundColor }]}
+          onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height + Spacing.S)}
+        >
+          {footerText && (
+            <Text centered size={TextSize.BODY} lineHeight={20} color={color} style={styles.footerText}>
+              {footerText}
+            </Text>
+          )}
+          {children}
+        </View>
+      }
+    >
+      <View style={[styles.pictures, StyleSheet.absoluteFill]} aria-hidden>
+        {picture && (
+          <ScreenEmojis
+            name={picture.name}
+            width={picture.width * shrink}
+            height={picture.height * shrink}
+            emojis={places.map(({ x, y }) => ({
+              x: (x * width) / PAGE.width,
+              y: (y * height) / PAGE.height,
+            }))}
+          />
+        )}
+        {Pictures}
+      </View>
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: top + NAV_BAR_HEIGHT, paddingBottom: footer + bottom },
+        ]}
+      >
+        <Header
+          centered={!isLeftAligned}
+          uppercase={uppercase}
+          size={size * scale}
+          lineHeight={lineHeight * scale}
+          weight={weight}
+          color={color}
+        >
+          {heading}
+        </Header>
+        {text && (
+          <Text centered size={TextSize.BODY} lineHeight={20} color={color}>
+            {text}
+          </Text>
+        )}
+        {Middle}
+      </ScrollView>
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  pictures: { overflow: 'hidden', pointerEvents: 'none' },
+  content: { flexGrow: 1, justifyContent: 'center', gap: Spacing.S, paddingHorizontal: Spacing.S },
+  footer: { borderRadius: Spacing.S },
+  footerText: { marginBottom: Spacing.S, paddingHorizontal: Spacing.XS },
+});
