@@ -2,6 +2,7 @@ import type { RequestState } from '@/config/enumerations';
 import type { RouteName } from '@/navigation/routes';
 import { action, asyncAction } from '@/state/actions';
 import type { ChecklistItemStatus } from '@/ui/cards/checklist';
+import type { UserData } from '../user/userApi';
 import type {
   CreditBuilderCardCancellationState,
   CreditBuilderCardCardState,
@@ -211,7 +212,11 @@ export const creditBuilderCardAddedToNativeWallet = action()('CREDIT_BUILDER_CAR
 
 // The sign-up
 
-type PersonalDetails = Record<string, unknown>;
+/** What the card's issuer has to know of whoever wants one. */
+export type PersonalDetails = Pick<
+  UserData,
+  'firstName' | 'lastName' | 'phoneNumber' | 'email' | 'dateOfBirth' | 'address'
+> & { ssn?: string };
 
 export const setAffordability = asyncAction<
   { income: string; debt: string; isMilitary: MilitaryFieldValues } & Next,

@@ -189,6 +189,10 @@ export const selectIsCreditBuilderCardCancellationInProcess = (state: RootState)
 export const selectIsToppingUp = (state: RootState) => selectIsPaying(state, 'cardTopup');
 export const selectIsPayingStatement = (state: RootState) => selectIsPaying(state, 'cardStatement');
 export const selectIsReplacingCard = (state: RootState) => selectIsPaying(state, 'cardReplacement');
+export const selectIsSubscribing = (state: RootState) =>
+  isProcessing('subscribe')(state) || selectIsPaying(state, 'cardSubscription');
+export const selectIsCreatingAccount = (state: RootState) =>
+  isProcessing('create_account')(state) || selectIsPaying(state, 'cardAccount');
 
 const isProcessing = (key: CreditBuilderCardRequest) => (state: RootState) =>
   selectCreditBuilderCardRequestState(state, key) === RequestState.PROCESSING;

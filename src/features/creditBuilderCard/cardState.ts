@@ -26,6 +26,7 @@ export const CreditBuilderCardRequest = {
   TOPUP_LIMITS: 'topup_limits',
   TOPUP_SOURCES: 'topup_sources',
   AFFORDABILITY: 'affordability',
+  PASSCODE: 'passcode',
   PERSONAL_DETAILS_KYC: 'personal_details_kyc',
   I2C_GET_HAS_NATIVE_WALLET: 'i2c_get_has_native_wallet',
   I2C_GET_WALLET_STATUS: 'i2c_get_wallet_status',

@@ -10,6 +10,12 @@ export const creditBuilderCard: Feature = {
     },
   },
   api: {
-    creditBuilderCard: () => import('./cardApi').then(({ creditBuilderCardApi }) => creditBuilderCardApi),
+    creditBuilderCard: async () => {
+      const [{ creditBuilderCardApi }, { signUpApi }] = await Promise.all([
+        import('./cardApi'),
+        import('./signUpApi'),
+      ]);
+      return { ...creditBuilderCardApi, ...signUpApi };
+    },
   },
 };

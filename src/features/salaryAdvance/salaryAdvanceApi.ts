@@ -112,7 +112,10 @@ export const salaryAdvanceApi = {
       asError,
     ),
 
-  updateUserDetails: ({ address, ...user }: UserData) =>
+  updateUserDetails: ({
+    address,
+    ...user
+  }: Pick<UserData, 'firstName' | 'lastName' | 'phoneNumber' | 'email' | 'dateOfBirth' | 'address'>) =>
     endpointWithJob(
       http.post<JobDocument>(
         salaryAdvanceUrls.updateUserDetails,

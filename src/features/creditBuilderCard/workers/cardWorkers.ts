@@ -9,6 +9,7 @@ import { loadersSaga } from './loaders';
 import { moneySaga } from './moneyWorkers';
 import { passcodeSaga } from './passcodeWorkers';
 import { phoneWalletSaga } from './phoneWalletWorkers';
+import { signUpSaga } from './signUpWorkers';
 
 function* onTipPress({ payload: tip }: ReturnType<typeof handleCreditBuilderTipActionButtonPress>) {
   if (!tip) return;
@@ -20,5 +21,5 @@ export function* rootSaga() {
   yield* onEach(handleCreditBuilderTipActionButtonPress, onTipPress);
   // A card's number must not stay on the screen for whoever comes next.
   yield* takeEvery([logOut.request, USER_CHANGED], () => cardKit.closeWindow());
-  yield* startAll([loadersSaga, moneySaga, passcodeSaga, phoneWalletSaga]);
+  yield* startAll([loadersSaga, moneySaga, passcodeSaga, phoneWalletSaga, signUpSaga]);
 }
