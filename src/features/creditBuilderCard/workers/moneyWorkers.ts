@@ -9,12 +9,13 @@ import {
   findOpenRoute,
   navigateFrom,
   navigatorNavigate,
-  navigatorReplace,
+  navigatorRemove,
   navigatorReplaceByKey,
   pageInFront,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { on, onFirst, startAll } from '@/state/workers';
+import { sharedStrings } from '@/utils/copy';
 import * as actions from '../cardActions';
 import { creditBuilderCardApi as api, cardTopup, statementPayment } from '../cardApi';
 import { CreditBuilderCardTopupSource } from '../cardEnums';
@@ -27,6 +28,7 @@ const { AUTOPAYMENT_SETTING, RECURRING_PAYMENT } = CreditBuilderCardRequest;
 const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
 
 const sayThatNobodyKnows = () => put(send({ text: PAYMENT_UNKNOWN }));
+const sayThatItFailed = () => put(send({ text: sharedStrings.GENERIC_ERROR }));
 
 /** What has become of money shows wherever the user is: in place of the page that asked, else above what is there. */
 export function showOutcome(page: string | undefined, route: RouteName, params: object = {}) {
@@ -75,7 +77,7 @@ function* tellOfStatement(
     showOutcome(page, Routes.CreditBuilderCardStatementPaidScreen);
   } else {
     yield* put(actions.payCreditBuilderCardStatement.failure('Failed to pay statement'));
-    if (kind === 'no_answer') yield* sayThatNobodyKnows();
+    yield* kind === 'no_answer' ? sayThatNobodyKnows() : sayThatItFailed();
   }
 }
 
@@ -95,10 +97,19 @@ function* onAutopayment({
   if (!isDone) {
     const error = 'Failed to change user autopay setting';
     yield* put(actions.requestCreditBuilderCardAutopaymentSettingChange.failure(error));
+    yield* sayThatItFailed();
     return;
   }
   yield* put(actions.requestCreditBuilderCardAutopaymentSettingChange.success(enabled));
-  if (!enabled && pageInFront() === page) navigatorReplace(Routes.CreditBuilderCardAutopaymentsScreen);
+  if (!enabled && page) endSurvey(page);
+}
+
+/** The page that led to the survey shows again; where there is none, it takes the survey's place. */
+function endSurvey(survey: string) {
+  const { CreditBuilderCardAutopaymentsScreen } = Routes;
+  if (!findOpenRoute(({ key }) => key === survey)) return;
+  if (findOpenRoute(({ name }) => name === CreditBuilderCardAutopaymentsScreen)) navigatorRemove(survey);
+  else navigatorReplaceByKey(survey, CreditBuilderCardAutopaymentsScreen);
 }
 
 /** Without an answer the card's details tell. */

@@ -5,7 +5,7 @@ import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
 import { send } from '@/features/notices/toasts';
 import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
-import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
+import { leadOnFrom, navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { type CardAccess, type CardKitAnswer, cardKit } from '@/platform/cardKit';
 import { on, onEach, onFirst, select, startAll } from '@/state/workers';
@@ -23,6 +23,23 @@ import { setRequest } from './requests';
 const { PROCESSING, SUCCESSFUL, FAILURE } = RequestState;
 const { PASSCODE_AUTH, FREEZE_DEFROST } = CreditBuilderCardRequest;
 
+type Asked = { page?: string; turn: number };
+let lastTurn = 0;
+
+/** All that takes the passcode shares one state, which belongs to whoever has asked last. */
+function* askWithPasscode(): Generator<any, Asked, any> {
+  const asked = { page: pageInFront(), turn: ++lastTurn };
+  yield* setRequest(PASSCODE_AUTH, PROCESSING);
+  return asked;
+}
+
+/** Whether the page that asked is still in front. The boxes of any other page wait for digits, and take no colour. */
+function* answerPasscodePage({ page, turn }: Asked, state: RequestState) {
+  const isInFront = pageInFront() === page;
+  if (turn === lastTurn) yield* setRequest(PASSCODE_AUTH, isInFront ? state : RequestState.NONE);
+  return isInFront;
+}
+
 type KitWork = {
   /** Whether the passcode was right. */
   event: string;
@@ -31,31 +48,29 @@ type KitWork = {
   open: (access: CardAccess) => Promise<CardKitAnswer>;
   /** What else is logged of a right passcode. */
   logsCard?: boolean;
-  /** The page to leave before the kit's window opens over the app. */
-  leavesFor?: RouteName;
   onAnswer?: (answer: CardKitAnswer, page?: string) => Generator<any, void, any>;
 };
 
 /** The backend checks the passcode, and gives the token with which the processor's own window opens. */
-const withKit = ({ event, answerEvent, open, logsCard, leavesFor, onAnswer }: KitWork) =>
+const withKit = ({ event, answerEvent, open, logsCard, onAnswer }: KitWork) =>
   function* ({ payload: { passcode } }: { payload: { passcode: string } }) {
-    const page = pageInFront();
-    yield* setRequest(PASSCODE_AUTH, PROCESSING);
+    const asked = yield* askWithPasscode();
     const { data } = yield* call(api.getCreditBuilderCardAuthToken, { passcode });
     const externalId = yield* select(selectCreditBuilderCardExternalId);
     if (!data || !externalId) {
       logEventDeprecated(event, { state: 'failure', externalId });
-      yield* setRequest(PASSCODE_AUTH, FAILURE);
+      yield* answerPasscodePage(asked, FAILURE);
       return;
     }
     logEventDeprecated(event, { state: 'success', ...(logsCard && { externalId }) });
-    yield* setRequest(PASSCODE_AUTH, SUCCESSFUL);
-    if (leavesFor) navigateFrom(page, leavesFor);
-    const from = pageInFront();
+    if (!(yield* answerPasscodePage(asked, SUCCESSFUL))) return;
+    // The window opens over the tab, and not over a page that has done its work.
+    navigatorNavigate(Routes.SpendScreen);
+    const page = pageInFront();
     const answer = yield* call(open, { authToken: data.authToken, cardRefNumber: externalId });
     const { success, errorCode, isMissing } = answer;
     if (isMissing) yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
-    yield* onAnswer?.(answer, from) ?? [];
+    yield* onAnswer?.(answer, page) ?? [];
     logEventDeprecated(answerEvent, { success, ...(errorCode && { errorCode }) });
   };
 
@@ -86,7 +101,6 @@ const activate = withKit({
   event: CardEvents.BUILDER_ACTIVATE_CARD,
   answerEvent: CardEvents.I2C_ACTIVATE_CARD,
   open: access => cardKit.activateCard(access),
-  leavesFor: Routes.SpendScreen,
   onAnswer: onActivated,
 });
 const setPin = withKit({
@@ -110,14 +124,13 @@ function* hasBecome(wanted: CardState, { success, kind }: Awaited<ReturnType<typ
 }
 
 function* onSetStatus({ payload }: ReturnType<typeof actions.creditBuilderCardSetStatus.request>) {
-  const page = pageInFront();
   const { status } = payload;
-  yield* setRequest(PASSCODE_AUTH, PROCESSING);
+  const asked = yield* askWithPasscode();
   const isBlocked = yield* hasBecome(status, yield* call(api.setCardStatus, payload));
   const state = isBlocked ? 'success' : 'failure';
   logEventDeprecated(CardEvents.BUILDER_CARD_SET_STATUS, { status, state });
-  yield* setRequest(PASSCODE_AUTH, isBlocked ? SUCCESSFUL : FAILURE);
-  if (isBlocked) navigateFrom(page, Routes.CreditBuilderCardBlocked);
+  yield* answerPasscodePage(asked, isBlocked ? SUCCESSFUL : FAILURE);
+  if (isBlocked) leadOnFrom(asked.page)(Routes.CreditBuilderCardBlocked);
 }
 
 function* onFreeze() {
@@ -147,21 +160,23 @@ function* onDefrost({ payload }: ReturnType<typeof actions.defrostCreditBuilderC
 const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
 
 function* tellOfReplacement(
-  { success, kind }: Awaited<ReturnType<typeof cardReplacement.pay>>,
+  { success, kind, errors }: Awaited<ReturnType<typeof cardReplacement.pay>>,
   reason?: string,
-  page?: string,
+  asked?: Asked,
 ) {
   logEventDeprecated(CardEvents.BUILDER_CARD_REPLACE, { reason, state: success ? 'success' : 'failure' });
   const isUnknown = kind === 'no_answer';
-  yield* setRequest(PASSCODE_AUTH, success ? SUCCESSFUL : isUnknown ? RequestState.NONE : FAILURE);
+  const state = success ? SUCCESSFUL : isUnknown ? RequestState.NONE : FAILURE;
+  if (asked) yield* answerPasscodePage(asked, state);
   if (isUnknown) yield* put(send({ text: PAYMENT_UNKNOWN }));
-  if (success) showOutcome(page, Routes.CreditBuilderCardOrderNewCardSuccess);
+  // A wrong passcode is refused at once. Only work that was begun names errors: it was the fee that failed.
+  else if (errors) yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+  if (success) showOutcome(asked?.page, Routes.CreditBuilderCardOrderNewCardSuccess);
 }
 
 function* onReplace({ payload }: ReturnType<typeof actions.creditBuilderCardReplace.request>) {
-  const page = pageInFront();
-  yield* setRequest(PASSCODE_AUTH, PROCESSING);
-  yield* tellOfReplacement(yield* call(cardReplacement.pay, payload), payload.reason, page);
+  const asked = yield* askWithPasscode();
+  yield* tellOfReplacement(yield* call(cardReplacement.pay, payload), payload.reason, asked);
 }
 
 function* onPasscodeReset() {
@@ -174,14 +189,19 @@ function* onPasscodeReset() {
   );
 }
 
+/** The answer may have got lost, and the new passcode open the card all the same. */
+function* isPasscode(passcode: string) {
+  return (yield* call(api.getCreditBuilderCardAuthToken, { passcode })).success;
+}
+
 function* onPasscodeChange({
   payload,
 }: ReturnType<typeof actions.requestCreditBuilderCardPasscodeChange.request>) {
-  const page = pageInFront();
-  const { success } = yield* call(api.requestCreditBuilderCardPasscodeChange, payload);
-  navigateFrom(
-    page,
-    success
+  const leadOn = leadOnFrom(pageInFront());
+  const { success, kind } = yield* call(api.requestCreditBuilderCardPasscodeChange, payload);
+  const isChanged = success || (!isPlainNo(kind) && (yield* isPasscode(payload.passcode)));
+  leadOn(
+    isChanged
       ? Routes.CreditBuilderCardPasscodeChangeSuccessScreen
       : Routes.CreditBuilderCardPasscodeChangeFailureScreen,
   );
