@@ -4,6 +4,7 @@ import { startDays } from './builder/days';
 import { passcodeRoutes } from './builder/passcodes';
 import { processorRoutes } from './builder/processor';
 import { cardRequests } from './builder/requests';
+import { signUpRoutes } from './builder/signUp';
 import { cardControls } from './builder/states';
 
 /** The credit-builder card: a deposit that can be spent, statements, and a plastic card that comes by mail. */
@@ -14,6 +15,7 @@ export const builderCard: BackendModule = backend => {
     ...passcodeRoutes(backend),
     ...processorRoutes(backend),
     ...cardRequests(backend),
+    ...signUpRoutes(backend),
     ...cardControls(backend),
   };
 };

@@ -53,6 +53,8 @@ const fates: Record<string, Fate> = {
     what: 'pays at the second try',
     paymentRefusal: 'try_again_later',
   },
+  '2005': { number: '4000 0000 0003 2005', what: 'was reported lost', paymentRefusal: 'card_restricted' },
+  '2006': { number: '4000 0000 0002 2006', what: 'looks like a stolen one', paymentRefusal: 'fraud' },
 };
 
 /** Where the app sends one fixed card whatever was typed, the security code leads to the same ends. */

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns';
-import { attributesOf, type BackendModule, type Call, open, refuse } from './backend';
+import { type BackendModule, type Call, open, refuse } from './backend';
 import { cardOf, walletOf } from './cards';
+import { takeDetails } from './details';
 import { startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
 import { collect, repay } from './lending/collection';
@@ -26,8 +27,6 @@ import { decimal, formatMoney, sum } from './money/amounts';
 import { moneyOf } from './money/money';
 import { appButton, escaped, page, withUser } from './pages';
 import { people } from './people';
-import { completeStage } from './stages';
-import { saveDetails } from './user';
 
 /** Cash advances: who can have one, how it comes, and how it goes back. */
 export const salaryAdvance: BackendModule = backend => {
@@ -52,6 +51,9 @@ export const salaryAdvance: BackendModule = backend => {
     return loan;
   };
 
+  /** Dollars that the credit-builder card would add to an advance. Set by hand. */
+  const cardBoosts = () => backend.keep('cardBoosts', () => ({}) as Record<string, number>);
+
   return {
     ...quickCover(backend),
     ...requests(backend),
@@ -63,6 +65,7 @@ export const salaryAdvance: BackendModule = backend => {
       const details = {
         paidLoanNumber,
         directDepositsSetup: { valid: false },
+        ...(cardBoosts()[userId] && { potentialCbcLoanAmountModifier: { value: cardBoosts()[userId] } }),
         ...detailsOf(backend, userId),
       };
       return document(resource('odc-detail', userId, details));
@@ -89,11 +92,7 @@ export const salaryAdvance: BackendModule = backend => {
       ),
     'GET api/v2/fenu_plus/loans/repayment_status': ({ userId }) => repaymentStatusOf(backend, userId),
 
-    'POST api/v2/fenu_plus/onboarding/user_details': call => {
-      saveDetails(find(call.userId)!, attributesOf(call));
-      completeStage(backend, call.userId, 'user_details');
-      return startJob(backend, { takes: 1000 });
-    },
+    'POST api/v2/fenu_plus/onboarding/user_details': call => takeDetails(backend, call),
 
     'GET api/v2/fenu_plus/loans/:id/disbursement_receipt_details': call => {
       const loan = ownLoan(call);
@@ -180,11 +179,13 @@ export const salaryAdvance: BackendModule = backend => {
           check: {},
           refuse: 'no_account',
           payouts: ['standard', 'express', 'credit_builder_card_express'],
+          card_boost: 20,
         });
       }
       if (body.state) lendTo(backend, person.id, body.state);
       if (body.check) forcedAnswers(backend)[person.id] = body.check;
       if (body.refuse) refusals(backend)[person.id] = body.refuse;
+      if (body.card_boost !== undefined) cardBoosts()[person.id] = Number(body.card_boost);
       if (body.payouts) offeredPayouts(backend)[person.id] = body.payouts;
       return detailsOf(backend, person.id);
     }),

@@ -236,6 +236,29 @@ export const subscription: BackendModule = backend => {
       changeState(backend, person, { state: 'active' });
   });
 
+  function subscribe(userId: string, plan: string) {
+    const person = find(userId)!;
+    const current = subscriptionOf(backend, person);
+    if (!Object.hasOwn(plans, plan)) throw refuse(422, { errors: [{ field: 'subscription_plan_name' }] });
+    // Nobody pays twice: neither while one payment is on its way, nor for what they have.
+    if (isJobRunning(backend, current.job)) return jobDocument(current.job!);
+    if (has(backend, person, plan)) return startJob(backend);
+    // What is paid for needs no second payment: the plan goes on when it would have ended.
+    if (current.state === CANCELLING && current.plan === plan) {
+      return startJob(backend, { atEnd: resumed({ userId }) });
+    }
+    const card = cardOf(backend, userId, 'subscription');
+    const reason = card ? refusalOf(card) : 'no_card';
+    const job = startJob(
+      backend,
+      reason
+        ? { failure: { reason, friendly_error_messages: ['The payment didn’t go through'] }, errors: [] }
+        : { atEnd: subscribed({ userId, plan }) },
+    );
+    current.job = job.data.id;
+    return job;
+  }
+
   return {
     'GET api/v1/subscription_plans': ({ userId }) => {
       const person = find(userId)!;
@@ -277,31 +300,17 @@ export const subscription: BackendModule = backend => {
       };
     },
 
-    'POST api/v2/fenu_plus/subscriptions': ({ userId, body }) => {
-      const person = find(userId)!;
-      const current = subscriptionOf(backend, person);
-      const plan = String(body.subscription_plan_name).replace(
-        /[A-Z]/g,
-        letter => `_${letter.toLowerCase()}`,
-      );
-      if (!Object.hasOwn(plans, plan)) throw refuse(422, { errors: [{ field: 'subscription_plan_name' }] });
-      // Nobody pays twice: neither while one payment is on its way, nor for what they have.
-      if (isJobRunning(backend, current.job)) return jobDocument(current.job!);
-      if (has(backend, person, plan)) return startJob(backend);
-      // What is paid for needs no second payment: the plan goes on when it would have ended.
-      if (current.state === CANCELLING && current.plan === plan) {
-        return startJob(backend, { atEnd: resumed({ userId }) });
-      }
-      const card = cardOf(backend, userId, 'subscription');
-      const reason = card ? refusalOf(card) : 'no_card';
-      const job = startJob(
-        backend,
-        reason
-          ? { failure: { reason, friendly_error_messages: ['The payment didn’t go through'] }, errors: [] }
-          : { atEnd: subscribed({ userId, plan }) },
-      );
-      current.job = job.data.id;
-      return job;
+    'POST api/v2/fenu_plus/subscriptions': ({ userId, body }) =>
+      subscribe(
+        userId,
+        String(body.subscription_plan_name).replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`),
+      ),
+    /** The plan with which the credit-builder card comes takes its own road. */
+    'POST api/v1/subscriptions/vorda/create': ({ userId, body }) => {
+      if (body.terms?.accepted !== true) throw refuse(422, { errors: [{ field: 'terms', code: 'invalid' }] });
+      const isKnown = find(userId)!.bank !== null;
+      if (!isKnown) return startJob(backend, { failure: { reason: 'insufficient_transactions_on_logins' } });
+      return subscribe(userId, String(body.subscription?.plan_name));
     },
 
     'GET profile/subscription': open(call =>

@@ -18,7 +18,7 @@ import { CASHBACK_CAP, cashbackFor, currentStatement } from './days';
 import { shippingOf } from './shipping';
 
 /** What may be added in a day. */
-const DAILY_LIMIT = 50_000;
+export const DAILY_LIMIT = 50_000;
 export const REPLACEMENT_FEE = 500;
 /** A second replacement within so many months costs its fee. */
 const FREE_AGAIN_AFTER = 6;

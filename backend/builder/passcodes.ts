@@ -8,6 +8,9 @@ const resets = (backend: Backend) =>
   backend.keep('passcodeResets', () => ({}) as Record<string, { userId: string; until: string }>);
 
 export const hasPasscode = (backend: Backend, userId: string) => userId in passcodes(backend);
+export const forgetPasscode = (backend: Backend, userId: string) => {
+  delete passcodes(backend)[userId];
+};
 export const choosePasscode = (backend: Backend, userId: string, passcode: string) => {
   passcodes(backend)[userId] = passcode;
 };

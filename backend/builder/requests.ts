@@ -2,7 +2,7 @@ import { shippingAddressOf } from '../addresses';
 import { type Backend, type BackendModule, refuse } from '../backend';
 import { cardOf, notePayment, refusalOf, walletOf } from '../cards';
 import { configurationChanges } from '../environment';
-import { isJobRunning, jobDocument, startJob, whenJobEnds } from '../jobs';
+import { startJob, whenJobEnds } from '../jobs';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
 import { people } from '../people';
@@ -27,6 +27,7 @@ import {
   topUp,
 } from './book';
 import { currentStatement, payFromDeposit } from './days';
+import { startOnce } from './once';
 import { demandPasscode } from './passcodes';
 import { issueToken } from './processor';
 
@@ -56,7 +57,6 @@ export function orderCard(
 
 const isBeingReplaced = ({ order }: CardBook) => Boolean(order?.isReplacement && !order.isActivated);
 
-type Job = ReturnType<typeof startJob>;
 type TopUp = { userId: string; cents: number; source: 'card' | 'ach' };
 type Replacement = { userId: string; reason: Reason; addressId?: string; fee: number };
 type Payment = { userId: string; statementId: string; useCard: boolean };
@@ -74,15 +74,7 @@ export const cardRequests: BackendModule = backend => {
     return debitCard ? refusalOf(debitCard) : 'no_card';
   };
 
-  /** Whoever asks for the same again, while it runs, is told of the same work. */
-  const running = () => backend.keep('builderCardJobs', () => ({}) as Record<string, string>);
-  const once = (key: string, start: () => Job) => {
-    const id = running()[key];
-    if (id && isJobRunning(backend, id)) return jobDocument(id);
-    const job = start();
-    running()[key] = job.data.id;
-    return job;
-  };
+  const once = (key: string, start: () => ReturnType<typeof startJob>) => startOnce(backend, key, start);
   const fail = (reason: string) => startJob(backend, { failure: { reason } });
 
   const toppedUp = whenJobEnds(backend, 'builderCardToppedUp', ({ userId, cents, source }: TopUp) => {

@@ -5,7 +5,7 @@ import { walletOf } from '../cards';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
 import { type Person, people } from '../people';
-import { hasCardPlan, putOnCardPlan, takeOffCardPlan } from '../subscription';
+import { takeOffCardPlan } from '../subscription';
 import {
   balanceOf,
   bookOf,
@@ -21,6 +21,7 @@ import { close, startClosing } from './closing';
 import { catchUpFrom, planDays } from './days';
 import { choosePasscode } from './passcodes';
 import { printedOn } from './processor';
+import { lifetimePlans, putBefore, stepNames } from './steps';
 
 const PASSCODE = '1234';
 const MONTHS = 6;
@@ -160,10 +161,16 @@ const banks: Record<string, (backend: Backend, person: Person) => void> = {
 
 export function putInto(backend: Backend, person: Person, state: string) {
   delete books(backend)[person.id];
-  if (state !== 'none' && !hasCardPlan(backend, person)) putOnCardPlan(backend, person);
+  if (state !== 'none') putBefore(backend, person, 'credit_builder_card');
   choosePasscode(backend, person.id, PASSCODE);
   states[state]!(backend, person);
   if (bookOf(backend, person.id)) planDays(backend, person.id);
+}
+
+/** Half a year with the card. */
+export function beginWithCard(backend: Backend, person: Person) {
+  putInto(backend, person, 'active');
+  linkBank(backend, person);
 }
 
 export const cardControls: BackendModule = backend => {
@@ -173,14 +180,14 @@ export const cardControls: BackendModule = backend => {
   const begun = backend.keep('builderCardsBegun', () => ({ isDone: false }));
   if (rosa && !begun.isDone) {
     begun.isDone = true;
-    putInto(backend, rosa, 'active');
-    linkBank(backend, rosa);
+    beginWithCard(backend, rosa);
   }
 
   return {
     /** Everybody’s card: its books, and what is printed on the plastic one. */
     'GET _backend/builder': open(() => ({
       states: Object.keys(states),
+      stages: stepNames,
       banks: Object.keys(banks),
       cards: Object.fromEntries(
         all.flatMap(({ id, name, email }) => {
@@ -192,14 +199,21 @@ export const cardControls: BackendModule = backend => {
       ),
     })),
 
-    /** Puts somebody into any state: `{"who": "saver", "state": "active", "balance": 80, "bank": "lost"}`. */
-    'POST _backend/builder': open(({ body: { who, state, balance, bank } }) => {
+    /**
+     * Puts somebody into any state: `{"who": "saver", "state": "active", "balance": 80, "bank": "lost"}`, or before a step
+     * of the sign-up: `{"who": "spender", "stage": "passcode"}`.
+     */
+    'POST _backend/builder': open(({ body: { who, state, stage, balance, bank, lifetime } }) => {
       const person = find(String(who));
       const isState = state === undefined || Object.hasOwn(states, state);
       const isBank = bank === undefined || Object.hasOwn(banks, bank);
-      if (person?.country !== 'US' || !isState || !isBank) {
-        throw refuse(422, { who: 'saver', states: Object.keys(states), banks: Object.keys(banks) });
+      const isStage = stage === undefined || stepNames.includes(stage);
+      if (person?.country !== 'US' || !isState || !isStage || !isBank) {
+        const [allStates, allBanks] = [Object.keys(states), Object.keys(banks)];
+        throw refuse(422, { who: 'saver', states: allStates, stages: stepNames, banks: allBanks });
       }
+      if (stage) putBefore(backend, person, stage);
+      if (lifetime !== undefined) lifetimePlans(backend)[person.id] = lifetime === true;
       if (state) putInto(backend, person, state);
       if (bank) banks[bank]!(backend, person);
       const book = bookOf(backend, person.id);
