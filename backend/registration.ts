@@ -1,6 +1,10 @@
 import { differenceInYears } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
+import { openBookOf } from './builder/book';
+import { hasPasscode } from './builder/passcodes';
+import { firstTopUpDays, isIdentified, isSoftlyIdentified, paymentInputs, softProofs } from './builder/steps';
 import { cardAnswer, cardOf, walletOf } from './cards';
+import { sidesOf } from './environment';
 import { document, resource } from './jsonApi';
 import { loansOf } from './lending/loans';
 import { moneyOf } from './money/money';
@@ -22,15 +26,12 @@ const faults: Record<string, (value: string, now: Date) => boolean> = {
 };
 
 type StageRule = {
-  title: string;
-  subtitle: string;
   isDone: (person: Person, backend: Backend) => boolean;
   inputs?: (person: Person, backend: Backend) => object;
 };
 
 const isSubscribed = ({ plan }: Person) => plan === 'subscribed';
 const hasIncome = ({ bank }: Person) => bank !== null;
-const hasAddress = ({ address }: Person) => address.zip !== '';
 const isKnown = ({ ssn }: Person) => Boolean(ssn);
 const hasCard = ({ id }: Person, backend: Backend) => cardOf(backend, id, 'subscription') !== undefined;
 const hasProvedNumber = ({ id }: Person, backend: Backend) => {
@@ -68,68 +69,59 @@ function linkedCard({ id }: Person, backend: Backend) {
 
 const stageRules: Record<string, StageRule> = {
   affordability_details: {
-    title: 'Type some numbers',
-    subtitle: 'Includes questions',
-    isDone: isSubscribed,
+    isDone: notYet,
   },
   user_details: {
-    title: 'Say who you are',
-    subtitle: 'Name, address, the usual',
-    isDone: person => isSubscribed(person) && hasAddress(person),
+    isDone: notYet,
     inputs: userDetails,
   },
   user_details_and_kyc: {
-    title: 'Say who you are',
-    subtitle: 'Name, address, SSN',
-    isDone: isKnown,
-    inputs: userDetails,
+    isDone: (person, backend) =>
+      Boolean(stagesOf(backend, person.id).user_details?.completed) && isIdentified(person, backend),
+    inputs: (person, backend) => ({
+      ...userDetails(person),
+      kyc: { phone_number: proofStates(backend, person)[PHONE] },
+    }),
   },
   kyc_check: {
-    title: 'Confirm you’re you',
-    subtitle: 'You probably are',
-    isDone: isKnown,
+    isDone: isIdentified,
     inputs: (person, backend) => proofStates(backend, person),
   },
   soft_kyc_check: {
-    title: 'Confirm you’re you',
-    subtitle: 'Email and phone',
-    isDone: isKnown,
-    inputs: (person, backend) => proofStates(backend, person, true),
+    isDone: isSoftlyIdentified,
+    inputs: softProofs,
   },
-  phone_verification: { title: 'Confirm your number', subtitle: 'By text message', isDone: isKnown },
-  payment_details: { title: 'Add a card', subtitle: 'To pay with', isDone: hasCard },
-  subscription: { title: 'Subscribe', subtitle: 'Cancel any time', isDone: isSubscribed },
-  payment_details_and_subscription: {
-    title: 'Subscribe',
-    subtitle: 'Add a card, cancel any time',
+  phone_verification: { isDone: isKnown },
+  payment_details: { isDone: hasCard },
+  subscription: {
     isDone: isSubscribed,
+    inputs: paymentInputs,
   },
-  passcode: { title: 'Choose a passcode', subtitle: 'Four digits', isDone: () => false },
-  credit_builder_card: { title: 'Get your card', subtitle: 'It’s on its way', isDone: () => false },
+  payment_details_and_subscription: {
+    isDone: isSubscribed,
+    inputs: paymentInputs,
+  },
+  passcode: {
+    isDone: ({ id }, backend) => hasPasscode(backend, id),
+  },
+  credit_builder_card: {
+    isDone: ({ id }, backend) => Boolean(openBookOf(backend, id)),
+    inputs: firstTopUpDays,
+  },
   main_account_confirmation: {
-    title: 'Pick your main account',
-    subtitle: 'Where you get paid',
     isDone: notYet,
   },
   eligibility_and_main_account_confirmation: {
-    title: 'Pick your main account',
-    subtitle: 'Where you get paid',
     isDone: notYet,
   },
   take_loan: {
-    title: 'Take your advance',
-    subtitle: 'In minutes',
     isDone: ({ id }, backend) => loansOf(backend, id).length > 0,
   },
-  income_detected: { title: 'Show your income', subtitle: 'Where you get paid', isDone: hasIncome },
+  income_detected: { isDone: hasIncome },
   income_account_ach_linked: {
-    title: 'Link your income account',
-    subtitle: 'So that money can move',
     isDone: person => hasIncome(person) && isSubscribed(person),
   },
   income_account_subscription_card_linked: {
-    title: 'Link its debit card',
-    subtitle: 'For instant advances',
     isDone: ({ id }, backend) => {
       const { subscription, advance } = walletOf(backend, id);
       return advance !== undefined && advance === subscription;
@@ -137,8 +129,6 @@ const stageRules: Record<string, StageRule> = {
     inputs: linkedCard,
   },
   direct_deposits_kyc_check: {
-    title: 'Prove who you are',
-    subtitle: 'Photos of documents',
     isDone: () => false,
     inputs: () => ({
       unit_address_document: 'unverified',
@@ -154,6 +144,7 @@ const onTheWayToAnAdvance: Record<string, StageRule['isDone']> = {
   kyc_check: hasProvedNumber,
 };
 
+const CARD = 'credit_builder_card';
 const cardFlow = (...stages: string[]) => [...stages, 'credit_builder_card'];
 const paidTier = ['payment_details', 'subscription', 'user_details', 'kyc_check', 'take_loan'];
 
@@ -243,19 +234,23 @@ export const registration: BackendModule = backend => {
 
     'GET api/v1/registration_flows': ({ userId, query }) => {
       const flow = query.flow ?? '';
-      const names = flows[flow];
+      const isLooseAtFirst = sidesOf(backend, userId).cbc_kyc_after_subscription === 'b_side';
+      const names =
+        flow === CARD && isLooseAtFirst ? flows.credit_builder_card_kyc_after_subscription : flows[flow];
       if (!names) throw refuse(404, { error: 'not_found' });
       const person = find(userId)!;
       const own = stagesOf(backend, userId);
       const deeds = flow.startsWith('salary_advance_onboarding') ? onTheWayToAnAdvance : {};
       const answers = names.map(name => {
-        const { title, subtitle, inputs, ...rule } = stageRules[name]!;
+        const { inputs, ...rule } = stageRules[name]!;
         const isDone = deeds[name] ?? rule.isDone;
         return {
           name,
-          title,
-          subtitle,
-          visible: true,
+          // The app has its own words for them, unless it is told others.
+          title: '',
+          subtitle: '',
+          // The page that orders the card asks for the strict check by itself.
+          visible: !(flow === CARD && isLooseAtFirst && name === 'kyc_check'),
           completed: own[name]?.completed ?? isDone(person, backend),
           inputs: { ...inputs?.(person, backend), ...own[name]?.inputs },
         };
