@@ -1,12 +1,13 @@
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
+import { isReadableColour } from '@/ui/animation/readableColours';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 
 /** The colours of the conversation. A theme changes those that it names; no gradient means a plain background. */
 export function getChatStyles(theme?: ChatThemeRecord) {
-  // The backend writes the themes: a blank colour counts as none.
+  // The backend writes the themes: a colour that nobody can read counts as none.
   const colour = (field: string) => {
-    const value = theme?.[field];
-    return typeof value === 'string' ? value.trim() || undefined : undefined;
+    const value = String(theme?.[field]).trim();
+    return isReadableColour(value) ? value : undefined;
   };
   return {
     page: { backgroundColor: colour('backgroundBaseColour') ?? colors.background },
