@@ -2,10 +2,17 @@ import { addDays, format } from 'date-fns';
 import { type Backend, type BackendModule, open } from './backend';
 import { openBookOf } from './builder/book';
 import { keysOf } from './cards';
+import {
+  hasUnpaidInvitation,
+  INVITATION_REWARD,
+  invitationLink,
+  invitationText,
+} from './earning/invitations';
 import { eventTopics } from './eventStream';
 import { openLoanOf } from './lending/loans';
 import { pastNameOf, people } from './people';
 import { usesTwoFactor } from './proofs';
+import { isOpen } from './saving/book';
 import { hasCardPlan } from './subscription';
 
 type Buckets = Record<string, string>;
@@ -73,7 +80,9 @@ export const environment: BackendModule = backend => {
       credit_score: access(isAmerican && isSubscribed),
       goals: access(true),
       rewards: access(isSubscribed),
-      wallet: access(isAmerican),
+      wallet: access(isAmerican, isOpen(backend, userId)),
+      send_invite: access(isAmerican),
+      received_invite: access(isAmerican, hasUnpaidInvitation(backend, userId)),
       credit_builder_card: access(hasCard || hasCardPlanOf(userId), hasCard),
       native_card_wallet: access(hasCard, hasCard),
       direct_deposits: access(isAmerican && isSubscribed),
@@ -106,9 +115,9 @@ export const environment: BackendModule = backend => {
         google: { custom_search_api_key: '' },
         stripe: { public_key: 'local-stripe' },
         synapse_fi: { public_key: keysOf(backend).synapse.publicKey },
-        referral_link: userId ? `${origin}/?deep_link_value=sign_up&referral_code=${userId}` : '',
-        referral_reward: 5,
-        referral_text: 'Join me on Fenu and we both get $5',
+        referral_link: userId ? invitationLink(call.headers.host, people(backend).find(userId)!) : '',
+        referral_reward: INVITATION_REWARD,
+        referral_text: invitationText,
         event_publishing_attributes: {
           endpoint: `${origin}/_events`,
           namespace: 'fenu.events',

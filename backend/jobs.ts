@@ -11,13 +11,18 @@ type Job = {
 
 const keptJobs = (backend: Backend) => backend.keep('jobs', () => ({}) as Record<string, Job>);
 
-const endings = new WeakMap<Backend, Map<string, (details: any) => void>>();
+const endings = new WeakMap<Backend, Map<string, (details: any, reached: Date) => void>>();
 
 /**
  * Names what a job does as it ends, whether or not anybody still asks for it: `atEnd: repaid({ userId })`. It outlives a
- * restart of the server, so the details must be JSON.
+ * restart of the server, so the details must be JSON. Where nobody has asked for long, the clock has reached a later
+ * moment than that at which it ended.
  */
-export function whenJobEnds<Details>(backend: Backend, name: string, act: (details: Details) => void) {
+export function whenJobEnds<Details>(
+  backend: Backend,
+  name: string,
+  act: (details: Details, reached: Date) => void,
+) {
   if (!endings.has(backend)) endings.set(backend, new Map());
   endings.get(backend)!.set(name, act);
   return (details: Details) => ({ name, details });
@@ -75,7 +80,7 @@ export const jobs: BackendModule = backend => {
         const { endsAt, ending } = job;
         backend.now = () => new Date(endsAt);
         job.ending = undefined;
-        endings.get(backend)?.get(ending!.name)?.(ending!.details);
+        endings.get(backend)?.get(ending!.name)?.(ending!.details, new Date(today));
       }
     } finally {
       backend.now = now;

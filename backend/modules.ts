@@ -25,7 +25,9 @@ import { payments } from './payments';
 import { personas } from './personas';
 import { pictures } from './pictures';
 import { pushes } from './pushes';
+import { referrals } from './referrals';
 import { registration } from './registration';
+import { rewards } from './rewards';
 import { richChat } from './richChat';
 import { roundup } from './roundup';
 import { salaryAdvance } from './salaryAdvance';
@@ -84,4 +86,6 @@ export const modules: BackendModule[] = [
   builderCard,
   savings,
   stories,
+  rewards,
+  referrals,
 ];

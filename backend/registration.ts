@@ -4,6 +4,8 @@ import { openBookOf } from './builder/book';
 import { hasPasscode } from './builder/passcodes';
 import { firstTopUpDays, isIdentified, isSoftlyIdentified, paymentInputs, softProofs } from './builder/steps';
 import { cardAnswer, cardOf, walletOf } from './cards';
+import { noteInvitation } from './earning/invitations';
+import { payOut } from './earning/payouts';
 import { sidesOf } from './environment';
 import { document, resource } from './jsonApi';
 import { loansOf } from './lending/loans';
@@ -226,6 +228,9 @@ export const registration: BackendModule = backend => {
           dateOfBirth: toDay(toBirthday(body.date_of_birth)),
           ...(isBritish && { country: 'GB', currency: 'GBP' }),
         });
+      // Whoever has an account already was not brought by anybody.
+      const referrer = !known && noteInvitation(backend, person, body.referral_code);
+      if (referrer) payOut(backend, referrer.id);
       // Who follows a link from the mailbox has proved that it is theirs. All others get an e-mail, also at an address
       // that has an account: the answer must not tell.
       const isProved = body.auth_token && claimLogin(backend, body.auth_token, person);

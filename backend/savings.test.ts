@@ -55,7 +55,8 @@ it('saves every Thursday, as long as it is let and there is something in the ban
   expect(await ask('POST api/v1/payments/us/wallets', { ssn: '1001' })).toEqual({ status: 'verified' });
   expect(await wallet()).toMatchObject({ active: false });
   await ask('POST api/v2/payment_methods/link_bank', { account_uuid: '1001-checking' });
-  expect(await wallet()).toMatchObject({ active: true, balance: '0.00' });
+  // What she has been rewarded for has waited for it.
+  expect(await wallet()).toMatchObject({ active: true, balance: '9.00' });
 
   const add = (attributes: object) => ask('POST api/v1/saving/auto_save_settings', { data: { attributes } });
   await add({ category: 'fixed_amount', amount: 7 });

@@ -1,5 +1,6 @@
 import { differenceInYears, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
+import { inviteCodeOf } from './earning/invitations';
 import { document, resource } from './jsonApi';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
@@ -29,7 +30,7 @@ function userDocument(backend: Backend, person: Person) {
       email: person.email,
       timeZone: person.country === 'GB' ? 'Europe/London' : 'America/New_York',
       currencyCode: person.currency,
-      inviteCode: `${person.firstName || 'FENU'}${person.id}`.toUpperCase(),
+      inviteCode: inviteCodeOf(person),
       autoSaveEnabled: false,
       phoneNumber: person.phone,
       bestPhoneNumber: person.phone,

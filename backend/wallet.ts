@@ -1,14 +1,13 @@
 import { addDays, format, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { walletOf } from './cards';
+import { offerResource } from './earning/records';
 import { document, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
-import { merchants } from './money/merchants';
 import { moneyOf } from './money/money';
 import { toDay } from './money/schedule';
 import { appButton, escaped, page, rows, withUser } from './pages';
 import { type Person, people } from './people';
-import { iconOf } from './pictures';
 import {
   type Book,
   bookOf,
@@ -54,26 +53,17 @@ export const wallet: BackendModule = backend => {
   const canBeCancelled = (userId: string, transfer: Transfer) =>
     stateOf(transfer, now()) === 'pending' && heldIn(bookOf(backend, userId)) >= transfer.cents;
 
-  const reward = ({ id, cents, shop }: Transfer, host: string, currency: Person['currency']) => {
-    const merchant = merchants[shop as keyof typeof merchants];
-    const offer = resource('claimed-offer', `offer-${shop}`, {
-      offerId: shop,
-      category: 'merchant_offer',
-      claimed: true,
-      merchantName: merchant.name,
-      merchantLogoUrlFullSize: iconOf(
-        { headers: { host } },
-        { merchant: { key: shop! }, category: { id: '8' } },
-      ),
-      cashbackPercentage: 2,
-      description: `2% back at ${merchant.name}`,
-    });
+  const reward = (transfer: Transfer, host: string, currency: Person['currency']) => {
+    const { id, at, cents, shop, challenge } = transfer;
+    if (!shop && !challenge) return null;
+    const claimedOffer = offerResource({ headers: { host } }, shop ?? challenge!, { claimed: true });
     const attributes = {
       category: 'deposit',
       status: 'settled',
+      createdAt: at,
       amountFormatted: formatMoney(cents, currency),
     };
-    return resource('reward-transaction', `reward-${id}`, attributes, { claimedOffer: offer });
+    return resource('reward-transaction', `reward-${id}`, attributes, { claimedOffer });
   };
 
   return {
@@ -105,7 +95,7 @@ export const wallet: BackendModule = backend => {
       );
       return document(
         newestFirst.map(transfer => {
-          const { id, at, cents, name, kind, isByHand, shop } = transfer;
+          const { id, at, cents, name, kind, isByHand } = transfer;
           const status = stateOf(transfer, now());
           const host = call.headers.host ?? 'localhost:8080';
           return resource(
@@ -123,7 +113,7 @@ export const wallet: BackendModule = backend => {
               cancelUrl: canBeCancelled(call.userId, transfer) ? `api/v1/wallet_transactions/${id}` : null,
               receiptUrl: isByHand && status === 'succeeded' ? `http://${host}/wallet/receipts/${id}` : null,
             },
-            { rewardTransaction: shop ? reward(transfer, host, currency) : null },
+            { rewardTransaction: reward(transfer, host, currency) },
           );
         }),
       );

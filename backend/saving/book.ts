@@ -1,5 +1,6 @@
 import { getHours, parseISO } from 'date-fns';
 import type { Backend } from '../backend';
+import type { Challenge, Shop } from '../earning/offers';
 import { startJob } from '../jobs';
 import { sum } from '../money/amounts';
 import type { Movement } from '../money/history';
@@ -26,8 +27,9 @@ export type Transfer = {
   isByHand?: boolean;
   cancelledAt?: string;
   hasFailed?: boolean;
-  /** The shop whose offer it comes from. */
-  shop?: string;
+  /** What it is a reward for: a purchase at a shop, or a challenge. */
+  shop?: Shop;
+  challenge?: Challenge;
   /** What asked for it. The same order moves money once, however often it is given. */
   order?: string;
 };
@@ -78,6 +80,12 @@ export function resetBook(backend: Backend, userId: string, change: Partial<Book
   tell(backend, userId);
 }
 
+export const WALLET_OPENED = 'walletOpened';
+
+/** What has been waiting for a wallet comes at once. */
+const noteOpening = (backend: Backend, userId: string) =>
+  startJob(backend, { takes: 0, atEnd: { name: WALLET_OPENED, details: { userId } } });
+
 const SETTLING_TIME = 120_000;
 const CHECKING_TIME = 15_000;
 
@@ -116,6 +124,7 @@ export function linkWallet(backend: Backend, userId: string, account: string) {
   if (status === 'verified') {
     bookOf(backend, userId).account = account;
     tell(backend, userId);
+    noteOpening(backend, userId);
   }
   return status;
 }

@@ -1,4 +1,6 @@
 import { addDays, set, subDays, subMonths, subWeeks } from 'date-fns';
+import { cashbackFor } from '../earning/cashback';
+import { challenges, challengesOfThePast, shopsOfThePast } from '../earning/offers';
 import { sum } from '../money/amounts';
 import { type Movement, movementsUntil } from '../money/history';
 import { lives } from '../money/lives';
@@ -15,6 +17,7 @@ const isPurchase = ({ cents, merchant, category }: Movement) =>
 /** Below this, somebody takes money back out of the wallet. */
 const TIGHT = 12_000;
 const WEEKS = 26;
+export const startOfSaving = (now: Date) => subWeeks(now, WEEKS);
 
 const stashtipsOf = (person: Person): Stashtip[] => {
   const [habit] = lives[person.bank!.life].habits;
@@ -32,6 +35,23 @@ const stashtipsOf = (person: Person): Stashtip[] => {
   ];
 };
 
+/** What came of the shops that somebody had chosen, and of the challenges that they had met. */
+function pastRewards(person: Person, start: Date, lived: Movement[]) {
+  const chosen = shopsOfThePast[pastNameOf(person)];
+  if (!chosen) return [];
+  const claims = chosen.map(shop => ({ id: shop, shop, from: start.toISOString() }));
+  const earned = challengesOfThePast.map((challenge, i) => ({
+    at: addDays(start, 5 + 9 * i).toISOString(),
+    cents: challenges[challenge].cents,
+    name: 'Daily Cash',
+    kind: 'payment' as const,
+    account: undefined,
+    challenge,
+    order: `challenge-${challenge}`,
+  }));
+  return [...earned, ...lived.flatMap(each => cashbackFor(each, each.merchant, claims))];
+}
+
 /** Half a year of saving: what the stashtips made of each week, and what was taken back when money was tight. */
 export function halfAYearOf(person: Person, now: Date): Partial<Book> {
   const account = accountOf(person);
@@ -47,9 +67,9 @@ export function halfAYearOf(person: Person, now: Date): Partial<Book> {
       ...transfer,
     });
 
-  const start = subWeeks(now, WEEKS);
+  const start = startOfSaving(now);
   add(start, { cents: 1_000, name: 'Deposit', kind: 'deposit', isByHand: true });
-  for (let at = nextCollection(start), week = 0; at <= now; at = nextCollection(at), week++) {
+  for (let at = nextCollection(start); at <= now; at = nextCollection(at)) {
     const [from, to] = [toDay(subDays(at, 7)), toDay(at)];
     const posted = lived.filter(each => each.account === key && each.settledOn <= to);
     const bankCents = openingCents + sum(posted) - sum(transfers.filter(each => each.account));
@@ -59,16 +79,6 @@ export function halfAYearOf(person: Person, now: Date): Partial<Book> {
     for (const { kind, cents } of collectionsOf(stashtips, purchases, bankCents)) {
       add(at, { cents, name: stashtipNames[kind], kind: 'deposit' });
     }
-    if (week % 5 === 2) {
-      const shop = 'basketful';
-      add(addDays(at, 1), {
-        cents: 85 + week,
-        name: 'Daily Cash',
-        kind: 'payment',
-        account: undefined,
-        shop,
-      });
-    }
     const lacking = Math.ceil((TIGHT - bankCents) / 500) * 500;
     if (lacking > 0 && sum(transfers) > lacking) {
       const evening = set(at, { hours: 18 });
@@ -76,6 +86,7 @@ export function halfAYearOf(person: Person, now: Date): Partial<Book> {
         add(evening, { cents: -lacking, name: 'Withdrawal', kind: 'withdraw', isByHand: true });
     }
   }
+  for (const { at, ...reward } of pastRewards(person, start, lived)) add(new Date(at), reward);
   const past = transfers.filter(({ at }) => Date.parse(at) <= now.getTime());
   const failed = { cents: 5_000, name: 'Deposit', kind: 'deposit', isByHand: true, hasFailed: true } as const;
   const failedAt = subDays(now, 40).toISOString();

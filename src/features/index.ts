@@ -31,6 +31,7 @@ import { receipts } from './receipts/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
 import { registrationIntent } from './registrationIntent/feature';
+import { rewards } from './rewards/feature';
 import { richChat } from './richChat/feature';
 import { roundup } from './roundup/feature';
 import { salaryAdvance } from './salaryAdvance/feature';
@@ -103,6 +104,7 @@ export const features: Feature[] = [
   // Saving
   wallet,
   savings,
+  rewards,
 
   // Who the user is
   user,

@@ -18,6 +18,7 @@ import { getDiscoverPageData } from '@/features/discover/discoverSlice';
 import { getIncome } from '@/features/income/incomeActions';
 import { getInsights } from '@/features/insights/insightsSlice';
 import { getServiceNotifications } from '@/features/notifications/center/notificationsCenterSlice';
+import { getRewardsOffers, getRewardsWallet } from '@/features/rewards/rewardsSlice';
 import {
   checkSalaryAdvanceEligibility,
   getOdcRanges,
@@ -93,10 +94,6 @@ export function* getAuthorisedUserData() {
   for (const request of authorisedUserRequests) yield* put(request);
 }
 
-function* ask(...types: string[]) {
-  for (const type of types) yield* put({ type });
-}
-
 /** The paid tier's data, on every new configuration. */
 export function* getFenuPlusData() {
   const canUse = {
@@ -111,7 +108,10 @@ export function* getFenuPlusData() {
     yield* put(getSavingsGoals.request());
     yield* put(getRoastLockEnabled.request());
   }
-  if (canUse.rewards) yield* ask('GET_REWARDS_OFFERS_REQUEST', 'GET_REWARDS_WALLET_REQUEST');
+  if (canUse.rewards) {
+    yield* put(getRewardsOffers.request());
+    yield* put(getRewardsWallet.request());
+  }
   if (canUse.creditScore) {
     yield* put(getCurrentCreditScore.request());
     yield* put(getCreditScoreHistory.request());

@@ -104,7 +104,7 @@ it('says what the page offers to say', async () => {
   await app.press('Tell me more');
   await app.wait(500);
   expect(app.route()?.name).toBe('ChatScreen');
-  const sent = app.actions.find(({ type }) => type === 'SEND_MESSAGE_REQUEST');
+  const sent = app.actions.find(({ type }) => type === 'CHAT_SEND_MESSAGE_REQUEST');
   expect(sent?.payload).toMatchObject({ text: 'Credit score', postback: 'X' });
 });
 

@@ -1,8 +1,9 @@
 import { type Document, deserializeJsonList, readEach } from '@/api/records';
+import type { RewardTransactionRecord } from '@/features/rewards/rewardRecords';
 import {
-  type RewardTransactionRecord,
+  type RawRewardTransaction,
   transformRawRewardTransaction,
-} from '@/features/rewards/rewardTransaction';
+} from '@/features/rewards/rewardTransforms';
 import { formatISODate } from '@/utils/dates';
 import type { WalletTransactionCategory, WalletType } from './walletEnums';
 
@@ -58,7 +59,7 @@ type RawWalletTransaction = {
   cancelUrl?: string | null;
   receiptUrl?: string | null;
   direction: string;
-  rewardTransaction?: Parameters<typeof transformRawRewardTransaction>[0] | null;
+  rewardTransaction?: RawRewardTransaction | null;
   category: WalletTransactionCategory;
 };
 

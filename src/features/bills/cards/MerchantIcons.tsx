@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { defaultMerchants } from '@/features/budget/budgetVisualConstants';
-import { IconImage } from '@/features/discover/IconImage';
+import { IconImage } from '@/features/rewards/offers/IconImage';
 import { pickOf } from '@/features/richChat/chance';
 import { isCategoryIcon } from '@/ui/pictures/TransactionIcon';
 import { rebrandColors } from '@/ui/tokens/colors';

@@ -1,0 +1,34 @@
+import type { Call } from '../backend';
+import { resource } from '../jsonApi';
+import { formatMoney } from '../money/amounts';
+import { merchants } from '../money/merchants';
+import { pictureUrl } from '../pictures';
+import { type Challenge, challenges, isShop, type Shop, shops } from './offers';
+
+type Details = { id?: string; claimed: boolean };
+
+/** An offer as it travels, by its key. Until it is claimed, it has no id of its own. */
+export const offerResource = (
+  call: Pick<Call, 'headers'>,
+  key: Shop | Challenge,
+  { id = `offer-${key}`, claimed }: Details,
+) =>
+  resource('claimed-offer', id, {
+    offerId: key,
+    points: 0,
+    claimed,
+    ...(isShop(key)
+      ? {
+          category: 'merchant_offer',
+          merchantName: merchants[key].name,
+          merchantLogoUrlFullSize: pictureUrl(call, `pictures/merchant-${key}.svg`),
+          cashbackPercentage: shops[key],
+          description: `${shops[key]}% back at ${merchants[key].name}`,
+        }
+      : {
+          category: 'fenu_offer',
+          fenuOfferCategory: key,
+          amountFormatted: formatMoney(challenges[key].cents, 'USD'),
+          description: challenges[key].text,
+        }),
+  });
