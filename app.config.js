@@ -32,6 +32,7 @@
 //   EXPO_PUBLIC_CUSTOMER_IO_SITE_ID, EXPO_PUBLIC_CUSTOMER_IO_API_KEY, EXPO_PUBLIC_CUSTOMER_IO_ORGANIZATION_ID
 //                                              messaging events
 //   EXPO_PUBLIC_SMART_LOOK_KEY                 session recordings
+//   EXPO_PUBLIC_PAYROLL_KIT_URL                the script of the kit that sends wages to the card
 //   EXPO_PUBLIC_SOCURE_SDK_KEY                 photos that prove who somebody is
 //   UPDATES_URL, UPDATES_CERTIFICATE           updates over the air, and the certificate that signs them. The app
 //   EXPO_PUBLIC_DISABLE_UPDATES=false            looks for them only with this

@@ -28,6 +28,7 @@ it.each([
   ['securityCode', 'security-code', 'CVV', 'cvc2', 'cardCvv', 'card_verification_value'],
   ['passcode', 'newPassCode', 'PIN', 'current_pin', 'password'],
   ['ssn', 'SSN', 'userSSN', 'ssnLast4', 'SSNLast4', 'social_security_number'],
+  ['accountNumber', 'account_number', 'routingNumber', 'ROUTING-NUMBER'],
   ['token', 'accessToken', 'processor_token', 'tokens', 'Authorization'],
 ])('masks secrets however their keys are spelt: %s, %s, %s …', (...keys) => {
   for (const key of keys)

@@ -11,7 +11,7 @@ const toWords = (key: string) =>
 /** Short names count only as words of their own: "ssn" is also in "businessname". */
 const SECRET_WORD = /\b(ssn|cvv|cvc|csc|cvn|pin|pan)\d*\b|\bcards? (no|num|nr)\b|^(cookie|authori[sz]ation)$/;
 const SECRET_PHRASE =
-  /cards?number|securitycode|verification(code|value)|socialsecurity|passcode|password|pincode|token/;
+  /cards?number|accountnumber|routingnumber|securitycode|verification(code|value)|socialsecurity|passcode|password|pincode|token/;
 
 const isSecret = (key: string) => {
   const words = toWords(key);

@@ -14,6 +14,8 @@ export type Configuration = {
   body?: string;
   /** In place of a body, for files. */
   form?: FormData;
+  /** It asks for a file, which comes in Base64. */
+  asBase64?: boolean;
   /**
    * It may take as long as it needs, as an upload does. Any other call that gets no answer for long fails as it does
    * without a connection: nothing in the app is kept waiting for ever.
@@ -54,7 +56,7 @@ export class HttpError extends Error {
 
 /** Sends one request and reads its answer. Without one, or with any but a good one, it fails. */
 export async function exchange(configuration: Configuration): Promise<Answer> {
-  const { method, headers, body, form } = configuration;
+  const { method, headers, body, form, asBase64 } = configuration;
   const hasJsonBody = body !== undefined && !headers?.['Content-Type'];
   const silence = new AbortController();
   const sent = httpTransport.send({
@@ -63,15 +65,18 @@ export async function exchange(configuration: Configuration): Promise<Answer> {
     headers: { ...headers, ...(hasJsonBody && { 'Content-Type': 'application/json' }) },
     body,
     form,
+    asBase64,
     signal: silence.signal,
   });
   const response = await (configuration.waits ? sent : unlessSilent(sent, silence)).catch(error => {
     throw new HttpError(error?.message || 'Network Error', configuration);
   });
 
-  const { isReadable, data } = parse(response.body);
+  const isGood = response.status >= 200 && response.status <= 299;
+  const { isReadable, data } =
+    asBase64 && isGood ? { isReadable: true, data: response.body } : parse(response.body);
   const answer = { ...response, data };
-  if (response.status < 200 || response.status > 299) {
+  if (!isGood) {
     throw new HttpError(`Request failed with status code ${response.status}`, configuration, answer);
   }
   // The page of a public network, say, that wants a log-in of its own first.

@@ -20,7 +20,7 @@ let interceptors: Interceptors = {
   },
 };
 
-type Options = Pick<Configuration, 'params' | 'headers' | 'waits' | 'logsIn'>;
+type Options = Pick<Configuration, 'params' | 'headers' | 'waits' | 'logsIn' | 'asBase64'>;
 
 const toContent = (body: unknown): Pick<Configuration, 'body' | 'form'> => {
   if (body === undefined) return {};

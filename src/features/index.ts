@@ -13,6 +13,7 @@ import { chat } from './chat/feature';
 import { creditBuilderCard } from './creditBuilderCard/feature';
 import { creditScore } from './creditScore/feature';
 import { device } from './device/feature';
+import { directDeposits } from './directDeposits/feature';
 import { discover } from './discover/feature';
 import { environment } from './environment/feature';
 import { financialStrength } from './financialStrength/feature';
@@ -99,6 +100,7 @@ export const features: Feature[] = [
   receipts,
   awards,
   creditBuilderCard,
+  directDeposits,
   creditScore,
 
   // Saving

@@ -1,4 +1,5 @@
 import type { HttpRequest, HttpResponse, HttpTransport } from './httpTransport';
+import { readBody } from './responseBody';
 
 // A phone joins several cookies with commas, which dates contain too: only "name=" starts a new cookie.
 const toCookies = (joined: string) => joined.split(/,\s*(?=[^;,=\s]+=)/);
@@ -55,7 +56,7 @@ export const httpTransport: HttpTransport = {
     return {
       status: response.status,
       headers: toReceived(received),
-      body: await response.text(),
+      body: await readBody(response, request.asBase64),
       url: response.url,
     };
   },

@@ -5,6 +5,8 @@ export type HttpRequest = {
   body?: string;
   /** In place of a body. It says itself what it holds. */
   form?: FormData;
+  /** It asks for a file: the body of a good answer comes in Base64. A text would ruin the bytes. */
+  asBase64?: boolean;
   /** Ends it: a request that nobody waits for would keep its connection. */
   signal?: AbortSignal;
 };

@@ -1,4 +1,5 @@
 import type { HttpResponse, HttpTransport } from './httpTransport';
+import { readBody } from './responseBody';
 
 // A browser lets no script set "Cookie" or read "Set-Cookie": the server of the local backend knows these names.
 const COOKIE = 'X-Fenu-Cookie';
@@ -19,7 +20,7 @@ const fromReceived = (received: Headers) => {
 };
 
 export const httpTransport: HttpTransport = {
-  async send({ method, url, headers, body, form, signal }) {
+  async send({ method, url, headers, body, form, asBase64, signal }) {
     const response = await fetch(url, {
       method: method.toUpperCase(),
       headers: toSendable(headers),
@@ -30,7 +31,7 @@ export const httpTransport: HttpTransport = {
     return {
       status: response.status,
       headers: fromReceived(response.headers),
-      body: await response.text(),
+      body: await readBody(response, asBase64),
       url: response.url,
     };
   },

@@ -137,9 +137,11 @@ export const httpTransport = facility(
   'httpTransport',
   {},
   {
-    send: request => {
+    send: async request => {
       if (!state.connection.isConnected) throw new TypeError('Network request failed');
-      return state.answer(request);
+      const answer = await state.answer(request);
+      const isFile = request.asBase64 && answer.status < 300;
+      return isFile ? { ...answer, body: Buffer.from(answer.body).toString('base64') } : answer;
     },
     toPart: ({ name, type }) => new File([state.photo], name, { type }),
   },
@@ -286,6 +288,10 @@ export const cardKit: CardKit = {
   ),
   onPushCardEvent: () => () => {},
 };
+
+/** A test ends a session itself: `device.calls.payrollKit.transact.at(-1)![0].onFinish({ handoff })`. */
+export const payrollKit = facility('payrollKit', { transact: () => {}, closeWindow: () => {} }, {});
+export const PayrollWindow = () => null;
 
 export const identityKit = facility(
   'identityKit',

@@ -14,6 +14,7 @@ import type { Lifecycle } from '../lifecycle';
 import type { MessagingEvents } from '../messagingEvents';
 import type { Network } from '../network';
 import type { OutsideAnalytics } from '../outsideAnalytics';
+import type { PayrollKit } from '../payrollKit';
 import type { PushMessaging } from '../pushMessaging';
 import type { Randomness } from '../randomness';
 import type { Screenshots } from '../screenshots';
@@ -47,6 +48,7 @@ type Facilities = {
   messagingEvents: MessagingEvents;
   network: Network;
   outsideAnalytics: OutsideAnalytics;
+  payrollKit: PayrollKit;
   pushMessaging: PushMessaging;
   randomness: Randomness;
   screenshots: Screenshots;

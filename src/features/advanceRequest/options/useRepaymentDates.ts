@@ -53,7 +53,8 @@ export function useRepaymentDates() {
 
   const offered = selectedPayoutType && options?.loanRepaymentOptions[selectedPayoutType]?.repaymentWindow;
   const availableRepaymentDates = offered?.availableRepaymentDates ?? [];
-  const payday = isByDirectDeposit && !isDefaultChanged ? directDeposit?.nextPayDate : undefined;
+  const payday =
+    isByDirectDeposit && !isDefaultChanged ? (directDeposit.nextPayDate ?? undefined) : undefined;
   const repaymentDate = chooseRepaymentDate({
     payday,
     chosen: selectedRepaymentDate,
@@ -75,7 +76,7 @@ export function useRepaymentDates() {
       maxDate: calendarMaxDate(days),
     },
     /** An ordinary advance is repaid on one of the days that are offered, however sure the pay day is. */
-    nextDirectDepositPayDateIsEstimated: isByDirectDeposit && Boolean(directDeposit?.nextPayDateIsEstimated),
+    nextDirectDepositPayDateIsEstimated: isByDirectDeposit && Boolean(directDeposit.nextPayDateIsEstimated),
     setIsDefaultDirectDepositRepaymentDateChanged,
   };
 }

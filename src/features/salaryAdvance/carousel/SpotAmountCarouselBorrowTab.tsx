@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { redactSensitiveParams } from '@/analytics/redaction';
 import { selectDirectDepositDetails } from '@/features/directDeposits/directDepositSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
@@ -87,7 +88,7 @@ function usePressOnAmount() {
       unlockable: item.canUnlock,
       highestEligibleAmount: highest,
       isSalaryAdvanceDirectDepositEnabled: isByDirectDeposit,
-      isDirectDepositActive: directDeposit?.status === 'active',
+      isDirectDepositActive: directDeposit.status === 'active',
     });
   };
   const check = () =>
@@ -153,11 +154,11 @@ function Notice({ areAllLocked }: { areAllLocked: boolean }) {
   const shouldShowDDAdvanceEligibleToolTip = !isLocked && Boolean(isByDirectDeposit) && !areAllLocked;
 
   useEffect(() => {
-    if (!directDepositsDetails?.status) return;
+    if (!directDepositsDetails.status) return;
     logEvent({
       component: 'SpotAmountCarouselBorrowTab',
       renderEvent: RenderEvents.RENDERED,
-      extra: { directDepositsDetails, shouldShowDDAdvanceEligibleToolTip },
+      extra: redactSensitiveParams({ directDepositsDetails, shouldShowDDAdvanceEligibleToolTip }),
     });
   }, [directDepositsDetails, shouldShowDDAdvanceEligibleToolTip]);
 
@@ -190,7 +191,7 @@ function Notice({ areAllLocked }: { areAllLocked: boolean }) {
       </View>
     );
   }
-  if (isLocked || directDepositsDetails?.status !== 'active' || !setup?.reason) return null;
+  if (isLocked || directDepositsDetails.status !== 'active' || !setup?.reason) return null;
   return (
     <View style={styles.notice}>
       <DirectDepositAdvanceInfoCard reason={setup.reason} />

@@ -2,10 +2,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
-import {
-  selectIsSalaryAdvanceRepaymentTooltipVisible,
-  setIsSalaryAdvanceRepaymentTooltipVisible,
-} from '@/features/directDeposits/directDepositSelectors';
+import { selectIsSalaryAdvanceRepaymentTooltipVisible } from '@/features/directDeposits/directDepositSelectors';
+import { setIsSalaryAdvanceRepaymentTooltipVisible } from '@/features/directDeposits/directDepositsActions';
 import { useDismissAnimation } from '@/features/directDeposits/useDismissAnimation';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { OnPressScale } from '@/ui/buttons/OnPressScale';

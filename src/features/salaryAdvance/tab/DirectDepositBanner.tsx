@@ -1,5 +1,6 @@
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
+import { redactSensitiveParams } from '@/analytics/redaction';
 import {
   selectCanShowDirectDepositsUpsellBanner,
   selectDirectDepositDetails,
@@ -20,7 +21,7 @@ export function DirectDepositBanner() {
   const shouldResume = useAppSelector(selectShouldResumeDirectDepositsManualSetup);
   const canUpsell = useAppSelector(selectCanShowDirectDepositsUpsellBanner);
   const { state: stickyEligibilityState } = useAppSelector(selectSalaryAdvanceData);
-  const status = directDepositDetails?.status;
+  const status = directDepositDetails.status;
   const isPending = status === 'pending';
 
   const opening = (route: RouteName, params?: object) => () => {
@@ -28,7 +29,11 @@ export function DirectDepositBanner() {
       route: Routes.PlusSalaryAdvanceScreen,
       component: 'DirectDepositBannerSmall',
       action: AnalyticsEventAction.TAPPED,
-      extra: { isDirectDepositsPending: isPending, directDepositDetails, stickyEligibilityState },
+      extra: redactSensitiveParams({
+        isDirectDepositsPending: isPending,
+        directDepositDetails,
+        stickyEligibilityState,
+      }),
     });
     navigation.navigate(route, params);
   };

@@ -1,0 +1,80 @@
+import { call, put } from 'typed-redux-saga';
+
+import { resuming } from '@/api/settle';
+import {
+  setCreditBuilderCardCancellationState,
+  setOffboardingChecklistItem,
+} from '@/features/creditBuilderCard/cardActions';
+import {
+  CreditBuilderCardCancellationState,
+  CreditBuilderCardOffboardingItem,
+} from '@/features/creditBuilderCard/cardEnums';
+import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
+import { send } from '@/features/notices/toasts';
+import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
+import { getTransactions } from '@/features/transactions/state/actions';
+import { getInitialTransactionObject } from '@/features/transactions/transactionLists';
+import { navigatorNavigate } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
+import { onFirst, startAll } from '@/state/workers';
+import { ChecklistItemStatus } from '@/ui/cards/checklist';
+import * as actions from '../directDepositsActions';
+import { directDepositsApi as api, earlyPayout } from '../directDepositsApi';
+import { directDepositsCopy } from '../directDepositsCopy';
+import { DirectDepositsRequest } from '../directDepositsState';
+import { failureOf, logging, untilAnswered } from './requests';
+
+const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
+
+const logPayout = logging('get_paid_early');
+
+function* tellOfPayout({ success, errors, kind }: Awaited<ReturnType<typeof earlyPayout.pay>>) {
+  if (success) {
+    logPayout.success();
+    yield* put(actions.getPaidEarly.success());
+    yield* put(getTransactions.request(getInitialTransactionObject()));
+    yield* put(actions.getDirectDepositsDetails.request());
+    return;
+  }
+  logPayout.failed(errors ?? {});
+  if (kind === 'no_answer') {
+    yield* put(actions.getPaidEarly.cancel());
+    yield* put(send({ text: PAYMENT_UNKNOWN }));
+  } else yield* put(actions.getPaidEarly.failure(errors));
+}
+
+function* onGetPaidEarly({ payload }: ReturnType<typeof actions.getPaidEarly.request>) {
+  logPayout.request();
+  yield* tellOfPayout(yield* call(api.getPaidEarly, payload));
+}
+
+const logClosing = logging('close_account');
+
+function* onCloseAccount({ payload }: ReturnType<typeof actions.closeAccount.request>) {
+  logClosing.request();
+  const { success } = yield* untilAnswered(() => api.closeAccount(payload));
+  if (success) {
+    logClosing.success();
+    yield* put(actions.closeAccount.success());
+    yield* put(
+      setOffboardingChecklistItem({
+        key: CreditBuilderCardOffboardingItem.ACKNOWLEDGE_TERMS,
+        value: ChecklistItemStatus.COMPLETE,
+      }),
+    );
+    yield* put(setCreditBuilderCardCancellationState(CreditBuilderCardCancellationState.STARTED));
+    navigatorNavigate(Routes.CreditBuilderCardOffboardingClosureSuccessScreen);
+    return;
+  }
+  logClosing.failed();
+  const failure = failureOf(DirectDepositsRequest.CLOSE_ACCOUNT, 'Failed to close account');
+  yield* put(actions.closeAccount.failure(failure));
+  yield* put(snackbarShow({ text: directDepositsCopy.THAT_DIDNT_WORK_FAILURE, type: SnackbarType.ERROR }));
+}
+
+/** What moves money. */
+export function* accountSaga() {
+  yield* onFirst(actions.getPaidEarly.request, onGetPaidEarly);
+  yield* onFirst(actions.closeAccount.request, onCloseAccount);
+  yield* startAll([resuming(earlyPayout, tellOfPayout)]);
+}
