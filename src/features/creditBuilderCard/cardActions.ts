@@ -153,7 +153,7 @@ export const creditBuilderCardSetStatus = asyncAction<Gated & { status: CreditBu
   'CREDIT_BUILDER_CARD_SET_STATUS_FAILURE',
 );
 export const creditBuilderCardReplace = asyncAction<
-  Gated & { reason: CreditBuilderCardCardState; shippingAddressId: string }
+  Gated & { reason?: CreditBuilderCardCardState; shippingAddressId?: string }
 >()(
   'CREDIT_BUILDER_CARD_REPLACE_REQUEST',
   'CREDIT_BUILDER_CARD_REPLACE_SUCCESS',
@@ -181,7 +181,7 @@ export const requestCreditBuilderCardPasscodeChange = asyncAction<{
   passcode: string;
   passcodeConfirm: string;
   /** From the e-mailed link. */
-  token: string;
+  token?: string;
 }>()(
   'REQUEST_CREDIT_BUILDER_CARD_PASSCODE_CHANGE_REQUEST',
   'REQUEST_CREDIT_BUILDER_CARD_PASSCODE_CHANGE_SUCCESS',

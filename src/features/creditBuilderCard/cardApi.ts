@@ -118,7 +118,7 @@ export const statementPayment = payment({
     before.state !== CreditBuilderCardCurrentStatementState.PAID,
 });
 
-type Replacement = { passcode: string; shippingAddressId: string; reason: CreditBuilderCardCardState };
+type Replacement = { passcode: string; shippingAddressId?: string; reason?: CreditBuilderCardCardState };
 export const cardReplacement = payment({
   name: 'cardReplacement',
   send: ({ passcode, shippingAddressId, reason }: Replacement) =>
@@ -176,7 +176,7 @@ export const creditBuilderCardApi = {
   requestCreditBuilderCardPasscodeChange: (change: {
     passcode: string;
     passcodeConfirm: string;
-    token: string;
+    token?: string;
   }) =>
     endpoint(
       http.post(creditBuilderUrls.passcodeChange, {

@@ -196,6 +196,7 @@ export const selectIsCreatingAccount = (state: RootState) =>
 
 const isProcessing = (key: CreditBuilderCardRequest) => (state: RootState) =>
   selectCreditBuilderCardRequestState(state, key) === RequestState.PROCESSING;
+export const selectIsLoadingStatement = isProcessing('statement');
 export const selectIsChangingAutopayment = isProcessing('autopayment_setting');
 export const selectIsChangingRecurringPayment = isProcessing('recurring_payment');
 export const selectIsLoadingDeviceHasNativeWallet = isProcessing('i2c_get_has_native_wallet');

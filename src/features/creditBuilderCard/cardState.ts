@@ -25,6 +25,7 @@ export const CreditBuilderCardRequest = {
   CARD_SHIPPING_DETAILS: 'card_shipping_details',
   TOPUP_LIMITS: 'topup_limits',
   TOPUP_SOURCES: 'topup_sources',
+  STATEMENT: 'statement',
   AFFORDABILITY: 'affordability',
   PASSCODE: 'passcode',
   PERSONAL_DETAILS_KYC: 'personal_details_kyc',

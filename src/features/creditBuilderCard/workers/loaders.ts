@@ -10,7 +10,7 @@ import { CreditBuilderCardRequest } from '../cardState';
 import { setRequest } from './requests';
 
 const { PROCESSING, SUCCESSFUL, FAILURE } = RequestState;
-const { CARD_DETAILS, CARD_SHIPPING_DETAILS, TOPUP_SOURCES } = CreditBuilderCardRequest;
+const { CARD_DETAILS, CARD_SHIPPING_DETAILS, TOPUP_SOURCES, STATEMENT } = CreditBuilderCardRequest;
 
 export function* loadDetails() {
   yield* setRequest(CARD_DETAILS, PROCESSING);
@@ -63,12 +63,14 @@ function* loadTopupSources() {
 }
 
 function* loadStatement() {
+  yield* setRequest(STATEMENT, PROCESSING);
   const { data: statement } = yield* call(api.getCurrentStatement);
   yield* put(
     statement
       ? actions.getCreditBuilderCardCurrentStatement.success({ statement })
       : actions.getCreditBuilderCardCurrentStatement.failure('Failed to get current statement'),
   );
+  yield* setRequest(STATEMENT, statement ? SUCCESSFUL : FAILURE);
 }
 
 /** Of several runs the last one counts: an answer from before a change must not come after it. */
