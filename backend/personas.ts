@@ -1,5 +1,6 @@
 import { subYears } from 'date-fns';
 import { type Backend, type BackendModule, type Call, open, refuse } from './backend';
+import { beginWithCard } from './builder/states';
 import { conversation } from './chat/conversation';
 import { startFlow } from './chat/flows';
 import { takeOverScores } from './creditScore';
@@ -92,6 +93,7 @@ function createAfter(backend: Backend, model: Person) {
   if (person.plan === 'subscribed') completeStage(backend, person.id, ...behindSubscribers);
   takeOverLoans(backend, person.id, name!);
   takeOverScores(backend, person.id, name!);
+  if (name === 'builder') beginWithCard(backend, person);
   return person;
 }
 

@@ -7,12 +7,12 @@ const LONGEST_PAUSE = 500;
 
 /** Opens the menu when two fingers tap twice on what it holds. The kit that does so on phones would delay the start. */
 export function TwoFingerDoubleTapGesture({ children }: { children: ReactNode }) {
-  const lastTap = useRef(-LONGEST_PAUSE);
-  const onTouchStart = ({ nativeEvent: { touches, timestamp } }: GestureResponderEvent) => {
+  const lastTap = useRef(0);
+  const onTouchStart = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
     // The first finger of the two comes alone.
     if (touches.length !== 2) return;
-    const isSecond = timestamp - lastTap.current < LONGEST_PAUSE;
-    lastTap.current = isSecond ? -LONGEST_PAUSE : timestamp;
+    const isSecond = Date.now() - lastTap.current < LONGEST_PAUSE;
+    lastTap.current = isSecond ? 0 : Date.now();
     if (isSecond) openMenu();
   };
   if (!hasMenu()) return children;

@@ -24,18 +24,22 @@ import { handleCreateCustomPersona, handleCreatePersona, restartApp } from './pe
 
 const { setLoadingPersona } = actions;
 
+/** The last outcome takes the place of the one before. */
+const REGISTRATION = 'admin_device';
+
 function* handleRegisterAdminDevice({ payload }: ReturnType<typeof actions.registerAdminDevice.request>) {
   const page = pageInFront();
   const { redirectTo, ...device } = payload;
   const { success } = yield* call(menuApi.registerAdminDevice, device);
   if (!success) {
-    yield* put(snackbarShow({ type: SnackbarType.ERROR, text: copy.REGISTER_ADMIN_DEVICE_FAILED }));
+    const text = copy.REGISTER_ADMIN_DEVICE_FAILED;
+    yield* put(snackbarShow({ id: REGISTRATION, type: SnackbarType.ERROR, text }));
     return;
   }
   if (device.adminEmail) {
     yield* put(actions.setAdminUserEmail(device.adminEmail));
     const text = copy.REGISTER_ADMIN_DEVICE_SUCCESS(device.adminEmail);
-    yield* put(snackbarShow({ type: SnackbarType.SUCCESS, text }));
+    yield* put(snackbarShow({ id: REGISTRATION, type: SnackbarType.SUCCESS, text }));
   }
   navigateFrom(page, redirectTo, sideways);
 }

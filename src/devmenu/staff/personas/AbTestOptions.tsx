@@ -2,6 +2,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { PickerField } from '@/ui/fields/PickerField';
 import { Text } from '@/ui/text/Text';
 import { useOnOpen } from '@/utils/hooks';
+import { TestIds } from '@/utils/testIds';
 import { getAbTests } from '../../pawGateActions';
 import type { ChosenAbTest, PersonaAbTest } from '../../pawGateRecords';
 import { selectAbTests } from '../../pawGateSlice';
@@ -32,7 +33,7 @@ export function AbTestOptions({ chosen, onChange }: Props) {
     <PersonaOptionCard title={copy.PICKER_CARD_TITLE}>
       {!abTests && <Text>{copy.LOADING_TESTS_MESSAGE}</Text>}
       <PickerField
-        testID="custom_ab_tests"
+        testID={TestIds.CUSTOM_AB_TESTS}
         label={copy.PICKER_SELECT_LABEL}
         placeholder={{ label: copy.PICKER_SELECT_PLACEHOLDER, value: '' }}
         doneText={copy.PICKER_LABEL}

@@ -6,6 +6,7 @@ import { Toggler } from '@/ui/choices/Toggler';
 import { InputField } from '@/ui/fields/InputField';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Spacing } from '@/ui/tokens/spacing';
+import { TestIds } from '@/utils/testIds';
 import { createCustomPersona } from '../../pawGateActions';
 import type { CustomPersonaFormValues } from '../../pawGateRecords';
 import { selectIsLoadingPersona } from '../../pawGateSlice';
@@ -29,14 +30,14 @@ export function CustomPersonaForm() {
         <InputField
           label={copy.PERSONAL_FIRSTNAME_LABEL}
           placeholder="Robin"
-          testID="custom_first_name"
+          testID={TestIds.CUSTOM_NAME_INPUT}
           autoCapitalize="words"
           onChangeText={firstName => change({ firstName })}
         />
         <InputField
           label={copy.PERSONAL_EMAIL_LABEL}
           placeholder="robin@example.com"
-          testID="custom_email"
+          testID={TestIds.CUSTOM_EMAIL_INPUT}
           keyboardType="email-address"
           autoCorrect={false}
           onChangeText={email => change({ email })}
@@ -47,14 +48,14 @@ export function CustomPersonaForm() {
           <Flag
             svgName={SVGName.AMERICAN_FLAG}
             label="United States"
-            testID="custom_signup_us"
+            testID={TestIds.CUSTOM_SIGNUP_US}
             isSelected={country === 'US'}
             onPress={() => change({ country: 'US' })}
           />
           <Flag
             svgName={SVGName.UNION_JACK}
             label="United Kingdom"
-            testID="custom_signup_gb"
+            testID={TestIds.CUSTOM_SIGNUP_GB}
             isSelected={country === 'GB'}
             onPress={() => change({ country: 'GB' })}
           />
@@ -63,12 +64,12 @@ export function CustomPersonaForm() {
       <PersonaOptionCard title={copy.ADMIN_TITLE}>
         <Toggler
           label={copy.ADMIN_LABEL}
-          testID="custom_is_admin_toggle"
+          testID={TestIds.CUSTOM_IS_ADMIN_TOGGLE}
           value={values.isAdmin}
           onValueChange={isAdmin => change({ isAdmin })}
         />
       </PersonaOptionCard>
-      <PersonaOptionCard title={copy.FEATURES_TITLE} testID="custom_features_card">
+      <PersonaOptionCard title={copy.FEATURES_TITLE} testID={TestIds.CUSTOM_FEATURES_CARD}>
         {features.map(([field, label, testID]) => (
           <Toggler
             key={field}
@@ -86,7 +87,7 @@ export function CustomPersonaForm() {
       <PersonaOptionCard title={copy.CHAT_FLOW_TITLE}>
         <InputField
           label={copy.CHAT_FLOW_LABEL}
-          testID="custom_chat_flow_input"
+          testID={TestIds.CUSTOM_CHAT_FLOW_INPUT}
           autoCorrect={false}
           onChangeText={chatFlowId => change({ chatFlowId })}
         />
@@ -105,14 +106,14 @@ export function CustomPersonaForm() {
       <PersonaOptionCard title={copy.NATIVE_OPTIONS_TITLE}>
         <Toggler
           label={copy.SET_IS_ONBOARDING_LABEL}
-          testID="custom_set_is_onboarding_toggle"
+          testID={TestIds.CUSTOM_SET_IS_ONBOARDING_TOGGLE}
           value={nativeOptions.setIsOnboarding ?? false}
           onValueChange={setIsOnboarding => change({ nativeOptions: { setIsOnboarding } })}
         />
       </PersonaOptionCard>
       <Button
         label={copy.SUBMIT}
-        testID="custom_create_persona_button"
+        testID={TestIds.CUSTOM_CREATE_PERSONA_BUTTON}
         isLoading={isLoading}
         onPress={() => dispatch(createCustomPersona(values))}
       />

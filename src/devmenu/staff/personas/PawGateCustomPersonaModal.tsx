@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PickerField } from '@/ui/fields/PickerField';
 import { Text, TextSize } from '@/ui/text/Text';
+import { TestIds } from '@/utils/testIds';
 import { MenuCard, MenuPage } from '../MenuPage';
 import { pawGateCopy as copy } from '../pawGateCopy';
 import { CreatePersonaButton } from './CreatePersonaButton';
@@ -12,13 +13,16 @@ export default function PawGateCustomPersonaModal() {
   const presets = usePresetPersonas();
   const [slug, setSlug] = useState<string>();
   return (
-    <MenuPage title={copy.CREATE_PERSONA_TITLE} scrollViewProps={{ testID: 'custom_persona_scroll_view' }}>
+    <MenuPage
+      title={copy.CREATE_PERSONA_TITLE}
+      scrollViewProps={{ testID: TestIds.CUSTOM_PERSONA_SCROLL_VIEW }}
+    >
       <MenuCard>
         <Text centered italic size={TextSize.BODY}>
           {copy.PERSONA_TITLE}
         </Text>
         <PickerField
-          testID="persona_picker"
+          testID={TestIds.PERSONA_PICKER}
           label={copy.PERSONA}
           items={presets.map(({ name, slug: value }) => ({ label: name, value }))}
           value={slug}

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/state/hooks';
 import { SecondaryButton } from '@/ui/buttons/Button';
 import { InputField } from '@/ui/fields/InputField';
 import { Text, TextWeight } from '@/ui/text/Text';
+import { TestIds } from '@/utils/testIds';
 import type { Persona } from '../../pawGateRecords';
 import { selectRecentlyUsedPersonas } from '../../pawGateSlice';
 import { MenuCard, MenuPage } from '../MenuPage';
@@ -37,6 +38,7 @@ export default function PawGatePersonasListScreen() {
           <CreatePersonaButton persona={chosen} />
           <SecondaryButton
             label={copy.CREATE_CUSTOM_PERSONA}
+            testID={TestIds.OPEN_CUSTOM_PERSONA_BUTTON}
             onPress={() => navigate(Routes.PawGateCustomPersonaModal, {})}
           />
         </>

@@ -1,3 +1,4 @@
+import { TestIds } from '@/utils/testIds';
 import type { CustomPersonaFormValues } from '../../pawGateRecords';
 import { pawGateCopy as copy } from '../pawGateCopy';
 
@@ -23,19 +24,19 @@ type Switch = {
 }[keyof CustomPersonaFormValues];
 
 export const features: [field: NonNullable<Switch>, label: string, testID: string][] = [
-  ['isAccountConnected', copy.FEATURES_CONNECTED_ACCOUNT, 'custom_is_account_connected_toggle'],
-  ['isPlusUser', copy.FEATURES_PLUS_USER, 'custom_is_plus_user_toggle'],
-  ['hasSetupBills', copy.FEATURES_BILLS, 'custom_is_bills_set_up_toggle'],
-  ['hasSetupIncome', copy.FEATURES_INCOME, 'custom_is_income_set_up_toggle'],
-  ['hasSetupBudget', copy.FEATURES_BUDGET, 'custom_is_budget_set_up_toggle'],
-  ['isEligible', copy.FEATURES_ELIGIBLE, 'custom_is_eligible_toggle'],
-  ['hasDwollaWallet', copy.FEATURES_DWOLLA_WALLET, 'custom_has_dwolla_wallet_toggle'],
+  ['isAccountConnected', copy.FEATURES_CONNECTED_ACCOUNT, TestIds.CUSTOM_IS_ACCOUNT_CONNECTED_TOGGLE],
+  ['isPlusUser', copy.FEATURES_PLUS_USER, TestIds.CUSTOM_IS_PLUS_USER_TOGGLE],
+  ['hasSetupBills', copy.FEATURES_BILLS, TestIds.CUSTOM_IS_BILLS_SET_UP_TOGGLE],
+  ['hasSetupIncome', copy.FEATURES_INCOME, TestIds.CUSTOM_IS_INCOME_SET_UP_TOGGLE],
+  ['hasSetupBudget', copy.FEATURES_BUDGET, TestIds.CUSTOM_IS_BUDGET_SET_UP_TOGGLE],
+  ['isEligible', copy.FEATURES_ELIGIBLE, TestIds.CUSTOM_IS_ELIGIBLE_TOGGLE],
+  ['hasDwollaWallet', copy.FEATURES_DWOLLA_WALLET, TestIds.CUSTOM_HAS_DWOLLA_WALLET_TOGGLE],
   [
     'createThirdPartyAccounts',
     copy.FEATURES_CREATE_THIRD_PARTY_ACCOUNTS,
-    'custom_create_third_party_accounts_toggle',
+    TestIds.CUSTOM_CREATE_THIRD_PARTY_ACCOUNTS_TOGGLE,
   ],
-  ['excludePersonalInfo', copy.FEATURES_EXCLUDE_PERSONAL_INFO, 'custom_exclude_personal_info_toggle'],
+  ['excludePersonalInfo', copy.FEATURES_EXCLUDE_PERSONAL_INFO, TestIds.CUSTOM_EXCLUDE_PERSONAL_INFO_TOGGLE],
 ];
 
 export const attributions: [
@@ -43,8 +44,8 @@ export const attributions: [
   label: string,
   testID: string,
 ][] = [
-  ['campaignName', copy.CAMPAIGN_NAME_LABEL, 'custom_campaign_name_input'],
-  ['mediaSource', copy.MEDIA_SOURCE_LABEL, 'custom_media_source_input'],
-  ['channel', copy.CHANNEL_LABEL, 'custom_channel_input'],
-  ['adSetId', copy.AD_SET_ID_LABEL, 'custom_ad_set_id_input'],
+  ['campaignName', copy.CAMPAIGN_NAME_LABEL, TestIds.CUSTOM_CAMPAIGN_NAME_INPUT],
+  ['mediaSource', copy.MEDIA_SOURCE_LABEL, TestIds.CUSTOM_MEDIA_SOURCE_INPUT],
+  ['channel', copy.CHANNEL_LABEL, TestIds.CUSTOM_CHANNEL_INPUT],
+  ['adSetId', copy.AD_SET_ID_LABEL, TestIds.CUSTOM_AD_SET_ID_INPUT],
 ];
