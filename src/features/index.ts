@@ -9,6 +9,7 @@ import { bankConnect } from './bankConnect/feature';
 import { bills } from './bills/feature';
 import { borrow } from './borrow/feature';
 import { budget } from './budget/feature';
+import { cardOnSpend } from './cardOnSpend/feature';
 import { chat } from './chat/feature';
 import { creditBuilderCard } from './creditBuilderCard/feature';
 import { creditScore } from './creditScore/feature';
@@ -100,6 +101,7 @@ export const features: Feature[] = [
   receipts,
   awards,
   creditBuilderCard,
+  cardOnSpend,
   directDeposits,
   creditScore,
 
