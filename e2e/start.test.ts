@@ -15,6 +15,14 @@ test('a visitor sees the introduction, and the backend hears of it', async t => 
   assert.deepEqual(errors, []);
 });
 
+test('another web site can’t steer the backend', async t => {
+  const { origin } = await openInBrowser(t);
+  const ask = async (site: string) =>
+    (await fetch(`${origin}/_backend/people`, { headers: { origin: site } })).status;
+  assert.equal(await ask(origin), 200);
+  assert.equal(await ask('https://evil.test'), 403);
+});
+
 test('an e-mailed link signs in, and the tabs are there again after the app was killed', async t => {
   const app = await openInBrowser(t);
   await app.page.goto(await app.requestLink('maya@fenu.test'));
