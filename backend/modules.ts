@@ -12,6 +12,7 @@ import { chat } from './chat/chat';
 import { controls } from './controls';
 import { creditScore } from './creditScore';
 import { devices } from './devices';
+import { directDeposits } from './directDeposits';
 import { environment } from './environment';
 import { eventStream } from './eventStream';
 import { income } from './income';
@@ -84,6 +85,7 @@ export const modules: BackendModule[] = [
   creditScore,
   wallet,
   builderCard,
+  directDeposits,
   savings,
   stories,
   rewards,

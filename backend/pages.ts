@@ -152,11 +152,11 @@ export const unwrittenPage = (path: string) =>
   });
 
 /** A document of one page, in plain letters only. */
-function pdf(title: string) {
+export function pdf(title: string, lines: string[]) {
   const line = (text: string, size: number, y: number) => `BT /F1 ${size} Tf 50 ${y} Td (${text}) Tj ET`;
   const text = [
     line(title.replace(/[^\w ]/g, ''), 28, 700),
-    line('This is a sample: your agreement would stand here.', 12, 660),
+    ...lines.map((each, index) => line(each.replace(/[()\\]/g, ''), 12, 660 - 20 * index)),
   ].join('\n');
   const objects = [
     '<</Type/Catalog/Pages 2 0 R>>',
@@ -176,7 +176,9 @@ function pdf(title: string) {
 }
 
 const agreement = open(({ params }) =>
-  reply(pdf(toTitle(params.name!)), { headers: { 'content-type': 'application/pdf' } }),
+  reply(pdf(toTitle(params.name!), ['This is a sample: your agreement would stand here.']), {
+    headers: { 'content-type': 'application/pdf' },
+  }),
 );
 
 /** The web app's pages that open inside the app. They know the user by the session cookie. */

@@ -14,6 +14,7 @@ import { choicesOf } from './money/budget';
 import { lives } from './money/lives';
 import { moneyOf } from './money/money';
 import { toDay } from './money/schedule';
+import { beginWithPay, ROSAS_PART } from './paying/states';
 import { type Person, people, seededPeople } from './people';
 import { pushesSince } from './pushes';
 import { resetBook } from './saving/book';
@@ -93,7 +94,10 @@ function createAfter(backend: Backend, model: Person) {
   if (person.plan === 'subscribed') completeStage(backend, person.id, ...behindSubscribers);
   takeOverLoans(backend, person.id, name!);
   takeOverScores(backend, person.id, name!);
-  if (name === 'builder') beginWithCard(backend, person);
+  if (name === 'builder') {
+    beginWithCard(backend, person);
+    beginWithPay(backend, person, ROSAS_PART);
+  }
   return person;
 }
 

@@ -26,6 +26,7 @@ import { bankPage, managementPage } from './lending/webPages';
 import { decimal, formatMoney, sum } from './money/amounts';
 import { moneyOf } from './money/money';
 import { appButton, escaped, page, withUser } from './pages';
+import { advanceSetupOf } from './paying/advances';
 import { people } from './people';
 
 /** Cash advances: who can have one, how it comes, and how it goes back. */
@@ -64,7 +65,7 @@ export const salaryAdvance: BackendModule = backend => {
       ).length;
       const details = {
         paidLoanNumber,
-        directDepositsSetup: { valid: false },
+        directDepositsSetup: advanceSetupOf(backend, userId),
         ...(cardBoosts()[userId] && { potentialCbcLoanAmountModifier: { value: cardBoosts()[userId] } }),
         ...detailsOf(backend, userId),
       };

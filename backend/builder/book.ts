@@ -6,6 +6,7 @@ import type { Movement } from '../money/history';
 import { lives } from '../money/lives';
 import { type MerchantKey, merchants } from '../money/merchants';
 import { toDay } from '../money/schedule';
+import { releaseWages, type Wage, waitingWages } from '../paying/deposits';
 import { type Person, people } from '../people';
 import { sendPush } from '../pushes';
 
@@ -37,6 +38,9 @@ type Entry = {
   owed?: number;
   /** The other side: what it does to an account at the bank. */
   bank?: { account: string; cents: number };
+  /** Pay that was sent here: the bank has so much less of it. */
+  partOf?: Wage['partOf'];
+  recurring?: string;
 };
 
 export type Statement = {
@@ -98,7 +102,11 @@ export function openCard(backend: Backend, person: Person, change: Partial<CardB
     isPhysical: false,
     hasPin: false,
     hasAutopay: true,
-    entries: [],
+    entries: releaseWages(backend, person.id).map((wage, index) => ({
+      id: `builder-${index + 1}`,
+      at: backend.now().toISOString(),
+      ...wage,
+    })),
     statements: [],
     ...change,
   };
@@ -180,11 +188,23 @@ export const cardAccountId = (userId: string) => `${userId}-${CARD_ACCOUNT}`;
 const categoryOf = ({ kind, merchant }: Entry): CategoryKey =>
   merchant ? merchants[merchant].category : kind === 'pay' ? 'salary' : 'excluded';
 
+/** What the bank gets of somebody’s pay, where a part of it goes to the card. */
+export function withoutWages(backend: Backend, userId: string, movements: Movement[]): Movement[] {
+  const sent = [...(bookOf(backend, userId)?.entries ?? []), ...waitingWages(backend, userId)].flatMap(
+    ({ partOf }) => partOf ?? [],
+  );
+  if (!sent.length) return movements;
+  const missing = new Map(sent.map(({ id, cents }) => [id, cents]));
+  return movements
+    .map(each => (missing.has(each.id) ? { ...each, cents: each.cents - missing.get(each.id)! } : each))
+    .filter(({ cents }) => cents !== 0);
+}
+
 /** The card’s transactions, and what they did at the bank. */
 export function cardMovements(backend: Backend, userId: string, now: Date): Movement[] {
   const book = bookOf(backend, userId);
   return (book?.entries ?? []).flatMap(entry => {
-    const { id, at, settlesAt, kind, name, merchant, deposit = 0, owed = 0, bank } = entry;
+    const { id, at, settlesAt, kind, name, merchant, deposit = 0, owed = 0, bank, recurring } = entry;
     const moment = parseISO(at);
     if (moment > now) return [];
     const common = {
@@ -202,6 +222,7 @@ export function cardMovements(backend: Backend, userId: string, now: Date): Move
       merchant,
       category: categoryOf(entry),
       internalCategory: kinds[kind],
+      recurring,
     };
     if (!bank) return [onCard];
     return [

@@ -2,6 +2,7 @@ import { bestLevelUp, earnedAdvance } from '../awards';
 import type { Backend } from '../backend';
 import { sidesOf } from '../environment';
 import { type Money, moneyOf, recentIncome } from '../money/money';
+import { advanceFromPay } from '../paying/advances';
 import { people } from '../people';
 import { completeStage } from '../stages';
 import { coolOffOf, loansOf, openLoanOf, owedOn } from './loans';
@@ -32,7 +33,7 @@ function refusalOf(backend: Backend, userId: string, money: Money) {
   return undefined;
 }
 
-/** A small part of a month's pay, and more with each advance that came back. */
+/** A small part of a month's pay, more with each advance that came back, and more where pay comes to the card. */
 function highestFor(backend: Backend, userId: string, money: Money) {
   const monthly = recentIncome(
     money,
@@ -41,7 +42,7 @@ function highestFor(backend: Backend, userId: string, money: Money) {
   const returned = loansOf(backend, userId).filter(
     loan => loan.repaid.length > 0 && owedOn(loan) <= 0,
   ).length;
-  const most = monthly * 0.02 + returned * 1_000;
+  const most = Math.max(monthly * 0.02 + returned * 1_000, advanceFromPay(backend, userId));
   return POSSIBLE_AMOUNTS.findLast(amount => amount * 100 <= most);
 }
 

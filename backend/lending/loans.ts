@@ -19,7 +19,7 @@ import { sendPush } from '../pushes';
 
 export type Payout = 'standard' | 'express' | 'credit_builder_card_express';
 
-type Part = { cents: number; at: string };
+type Part = { cents: number; at: string; isFromPay?: boolean };
 
 /** An advance. Its state follows from what has happened to it, and from the clock. */
 export type Loan = {
@@ -213,10 +213,15 @@ export function payOut(backend: Backend, loan: Loan) {
 }
 
 /** Takes what is owed, or a part of it, from wherever. */
-export function settleAdvance(backend: Backend, { id }: Pick<Person, 'id'>, cents = owedBy(backend, id)) {
+export function settleAdvance(
+  backend: Backend,
+  { id }: Pick<Person, 'id'>,
+  cents = owedBy(backend, id),
+  how: Pick<Part, 'isFromPay'> = {},
+) {
   const loan = openLoanOf(backend, id);
   if (!loan) return;
-  loan.repaid.push({ cents, at: backend.now().toISOString() });
+  loan.repaid.push({ cents, at: backend.now().toISOString(), ...how });
   delete loan.missedOn;
   tell(backend, id);
 }
@@ -246,7 +251,10 @@ export function advanceMovements(backend: Backend, userId: string, account: stri
       ...(loan.paidOutAt && loan.payout !== 'credit_builder_card_express'
         ? [toMovement('out', loan.cents, loan.paidOutAt)]
         : []),
-      ...loan.repaid.map(({ cents, at }, index) => toMovement('back', -cents, at, index)),
+      // What was kept of somebody’s pay has never come to their bank.
+      ...loan.repaid.flatMap(({ cents, at, isFromPay }, index) =>
+        isFromPay ? [] : toMovement('back', -cents, at, index),
+      ),
     ];
   });
 }

@@ -5,6 +5,7 @@ import { decimal } from '../money/amounts';
 import { moneyOf } from '../money/money';
 import { nextDue, toDay } from '../money/schedule';
 import { withUser } from '../pages';
+import { advanceSetupOf } from '../paying/advances';
 import { people } from '../people';
 import { subscriptionOf } from '../subscription';
 import { checkEligibility } from './eligibility';
@@ -66,7 +67,16 @@ export const requests: BackendModule = backend => {
     const agreement = agreementsOf(backend)[id]!;
     const { userId, cents, dueOn, payout, mayBeInParts } = agreement;
     const feeCents = feeFor(cents / 100, payout);
-    agreement.loanId = lend(backend, { userId, cents, dueOn, payout, mayBeInParts, feeCents }).id;
+    const isFromPay = advanceSetupOf(backend, userId).valid;
+    agreement.loanId = lend(backend, {
+      userId,
+      cents,
+      dueOn,
+      payout,
+      mayBeInParts,
+      feeCents,
+      isFromPay,
+    }).id;
   });
 
   const isAgreementRunning = (userId: string) =>

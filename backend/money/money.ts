@@ -1,6 +1,6 @@
 import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
-import { balanceOf, cardAccountId, cardMovements, openBookOf } from '../builder/book';
+import { balanceOf, cardAccountId, cardMovements, openBookOf, withoutWages } from '../builder/book';
 import { advanceMovements, nextDueOn, openLoanOf, owedOn } from '../lending/loans';
 import { type Person, people } from '../people';
 import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
@@ -104,7 +104,9 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   const today = toDay(now);
 
   const plan = person.bank && lives[person.bank.life];
-  const lived = person.bank ? movementsUntil({ id: personId, ...person.bank }, now) : [];
+  const lived = person.bank
+    ? withoutWages(backend, personId, movementsUntil({ id: personId, ...person.bank }, now))
+    : [];
   const movements = withOurs(lived, [
     ...(plan ? advanceMovements(backend, personId, plan.accounts[0]!.key) : []),
     ...(plan ? walletMovements(backend, personId, now) : []),

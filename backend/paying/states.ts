@@ -1,0 +1,103 @@
+import { subMonths } from 'date-fns';
+import { type Backend, type BackendModule, open, refuse } from '../backend';
+import { type Person, people } from '../people';
+import { cancel, type Deposit, type Distribution, depositOf, findByToken, resetDeposit } from './deposits';
+import { catchUpPaydays, planPayday, windowFrom } from './paydays';
+
+const MONTHS = 6;
+
+/** How a set-up can end: with the payroll kit, for one of the first two reasons or any other, or never. */
+const endings = [
+  'token',
+  'kyc_requires_verification',
+  'direct_deposit_kyc_failure',
+  'bank_out_of_order',
+  'never',
+];
+
+export function openAccount({ id }: Person, deposit: Deposit) {
+  deposit.account ??= { number: `98206${id.padStart(7, '0')}`, routing: '099900017' };
+}
+
+/** From the next payday on pay comes. */
+export function begin(backend: Backend, person: Person, state: Deposit['state']) {
+  const deposit = depositOf(backend, person.id);
+  openAccount(person, deposit);
+  deposit.run++;
+  Object.assign(deposit, { state, window: windowFrom(person, backend.now()) });
+  planPayday(backend, person);
+}
+
+/** Pay that has come for half a year. */
+export function beginWithPay(backend: Backend, person: Person, distribution?: Distribution) {
+  const deposit = resetDeposit(backend, person.id);
+  if (distribution) deposit.distribution = distribution;
+  deposit.method = 'atomic';
+  begin(backend, person, 'active');
+  deposit.window = undefined;
+  catchUpPaydays(backend, person, subMonths(backend.now(), MONTHS));
+}
+
+const starting = (state: Deposit['state']) => (backend: Backend, person: Person) => {
+  resetDeposit(backend, person.id);
+  begin(backend, person, state);
+};
+
+const states: Record<Deposit['state'], (backend: Backend, person: Person) => void> = {
+  onboarding: (backend, { id }) => void resetDeposit(backend, id),
+  processing: starting('processing'),
+  pending: starting('pending'),
+  pending_manually: starting('pending_manually'),
+  active: beginWithPay,
+  cancelled: (backend, person) => {
+    beginWithPay(backend, person);
+    cancel(depositOf(backend, person.id));
+  },
+};
+
+/** Rosa, and whoever is made after her, gets a part of each pay on the card. */
+export const ROSAS_PART: Distribution = { type: 'fixed', amount: 12_500 };
+
+export const payControls: BackendModule = backend => {
+  const { all, find } = people(backend);
+  const begun = backend.keep('directDepositsBegun', () => ({ isDone: false }));
+  const rosa = find('builder');
+  if (rosa && !begun.isDone) {
+    begun.isDone = true;
+    beginWithPay(backend, rosa, ROSAS_PART);
+  }
+
+  return {
+    /** Everybody’s pay that comes, or has come, to a card. */
+    'GET _backend/direct_deposits': open(() => ({
+      states: Object.keys(states),
+      ends: endings,
+      deposits: Object.fromEntries(all.map(({ id, name, email }) => [name ?? email, depositOf(backend, id)])),
+    })),
+
+    /**
+     * `{"who": "saver", "state": "pending", "amount": 250}`, in dollars of each pay. `"ends"` says how the next set-ups end,
+     * `"missed": true` that the next pay won’t come.
+     */
+    'POST _backend/direct_deposits': open(({ body: { who, state, amount, ends, missed } }) => {
+      const person = find(String(who));
+      const isState = state === undefined || Object.hasOwn(states, state);
+      if (person?.country !== 'US' || !isState || (ends !== undefined && !endings.includes(ends))) {
+        throw refuse(422, { who: 'saver', states: Object.keys(states), ends: endings });
+      }
+      if (state) states[state as Deposit['state']](backend, person);
+      const deposit = depositOf(backend, person.id);
+      if (amount) deposit.distribution = { type: 'fixed', amount: Math.round(amount * 100) };
+      if (ends) deposit.ends = ends;
+      if (missed !== undefined) deposit.skipsNext = missed === true;
+      return deposit;
+    }),
+
+    /** What has been chosen in the practice payroll. */
+    'POST _backend/payroll/:token': open(({ params, body: { type, amount } }) => {
+      const [, deposit] = findByToken(backend, params.token!) ?? [];
+      if (!deposit?.setUp) throw refuse(404, { error: 'not_found' });
+      deposit.setUp.choice = { type, amount: type === 'fixed' ? Math.round(amount * 100) : amount };
+    }),
+  };
+};
