@@ -1,13 +1,15 @@
 import { buffers, type MulticastChannel, multicastChannel, runSaga, type Task } from 'redux-saga';
-import { actionChannel, call, delay, fork, take } from 'typed-redux-saga';
+import { actionChannel, call, delay, fork, race, take } from 'typed-redux-saga';
+import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import type { LateWorker, Worker } from '@/navigation/feature';
 import { reportFault } from '@/state/faults';
+import { untilFirstPage } from '@/state/firstPage';
 import type { AnyAction } from '@/state/reducer';
 import { isAuthenticatedUser, selectAppIsReady } from '@/state/shared/selectors';
 import { dispatch, getState } from '@/state/store';
 import { guarded, select } from '@/state/workers';
 
-/** The first screen has been drawn by then, also on a slow phone. */
+/** The first screen of a visitor has been drawn by then, also on a slow phone. */
 const AFTER_FIRST_SCREEN = 1000;
 const UNTIL_NEXT_TRY = 2000;
 
@@ -52,6 +54,9 @@ function* untilNeeded() {
     }
     yield* take('*');
   }
+  // Their code and their requests would hold up the page that shows what the device knows already. Only what somebody
+  // has come to say, by a link or a push message, can't wait: they lead that person to the chat.
+  yield* race([call(untilFirstPage), take(sendMessageAndSwitchTab.type)]);
 }
 
 /** A browser fetches the code over a network that may fail. */

@@ -1,3 +1,4 @@
+/** Of records, and of whole lists as they were read. */
 const texts = new WeakMap<object, string>();
 
 /** Records hardly ever change: each is written out once, however often its list is stored. */
@@ -22,7 +23,7 @@ export const storedWithList = <State>(
   whitelist: [list, ...others],
 
   serialize(value: unknown) {
-    if (Array.isArray(value)) return `[${value.map(write).join(',')}]`;
+    if (Array.isArray(value)) return texts.get(value) ?? `[${value.map(write).join(',')}]`;
     if (typeof value !== 'object' || !value || !isEntry(value)) return JSON.stringify(value);
     const { [list]: records = '[]', ...rest } = value;
     return `${JSON.stringify(rest)}\n${records}`;
@@ -30,6 +31,10 @@ export const storedWithList = <State>(
 
   deserialize(text: string) {
     const end = text.indexOf('\n');
-    return end < 0 ? JSON.parse(text) : { ...JSON.parse(text.slice(0, end)), [list]: text.slice(end + 1) };
+    if (end >= 0) return { ...JSON.parse(text.slice(0, end)), [list]: text.slice(end + 1) };
+    const value = JSON.parse(text);
+    // Each start writes it out once more, unchanged.
+    if (Array.isArray(value)) texts.set(value, text);
+    return value;
   },
 });

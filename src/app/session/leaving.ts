@@ -22,10 +22,11 @@ export function* endLeaving() {
   yield* guarded(storage.removeItem)(UNFINISHED);
 }
 
-/** Goes on where the last run of the app has ended. */
+/** Goes on where the last run of the app has ended, and tells whether somebody was leaving. */
 export function* resumeLeaving() {
   const how = yield* call(storage.getItem, UNFINISHED);
-  if (!how) return;
+  if (!how) return false;
   yield* untilRestored();
   yield* put(how === 'user change' ? userChanged() : logOut.request({ restartApp: false }));
+  return true;
 }

@@ -30,6 +30,17 @@ it.each([
   expect(app.events()).toContain('splash_animation_complete');
 });
 
+it('keeps nothing of an account on the phone that was deleted a month ago', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(2000);
+  app.close();
+  deletionAsked(31)();
+  await app.start();
+  expect(app.route()?.name).toBe('IntroductionScreen');
+  expect(app.state().shared.authenticated).toBe(false);
+  expect([...device.storage.values(), ...device.secureStorage.values()].join()).not.toContain('Maya');
+});
+
 type Given = {
   /** Fields of the backend's configuration. */
   configuration?: object;

@@ -1,13 +1,14 @@
 import { differenceInDays } from 'date-fns';
-import { call, delay, fork, put, race, take } from 'typed-redux-saga';
+import type { Task } from 'redux-saga';
+import { call, delay, fork, join, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { holdLogs, releaseLogs } from '@/analytics/backendLog';
 import { DAYS_IN_PENDING_DELETION } from '@/config/appConstants';
+import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
 import { selectInitialTab } from '@/features/tabs/initialTab';
 import { prepareScreen } from '@/navigation/joinedFeatures';
-import { getInitialRoute, navigationRef } from '@/navigation/navigationRefs';
+import { getInitialRoute } from '@/navigation/navigationRefs';
 import {
   findOpenRoute,
   findRoutesAbove,
@@ -18,9 +19,12 @@ import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
 import { toNestedRoute } from '@/navigation/tabPages';
 import { lifecycle } from '@/platform/lifecycle';
 import { type Connection, network } from '@/platform/network';
+import { awaitFirstPage, firstPageIsDrawn } from '@/state/firstPage';
 import {
   codePushComplete,
   getEnvironmentVariables,
+  logOut,
+  restoreEnvironmentVariables,
   setDeepLinkFollowed,
   startSplashAnimation,
 } from '@/state/shared/actions';
@@ -29,29 +33,46 @@ import {
   isAuthenticatedUser,
   selectDeepLinkFollowed,
   selectEnvironmentVariablesStatus,
+  selectHasEnvironment,
   selectPendingDeletionDate,
 } from '@/state/shared/selectors';
-import { briefly, select, takeLatest } from '@/state/workers';
+import { briefly, forOneUser, select, takeLatest } from '@/state/workers';
 import { readDate } from '@/utils/dates';
 import { linkUnderWay } from '../deepLinks/deepLinkWorker';
+import { untilRestored } from '../persistence';
 import { getInitialModalRoute, type InitialModal } from './initialModalRoute';
+import { nameOrUnknown, openOnceNamed } from './lateOpening';
 
 // A backend that never answers must not keep anybody on the splash screen.
 const LONGEST_WAIT = 20_000;
+/** Whoever has used the app before sees what the device knows, from when it has been read. */
+const LONGEST_WAIT_WITH_LAST_KNOWN = 1000;
 const LONGEST_PREPARATION = 3000;
 const LONGEST_LINK = 2000;
 /** How long the first screen takes to draw, at most. */
 const DRAWING = 300;
 
-function* waitForEnvironmentVariables() {
+function* patience() {
+  yield* untilRestored();
+  yield* delay(LONGEST_WAIT_WITH_LAST_KNOWN);
+}
+
+/** Without a configuration from the last start there is nothing to go by, however long it takes. */
+function* untilLastKnownWillDo(patient: Task) {
+  yield* join(patient);
+  while (!(yield* select(selectHasEnvironment))) yield* take(restoreEnvironmentVariables.type);
+}
+
+function* waitForEnvironmentVariables(patient: Task) {
   let status = yield* select(selectEnvironmentVariablesStatus);
   if (status === FetchStatus.PENDING) {
-    const { arrived } = yield* race({
+    const { failed, tooLate } = yield* race({
       arrived: take(getEnvironmentVariables.success.type),
       failed: take(getEnvironmentVariables.failure.type),
+      lastKnown: call(untilLastKnownWillDo, patient),
       tooLate: delay(LONGEST_WAIT),
     });
-    status = arrived ? FetchStatus.SUCCESS : FetchStatus.ERROR;
+    if (failed || tooLate) status = FetchStatus.ERROR;
   }
   if (status === FetchStatus.ERROR) logEventDeprecated(AnalyticEvents.FAILED_ENV_VARS_FETCH);
 }
@@ -67,12 +88,21 @@ function* letLinkOpen() {
   }
 }
 
-function* getRoute() {
+const isDeleted = (deletionDate: string | null) =>
+  Boolean(deletionDate && differenceInDays(new Date(), readDate(deletionDate)) > DAYS_IN_PENDING_DELETION);
+
+const isTabs = ({ name }: { name: string }) => name === Routes.ScreenTabNavigator;
+
+/** What somebody has come to say, by a link or a push message, leads them to the chat before anything is laid over it. */
+function* letMessageLead(message: Task) {
+  if (message.isRunning() || !(yield* select(isAuthenticatedUser))) return;
+  for (let waited = 0; !findOpenRoute(isTabs) && waited < LONGEST_LINK; waited += 50) yield* delay(50);
+}
+
+function* getRoute(patient: Task) {
   const deletionDate = yield* select(selectPendingDeletionDate);
-  const isExpired = Boolean(
-    deletionDate && differenceInDays(new Date(), readDate(deletionDate)) > DAYS_IN_PENDING_DELETION,
-  );
-  yield* waitForEnvironmentVariables();
+  const isExpired = isDeleted(deletionDate);
+  yield* waitForEnvironmentVariables(patient);
   yield* letLinkOpen();
   return getInitialRoute(
     yield* select(isAuthenticatedUser),
@@ -98,10 +128,6 @@ function* prepareToDraw(routeName: RouteName, above?: RouteName) {
 
 const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;
 
-/** The stack refuses a state whole that names a route which it lacks. */
-const nameOrUnknown = (name: RouteName) =>
-  navigationRef.getRootState()?.routeNames.includes(name) ? name : Routes.Unknown;
-
 /**
  * Puts the first screen in the splash's place, and over the tabs what the app opens with. What has opened over the
  * splash meanwhile stays on top, such as the demand for a code; tabs to which something has led already stay as they are.
@@ -110,7 +136,7 @@ function leaveSplash({ routeName, params }: ReturnType<typeof getInitialRoute>, 
   // Whoever has left it by now is on their way.
   if (!findOpenRoute(isSplash)) return;
   const above = findRoutesAbove(isSplash).filter(({ name }) => name !== Routes.OfflineScreen);
-  const openTabs = above.find(({ name }) => name === Routes.ScreenTabNavigator);
+  const openTabs = above.find(isTabs);
   const first = openTabs ?? { name: routeName, params: { transition: 'fade', ...params } };
   const routes: NavigatorState['routes'] = [first, ...above.filter(route => route !== openTabs)];
 
@@ -124,12 +150,18 @@ function leaveSplash({ routeName, params }: ReturnType<typeof getInitialRoute>, 
 }
 
 /** Chooses the first screen, and puts it in the place of the splash. */
-function* coldStart() {
+function* coldStart(patient: Task, message: Task) {
   const isSignedIn = yield* select(isAuthenticatedUser);
+  if (isSignedIn && isDeleted(yield* select(selectPendingDeletionDate))) {
+    // The account is gone: so is all that the device holds of it, and the next start is that of a visitor.
+    yield* put(logOut.request({ restartApp: true }));
+    return;
+  }
   yield* fork(prepareToDraw, isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
-  const first = yield* getRoute();
+  const first = yield* getRoute(patient);
   const modal: InitialModal = (yield* briefly(getInitialModalRoute)()) ?? {};
   yield* race([call(prepareToDraw, first.routeName, modal.route), delay(LONGEST_PREPARATION)]);
+  yield* letMessageLead(message);
   yield* put(startSplashAnimation());
   // Everything that the action started runs before the screens change.
   yield* delay(0);
@@ -140,12 +172,18 @@ function* coldStart() {
     yield* put(setDeepLinkFollowed(undefined));
   }
   leaveSplash(first, isRouteKey(followed) ? {} : modal);
+  const isAnswered = (yield* select(selectEnvironmentVariablesStatus)) !== FetchStatus.PENDING;
+  if (!isAnswered && !modal.route && !isRouteKey(followed)) yield* fork(forOneUser(openOnceNamed));
   yield* logColdStart();
   yield* delay(DRAWING);
-  releaseLogs();
+  firstPageIsDrawn();
 }
 
 export function* coldStartWorker() {
-  holdLogs();
-  yield* takeLatest(codePushComplete, coldStart);
+  awaitFirstPage();
+  const patient = yield* fork(patience);
+  const message = yield* fork(function* heard() {
+    yield* take(sendMessageAndSwitchTab.type);
+  });
+  yield* takeLatest(codePushComplete, () => coldStart(patient, message));
 }

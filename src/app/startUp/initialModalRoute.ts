@@ -67,6 +67,11 @@ export function* getInitialModalRoute(): Generator<any, InitialModal, any> {
   );
 }
 
+/** What the configuration names, for when it comes late: the rest of the choice has been made by then. */
+export function* getNamedModalRoute(): Generator<any, InitialModal, any> {
+  return (yield* promotedScreen()) ?? (yield* namedScreen()) ?? {};
+}
+
 function* promotedScreen() {
   const promo = yield* select(selectFeaturePromoForLocation, INITIAL_APP_OPEN);
   if (!isRouteKey(promo?.route)) return undefined;
@@ -116,8 +121,12 @@ function* attentionModal() {
     logEventDeprecated(AnalyticEvents.LAPSED_PAYMENT_MODAL_SEEN);
     return { route: Routes.SubscriptionPaymentModal };
   }
+  return yield* namedScreen();
+}
+
+function* namedScreen() {
   const named = yield* select(selectInitialModalToRender);
-  if (!isRouteKey(named)) return undefined;
+  if (!isRouteKey(named) || !(yield* select(selectHasFeatureFlag, FeatureFlag.US_USER))) return undefined;
   yield* put(updateEnvironmentVariables({ initialModalToRender: undefined }));
   return { route: Routes[named] };
 }

@@ -44,6 +44,7 @@ import { statusBarWorker } from '../workers/statusBar';
 import { updatesWorker } from '../workers/updates';
 import { coldStartWorker } from './coldStart';
 import { generateDeviceId } from './deviceId';
+import { lastConfigurationWorker, restoreConfiguration } from './lastConfiguration';
 import { listeners } from './listeners';
 import { getAuthorisedUserData } from './userRequests';
 
@@ -55,6 +56,7 @@ const appLevelWorkers = [
   sessionWorker,
   eventStreamWorker,
   environmentWorker,
+  lastConfigurationWorker,
   hapticsWorker,
   updatesWorker,
   shareSheetWorker,
@@ -65,10 +67,11 @@ const appLevelWorkers = [
 /** Brings the app from a bare store to a running session, and then stays for the app-wide actions. */
 export function* startUpWorker() {
   startUpSteps.initialize = initialize;
+  startUpSteps.endLeaving = endLeaving;
   yield* startAll(appLevelWorkers);
   yield* waitForSharedState();
-  yield* guarded(resumeLeaving)();
-  startUpSteps.endLeaving = endLeaving;
+  const hasLeft = yield* guarded(resumeLeaving)();
+  if (!hasLeft) yield* briefly(restoreConfiguration)();
   yield* briefly(generateDeviceId)();
   yield* briefly(storePlatform)();
   yield* briefly(storeAnalyticsInstance)();

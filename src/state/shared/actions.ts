@@ -146,6 +146,10 @@ export const getUnauthenticatedEnvironmentVariables = asyncAction()(
 export const updateEnvironmentVariables = action<Partial<EnvironmentConfiguration>>()(
   'UPDATE_ENVIRONMENT_VARIABLES',
 );
+/** Stands in until the new one comes. It is no answer: the status stays as it is. */
+export const restoreEnvironmentVariables = action<Partial<EnvironmentConfiguration>>()(
+  'RESTORE_ENVIRONMENT_VARIABLES',
+);
 export const setAbTest = action<Record<string, unknown>>()('SET_ABTEST');
 export const setMultivariateTest = action<Buckets>()('SET_MULTIVARIATE_TEST');
 export const setDeviceMultivariateTests = action<Buckets | undefined>()('SET_MULTIVARIATE_TESTS');

@@ -40,6 +40,8 @@ export type EnvironmentConfiguration = {
   eventPublishing: { endpoint: string; namespace: string; eventable_type_attributes: any };
   featurePromoData: Record<string, FeaturePromo | undefined>;
   status: FetchStatus;
+  /** It is that of the last start, until the backend has answered. */
+  isLastKnown?: boolean;
 };
 
 export const initialEnvironment: EnvironmentConfiguration = {

@@ -15,6 +15,12 @@ export function environmentCases(on: Cases<SharedState>) {
     withEnvironment(state, { status: FetchStatus.ERROR }),
   );
   on.addCase(actions.updateEnvironmentVariables, (state, { payload }) => withEnvironment(state, payload));
+  on.addCase(actions.restoreEnvironmentVariables, (state, { payload }) =>
+    // The backend may have been faster.
+    state.environment.status === FetchStatus.SUCCESS
+      ? state
+      : withEnvironment(state, { ...payload, isLastKnown: true }),
+  );
   on.addCase(actions.setAbTest, (state, { payload }) =>
     withEnvironment(state, { abTests: { ...state.environment.abTests, ...payload } }),
   );

@@ -6,7 +6,7 @@ import { calculatePercentage } from '@/utils/money';
 import { platformUtils } from '../deviceInformation';
 import type { RootState } from '../rootState';
 import { createDeepEqualSelector } from '../selectors';
-import type { FeatureAccessEntry } from './environment';
+import { type FeatureAccessEntry, FetchStatus } from './environment';
 import type { DismissableAlerts, SharedRequest } from './sharedState';
 
 const shared = (state: RootState) => state.shared;
@@ -78,6 +78,10 @@ export const selectChatThemeByIdOrCurrent = (state: RootState, themeId?: string)
 
 // What the backend decides
 export const selectEnvironmentVariablesStatus = (state: RootState) => environment(state).status;
+/** Whether there is one to go by, be it that of the last start. */
+export const selectHasEnvironment = (state: RootState) =>
+  environment(state).status === FetchStatus.SUCCESS || Boolean(environment(state).isLastKnown);
+export const selectEnvironment = environment;
 export const selectInitialModalToRender = (state: RootState) => environment(state).initialModalToRender;
 export const selectStripePublicKey = (state: RootState) => environment(state).stripe.publicKey;
 export const selectSynapsePublicKey = (state: RootState) => environment(state).synapseFi.publicKey;
