@@ -46,6 +46,17 @@ it('starts without the session that an earlier installation has left in the keyc
   expect([...app.device.secureStorage.keys()].filter(name => name.startsWith('fenu_user'))).toEqual([]);
 });
 
+it('brings an empty secret of a record back as an empty text', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(1000);
+  app.close();
+  app.device.secureStorage.delete('fenu_user_userData_ssn');
+  app.device.goOffline();
+  await app.start();
+  expect(app.state().user.userData.ssn).toBe('');
+  expect(app.state().shared.authorisationBearerToken).toBeNull();
+});
+
 it('keeps the session when the keychain can not be read at one start', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.wait(1000);

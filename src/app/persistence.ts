@@ -153,7 +153,10 @@ function withSecrets(paths: readonly string[]): Storage {
         paths.map(async path => {
           const secret = await readSecret(key, path);
           const [holder, name] = holderOf(entry, path);
-          if (holder && secret !== undefined) holder[name] = secret;
+          if (!holder) return;
+          if (secret !== undefined) holder[name] = secret;
+          // Within a record an empty one is a text like the others, which nobody expects to be missing.
+          else if (holder !== entry) holder[name] = '';
         }),
       );
       return write(entry);

@@ -16,6 +16,9 @@ export const LOG_OUT_REQUEST = 'LOG_OUT_REQUEST';
 /** Somebody has signed in: nothing of whoever used the app before may be shown or merged. */
 export const USER_CHANGED = 'USER_CHANGED';
 
+/** At the end of a log-out: what has come in since it began belonged to whoever was leaving, too. */
+export const FORMER_USER_FORGOTTEN = 'FORMER_USER_FORGOTTEN';
+
 type OnChange = 'reset' | 'keep';
 
 /**
@@ -40,6 +43,8 @@ export function createReducer<State>(
     set: ({ type }, field) => addCase(type, (state, { payload }) => ({ ...state, [field]: payload })),
     addCase: ({ type }, reduce) => addCase(type, reduce as Case<State>),
   });
+  const leave = cases.get(LOG_OUT_REQUEST);
+  if (leave) cases.set(FORMER_USER_FORGOTTEN, leave);
 
   return (state: State = initialState, action: AnyAction): State => {
     const reduce = cases.get(action.type);

@@ -43,10 +43,11 @@ function* handleMessage({ message }: LinkParameters) {
   if (message) yield* put(sendMessageAndSwitchTab({ text: message }));
 }
 
-/** Anybody can write a link: it opens no page but those of the bank connection. */
+/** Anybody can write a link: it opens no page but those of the bank connection, and the backend's own. */
 function* handlePlaidUkConnect({ url }: LinkParameters) {
   const page = toURL(url);
-  if (page?.protocol === 'https:' && bankConnectionHosts.includes(page.host)) {
+  const isOwn = page?.origin === toURL(getBaseURL())?.origin;
+  if (page && (isOwn || (page.protocol === 'https:' && bankConnectionHosts.includes(page.host)))) {
     yield* put(openWebviewURL({ url: page.href }));
   }
 }

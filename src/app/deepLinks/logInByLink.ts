@@ -1,12 +1,11 @@
-import { delay, take } from 'typed-redux-saga';
+import { delay } from 'typed-redux-saga';
 import { logInFromLink } from '@/features/registration/logInFromLink';
 import { selectUserData } from '@/features/user/userSlice';
+import { navigationIsReadyRef } from '@/navigation/navigationRefs';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { startSplashAnimation } from '@/state/shared/actions';
-import { isAuthenticatedUser, selectAppIsReady } from '@/state/shared/selectors';
+import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
-import { shortDelays } from '@/utils/shortDelays';
 
 const copy = {
   QUESTION: (email: string) =>
@@ -16,13 +15,14 @@ const copy = {
 };
 const LOOK_EVERY = 200;
 
+/** After a log-out without a restart the app is no less open than before. */
+const isStarting = () =>
+  !navigationIsReadyRef.current || findOpenRoute(({ name }) => name === Routes.SplashScreen);
+
 /** Whoever closes the question in any other way says no, too. */
 function* wantsToSwitch() {
   // A link may have started the app: the question comes once there is a page to stay on.
-  if (!(yield* select(selectAppIsReady))) {
-    yield* take(startSplashAnimation.type);
-    yield* delay(shortDelays.small);
-  }
+  for (; isStarting(); ) yield* delay(LOOK_EVERY);
 
   let isConfirmed = false;
   const onConfirm = () => {
@@ -31,6 +31,7 @@ function* wantsToSwitch() {
   const { email } = yield* select(selectUserData);
   navigatorNavigate(Routes.ConfirmDrawer, {
     subtitle: copy.QUESTION(email),
+    loggedSubtitle: copy.QUESTION(''),
     confirmText: copy.YES,
     cancelText: copy.NO,
     onConfirm,

@@ -3,6 +3,8 @@ import { logError } from '@/analytics/errorLogger';
 import { type Answer, type Configuration, HttpError } from '@/api/exchange';
 import { generateRequestHeaders } from '@/api/headers';
 import { http } from '@/api/http';
+import { leaveFormerPages } from '@/features/authentication/logInPages';
+import { Routes } from '@/navigation/routes';
 import { getBaseURL } from '@/state/baseUrl';
 import { setAPIAuthToken, userChanged } from '@/state/shared/actions';
 import { isAuthenticatedUser, shouldUseAuthorisationBearerToken } from '@/state/shared/selectors';
@@ -62,8 +64,10 @@ async function afterAnswer(answer: Answer, configuration: Configuration): Promis
       // A log-in that has failed changes nothing for whoever is signed in.
       if (isSignedIn && !authenticated) return answer;
       if (isSignedIn) await markLeaving('user change');
-      if (isSignedIn) dispatch(userChanged());
-      else if (authenticated) endVisit();
+      if (isSignedIn) {
+        dispatch(userChanged());
+        leaveFormerPages(Routes.ScreenTabNavigator);
+      } else if (authenticated) endVisit();
     }
     sessionFrom = order;
     dispatch(setAPIAuthToken(token));

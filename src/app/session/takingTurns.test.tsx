@@ -5,8 +5,11 @@ import { createLogin } from '@backend/sessions';
 import { act, screen } from '@testing-library/react-native';
 import { buildConfig } from '@/config/buildConfig';
 import { submitFallbackCode } from '@/features/registration/registrationSlice';
+import { setUserData } from '@/features/user/userSlice';
+import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
 import { logOut, setDismissableAlert, setPendingDeletionDate } from '@/state/shared/actions';
+import { takeFaults } from '@/state/testing/faults';
 import { openApp, type TestApp } from '../testing/openApp';
 
 // Maya and Jordan share a phone. In other builds than the production one a log-in logs out first.
@@ -151,6 +154,53 @@ it.each([
   await app.wait(3000);
   expect(traces(app, former)).toEqual(jordans);
   expect(await screen.findByText('You’re signed in as jordan@fenu.test')).toBeOnTheScreen();
+});
+
+it('covers the app from the moment somebody logs out, and passes on nothing that comes in until the end', async () => {
+  const { app, former } = await openedByMaya();
+  app.backend.force('mobile_sessions', 'silent', { method: 'delete' });
+  app.dispatch(logOut.request({ restartApp: true }));
+  await app.wait(500);
+  expect(app.route()?.name).toBe('SplashScreen');
+  app.dispatch(setPendingDeletionDate('2027-03-09'));
+  app.dispatch(setUserData({ firstName: 'Maya' }));
+  await app.wait(15_000);
+
+  expect(app.route()?.name).toBe('IntroductionScreen');
+  expect(traces(app, former)).toEqual(nobodys);
+  expect(app.state().shared.pendingDeletionDate).toBeNull();
+});
+
+it('opens the introduction when the phone refuses the restart that ends a log-out', async () => {
+  const { app } = await openedByMaya();
+  device.fail('lifecycle.restart');
+  app.dispatch(logOut.request({ restartApp: true }));
+  await app.wait(3000);
+  expect(app.route()?.name).toBe('IntroductionScreen');
+  takeFaults();
+});
+
+it('leaves none of the former user’s pages behind the log-in', async () => {
+  const { app } = await openedByMaya();
+  await app.open('AccountsScreen');
+  signIn(app, 'spender');
+  await app.wait(5000);
+  const names = navigationRef.getRootState()!.routes.map(({ name }) => name);
+  expect(names).toEqual(['ScreenTabNavigator', 'VerifyingEmailScreen', 'EmailVerificationSucessScreen']);
+});
+
+it('asks whether to switch accounts also after a change of user without a restart', async () => {
+  jest.replaceProperty(buildConfig, 'ENV', 'local');
+  const { app } = await openedByMaya();
+  signIn(app, 'spender');
+  await app.wait(5000);
+  const { token } = createLogin(app.backend, { userId: people(app.backend).find('saver')!.id }, 'elsewhere');
+  device.followDeepLink({ deep_link_value: 'login', token });
+  await app.wait(3000);
+  expect(await screen.findByText('Switch accounts')).toBeOnTheScreen();
+  await app.press('Stay signed in');
+  await app.wait(1000);
+  expect(app.sent.map(({ body }) => body).join()).not.toContain('as jordan@fenu.test');
 });
 
 it('lets the next one in as soon as there is a connection, after a log-out without one', async () => {

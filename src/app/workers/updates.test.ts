@@ -62,3 +62,14 @@ it.each(['updates.check', 'updates.sync'] as const)('starts when %s fails', asyn
   expect(releases(app)).toBe(1);
   takeFaults();
 });
+
+it('takes a start without a connection for no fault of the updates', async () => {
+  const app = await openApp({
+    given: () => {
+      device.goOffline();
+      device.fail('updates.check');
+    },
+  });
+  expect(isOpen(app)).toBe(true);
+  expect(takeFaults()).toEqual([]);
+});

@@ -5,6 +5,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { isCodepushDisabled } from '@/config/buildConfig';
 import { SyncStatus } from '@/config/syncStatus';
 import { navigationIsReadyRef } from '@/navigation/navigationRefs';
+import { network } from '@/platform/network';
 import { type DownloadProgress, updates } from '@/platform/updates';
 import {
   codePushComplete,
@@ -20,6 +21,9 @@ const syncStatusNames = Object.fromEntries(
 ) as Record<SyncStatus, string>;
 
 const LONGEST_SILENCE = 20_000;
+
+/** Stands for the whole where only the share of it is known that has come. */
+const UNKNOWN_SIZE = 100;
 
 const logStatus = (status: SyncStatus) =>
   logEventDeprecated(AnalyticEvents.CODEPUSH_STATUS_CHANGE, {
@@ -38,6 +42,16 @@ const RELEASING = new Set<SyncStatus>([
   // An update that was turned down, or that has no valid signature, never installs.
   SyncStatus.UPDATE_IGNORED,
 ]);
+
+/** Without a connection there is nothing to find out, which is no fault. */
+async function checkQuietly() {
+  try {
+    return { pending: await updates.check() };
+  } catch (error) {
+    if ((await network.current()).isConnected) throw error;
+    return undefined;
+  }
+}
 
 /** Ends when nothing has been heard of an update for long. */
 function* longSilence() {
@@ -72,7 +86,7 @@ export function* updatesWorker() {
 
   function* checkAndSync() {
     const { check } = yield* race({
-      check: call(async () => ({ pending: await updates.check() })),
+      check: call(checkQuietly),
       silence: delay(LONGEST_SILENCE),
     });
     if (!check) return;
@@ -95,7 +109,7 @@ export function* updatesWorker() {
   function* downloadProgressListener() {
     for (let isFirst = true; ; isFirst = false) {
       const received = yield* take(progress);
-      if (isFirst) {
+      if (isFirst && received.totalBytes !== UNKNOWN_SIZE) {
         logEventDeprecated(AnalyticEvents.CODEPUSH_STATUS_CHANGE, { downloadSizeBytes: received.totalBytes });
       }
       yield* put(setCodePushDowloadProgress(received));

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { addDays } from 'date-fns';
+import { addDays, startOfDay } from 'date-fns';
 import { CopyToClipboardNotificationType } from '@/config/enumerations';
 import {
   copyToClipboard,
@@ -44,6 +44,27 @@ it('follows the app into the background and back, also while it is busy', async 
   expect(events).toEqual(['closed_app', 'closed_app', 'opened_app', 'closed_app']);
   expect(types(app, 'GET_ENVIRONMENT_VARS_REQUEST', 'GET_NOTIFICATIONS_REQUEST')).toHaveLength(2);
   expect(app.state().shared.appState).toBe('background');
+});
+
+it('counts returns also while nobody answers', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.backend.force('mobile_sessions', 'silent');
+  const before = app.events().length;
+  for (const state of ['background', 'active', 'background', 'active'] as const) {
+    act(() => app.device.moveTo(state));
+    await app.wait(100);
+  }
+  const events = app.events().slice(before);
+  expect(events.filter(name => name === 'opened_app')).toHaveLength(2);
+  expect(app.state().shared.appState).toBe('active');
+});
+
+it('asks for everything anew when a day begins with the app in front', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(startOfDay(addDays(new Date(), 1)).getTime() - Date.now() - 1000);
+  app.actions.length = 0;
+  await app.wait(3000);
+  expect(types(app, 'GET_ENVIRONMENT_VARS_REQUEST', 'GET_BUDGETS_REQUEST')).toHaveLength(2);
 });
 
 it('notices on return that the session has ended at the backend', async () => {

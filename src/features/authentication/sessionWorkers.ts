@@ -18,8 +18,9 @@ import { isAuthenticatedUser, selectDeviceId } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
 import { currentVisit } from '@/state/visits';
 import { briefly, select } from '@/state/workers';
-import { setIsOnboarding } from '../registration/registrationSlice';
+import { selectisOnboarding, setIsOnboarding } from '../registration/registrationSlice';
 import { authApi } from './authApi';
+import { leaveFormerPages } from './logInPages';
 
 /** The verifying screen has arrived before the next one comes in. */
 const SHORTEST_WAIT = 1000;
@@ -38,16 +39,20 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   const { authenticationToken, fallbackCode, isNewUser, isEmailPreviouslyVerified = false } = attempt;
   if ((yield* select(isAuthenticatedUser)) && getCurrentEnvironment() !== ENVIRONMENT.PRODUCTION) {
     yield* put(logOut.request({ restartApp: false }));
+    leaveFormerPages(Routes.IntroductionScreen);
   }
   const deviceToken = yield* select(selectDeviceId);
   navigatorNavigate(Routes.VerifyingEmailScreen, { isLoggingIn: true });
   // Whoever is signed in goes on as they are, unless the log-in succeeds.
   const isVisitor = !(yield* select(isAuthenticatedUser));
+  const wasOnboarding = yield* select(selectisOnboarding);
   if (isNewUser && isVisitor) yield* put(setIsOnboarding(true));
 
   const login = { deviceToken, authToken: authenticationToken, fallbackCode };
   const { answer } = yield* all({ answer: call(openSession, login), shown: delay(SHORTEST_WAIT) });
   const { data, errors } = answer;
+  // An old customer can follow a sign-up link, too: one that leads nowhere leaves no newcomer behind.
+  if (!data?.authenticated && isVisitor) yield* put(setIsOnboarding(wasOnboarding));
   if (!data) {
     // Whoever closed the demand for a second code has left: no failure runs after them.
     if (isVerifying()) navigatorNavigate(Routes.EmailVerificationFailureScreen);

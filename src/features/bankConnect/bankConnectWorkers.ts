@@ -11,8 +11,10 @@ import {
 } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import { bankLink } from '@/platform/bankLink';
+import type { AnyAction } from '@/state/reducer';
 import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
+import { currentVisit } from '@/state/visits';
 import { briefly, on, onEach, select } from '@/state/workers';
 import {
   forgetConnectingBank,
@@ -53,11 +55,15 @@ function* openPlaidWidget(opening: Opening) {
     yield* put(cannotConnect());
     return;
   }
-  // The kit calls back long after this worker has ended.
+  // The kit calls back long after this worker has ended, and maybe after its user has gone.
+  const visit = currentVisit();
+  const forWhoeverAsked = (result: AnyAction) => {
+    if (visit === currentVisit()) dispatch(result);
+  };
   bankLink.open({
     token,
-    onSuccess: success => dispatch(onPlaidLinkSuccess({ ...success, ...context, linkToken: token })),
-    onExit: exit => dispatch(onPlaidLinkExit({ ...exit, linkToken: token })),
+    onSuccess: success => forWhoeverAsked(onPlaidLinkSuccess({ ...success, ...context, linkToken: token })),
+    onExit: exit => forWhoeverAsked(onPlaidLinkExit({ ...exit, linkToken: token })),
   });
 }
 

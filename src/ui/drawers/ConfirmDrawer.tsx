@@ -13,9 +13,12 @@ declare module '@/navigation/routes' {
   interface RouteParams {
     ConfirmDrawer: {
       onConfirm: () => void;
+      title?: string;
       confirmText?: string;
       cancelText?: string;
       subtitle?: string;
+      /** What the logs say in its place, where it names somebody. */
+      loggedSubtitle?: string;
     };
   }
 }
@@ -24,12 +27,20 @@ type Props = { route: { params?: Partial<ParamsOf<'ConfirmDrawer'>> } };
 
 /** Asks before something that can't be undone. The first answer counts, and nothing else is done twice. */
 export function ConfirmDrawer({ route }: Props) {
-  const { onConfirm, confirmText, cancelText, subtitle } = route.params ?? {};
+  const {
+    onConfirm,
+    title,
+    confirmText,
+    cancelText,
+    subtitle,
+    loggedSubtitle = subtitle,
+  } = route.params ?? {};
   const finish = useFinishDrawer();
   useLeaveUnless(onConfirm);
   const { bottom } = useSafeArea();
 
-  const log = (event: string) => logEventDeprecated(event, { cancelText, confirmText, subtitle });
+  const log = (event: string) =>
+    logEventDeprecated(event, { cancelText, confirmText, subtitle: loggedSubtitle });
   const cancel = () => finish(() => log(AnalyticEvents.CONFIRM_DRAWER_CANCEL));
   const confirm = () =>
     finish(() => {
@@ -45,7 +56,7 @@ export function ConfirmDrawer({ route }: Props) {
       contentStyle={[styles.content, { paddingBottom: bottom }]}
     >
       <ConfirmDrawerContent
-        title={sharedStrings.ARE_YOU_SURE}
+        title={title ?? sharedStrings.ARE_YOU_SURE}
         subtitle={subtitle}
         confirmText={confirmText}
         cancelText={cancelText}
