@@ -97,6 +97,8 @@ function historyOf(backend: Backend, person: Person) {
   return months;
 }
 
+export const hasCreditScore = (backend: Backend, person: Person) => historyOf(backend, person).length > 0;
+
 type Factor = [code: string, effect: string, header: string, meaning: string, advice: string];
 
 const factorsOf = (score: number): Factor[] => [

@@ -13,6 +13,7 @@ import { controls } from './controls';
 import { creditScore } from './creditScore';
 import { devices } from './devices';
 import { directDeposits } from './directDeposits';
+import { discovery } from './discovery';
 import { environment } from './environment';
 import { eventStream } from './eventStream';
 import { income } from './income';
@@ -90,4 +91,5 @@ export const modules: BackendModule[] = [
   stories,
   rewards,
   referrals,
+  discovery,
 ];

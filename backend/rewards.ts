@@ -32,9 +32,10 @@ export const rewards: BackendModule = backend => {
       if (isMeant(each)) each.until ??= backend.now().toISOString();
     }
   };
+  const currencyOf = ({ userId }: Call) => people(backend).find(userId)!.currency;
   const shopResource = (call: Call, shop: Shop) => {
     const id = claimOf(call.userId, shop)?.id;
-    return offerResource(call, shop, { id, claimed: Boolean(id) });
+    return offerResource(call, shop, { id, claimed: Boolean(id), currency: currencyOf(call) });
   };
 
   return {
@@ -46,7 +47,7 @@ export const rewards: BackendModule = backend => {
         [
           ...(Object.keys(shops) as Shop[]).map(shop => shopResource(call, shop)),
           ...(Object.keys(challenges) as Challenge[]).map(key =>
-            offerResource(call, key, { claimed: met[key] }),
+            offerResource(call, key, { claimed: met[key], currency: currencyOf(call) }),
           ),
         ],
         {

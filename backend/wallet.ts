@@ -56,7 +56,10 @@ export const wallet: BackendModule = backend => {
   const reward = (transfer: Transfer, host: string, currency: Person['currency']) => {
     const { id, at, cents, shop, challenge } = transfer;
     if (!shop && !challenge) return null;
-    const claimedOffer = offerResource({ headers: { host } }, shop ?? challenge!, { claimed: true });
+    const claimedOffer = offerResource({ headers: { host } }, shop ?? challenge!, {
+      claimed: true,
+      currency,
+    });
     const attributes = {
       category: 'deposit',
       status: 'settled',

@@ -6,6 +6,7 @@ import { QUIZ_ROOT, quiz, rateMe, swipeBills } from './topics/games';
 import { left } from './topics/left';
 import { payday } from './topics/pay';
 import { paymentMethodsPage } from './topics/paymentMethods';
+import { cashback, getCashbackOut } from './topics/rewards';
 import { explainStrength } from './topics/strength';
 
 const advance = { text: 'Cash advance', type: 'misc', action: { path: 'goto_salary_advance_tab' } } as const;
@@ -114,6 +115,8 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
     buttons: [goTo('My ins and outs', 'BudgetUpsellScreen')],
     quick_replies: [ask('My balance'), ask('When’s payday?', 'when is payday')],
   }),
+  ask_fenu_cashback_how_does_it_work: cashback,
+  ask_fenu_cashback_get_it_out: getCashbackOut,
   ask_fenu_upsell_about_plus: one({
     text: 'Plus is the one with cash advances, your credit score and a card that builds it. I come free.',
     buttons: [{ text: 'Have a look', type: 'misc', action: { path: 'goto_plus_upsell_tab' } }],

@@ -2,16 +2,17 @@ import type { Call } from '../backend';
 import { resource } from '../jsonApi';
 import { formatMoney } from '../money/amounts';
 import { merchants } from '../money/merchants';
+import type { Person } from '../people';
 import { pictureUrl } from '../pictures';
 import { type Challenge, challenges, isShop, type Shop, shops } from './offers';
 
-type Details = { id?: string; claimed: boolean };
+type Details = { id?: string; claimed: boolean; currency: Person['currency'] };
 
 /** An offer as it travels, by its key. Until it is claimed, it has no id of its own. */
 export const offerResource = (
   call: Pick<Call, 'headers'>,
   key: Shop | Challenge,
-  { id = `offer-${key}`, claimed }: Details,
+  { id = `offer-${key}`, claimed, currency }: Details,
 ) =>
   resource('claimed-offer', id, {
     offerId: key,
@@ -28,7 +29,7 @@ export const offerResource = (
       : {
           category: 'fenu_offer',
           fenuOfferCategory: key,
-          amountFormatted: formatMoney(challenges[key].cents, 'USD'),
+          amountFormatted: formatMoney(challenges[key].cents, currency),
           description: challenges[key].text,
         }),
   });

@@ -30,6 +30,7 @@ import { plusOnboarding } from './plusOnboarding/feature';
 import { plusUpsells } from './plusUpsells/feature';
 import { quickCover } from './quickCover/feature';
 import { receipts } from './receipts/feature';
+import { referrals } from './referrals/feature';
 import { registration } from './registration/feature';
 import { registrationFlow } from './registrationFlow/feature';
 import { registrationIntent } from './registrationIntent/feature';
@@ -109,6 +110,7 @@ export const features: Feature[] = [
   wallet,
   savings,
   rewards,
+  referrals,
 
   // Who the user is
   user,

@@ -189,6 +189,7 @@ export const app: Record<string, Topic> = {
     answer: () => ({
       text: 'You’d introduce me to your friends? I’ll wear the good font.',
       buttons: [
+        goTo('What we both get', 'ReferralsScreen'),
         {
           text: 'Tell a friend',
           type: 'native_share',

@@ -18,6 +18,7 @@ import { paymentMethods } from './paymentMethods';
 import { budgeting } from './progress';
 import { purchases } from './purchases';
 import { records } from './records';
+import { rewards } from './rewards';
 import { roasts } from './roast';
 import { savings } from './savings';
 import { showingOff } from './showingOff';
@@ -50,6 +51,7 @@ export const topics: Record<string, Topic> = {
   ...habits,
   ...categories,
   ...advances,
+  ...rewards,
   ...budgeting,
   ...budgetHelp,
   ...weekends,

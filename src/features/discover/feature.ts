@@ -9,4 +9,8 @@ export const discover: Feature = {
     },
   },
   api: { discover: () => import('./discoverApi').then(({ discoverApi }) => discoverApi) },
+  screens: {
+    DiscoverScreen: () => import('./DiscoverScreen'),
+    PlusCashbackScreen: () => import('./CashBackScreen'),
+  },
 };

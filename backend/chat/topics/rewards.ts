@@ -1,0 +1,119 @@
+import { ask, type Button, goTo, type Reply, type Talk } from '../replies';
+import { app } from './app';
+import type { Postback, Topic } from './topic';
+
+const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
+const hasPlan = ({ money }: Talk) => money.person.plan === 'subscribed';
+
+/** How cashback works, for those who can have it; for the others, how they can. */
+export function cashback(talk: Talk): Reply[] {
+  if (hasPlan(talk)) {
+    return [
+      {
+        text: 'You shop where you always shop, and a bit of it comes back the next morning. Pick up to five places.',
+        buttons: [tab('Pick my shops', 'rewards'), tab('My cashback', 'goto_cashback_tab')],
+        quick_replies: [ask('Where do I get it?', 'take out my cashback')],
+      },
+    ];
+  }
+  return [
+    {
+      text: 'Money back for groceries you’d buy anyway? That comes with Plus. Yes, I see the irony.',
+      buttons: [tab('Have a look', 'goto_plus_upsell_tab')],
+      quick_replies: [ask('What does Plus cost?', 'what does plus cost'), ask('Not now', 'menu')],
+    },
+  ];
+}
+
+/** It is in the wallet, or waits for one. */
+export function getCashbackOut({ money, cash }: Talk): Reply[] {
+  if (!money.wallet.isOpen) {
+    return [
+      {
+        text: 'It waits for your wallet, and your wallet waits for you.',
+        buttons: [tab('Open a wallet', '/wallet/setup')],
+      },
+    ];
+  }
+  return [
+    {
+      text: `It’s in your wallet with the rest: ${cash(money.wallet.cents)} in all. Say how much you want back.`,
+      buttons: [goTo('My wallet', 'SaveScreen')],
+      quick_replies: [ask('Withdraw $5')],
+    },
+  ];
+}
+
+const openWallet = ({ money, cash }: Talk): Reply[] => [
+  money.wallet.isOpen
+    ? {
+        text: `You have one already, with ${cash(money.wallet.cents)} in it. I checked twice.`,
+        buttons: [goTo('My wallet', 'SaveScreen')],
+      }
+    : {
+        text: 'A place for money that you don’t want to meet every day. Two minutes, and it’s yours.',
+        buttons: [tab('Open a wallet', '/wallet/setup')],
+      },
+];
+
+const answering =
+  (topic: Topic): Postback =>
+  talk =>
+    [topic.answer(talk, undefined as never)].flat();
+
+/** What users get back, and what the pages around the chat send them here with. */
+export const rewards: Record<string, Topic> = {
+  cashback: {
+    examples: `
+      cashback / daily cash / daily cashback / cash back / give me cashback / free money / whats daily cash
+      how does cashback work / how do i earn cashback / do you do cashback / set up daily cash
+      get started with daily cashback / rewards / my rewards / my cashback / which shops give cashback
+      earn cashback
+      everyday cashback / pick my cashback shops
+    `,
+    answer: cashback,
+    postbacks: { REWARDS_SIGN_UP: cashback, REWARDS_INITIAL_OFFERING: cashback },
+  },
+  cashbackOut: {
+    examples: `
+      take out my cashback / how do i take out my cashback / where is my cashback / where does my cashback go
+      get my cashback out / withdraw my cashback / how do i get my daily cash / when do i get my cashback
+    `,
+    answer: getCashbackOut,
+  },
+  walletSetup: {
+    examples: `
+      setup wallet / set up a wallet / set up my wallet / open a wallet / i want a wallet / fenu wallet
+      create a wallet / how do i open a wallet / put money aside
+    `,
+    answer: openWallet,
+    postbacks: {
+      FENU_WALLET: openWallet,
+      FENU_PLUS_MENU: answering(app.plan!),
+      FENU_PLUS_TUTORIAL: answering(app.plan!),
+      CREDIT_SCORE: answering(app.creditScore!),
+    },
+  },
+  autosave: {
+    examples: `
+      autosave / auto save / set up autosaving / save for me / save automatically / stashtips / my stashtips
+      can you save money for me / put money aside automatically / turn on autosave / setup autosaving
+    `,
+    answer: ({ money }) => ({
+      text: 'I take a little each week, when you won’t miss it. You decide how little.',
+      buttons: money.wallet.isOpen
+        ? [goTo('My stashtips', 'EditAutoSaveRulesModal')]
+        : [tab('Open a wallet first', '/wallet/setup')],
+    }),
+  },
+  savingsGoal: {
+    examples: `
+      goals / set a savings goal / setup savings goals / i want to save for _thing
+      saving for _thing / i have a savings goal
+    `,
+    answer: () => ({
+      text: 'Saving goes better when it’s for something. What’s yours?',
+      buttons: [tab('Set a goal', 'MENU_SET_GOAL')],
+    }),
+  },
+};
