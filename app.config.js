@@ -5,7 +5,8 @@
 //
 // Such a build must know the pages that are not its backend's, too:
 //
-//   EXPO_PUBLIC_HELP_CENTRE_URL, EXPO_PUBLIC_WEBSITE_URL, EXPO_PUBLIC_DWOLLA_URL, EXPO_PUBLIC_UK_OFFBOARDING_URL
+//   EXPO_PUBLIC_HELP_CENTRE_URL, EXPO_PUBLIC_WEBSITE_URL, EXPO_PUBLIC_DWOLLA_URL, EXPO_PUBLIC_UK_OFFBOARDING_URL,
+//   EXPO_PUBLIC_SURVEY_URL (the form that asks why somebody adds no money regularly)
 //
 // These need not be set:
 //

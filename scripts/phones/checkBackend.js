@@ -1,7 +1,14 @@
 const { env } = process;
 
 /** The local backend stands in for them all. Elsewhere their pages would not be found. */
-const needed = ['BASE_API_URL', 'HELP_CENTRE_URL', 'WEBSITE_URL', 'DWOLLA_URL', 'UK_OFFBOARDING_URL'];
+const needed = [
+  'BASE_API_URL',
+  'HELP_CENTRE_URL',
+  'WEBSITE_URL',
+  'DWOLLA_URL',
+  'UK_OFFBOARDING_URL',
+  'SURVEY_URL',
+];
 
 /** A phone's app that was not told where its backend is looks for it on the phone. Only a local build may do so. */
 module.exports = function checkBackend() {

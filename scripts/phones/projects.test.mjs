@@ -43,6 +43,7 @@ const allSettings = {
   EXPO_PUBLIC_HELP_CENTRE_URL: 'https://help.fenu.test',
   EXPO_PUBLIC_SMART_LOOK_KEY: 'key',
   EXPO_PUBLIC_SOCURE_SDK_KEY: 'key',
+  EXPO_PUBLIC_SURVEY_URL: 'https://forms.fenu.test/amount',
   EXPO_PUBLIC_UK_OFFBOARDING_URL: 'https://blog.fenu.test',
   EXPO_PUBLIC_WEBSITE_URL: 'https://www.fenu.test',
   GOOGLE_SERVICES_ANDROID: './google-services.json',

@@ -23,6 +23,8 @@ export type TabSections = {
   DirectDepositResumeManualSetupBanner: Press;
   DirectDepositPendingBanner: Press;
   DirectDepositUpsellBanner: Press;
+  /** On the card's pages, outside the tabs. */
+  DirectDepositKycBanner: object;
   CardShippingStatus: {
     shippingDetails: CardShippingDetails;
     onActivateCardPress: () => void;

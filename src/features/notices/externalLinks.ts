@@ -4,6 +4,7 @@ import { getBaseURL } from '@/state/baseUrl';
 // The local backend has pages in place of these sites' own.
 const helpCentre = process.env.EXPO_PUBLIC_HELP_CENTRE_URL || buildConfig.BASE_API_URL;
 const publicSite = process.env.EXPO_PUBLIC_WEBSITE_URL || buildConfig.BASE_API_URL;
+const survey = process.env.EXPO_PUBLIC_SURVEY_URL || `${buildConfig.BASE_API_URL}/survey/recurring-amount`;
 const dwolla = process.env.EXPO_PUBLIC_DWOLLA_URL || buildConfig.BASE_API_URL;
 
 /** Pages of the backend's web app, by path. Those with a host of their own are whole addresses. */
@@ -31,6 +32,8 @@ export const externalURL = {
   REQUEST_YOUR_DATA: '/users/current/gdpr_data_request',
   SELECT_PROVIDER: '/registrations/select_provider',
   RECONNECT_PROVIDER: '/registrations/reconnect_provider',
+  CBC_FAQ: `${helpCentre}/en/collections/2763459-credit-builder-card-faq-s`,
+  CBC_RECURRING_AMOUNT_SURVEY: survey,
   CBC_SPEND_PRIZE_DRAW_TNC: `${helpCentre}/en/articles/5603976-fenu-2021-credit-builder-card-prize-draw`,
   PLUS_CVC_REENTRY: '/profile/payment-methods/subscription/card/cvv',
   REFERRAL_TNC: `${helpCentre}/en/articles/5317270-fenu-referral-scheme`,

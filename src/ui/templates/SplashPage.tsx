@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { ScreenEmojis } from '@/ui/pictures/ScreenEmojis';
+import { fittingSize } from '@/ui/text/fittingSize';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -45,8 +46,6 @@ const PAGE = { width: 414, height: 896 };
 /** What the button takes until it is measured, and the text under the heading. */
 const FOOTER = 100;
 const TEXT = 90;
-/** Of a capital letter, as a part of the font's size. */
-const LETTER_WIDTH = 0.46;
 
 /** A page in one colour with a heading as large as the phone allows, and pictures that bounce in around it. */
 export function SplashPage({
@@ -81,13 +80,11 @@ export function SplashPage({
     return () => timers.forEach(clearTimeout);
   }, [count, dispatch]);
 
-  const lines = heading.split('\n');
-  const longest = Math.max(...lines.map(({ length }) => length));
   const room = height - top - bottom - NAV_BAR_HEIGHT - footer - (text ? TEXT : 0);
+  const headingHeight = heading.split('\n').length * lineHeight;
   const scale = Math.min(
-    1,
-    (Middle ? room / 2 : room) / (lines.length * lineHeight),
-    (width - 2 * Spacing.S) / (longest * LETTER_WIDTH * size),
+    (Middle ? room / 2 : room) / headingHeight,
+    fittingSize(heading, size, width - 2 * Spacing.S) / size,
   );
   const shrink = Math.min(1, width / PAGE.width);
 
@@ -100,7 +97,7 @@ export function SplashPage({
       style={{ backgroundColor }}
       FixedFooter={
         <View
-          style={[styles.footer, { backgroundColor }]}
+          style={Middle ? { backgroundColor } : undefined}
           onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height + Spacing.S)}
         >
           {footerText && (
@@ -156,6 +153,5 @@ export function SplashPage({
 const styles = StyleSheet.create({
   pictures: { overflow: 'hidden', pointerEvents: 'none' },
   content: { flexGrow: 1, justifyContent: 'center', gap: Spacing.S, paddingHorizontal: Spacing.S },
-  footer: { borderRadius: Spacing.S },
   footerText: { marginBottom: Spacing.S, paddingHorizontal: Spacing.XS },
 });

@@ -22,3 +22,7 @@ export const describeAddress = ({ line1, line2, city, usState, postcode }: Addre
   ]
     .filter(Boolean)
     .join('');
+
+/** On one line, for whoever knows where they live. */
+export const formatAddress = (address?: Address) =>
+  address ? `${address.line1}, ${address.usState} ${address.postcode}` : '';

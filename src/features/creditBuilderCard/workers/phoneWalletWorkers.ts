@@ -1,27 +1,21 @@
-import { call, delay, put, race } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse } from '@/analytics/analyticsLogging';
 import { I2CCardStatus, I2CPushCardResponseErrorCode } from '@/config/enumerations';
 import { navigateFrom, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
-import { type CardAccess, type CardKitAnswer, cardKit } from '@/platform/cardKit';
+import { type CardAccess, cardKit } from '@/platform/cardKit';
 import { platformUtils } from '@/state/deviceInformation';
 import { onFirst, select } from '@/state/workers';
 import * as actions from '../cardActions';
 import { creditBuilderCardApi as api } from '../cardApi';
 import { CardEvents } from '../cardEvents';
 import { selectCreditBuilderCardExternalId, selectDeviceHasNativeWallet } from '../cardSelectors';
+import { unlessSilent } from '../kitAnswers';
 
 const { REQUEST, SUCCESS, FAILED } = AnalyticsStatusType;
 const log = (name: string, statusType: AnalyticsStatusType, extra?: Record<string, unknown>) =>
   logEventApiResponse({ name, statusType, extra });
-
-/** In milliseconds. A kit that says nothing has failed like any silent backend, and leaves no button busy. */
-const LONGEST_SILENCE = 20_000;
-function* unlessSilent<Answer extends CardKitAnswer>(ask: () => Promise<Answer>) {
-  const { answer } = yield* race({ answer: call(ask), tooLate: delay(LONGEST_SILENCE) });
-  return answer ?? ({ success: false } as Answer);
-}
 
 /** Only iPhones have a wallet that the kit can fill. */
 function* onHasWallet() {
@@ -29,7 +23,7 @@ function* onHasWallet() {
     yield* put(actions.getDeviceHasNativeWallet.failure());
     return;
   }
-  const { success } = yield* unlessSilent(() => cardKit.getHasWallet());
+  const { success } = yield* call(() => unlessSilent(cardKit.getHasWallet()));
   log(CardEvents.NATIVE_WALLET_GET_HAS_WALLET, REQUEST);
   log(CardEvents.NATIVE_WALLET_GET_HAS_WALLET, success ? SUCCESS : FAILED);
   yield* put(
@@ -54,7 +48,7 @@ function* getAccess(): Generator<any, CardAccess | undefined, any> {
 
 /** How the card stands in the phone's wallet; nothing where that can't be told. */
 function* getStatus(access: CardAccess) {
-  const { success, payload } = yield* unlessSilent(() => cardKit.getWalletStatus(access));
+  const { success, payload } = yield* call(() => unlessSilent(cardKit.getWalletStatus(access)));
   log(CardEvents.NATIVE_WALLET_GET_WALLET_STATUS, REQUEST);
   if (!success) {
     log(CardEvents.NATIVE_WALLET_GET_WALLET_STATUS, FAILED);

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -9,10 +9,10 @@ import { StrikeThrough } from '@/ui/text/StrikeThrough';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import { ModifierOperator } from '../salaryAdvanceEnums';
 import type { LoanAmountModifier } from '../salaryAdvanceRecords';
 import type { SpotAmountItem } from '../spotAmounts';
 import { tabCopy } from '../tabCopy';
+import { BonusStamp } from './BonusStamp';
 
 type Props = { modifier: LoanAmountModifier; locked: boolean; progress?: SpotAmountItem['progress'] };
 
@@ -65,38 +65,6 @@ export function ItemWithBonus({ modifier, locked, progress }: Props) {
 
 const Padlock = () => <SVGComponent name={SVGName.PADLOCK} width={14} height={14} />;
 
-type BonusStampProps = {
-  modifier?: LoanAmountModifier;
-  stampColor: string;
-  textColor?: string;
-  style?: StyleProp<ViewStyle>;
-};
-
-const describeBonus = ({ operator, value = 0 }: LoanAmountModifier) =>
-  operator === ModifierOperator.ADD ? `+<user_currency>${value}` : `+${Math.round((value - 1) * 100)}%`;
-
-export const BonusStamp = ({
-  modifier,
-  stampColor,
-  textColor = rebrandColors.bullishBlue,
-  style,
-}: BonusStampProps) => (
-  <View style={[styles.badge, style]}>
-    <SVGComponent
-      name={SVGName.BADGE_STAMP}
-      width={56}
-      height={56}
-      fillColor={stampColor}
-      style={StyleSheet.absoluteFill}
-    />
-    {modifier && (
-      <Text hasRichText weight={TextWeight.BOLD} color={textColor}>
-        {describeBonus(modifier)}
-      </Text>
-    )}
-  </View>
-);
-
 const styles = StyleSheet.create({
   frame: { paddingTop: Spacing.XXS, paddingRight: Spacing.XS },
   card: {
@@ -113,5 +81,4 @@ const styles = StyleSheet.create({
   lowerDiamond: { position: 'absolute', bottom: 14, right: 12 },
   padlock: { position: 'absolute', top: 0, right: 0 },
   stamp: { position: 'absolute', top: -6, right: -6 },
-  badge: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { DirectDepositBanner } from '@/features/cardMoney/DirectDepositBanner';
+import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { AskFenu } from '@/features/chat/components/AskFenu';
+import { DD_CASH_ADVANCE_TEMPTATION } from '@/features/directDeposits/directDepositConstants';
+import { directDepositsCopy } from '@/features/directDeposits/directDepositsCopy';
+import { Routes } from '@/navigation/routes';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Divider } from '@/ui/tokens/Divider';
+import { Spacing } from '@/ui/tokens/spacing';
+import { CreditBuilderCardManageItems } from './CreditBuilderCardManageItems';
+import { manageCopy, manageQuestions } from './manageCopy';
+
+const { TITLE, DESCRIPTION } = directDepositsCopy.BANNER_MANAGE_CARD;
+
+/** From here the holder gets to all that one does with a card. */
+export default function ManageScreen() {
+  return (
+    <ScreenTemplate hasCloseButton contentContainerStyle={styles.content}>
+      <PageHeading title={manageCopy.MANAGE_CARD} text={manageCopy.CHANGE_SETTINGS} />
+      <DirectDepositBanner
+        route={Routes.CreditBuilderCardManageScreen}
+        title={TITLE}
+        description={DESCRIPTION(DD_CASH_ADVANCE_TEMPTATION)}
+      />
+      <CreditBuilderCardManageItems />
+      <Divider />
+      <Header uppercase size={22} weight={HeaderWeight.BOLD}>
+        {manageCopy.QUESTIONS}
+      </Header>
+      <AskFenu hideLabel hasOutline items={manageQuestions} />
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Spacing.S, padding: Spacing.S } });

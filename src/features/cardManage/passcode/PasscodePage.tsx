@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { RequestState } from '@/config/enumerations';
+import { PageHeading } from '@/features/cardMoney/PageHeading';
+import type { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState';
+import { PASSCODE_DIGITS } from '@/features/creditBuilderCard/creditBuilderCardConstants';
+import { creditBuilderCardCopy as copy } from '@/features/creditBuilderCard/creditBuilderCardCopy';
+import { PasscodeEntry } from '@/features/twoFactor/PasscodeEntry';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { SecondaryButton } from '@/ui/buttons/Button';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Spacing } from '@/ui/tokens/spacing';
+import { usePasscodeTries } from './usePasscodeTries';
+
+type Props = {
+  /** What the passcode is asked for. */
+  subheading?: string;
+  /** Tells whether it was right. */
+  request: CreditBuilderCardRequest;
+  /** What it was typed for before is still under way. */
+  isBusy?: boolean;
+  onComplete: (passcode: string) => void;
+};
+
+/** Asks for the four digits without which the card does nothing that matters. */
+export function PasscodePage({ subheading, request, isBusy = false, onComplete }: Props) {
+  const navigation = useStackNavigation();
+  const state = usePasscodeTries(request);
+  return (
+    <ScreenTemplate hasCloseButton contentContainerStyle={styles.content}>
+      <PageHeading title={copy.ENTER_PASSCODE} text={subheading} />
+      <PasscodeEntry
+        secureTextEntry
+        digits={PASSCODE_DIGITS}
+        onComplete={onComplete}
+        isProcessing={isBusy || state === RequestState.PROCESSING}
+        isSuccessful={state === RequestState.SUCCESSFUL}
+        hasError={state === RequestState.FAILURE}
+      />
+      <SecondaryButton
+        label={copy.THINK_I_FORGOT}
+        onPress={() => navigation.navigate(Routes.CreditBuilderCardPasscodeResetScreen)}
+      />
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Spacing.S, paddingHorizontal: Spacing.S } });

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import { PageHeading } from '@/features/cardMoney/PageHeading';
+import type { CreditBuilderCardCardState } from '@/features/creditBuilderCard/cardEnums';
+import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
+import { selectCreditBuilderCardBalance } from '@/features/creditBuilderCard/cardSelectors';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppSelector } from '@/state/hooks';
+import { Button, SecondaryButton } from '@/ui/buttons/Button';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Text, TextSize } from '@/ui/text/Text';
+import { Spacing } from '@/ui/tokens/spacing';
+import { Addresses } from './Addresses';
+import { replacementCopy } from './replacementCopy';
+import { Section } from './Section';
+import { useReplacementReason } from './useReplacementReason';
+import { useShippingChoice } from './useShippingChoice';
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CreditBuilderCardConfirmShippingAddress: { cardState: CreditBuilderCardCardState };
+  }
+}
+
+const copy = replacementCopy.CONFIRM_SHIPPING_ADDRESS;
+const events = {
+  confirm: CardEvents.CBC_CONFIRM_SHIPPING_ADDRESS_SCREEN_PRIMARY_BTN_TAPPED,
+  change: CardEvents.CBC_CONFIRM_SHIPPING_ADDRESS_SCREEN_CHANGE_ADDRESS_LINK_TAPPED,
+};
+
+/** Where a new card goes that costs nothing. */
+export default function ConfirmShippingAddressScreen({
+  route: { params },
+}: ScreenProps<'CreditBuilderCardConfirmShippingAddress'>) {
+  const cardState = useReplacementReason(params?.cardState);
+  const route = Routes.CreditBuilderCardConfirmShippingAddress;
+  const { picker, confirm, change } = useShippingChoice({ route, events, cardState });
+  const balance = useAppSelector(selectCreditBuilderCardBalance) ?? 0;
+  if (!cardState) return null;
+
+  return (
+    <ScreenTemplate
+      hasBackButton
+      contentContainerStyle={styles.content}
+      FixedFooter={
+        <>
+          <Button label={copy.CTA} disabled={!picker.selectedAddress} onPress={confirm} />
+          <SecondaryButton label={copy.CHANGE_ADDRESS} onPress={change} />
+        </>
+      }
+    >
+      <PageHeading title={copy.TITLE} text={copy.DESCRIPTION} />
+      <Addresses {...picker} />
+      <Section title={copy.YOUR_BALANCE}>
+        <Text hasRichText size={TextSize.BODY} lineHeight={22}>
+          {copy.YOUR_BALANCE_DESCRIPTION(String(balance))}
+        </Text>
+      </Section>
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Spacing.XS, padding: Spacing.S } });

@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { selectShippingAddress } from '@/features/addresses/addressesSlice';
+import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { LeftToSpendCard } from '@/features/cardOnSpend/card/LeftToSpendCard';
+import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
+import { selectCreditBuilderCardBalance } from '@/features/creditBuilderCard/cardSelectors';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppSelector } from '@/state/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { CheckBox } from '@/ui/choices/CheckBox';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Text, TextSize } from '@/ui/text/Text';
+import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
+import { formatAddress } from './addressList';
+import { replacementCopy } from './replacementCopy';
+import { Section } from './Section';
+
+const copy = replacementCopy.NEW_CARD;
+
+/** A blocked card has its successor already: this page tells where it goes. */
+export default function NewCardScreen() {
+  const navigation = useStackNavigation();
+  const address = useAppSelector(selectShippingAddress)?.address;
+  const balance = useAppSelector(selectCreditBuilderCardBalance);
+  useOnOpen(() => logEventDeprecated(CardEvents.NEW_CARD_PAGE_LOAD));
+  return (
+    <ScreenTemplate
+      hasBackButton
+      hasCloseButton
+      contentContainerStyle={styles.content}
+      FixedFooter={
+        <Button
+          label={copy.CTA}
+          onPress={() => navigation.replace(Routes.CreditBuilderCardOrderNewCardSuccess)}
+        />
+      }
+    >
+      <PageHeading title={copy.TITLE} text={copy.DESCRIPTION} />
+      <LeftToSpendCard />
+      <Section title={copy.CHECK_THIS}>
+        <CheckBox
+          isBoxed
+          isChecked
+          isDisabled
+          label={formatAddress(address)}
+          labelProps={{ hasRichText: false }}
+          labelSize={TextSize.BODY}
+        />
+      </Section>
+      <Section title={copy.YOUR_BALANCE}>
+        {Boolean(balance) && (
+          <Text size={TextSize.BODY} lineHeight={22}>
+            {copy.BALANCE_TEXT(String(balance))}
+          </Text>
+        )}
+      </Section>
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Spacing.XS, padding: Spacing.S } });

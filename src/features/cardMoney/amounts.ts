@@ -1,0 +1,27 @@
+import { calculateTopupExpressFee } from '@/features/creditBuilderCard/creditBuilderCardMath';
+
+/** Dollars as typed or pasted. Only digits with one point are a number; anything else counts as 0. */
+export const readTopupAmount = (text: string): number =>
+  /^\d*\.?\d*$/.test(text) ? Number.parseFloat(text) || 0 : 0;
+
+/** What stays in the entry of what was typed: no zeros in front, and nothing that is no amount. */
+export const cleanTopupAmount = (text: string): string =>
+  readTopupAmount(text) > 0 ? text.replace(/^0+(?=\d)/, '') : '';
+
+const toCents = (dollars: number) => Math.round(Number((dollars * 100).toFixed(4))) / 100;
+
+type Topup = {
+  /** In dollars, as is all that comes out. */
+  entered: number;
+  hasFee: boolean;
+  /** To clear a debt, the whole of what was entered has to arrive: the fee comes on top. */
+  isUnblocking: boolean;
+};
+
+/** What is taken, what of it is the fee, and what reaches the card. */
+export function reckonTopup({ entered, hasFee, isUnblocking }: Topup) {
+  const fee = hasFee && entered > 0 ? Number(calculateTopupExpressFee(entered).replaceAll(',', '')) : 0;
+  return isUnblocking
+    ? { fee, amount: toCents(entered + fee), arriving: entered }
+    : { fee, amount: entered, arriving: toCents(entered - fee) };
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { TopUpFrequency } from '@/features/creditBuilderCard/cardEnums';
+import { InputField } from '@/ui/fields/InputField';
+import { PickerField } from '@/ui/fields/PickerField';
+import { Spacing } from '@/ui/tokens/spacing';
+import { getBiweeklyDates, getMonthlyDates } from '@/utils/dates';
+import { recurringCopy as copy } from './recurringCopy';
+import type { ScheduleForm } from './scheduleForm';
+
+const weekdays = copy.DAYS_OF_WEEK.map((label, index) => ({ label, value: index + 1 }));
+
+type Props = { form: ScheduleForm; onChange: (change: Partial<ScheduleForm>) => void };
+
+/** When the money moves: the weekday where there is one, and the first date. */
+export function DayFields({ form: { frequency, weekday, firstDate }, onChange }: Props) {
+  const isBiweekly = frequency === TopUpFrequency.BI_WEEKLY;
+  return (
+    <>
+      {isBiweekly && (
+        <View style={styles.row}>
+          <InputField isDisabled label={copy.PAY} value={copy.EVERY_OTHER} containerStyle={styles.half} />
+          <PickerField
+            label=" "
+            items={weekdays}
+            value={weekday}
+            placeholder={{ label: copy.SELECT, value: 0 }}
+            onValueChange={value => onChange({ weekday: value })}
+            wrapperStyle={styles.half}
+          />
+        </View>
+      )}
+      <PickerField
+        label={copy.FIRST_PAYMENT}
+        items={isBiweekly ? getBiweeklyDates(weekday) : getMonthlyDates()}
+        value={firstDate}
+        placeholder={{ label: copy.SELECT, value: '' }}
+        onValueChange={value => onChange({ firstDate: value })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Spacing.XS }, half: { flex: 1 } });

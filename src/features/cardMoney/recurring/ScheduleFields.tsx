@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TopUpFrequency } from '@/features/creditBuilderCard/cardEnums';
+import {
+  OTHER_PAYMENT_OPTION,
+  RECURRING_PAYMENT_OPTIONS,
+} from '@/features/creditBuilderCard/creditBuilderCardConstants';
+import { selectUserCurrencySymbol } from '@/features/user/userSlice';
+import { useAppSelector } from '@/state/hooks';
+import { Header, HeaderWeight } from '@/ui/text/Header';
+import { Spacing } from '@/ui/tokens/spacing';
+import { topupStyles } from '../topupStyles';
+import { DayFields } from './DayFields';
+import { OptionTile } from './OptionTile';
+import { recurringCopy as copy } from './recurringCopy';
+import type { ScheduleForm } from './scheduleForm';
+
+const frequencies = [
+  { label: copy.BI_WEEKLY, value: TopUpFrequency.BI_WEEKLY },
+  { label: copy.MONTHLY, value: TopUpFrequency.MONTHLY },
+];
+
+type Props = { form: ScheduleForm; onChange: (change: Partial<ScheduleForm>) => void };
+
+/** How much, how often and when. */
+export function ScheduleFields({ form, onChange }: Props) {
+  const symbol = useAppSelector(selectUserCurrencySymbol);
+  return (
+    <>
+      <Part title={copy.THE_AMOUNT}>
+        <View role="radiogroup" style={topupStyles.options}>
+          {RECURRING_PAYMENT_OPTIONS.map(option => {
+            const isOther = option === OTHER_PAYMENT_OPTION;
+            return (
+              <OptionTile
+                key={option}
+                label={isOther ? option : `${symbol}${option}`}
+                isSelected={form.option === option}
+                onPress={() => onChange({ option, amount: isOther ? '' : option })}
+              />
+            );
+          })}
+        </View>
+      </Part>
+      <Part title={copy.HOW_OFTEN}>
+        <View role="radiogroup" style={topupStyles.options}>
+          {frequencies.map(({ label, value }) => (
+            <OptionTile
+              key={value}
+              label={label}
+              isSelected={form.frequency === value}
+              onPress={() => onChange({ frequency: value, firstDate: '' })}
+            />
+          ))}
+        </View>
+      </Part>
+      <Part title={copy.AND_THE_DAY}>
+        <DayFields form={form} onChange={onChange} />
+      </Part>
+    </>
+  );
+}
+
+const Part = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.part}>
+    <Header uppercase size={22} weight={HeaderWeight.BOLD}>
+      {title}
+    </Header>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ part: { gap: Spacing.XS, marginTop: Spacing.XS } });

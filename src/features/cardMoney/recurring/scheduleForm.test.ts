@@ -1,0 +1,36 @@
+import { canSave, newForm, toForm } from './scheduleForm';
+
+const schedule = {
+  id: '1',
+  amount: '150',
+  nextTopupDate: '2027-03-18',
+  frequency: 'biweekly',
+  topupSource: 'ach',
+} as const;
+const form = toForm(schedule);
+
+it('shows a schedule as it is, and an unusual amount under "Other"', () => {
+  expect(form).toEqual({
+    amount: '150',
+    option: '150',
+    frequency: 'biweekly',
+    weekday: 4,
+    firstDate: '2027-03-18',
+  });
+  expect(toForm({ ...schedule, amount: '120', frequency: 'monthly' })).toMatchObject({
+    amount: '120',
+    option: 'Other',
+    weekday: 0,
+  });
+});
+
+it.each([
+  ['a new one without a date', newForm, undefined, false],
+  ['a new one with a date', { ...newForm, firstDate: '2027-03-18' }, undefined, true],
+  ['one that is as it was', form, schedule, false],
+  ['another date', { ...form, firstDate: '2027-04-01' }, schedule, true],
+  ['another amount', { ...form, amount: '100', option: '100' }, schedule, true],
+  ['"Other" without an amount', { ...form, amount: '', option: 'Other' }, schedule, false],
+  ['an amount with an exponent', { ...form, amount: '1e3', option: '1e3' }, schedule, false],
+  ['another frequency, which empties the date', { ...form, firstDate: '' }, schedule, false],
+])('saves or not: %s', (_, changed, held, expected) => expect(canSave(changed, held)).toBe(expected));

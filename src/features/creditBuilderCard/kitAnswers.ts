@@ -1,0 +1,8 @@
+import { timeout } from '@/api/serverJobs';
+import type { CardKitAnswer } from '@/platform/cardKit';
+
+/** In milliseconds. A kit that says nothing has failed like any silent backend, and leaves no button busy. */
+const LONGEST_SILENCE = 20_000;
+
+export const unlessSilent = <Answer extends CardKitAnswer>(answer: Promise<Answer>): Promise<Answer> =>
+  Promise.race([answer, timeout(LONGEST_SILENCE).then(() => ({ success: false }) as Answer)]);
