@@ -1,6 +1,7 @@
 import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
 import { balanceOf, cardAccountId, cardMovements, openBookOf, withoutWages } from '../builder/book';
+import { shippingOf } from '../builder/shipping';
 import { advanceMovements, nextDueOn, openLoanOf, owedOn } from '../lending/loans';
 import { type Person, people } from '../people';
 import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
@@ -250,7 +251,11 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       hasFailed: Boolean(advance.missedOn),
     },
     /** What the card that builds credit still lets them spend. */
-    builderCard: card && { accountId: cardAccountId(personId), cents: balanceOf(card, now) },
+    builderCard: card && {
+      accountId: cardAccountId(personId),
+      cents: balanceOf(card, now),
+      shipping: shippingOf(card, now),
+    },
     /** What is put aside with us. */
     wallet: {
       isOpen: isOpen(backend, personId),

@@ -852,6 +852,15 @@ export const questions: Record<string, string> = {
     How much do you charge?
     What is the cost of this service?
   `,
+  getCard: `
+    how can I get your card?
+    I want to order the card
+  `,
+  whereIsCard: `
+    Where's my new card?
+    When's my card going to arrive?
+    has my card been posted yet
+  `,
   joke: `
     say something funny
     go on, tell me a joke

@@ -136,13 +136,13 @@ export const app: Record<string, Topic> = {
       fenu plus / whats fenu plus / whats plus / what does plus cost / how much do you cost
       how much does fenu cost / how much is fenu / is fenu free / is this free / are you free
       what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
-      what plans do you have / my plan / my fenu _bill / get the card / do i have to pay for this
+      what plans do you have / my plan / my fenu _bill / do i have to pay for this
       do i have to pay for fenu / do you cost money / does this app cost money / how much is the app
       how much is plus / how much is the _bill for fenu / how much do i pay for fenu / is there a _thing
       is there a monthly _thing / is there a free version / why do i pay you / why are you charging me
       what do i get with plus / whats included in plus / whats the difference between free and plus
       what does the paid plan include / tell me about plus / can i upgrade / can i get plus
-      can i get the card / how do i get the card / do i have plus / am i on plus / cost of fenu
+      do i have plus / am i on plus / cost of fenu
       price of the app / fenu price / do you charge anything / do you charge a _thing / what do you charge
       is this app free / will i be charged for this app / how much will fenu cost me
       what does this app cost / is there a _thing for using fenu / whats the cost of this service

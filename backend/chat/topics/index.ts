@@ -4,6 +4,7 @@ import { balances } from './balance';
 import { billing } from './billing';
 import { bills } from './bills';
 import { budgetHelp } from './budgetHelp';
+import { builderCard } from './builderCard';
 import { categories } from './categories';
 import { crisis } from './crisis';
 import { games } from './games';
@@ -44,6 +45,7 @@ export const topics: Record<string, Topic> = {
   ...identity,
   ...paymentMethods,
   ...billing,
+  ...builderCard,
   ...bills,
   ...records,
   ...spendings,
