@@ -12,4 +12,8 @@ Object.assign(sections, {
   },
   Forms: { about: 'What products ask of people', load: () => import('@/features/kyc/gallery/Forms') },
   Charts: { about: 'Money in bars and on belts', load: () => import('@/features/richChat/gallery/Charts') },
+  'Card notices': {
+    about: 'What the credit-builder card needs next',
+    load: () => import('@/features/cardOnSpend/gallery/CardNotices'),
+  },
 } satisfies typeof sections);

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { send } from '@/features/notices/toasts';
 import { setIsOnboarding } from '@/features/registration/registrationSlice';
 import { lifecycle } from '@/platform/lifecycle';
-import { logOut, setAppsFlyerId, setAuthenticated } from '@/state/shared/actions';
+import { logOut, setAppsFlyerId, setAuthenticated, userChanged } from '@/state/shared/actions';
 import { selectAppsFlyerId } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
 import { currentVisit } from '@/state/visits';
@@ -32,6 +32,8 @@ export function* restartApp() {
 /** Makes room for somebody new, who counts as signed in from here on: their session comes with the creation. */
 function* becomeSomebodyElse(isOnboarding?: boolean) {
   yield* put(logOut.request({ restartApp: false }));
+  // A log-out leaves what a visitor goes on with: it is not this person's.
+  yield* put(userChanged());
   yield* put(setAuthenticated(true));
   yield* put(setPawGateisLoggedIn(true));
   if (isOnboarding) yield* put(setIsOnboarding(true));

@@ -117,7 +117,7 @@ export function FenuIntroduction() {
         </SafeArea>
       </Entrance>
       <FenuLogo noShadow {...theme.logoProps} />
-      {buildConfig.PAW_GATE && <DeveloperMenuButton />}
+      {process.env.EXPO_PUBLIC_ENV !== 'production' && buildConfig.PAW_GATE && <DeveloperMenuButton />}
     </View>
   );
 }
