@@ -18,7 +18,9 @@ declare module '@/state/rootState' {
   }
 }
 
-type WayOn = { onSuccessGoToRoute: RouteName };
+/** Without a route the page that asked goes back. */
+type WayOn = { onSuccessGoToRoute?: RouteName };
+type Update = { addressId: string; purpose: AddressPurpose } & WayOn;
 
 export const getAddresses = asyncAction<undefined, UserAddressList, unknown>()(
   'GET_ADDRESSES_REQUEST',
@@ -29,7 +31,7 @@ export const addAddress = asyncAction<
   { address: UserData['address']; purpose: AddressPurpose } & WayOn,
   WayOn
 >()('ADD_ADDRESS_REQUEST', 'ADD_ADDRESS_SUCCESS', 'ADD_ADDRESS_FAILED');
-export const updateAddress = asyncAction<{ addressId: string; purpose: AddressPurpose } & WayOn, WayOn>()(
+export const updateAddress = asyncAction<Update, Update>()(
   'UPDATE_ADDRESS_REQUEST',
   'UPDATE_ADDRESS_SUCCESS',
   'UPDATE_ADDRESS_FAILED',
@@ -45,6 +47,13 @@ const initialState: AddressesState = {
 const reducer = createReducer(initialState, on => {
   const adding = (state: AddressesState, add: RequestState) => ({ ...state, requests: { add } });
   on.addCase(getAddresses.success, (state, { payload }) => ({ ...state, ...payload }));
+  // The list that tells so is still on its way.
+  on.addCase(updateAddress.success, (state, { payload: { addressId, purpose } }) => ({
+    ...state,
+    ...(purpose === 'shipping' && {
+      shippingAddress: state.addresses.find(({ id }) => id === addressId) ?? state.shippingAddress,
+    }),
+  }));
   on.addCase(addAddress.request, state => adding(state, RequestState.PROCESSING));
   on.addCase(addAddress.success, state => adding(state, RequestState.SUCCESSFUL));
   on.addCase(addAddress.failure, state => adding(state, RequestState.FAILURE));

@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
-import { navigateFrom, pageInFront } from '@/navigation/navigationService';
-import { sideways } from '@/navigation/routes';
+import { navigateFrom, navigatorGoBack, pageInFront } from '@/navigation/navigationService';
+import { type RouteName, sideways } from '@/navigation/routes';
 import { on } from '@/state/workers';
 import { addressesApi } from './addressesApi';
 import { addAddress, getAddresses, updateAddress } from './addressesSlice';
@@ -8,6 +8,11 @@ import { addAddress, getAddresses, updateAddress } from './addressesSlice';
 function* onGetAddresses() {
   const result = yield* call(addressesApi.list);
   yield* put(result.success ? getAddresses.success(result.data) : getAddresses.failure(result));
+}
+
+function goOn(page: string | undefined, route?: RouteName) {
+  if (route) navigateFrom(page, route, sideways);
+  else if (pageInFront() === page) navigatorGoBack();
 }
 
 /** The next page opens on the list as it was, which is fetched meanwhile. */
@@ -21,7 +26,7 @@ function* onAddAddress({ payload }: ReturnType<typeof addAddress.request>) {
   }
   yield* put(getAddresses.request());
   yield* put(addAddress.success({ onSuccessGoToRoute }));
-  navigateFrom(page, onSuccessGoToRoute, sideways);
+  goOn(page, onSuccessGoToRoute);
 }
 
 function* onUpdateAddress({ payload }: ReturnType<typeof updateAddress.request>) {
@@ -33,8 +38,8 @@ function* onUpdateAddress({ payload }: ReturnType<typeof updateAddress.request>)
     return;
   }
   yield* put(getAddresses.request());
-  yield* put(updateAddress.success({ onSuccessGoToRoute }));
-  navigateFrom(page, onSuccessGoToRoute, sideways);
+  yield* put(updateAddress.success(payload));
+  goOn(page, onSuccessGoToRoute);
 }
 
 export function* rootSaga() {
