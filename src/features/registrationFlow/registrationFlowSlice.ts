@@ -4,10 +4,11 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTests } from '@/config/experiments';
 import type { SliceModule } from '@/navigation/feature';
 import { action, asyncAction } from '@/state/actions';
+import { untilFetched } from '@/state/fetches';
 import { type AnyAction, createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { enterMultivariateTest } from '@/state/shared/actions';
-import { takeEvery } from '@/state/workers';
+import { onEach } from '@/state/workers';
 import { ChecklistItemStatus } from '@/ui/cards/checklist';
 import {
   type RegistrationFlow,
@@ -15,7 +16,7 @@ import {
   registrationFlowApi,
 } from './registrationFlowApi';
 import { RegistrationFlowId, RegistrationFlowStageName } from './registrationFlowIds';
-import { getStage, getStageStatus } from './registrationFlowStageHelpers';
+import { getProgress, getStage, getStageStatus } from './registrationFlowStageHelpers';
 
 export type RegistrationFlowState = {
   isLoading: boolean;
@@ -88,7 +89,7 @@ type Request = ReturnType<typeof getRegistrationFlow.request>;
 function* onGetRegistrationFlow(request: Request) {
   const isNewer = ({ type, payload }: AnyAction) =>
     type === request.type && payload.registrationFlowId === request.payload.registrationFlowId;
-  yield* race([call(fetchFlow, request), take(isNewer)]);
+  yield* race([call(untilFetched(fetchFlow), request), take(isNewer)]);
 }
 
 function* fetchFlow({ payload: { registrationFlowId } }: Request) {
@@ -97,7 +98,7 @@ function* fetchFlow({ payload: { registrationFlowId } }: Request) {
   if (!registrationFlow) {
     logEventDeprecated(AnalyticEvents.GET_REGISTRATION_FLOW_FAILURE, { registrationFlowId });
     yield* put(getRegistrationFlow.failure());
-    return;
+    return false;
   }
 
   const mainAccount = RegistrationFlowStageName.ELIGIBILITY_AND_MAIN_ACCOUNT_CONFIRMATION;
@@ -109,12 +110,10 @@ function* fetchFlow({ payload: { registrationFlowId } }: Request) {
   }
   logEventDeprecated(AnalyticEvents.GET_REGISTRATION_FLOW_SUCCESS, {
     registrationFlowId,
-    registrationFlow: {
-      completed: registrationFlow.completed,
-      stages: registrationFlow.stages.map(({ name, completed }) => ({ name, completed })),
-    },
+    registrationFlow: getProgress(registrationFlow),
   });
   yield* put(getRegistrationFlow.success({ registrationFlowId, registrationFlow }));
+  return true;
 }
 
 /** They hold the user's birthday and phone number, and come again with the next fetch. */
@@ -128,7 +127,7 @@ const withoutPersonalInputs = (_: string, value: any) =>
 export const registrationFlowSlice = {
   reducer,
   *sagas() {
-    yield* takeEvery(getRegistrationFlow.request, onGetRegistrationFlow);
+    yield* onEach(getRegistrationFlow.request, onGetRegistrationFlow);
   },
   initialState,
   persist: {

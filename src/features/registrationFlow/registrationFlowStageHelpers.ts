@@ -4,6 +4,13 @@ import type { RegistrationFlow } from './registrationFlowApi';
 export const getStage = (flow: RegistrationFlow | undefined, stageName: string) =>
   flow?.stages.find(({ name }) => name === stageName);
 
+/** How far somebody has come, for the log: what the stages hold is their own. */
+export const getProgress = (flow?: RegistrationFlow) =>
+  flow && {
+    completed: flow.completed,
+    stages: flow.stages.map(({ name, completed }) => ({ name, completed })),
+  };
+
 export const getStageStatus = (flow: RegistrationFlow | undefined, stageName: string) =>
   getStage(flow, stageName)?.completed ? ChecklistItemStatus.COMPLETE : ChecklistItemStatus.INCOMPLETE;
 

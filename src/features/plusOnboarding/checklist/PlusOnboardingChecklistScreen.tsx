@@ -4,6 +4,7 @@ import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { getLast30DaysIncomeByAccount } from '@/features/income/incomeActions';
 import { selectRegistrationFlowIsLoading } from '@/features/registrationFlow/registrationFlowSlice';
+import { getProgress } from '@/features/registrationFlow/registrationFlowStageHelpers';
 import { isCheckingEligibility } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { selectSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { type ScreenProps, useProfiledNavigation } from '@/navigation/navigationHooks';
@@ -84,11 +85,7 @@ export default function PlusOnboardingChecklistScreen({
       step: `${position}/${items.length}`,
       item,
       subItem,
-      // What the stages hold is the user's own.
-      registrationFlow: flow && {
-        completed: flow.completed,
-        stages: flow.stages.map(({ name, completed }) => ({ name, completed })),
-      },
+      registrationFlow: getProgress(flow),
     });
     const target = (item.onPressGoToRoute ?? subItem?.onPressGoToRoute) as RouteName | undefined;
     if (!target) return;
