@@ -16,7 +16,7 @@ export type UserDetailsUpdateFlow = (typeof UserDetailsUpdateFlow)[keyof typeof 
 export type FieldError = { fieldName: string; errorMessage: string };
 
 type Update = {
-  userData: UserData;
+  userData: UserData & { source?: string };
   flow?: UserDetailsUpdateFlow;
   onSuccessGoToRoute?: string;
   intent?: string;
