@@ -15,7 +15,9 @@ const address = z.object({
 const person = { firstName: required, lastName: required, email: required.pipe(z.email()), dateOfBirth: dob };
 
 export const addressSchema = z.object({ address });
-export const affordabilitySchema = z.object({ income: z.number(), debt: z.number(), isMilitary: required });
+/** As it is typed, and sent. */
+const amount = required.regex(/^\d+(\.\d*)?$/, 'Just the number, like 2500');
+export const affordabilitySchema = z.object({ income: amount, debt: amount, isMilitary: required });
 export const personalDetailsSchema = z.object({ ...person, phoneNumber, address });
 export const personalDetailsKYCSchema = z.object({
   ...person,

@@ -36,6 +36,7 @@ const motions = {
   fadeOutRight: sweep(1, 0, 0, FADE_DISTANCE),
   slideInUp: slide(SLIDE_DISTANCE, 0),
   slideInDown: slide(-SLIDE_DISTANCE, 0),
+  slideInRight: sweep(1, 1, 2 * SLIDE_DISTANCE),
   slideOutUp: slide(0, -SLIDE_DISTANCE),
   slideOutDown: slide(0, SLIDE_DISTANCE),
 } satisfies Record<string, Keyframes>;

@@ -5,7 +5,12 @@ import { FlowType, RequestState } from '@/config/enumerations';
 import { checkForTransactions } from '@/features/accounts/accountsSlice';
 import { send } from '@/features/notices/toasts';
 import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
-import { navigatorNavigate, navigatorRemoveWhere, pageInFront } from '@/navigation/navigationService';
+import {
+  findOpenRoute,
+  navigatorNavigate,
+  navigatorRemoveWhere,
+  pageInFront,
+} from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { platformUtils } from '@/state/deviceInformation';
 import { getEnvironmentVariables } from '@/state/shared/actions';
@@ -22,6 +27,8 @@ const { NONE, PROCESSING, SUCCESSFUL } = RequestState;
 const { SUBSCRIBE, CREATE_ACCOUNT } = CreditBuilderCardRequest;
 const { CBC_SUBSCRIBE_SUBMIT, CBC_SETUP_CARD_SUBMIT } = OnboardingEvent;
 const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
+
+const NOT_ORDERED = 'Your card isn’t ordered yet, and no money has moved. Have another go';
 
 /** What the user may use hangs on what they have paid for. */
 const refreshConfiguration = briefly(function* () {
@@ -115,7 +122,10 @@ function* tellOfAccount(result: Awaited<ReturnType<typeof cardAccount.pay>>, ord
   else {
     const errors = toRequestErrors(result);
     yield* track(CBC_SETUP_CARD_SUBMIT, FlowType.FAIL, { topupAmount, scheduled_date, frequency, errors });
-    yield* put(actions.createAccount.failure({ request: CREATE_ACCOUNT, errors }));
+    const legals = findOpenRoute(({ name }) => name === Routes.CreditBuilderCardOnboardingLegalsScreen);
+    if (!legals) yield* put(send({ text: NOT_ORDERED }));
+    // The legals say why, or lead to what mends it.
+    yield* put(actions.createAccount.failure({ request: CREATE_ACCOUNT, errors: legals ? errors : [] }));
   }
 }
 

@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { RequestState } from '@/config/enumerations';
+import { AddressField } from '@/features/addresses/AddressField';
+import { updatePersonalDetails } from '@/features/creditBuilderCard/cardActions';
+import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
+import { selectCreditBuilderCardRequestState } from '@/features/creditBuilderCard/cardSelectors';
+import { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState';
+import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
+import { AboutYouForm } from '@/features/kyc/AboutYouForm';
+import { personalDetailsSchema } from '@/features/kyc/schemas';
+import { RegistrationFlowStageName } from '@/features/registrationFlow/registrationFlowIds';
+import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
+import { Spacing } from '@/ui/tokens/spacing';
+import { useStepEvents } from '../useStepEvents';
+import { detailsCopy } from './detailsCopy';
+import { useDetailsForm } from './useDetailsForm';
+
+const copy = detailsCopy.CreditBuilderCardOnboardingPersonalDetailsScreen;
+const request = CreditBuilderCardRequest.PERSONAL_DETAILS;
+
+/** Who somebody is by law, and where they live. */
+export default function CreditBuilderCardOnboardingPersonalDetailsScreen({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const track = useStepEvents(OnboardingEvent.CBC_DETAILS_PAGE_LOAD);
+  const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
+  const form = useDetailsForm({
+    schema: personalDetailsSchema,
+    stage: RegistrationFlowStageName.USER_DETAILS,
+    request,
+    explain: code => code,
+  });
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && state === RequestState.SUCCESSFUL) {
+      navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
+    }
+  }, [isFocused, state, navigation]);
+
+  const goBack = () => {
+    track(OnboardingEvent.CBC_DETAILS_FORM_HEADER_ACTION, { action: 'back' });
+    navigation.goBack();
+  };
+  useBackAs(goBack);
+  const send = () => {
+    dispatch(updatePersonalDetails.request(form.values));
+    form.forgetTouched();
+    logEventDeprecated(CardEvents.CREDIT_BUILDER_CARD_PERSONAL_DETAILS_STAGE_CTA_TAPPED);
+  };
+
+  return (
+    <OnboardingScreenTemplate
+      header={copy.HEADER}
+      subheader={copy.SUBHEADER}
+      buttonLabel={copy.CTA}
+      isDisabled={!form.isValid}
+      isLoading={state === RequestState.PROCESSING}
+      onButtonPress={send}
+      onBack={goBack}
+    >
+      <View style={styles.form}>
+        <AboutYouForm
+          userData={{ ...form.values, ssn: '' }}
+          errors={form.errors}
+          onChange={(field, value) => form.change(field, value)}
+        />
+        <AddressField
+          address={form.values.address}
+          errors={form.addressErrors}
+          onAddressChange={form.changeAddress}
+        />
+      </View>
+    </OnboardingScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ form: { marginVertical: Spacing.M } });

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { RequestState } from '@/config/enumerations';
+import { selectCreditBuilderCardRequestState } from '@/features/creditBuilderCard/cardSelectors';
+import type { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState';
+import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
+import { type ScreenProps, useBlockedBack } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { useAppSelector } from '@/state/hooks';
+import { LoadingCoinAnimationTemplate } from '@/ui/spinners/LoadingCoinAnimationTemplate';
+import { useStepEvents } from '../useStepEvents';
+import { detailsCopy } from './detailsCopy';
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CreditBuilderCardOnboardingPersonalDetailsVerifyingModal: {
+      /** That of the form beneath. */
+      request: CreditBuilderCardRequest;
+    };
+  }
+}
+
+const copy = detailsCopy.CreditBuilderCardOnboardingPersonalDetailsVerifyingModal;
+
+/** Lies over a form until the backend has looked at it. */
+export default function CreditBuilderCardOnboardingPersonalDetailsVerifyingModal({
+  navigation,
+  route: { params },
+}: ScreenProps<'CreditBuilderCardOnboardingPersonalDetailsVerifyingModal'>) {
+  useStepEvents(OnboardingEvent.CBC_DETAILS_VERIFYING_PAGE_LOAD);
+  const state = useAppSelector(current =>
+    params?.request ? selectCreditBuilderCardRequestState(current, params.request) : RequestState.NONE,
+  );
+  const isRunning = state === RequestState.PROCESSING;
+  const isFocused = useIsFocused();
+  useBlockedBack(isRunning);
+  useEffect(() => {
+    if (isRunning || !isFocused) return;
+    if (state === RequestState.SUCCESSFUL) {
+      navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
+    } else navigation.pop();
+  }, [isRunning, isFocused, state, navigation]);
+  return <LoadingCoinAnimationTemplate headerString={copy.HEADER} subheaderString={copy.SUBHEADER} />;
+}

@@ -1,0 +1,80 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  useCBCRegistrationFlowId,
+  useHasBuilderIncentivePostSubscription,
+  useIsInAffordabilityPasscodeAfterSubscriptionTest,
+  useSalaryAdvanceOnCardTest,
+} from '@/features/creditBuilderCard/cardHooks';
+import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
+import { RegistrationFlowStageName as Stage } from '@/features/registrationFlow/registrationFlowIds';
+import {
+  getRegistrationFlow,
+  selectRegistrationFlow,
+} from '@/features/registrationFlow/registrationFlowSlice';
+import { useHasCompletedStages } from '@/features/registrationFlow/registrationFlowStageHooks';
+import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useStepEvents } from '../useStepEvents';
+import { BuilderIncentivePostSubscriptionTest } from './BuilderIncentivePostSubscriptionTest';
+import { Control } from './Control';
+import { SalaryAdvanceOnCardTest } from './SalaryAdvanceOnCardTest';
+
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    CreditBuilderCardOnboardingSetupCardIntroScreen: { onBackRoute?: RouteName };
+  }
+}
+
+const earlierSteps = [Stage.AFFORDABILITY_DETAILS, Stage.PASSCODE];
+
+/** Whoever has skipped a step is led to the list of them; whoever comes back from there without it, one page further. */
+function useStepsBefore(navigation: ScreenProps['navigation']) {
+  const dispatch = useAppDispatch();
+  const registrationFlowId = useCBCRegistrationFlowId();
+  const isKnown = useAppSelector(state => selectRegistrationFlow(state, registrationFlowId) !== undefined);
+  const areDone = useHasCompletedStages(registrationFlowId, earlierSteps);
+  const isLater = useIsInAffordabilityPasscodeAfterSubscriptionTest();
+  const isFocused = useIsFocused();
+  const hasLedOn = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getRegistrationFlow.request({ registrationFlowId }));
+    }, [dispatch, registrationFlowId]),
+  );
+  const leadOn = useEffectEvent(() => {
+    if (hasLedOn.current) navigation.goBack();
+    else navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
+    hasLedOn.current = true;
+  });
+  const hasSkipped = isKnown && !areDone && !isLater;
+  useEffect(() => {
+    if (isFocused && hasSkipped) leadOn();
+  }, [isFocused, hasSkipped]);
+}
+
+/** What the card is for, before it is ordered. */
+export default function CreditBuilderCardOnboardingSetupCardIntroScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<'CreditBuilderCardOnboardingSetupCardIntroScreen'>) {
+  const track = useStepEvents(OnboardingEvent.CBC_SETUP_CARD_INTRO_PAGE_LOAD);
+  const { canSeeSalaryAdvanceOnCardFeature } = useSalaryAdvanceOnCardTest();
+  const { hasIncentivePostSubscription, incentiveValuePostSubscription } =
+    useHasBuilderIncentivePostSubscription();
+  useStepsBefore(navigation);
+
+  const goBack = () => {
+    track(OnboardingEvent.CBC_SETUP_CARD_INTRO_BACK);
+    if (params?.onBackRoute) navigation.navigate(params.onBackRoute);
+    else navigation.goBack();
+  };
+  useBackAs(goBack);
+
+  if (canSeeSalaryAdvanceOnCardFeature) return <SalaryAdvanceOnCardTest onBack={goBack} />;
+  if (!hasIncentivePostSubscription) return <Control onBack={goBack} />;
+  return (
+    <BuilderIncentivePostSubscriptionTest incentiveValue={incentiveValuePostSubscription} onBack={goBack} />
+  );
+}

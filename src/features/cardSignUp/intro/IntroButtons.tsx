@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { Button, SecondaryButton } from '@/ui/buttons/Button';
+import { Spacing } from '@/ui/tokens/spacing';
+import { useStepEvents } from '../useStepEvents';
+
+type Props = {
+  copy: { CTA: string; CTA_SECONDARY: string };
+  onPress: () => void;
+  isLoading?: boolean;
+  /** For a dark ground. */
+  secondaryColor?: string;
+};
+
+/** On to the card, or out of the sign-up. */
+export function IntroButtons({ copy, onPress, isLoading, secondaryColor }: Props) {
+  const navigation = useStackNavigation();
+  const track = useStepEvents();
+  return (
+    <View style={styles.buttons}>
+      <Button
+        label={copy.CTA}
+        isLoading={isLoading}
+        onPress={() => {
+          if (navigation.isFocused()) onPress();
+        }}
+      />
+      <SecondaryButton
+        label={copy.CTA_SECONDARY}
+        textStyle={secondaryColor ? { color: secondaryColor } : undefined}
+        style={styles.quiet}
+        onPress={() => {
+          track(OnboardingEvent.CBC_SETUP_CARD_INTRO_EXIT);
+          navigation.navigate(Routes.SpendScreen);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { gap: Spacing.XXXS },
+  quiet: { backgroundColor: 'transparent' },
+});
