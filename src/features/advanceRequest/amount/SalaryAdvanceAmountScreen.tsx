@@ -23,6 +23,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { requestCopy } from '../requestCopy';
+import { CreditBuilderSetupIncentiveCard } from './CreditBuilderSetupIncentiveCard';
 import { SpotAmountCarouselAmountScreen } from './SpotAmountCarouselAmountScreen';
 import { UpsellBoost } from './UpsellBoost';
 
@@ -104,9 +105,14 @@ export default function SalaryAdvanceAmountScreen() {
 
 function Incentive() {
   const { incentive, incentiveValue } = useGetBuilderIncentive();
-  return incentive === BuilderIncentive.PRE_SUBSCRIPTION ? (
-    <UpsellBoost incentiveValue={incentiveValue} />
-  ) : null;
+  switch (incentive) {
+    case BuilderIncentive.PRE_SUBSCRIPTION:
+      return <UpsellBoost incentiveValue={incentiveValue} />;
+    case BuilderIncentive.POST_SUBSCRIPTION:
+      return <CreditBuilderSetupIncentiveCard incentiveValue={incentiveValue} />;
+    default:
+      return null;
+  }
 }
 
 const styles = StyleSheet.create({
