@@ -1,5 +1,6 @@
 import { parseISO, subDays } from 'date-fns';
 import type { Backend, BackendModule } from './backend';
+import { groceryBadges } from './builder/groceries';
 import { document, resource } from './jsonApi';
 import { type Money, moneyOf } from './money/money';
 import { toDay } from './money/schedule';
@@ -12,6 +13,7 @@ type Award = {
   postback?: string;
   path?: string;
   challenge?: { difficulty_level: string; progress: { current: number; total: number } };
+  params?: { end_time: string; target_transaction_count: number; transaction_count: number };
 };
 
 const asking = (question: string) => `ASK#question=${question}`;
@@ -130,7 +132,7 @@ export const awards: BackendModule = backend => ({
         salaryAdvance: advanceAwards(backend, userId),
         financialHealth: group(towardsAdvance(backend, userId).filter(({ type }) => type === 'challenge')),
         salaryAdvanceLevelUp: group(towardsMore(backend, userId)),
-        cbcSpendBetter: group([]),
+        cbcSpendBetter: group(groceryBadges(backend, userId)),
       }),
     );
   },

@@ -10,6 +10,7 @@ import {
 } from './earning/invitations';
 import { eventTopics } from './eventStream';
 import { openLoanOf } from './lending/loans';
+import { onLog } from './logs';
 import { pastNameOf, people } from './people';
 import { usesTwoFactor } from './proofs';
 import { isOpen } from './saving/book';
@@ -29,6 +30,12 @@ export const sidesOf = (backend: Backend, userId = ''): Buckets => ({
 /** Fields of the configuration that were set by hand, over what a user would get. */
 export const configurationChanges = (backend: Backend) =>
   backend.keep('configuration', () => ({}) as Record<string, any>);
+
+const CARD_PROMPT = 'vorda_spend_tab_awareness_prompt';
+/** Whoever enters it here gets the card's tips. */
+const TIPS = 'credit_builder_tips';
+/** Those on which there is something to see. */
+const usualSides = { grocery_spend_challenge: 'b_side' };
 
 const access = (hasAccess: boolean, isUsing = false) => ({
   can_be_seen: hasAccess,
@@ -60,6 +67,9 @@ export const environment: BackendModule = backend => {
       has_vorda_subscription: hasCardPlanOf(userId),
       cbc_ach_topups: hasCardPlanOf(userId),
       credit_builder_card_physical_card: hasCardPlanOf(userId),
+      cbc_spend_based_subscription_discount_as_cashback: hasCardPlanOf(userId),
+      credit_builder_tips: hasCardPlanOf(userId),
+      cbc_reissuance_flow_with_changeable_address_and_fee: hasCardPlanOf(userId),
       budget_repeat_visit_drawers: true,
       credit_score_timeline_cta: isSubscribed,
       native_receipts_repayment_access: isSubscribed,
@@ -85,12 +95,21 @@ export const environment: BackendModule = backend => {
       received_invite: access(isAmerican, hasUnpaidInvitation(backend, userId)),
       credit_builder_card: access(hasCard || hasCardPlanOf(userId), hasCard),
       native_card_wallet: access(hasCard, hasCard),
+      credit_builder_card_spend_better_challenge: access(hasCard, hasCard),
       direct_deposits: access(isAmerican && isSubscribed),
       two_factor_authentication_sms_otp: access(isAmerican, usesTwoFactor(backend, userId)),
       quick_cover: access(isAmerican && isSubscribed),
       installment_loan: access(Boolean(openLoanOf(backend, userId)?.isInParts)),
     };
   };
+
+  const prompted = backend.keep('toldOfCard', () => ({}) as Record<string, boolean>);
+  onLog(backend, ({ kind, userId, record }) => {
+    if (kind === 'flow_log' && userId && record.name === CARD_PROMPT) prompted[userId] = true;
+  });
+  /** Some are told of the card, once. */
+  const isCardPromptDue = (userId: string) =>
+    pastNameOf(people(backend).find(userId)) === 'spender' && !hasCardPlanOf(userId) && !prompted[userId];
 
   return {
     'GET api/v1/environment_configuration': open(call => {
@@ -105,10 +124,11 @@ export const environment: BackendModule = backend => {
       const origin = `http://${call.headers.host ?? 'localhost:8080'}`;
       return {
         ab_tests: {},
-        multivariate_tests: sidesOf(backend, userId),
+        multivariate_tests: { ...usualSides, ...sidesOf(backend, userId) },
         app_feature_flags: texts({ ...(userId && flagsFor(userId)), ...flags }),
         feature_access_data: { ...(userId && accessFor(userId)), ...accesses },
         feature_waitlist_entries: {},
+        should_display_vorda_spend_tab_awareness_prompt: Boolean(userId) && isCardPromptDue(userId!),
         no_app_header_urls: [],
         plaid: { env: 'sandbox', public_key: 'local-plaid', webhooks_url: `${origin}/webhooks` },
         intercom: { app_id: 'local-support', user_hash: userId ? `hash-${userId}` : '' },
@@ -129,7 +149,7 @@ export const environment: BackendModule = backend => {
 
     'POST api/v1/ab_tests/enter/:test': open(call => {
       const { test = '' } = call.params;
-      experimentSides(backend)[test] ??= 'a_side';
+      experimentSides(backend)[test] ??= test === TIPS ? 'b_side' : 'a_side';
       return JSON.stringify(sidesOf(backend, backend.identify(call).userId)[test]);
     }),
     'GET api/v1/ab_tests/:test': open(call =>

@@ -19,6 +19,7 @@ import {
 } from './book';
 import { close, startClosing } from './closing';
 import { catchUpFrom, planDays } from './days';
+import { groceryStates } from './groceries';
 import { choosePasscode } from './passcodes';
 import { printedOn } from './processor';
 import { lifetimePlans, putBefore, stepNames } from './steps';
@@ -164,7 +165,9 @@ export function putInto(backend: Backend, person: Person, state: string) {
   if (state !== 'none') putBefore(backend, person, 'credit_builder_card');
   choosePasscode(backend, person.id, PASSCODE);
   states[state]!(backend, person);
-  if (bookOf(backend, person.id)) planDays(backend, person.id);
+  if (!bookOf(backend, person.id)) return;
+  planDays(backend, person.id);
+  groceryStates.ongoing!(backend, person.id);
 }
 
 /** Half a year with the card. */
@@ -189,6 +192,7 @@ export const cardControls: BackendModule = backend => {
       states: Object.keys(states),
       stages: stepNames,
       banks: Object.keys(banks),
+      challenges: Object.keys(groceryStates),
       cards: Object.fromEntries(
         all.flatMap(({ id, name, email }) => {
           const book = bookOf(backend, id);
@@ -201,22 +205,29 @@ export const cardControls: BackendModule = backend => {
 
     /**
      * Puts somebody into any state: `{"who": "saver", "state": "active", "balance": 80, "bank": "lost"}`, or before a step
-     * of the sign-up: `{"who": "spender", "stage": "passcode"}`.
+     * of the sign-up: `{"who": "spender", "stage": "passcode"}`. `{"who": "builder", "challenge": "won"}` is about groceries.
      */
-    'POST _backend/builder': open(({ body: { who, state, stage, balance, bank, lifetime } }) => {
+    'POST _backend/builder': open(({ body: { who, state, stage, balance, bank, lifetime, challenge } }) => {
       const person = find(String(who));
       const isState = state === undefined || Object.hasOwn(states, state);
       const isBank = bank === undefined || Object.hasOwn(banks, bank);
       const isStage = stage === undefined || stepNames.includes(stage);
-      if (person?.country !== 'US' || !isState || !isStage || !isBank) {
-        const [allStates, allBanks] = [Object.keys(states), Object.keys(banks)];
-        throw refuse(422, { who: 'saver', states: allStates, stages: stepNames, banks: allBanks });
+      const isChallenge = challenge === undefined || Object.hasOwn(groceryStates, challenge);
+      if (person?.country !== 'US' || !isState || !isStage || !isBank || !isChallenge) {
+        throw refuse(422, {
+          who: 'saver',
+          states: Object.keys(states),
+          stages: stepNames,
+          banks: Object.keys(banks),
+          challenges: Object.keys(groceryStates),
+        });
       }
       if (stage) putBefore(backend, person, stage);
       if (lifetime !== undefined) lifetimePlans(backend)[person.id] = lifetime === true;
       if (state) putInto(backend, person, state);
       if (bank) banks[bank]!(backend, person);
       const book = bookOf(backend, person.id);
+      if (book && challenge) groceryStates[challenge]!(backend, person.id);
       if (book && balance !== undefined) bringTo(backend, person.id, Math.round(balance * 100));
       return book ?? {};
     }),

@@ -71,6 +71,8 @@ it('counts the days to the next pay day', () => {
 
 it('finds the pay, makes it an income, and leaves no way back to make it twice', async () => {
   const app = await openApp({ signedInAs: 'spender', at: 'SpendScreen' });
+  // The first time, he is told of the credit-builder card.
+  await app.open('SpendScreen');
   app.dispatch(openIncome());
   await app.wait(500);
   expect(pageOf(app)).toBe('IncomeIntroScreenNew');

@@ -1,3 +1,4 @@
+import { isCardOffer } from '@/features/accounts/spendTab/cardStack';
 import { useAppSelector } from '@/state/hooks';
 import { selectSectionedTransactionsWithLimit } from './state/selectors';
 import { buildTransactionFilter, getTransactionsFilterObject } from './transactionLists';
@@ -5,7 +6,9 @@ import { buildTransactionFilter, getTransactionsFilterObject } from './transacti
 const DEFAULT_TRANSACTIONS_FILTER_LIMIT = 100;
 
 /** An account's latest transactions of the last twelve months, by day. Without an account, everything. */
-export function useLatestTransactions(accountId?: string) {
+export function useLatestTransactions(selectedId?: string) {
+  // The offer of a card, which lies among the accounts, has no transactions of its own.
+  const accountId = isCardOffer(selectedId) ? undefined : selectedId;
   // In whole days, which stay the same from one drawing to the next.
   const filter = { ...getTransactionsFilterObject(buildTransactionFilter()), accountId };
   return useAppSelector(state =>

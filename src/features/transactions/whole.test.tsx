@@ -54,6 +54,8 @@ it('lets payments go with their account, but not because of an answer that could
   app.close();
   await app.start();
   await app.open('SpendScreen');
+  // The first time, he is told of the credit-builder card.
+  await app.open('SpendScreen');
   expect(here(app)).toEqual([]);
   expect(screen.getByText('Connect bank account')).toBeOnTheScreen();
 });
@@ -80,6 +82,9 @@ it('tells money that could not be fetched from none, and asks for it again', asy
   expect(screen.getByText('Rainy Day Savings')).toBeOnTheScreen();
   await app.open('SpendScreen');
   expect(screen.queryByText(/didn’t load/)).toBeNull();
+  // The offer of a card lies on top of the accounts.
+  fireEvent.press(screen.getByLabelText('Dismiss'));
+  await app.wait(500);
   expect(screen.getAllByTestId('transaction-list-item')).toHaveLength(3);
 });
 

@@ -8,6 +8,10 @@ import Animated, {
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { connectBank, reconnectBank } from '@/features/bankConnect/bankConnectSlice';
+import { LeftToSpendCard } from '@/features/cardOnSpend/card/LeftToSpendCard';
+import { StackPlace } from '@/features/cardOnSpend/card/useStackPlace';
+import { CreditBuilderCardUpsellCard } from '@/features/cardOnSpend/offers/CreditBuilderCardUpsellCard';
+import { CreditBuilderCardWithSubscriptionNoCard } from '@/features/cardOnSpend/offers/CreditBuilderCardWithSubscriptionNoCard';
 import { buildTransactionFilter } from '@/features/transactions/transactionLists';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -47,10 +51,12 @@ export const AccountCard = memo(function AccountCard({
 }: Props) {
   return (
     <AccountCardAnimatedWrapper {...place}>
-      <AccountCardType
-        account={account}
-        face={{ i, width, height, positionInStack: place.positionInStack, isDragged }}
-      />
+      <StackPlace value={{ isOnTop: place.positionInStack === 0, isDragged }}>
+        <AccountCardType
+          account={account}
+          face={{ i, width, height, positionInStack: place.positionInStack, isDragged }}
+        />
+      </StackPlace>
     </AccountCardAnimatedWrapper>
   );
 });
@@ -135,6 +141,12 @@ function AccountCardType({ account, face }: { account: CardEntry; face: Face }) 
           <Loader text={copy.CONNECTING_BANK} />
         </CardFace>
       );
+    case CardTypes.CREDIT_BUILDER_CARD:
+      return <LeftToSpendCard />;
+    case CardTypes.CREDIT_BUILDER_CARD_UPSELL_NO_CARD_BUT_SUBSCRIPTION:
+      return <CreditBuilderCardWithSubscriptionNoCard />;
+    case CardTypes.CREDIT_BUILDER_CARD_UPSELL_NO_CARD_NO_SUBSCRIPTION:
+      return <CreditBuilderCardUpsellCard />;
     default:
       return (
         <CardFace {...face} isAlert label={copy.CONNECT_PILL} onPress={connect('opened_connect_bank_card')}>

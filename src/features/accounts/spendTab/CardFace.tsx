@@ -1,6 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Tones } from '@/config/enumerations';
+import { CardLabel } from '@/features/cardOnSpend/card/CardLabel';
+import { cardShadow } from '@/features/cardOnSpend/card/cardShadow';
+import { scaleOnCard } from '@/features/cardOnSpend/card/useCardScale';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -9,9 +12,7 @@ import TransactionIcon, { ICON_SIZE } from '@/ui/pictures/TransactionIcon';
 import { LoadingElementBlack, LoadingElementWhite } from '@/ui/spinners/ChatTyping';
 import { Currency } from '@/ui/text/Currency';
 import { getHeadingFontFamily, HeaderWeight } from '@/ui/text/Header';
-import { Label } from '@/ui/text/Label';
 import { Text } from '@/ui/text/Text';
-import { castShadow } from '@/ui/tokens/castShadow';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { lightOrDark } from '@/ui/tokens/colorUtils';
 
@@ -25,8 +26,6 @@ const themes = [
   { name: 'ok', color: '#C071FF', picture: ImageName.PERFECT },
 ] as const;
 
-/** The window's width that the sizes on a card are made for; on smaller ones they shrink with it. */
-const FULL_WIDTH = 414;
 const MARGIN = 20;
 const PICTURE = 100;
 const OVERHANG = 25;
@@ -59,7 +58,7 @@ export function CardFace({
 }: CardFaceProps) {
   const { color, picture } = themes[i % themes.length]!;
   const textColor = lightOrDark(color) === Tones.DARK ? rebrandColors.white : rebrandColors.black;
-  const scale = Math.min(1, width / FULL_WIDTH);
+  const scale = scaleOnCard(width);
   const side = PICTURE * scale;
 
   return (
@@ -80,21 +79,11 @@ export function CardFace({
         <Look value={{ textColor, scale }}>
           <View style={styles.body}>{children}</View>
         </Look>
-        <CardLabel value={label} isAlert={isAlert} />
+        <CardLabel value={label} isAlert={isAlert} style={styles.label} />
       </View>
     </Pressable>
   );
 }
-
-const CardLabel = ({ value, isAlert }: { value: string; isAlert?: boolean }) => (
-  <View style={styles.label}>
-    <Label
-      value={value}
-      style={[styles.tag, isAlert && styles.alert]}
-      textStyle={[styles.tagText, isAlert && styles.alertText]}
-    />
-  </View>
-);
 
 export function BankBadge({ icon, name }: { icon: string; name: string }) {
   const { textColor, scale } = useContext(Look);
@@ -186,19 +175,12 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   // Of many cards, the shadows would add up to black.
-  raised: castShadow(
-    { color: rebrandColors.bullishBlue, x: 0, y: 4, opacity: 0.18, blur: 8 },
-    { elevation: 4 },
-  ),
+  raised: cardShadow,
   // Cuts them off at the card's edges, but not its shadow.
   pictures: { position: 'absolute', inset: 0, borderRadius: 20, overflow: 'hidden' },
   corner: { position: 'absolute' },
   body: { flex: 1, alignItems: 'center', justifyContent: 'space-around' },
   label: { position: 'absolute', top: MARGIN, left: MARGIN },
-  tag: { borderRadius: 20, paddingHorizontal: 10, backgroundColor: rebrandColors.white },
-  tagText: { color: rebrandColors.blackTint2, textTransform: 'capitalize' },
-  alert: { backgroundColor: rebrandColors.red },
-  alertText: { color: rebrandColors.white },
   column: { alignItems: 'center' },
   logo: { borderWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },

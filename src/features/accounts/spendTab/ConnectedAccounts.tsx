@@ -1,9 +1,19 @@
 import { useWindowDimensions, View } from 'react-native';
+import CreditBuilderCardActions from '@/features/cardOnSpend/actions/CreditBuilderCardActions';
+import {
+  selectCreditBuilderCardAccountId,
+  selectHasBuilderCardSubscriptionWithNoCard,
+  selectHasNoBuilderCardNoSubscription,
+  selectIsCreditBuilderCardCancellationInProcess,
+  selectIsViewingCreditBuilderCard,
+} from '@/features/creditBuilderCard/cardSelectors';
 import { setTransactionsSelectedAccountId } from '@/features/transactions/state/actions';
+import { selectSelectedAccountId } from '@/features/transactions/state/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectConnectingBanks, selectDisconnectedBanks, selectVisibleAccounts } from '../accountsSlice';
 import AccountActions from './AccountActions';
 import Cards from './Cards';
+import { isCardOffer } from './cardStack';
 
 type Props = { onCardDragStart: () => void; onCardDragEnd: () => void };
 
@@ -19,11 +29,23 @@ export function ConnectedAccounts({ onCardDragStart, onCardDragEnd }: Props) {
         accounts={useAppSelector(selectVisibleAccounts)}
         disconnectedBanks={useAppSelector(selectDisconnectedBanks)}
         connectingBanks={useAppSelector(selectConnectingBanks)}
+        creditBuilderCardAccountId={useAppSelector(selectCreditBuilderCardAccountId)}
+        showBuilderCardSubscriptionWithNoCard={useAppSelector(selectHasBuilderCardSubscriptionWithNoCard)}
+        showBuilderCardNoSubscriptionNoCard={useAppSelector(selectHasNoBuilderCardNoSubscription)}
         onAccountSelected={id => dispatch(setTransactionsSelectedAccountId(id))}
         onDragStart={onCardDragStart}
         onDragEnd={onCardDragEnd}
       />
-      <AccountActions />
+      <Actions />
     </View>
   );
+}
+
+/** What can be done about the card on top. An offer has its own buttons, and a card that is being closed none. */
+function Actions() {
+  const isOffer = isCardOffer(useAppSelector(selectSelectedAccountId));
+  const isViewingCard = useAppSelector(selectIsViewingCreditBuilderCard);
+  const isClosing = useAppSelector(selectIsCreditBuilderCardCancellationInProcess);
+  if (isOffer || (isViewingCard && isClosing)) return null;
+  return isViewingCard ? <CreditBuilderCardActions /> : <AccountActions />;
 }

@@ -19,6 +19,13 @@ const CardTypeId = {
   CONNECT_BANK_ID: 'connect_bank_id',
 } as const;
 
+const offers: (string | undefined)[] = [
+  CardTypeId.BUILDER_UPSELL_CARD_ACCOUNT_ID,
+  CardTypeId.BUILDER_UPSELL_CARD_NO_SUB_ACCOUNT_ID,
+];
+/** Whether a card offers the credit-builder card, and is no account. */
+export const isCardOffer = (id?: string) => offers.includes(id);
+
 export const AccountConstants = {
   MAX_ACCOUNTS: 20,
   /** Height to width. */

@@ -22,6 +22,8 @@ const selected = (app: TestApp) => app.state().transactions.selectedAccountId;
 
 it('puts a card that is swiped far enough under the others, and is about the next one', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'SpendScreen' });
+  expect(selected(app)).toBe('builder_upsell_card_no_sub_account_id');
+  await swipe(app, -WIDTH / 2);
   expect(selected(app)).toBe('1001-checking');
 
   await swipe(app, WIDTH / 4);
@@ -39,7 +41,7 @@ it('puts a card that is swiped far enough under the others, and is about the nex
   await app.open('SpendScreen');
   app.dispatch(getAccounts.request());
   await app.wait(500);
-  expect(selected(app)).toBe('1001-checking');
+  expect(selected(app)).toBe('builder_upsell_card_no_sub_account_id');
 });
 
 it('invites to connect a bank, and shows it as soon as it is linked', async () => {
@@ -49,6 +51,7 @@ it('invites to connect a bank, and shows it as soon as it is linked', async () =
 
   app.dispatch(setConnectingBank({ id: 'ins_1', name: 'Bank' }));
   await app.wait(500);
+  await swipe(app, -WIDTH / 2);
   expect(screen.getByText('Connecting bank...')).toBeOnTheScreen();
   expect(selected(app)).toBe('ins_1');
 });

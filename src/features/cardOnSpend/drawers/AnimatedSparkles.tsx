@@ -7,8 +7,9 @@ export type Sparkle = {
   name: ImageName;
   width: number;
   height: number;
-  /** Until it begins to show, in milliseconds. */
+  /** Until it begins to show, in milliseconds, as is the next: until it fully shows. */
   delay: number;
+  duration?: number;
   /** Its place. */
   style: ViewStyle;
 };
@@ -18,9 +19,9 @@ type Props = { sparkles: readonly Sparkle[]; style?: StyleProp<ViewStyle> };
 /** Pictures that light up one after another, and stay. */
 export const AnimatedSparkles = ({ sparkles, style }: Props) => (
   <View aria-hidden style={[styles.sky, style]}>
-    {sparkles.map(({ name, width, height, delay, style: place }, index) => (
+    {sparkles.map(({ name, width, height, delay, duration, style: place }, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the list is fixed
-      <Moving key={index} motion="fadeIn" delay={delay} style={[styles.sparkle, place]}>
+      <Moving key={index} motion="fadeIn" delay={delay} duration={duration} style={[styles.sparkle, place]}>
         <Image name={name} width={width} height={height} />
       </Moving>
     ))}

@@ -15,6 +15,7 @@ type Props = {
   header: string;
   headerSize?: number;
   description: string;
+  descriptionSize?: number;
   /** Stands in the upper right, and may stick out. */
   picture: ReactNode;
   /** White words on dark blue. */
@@ -33,6 +34,7 @@ export function PictureDrawer({
   header,
   headerSize = HEADER_SIZE,
   description,
+  descriptionSize = TextSize.BODY,
   picture,
   isDark,
   onDismiss,
@@ -64,7 +66,7 @@ export function PictureDrawer({
       <Header uppercase weight={HeaderWeight.BOLD} size={size} lineHeight={size} color={color}>
         {header}
       </Header>
-      <Text hasRichText size={TextSize.BODY} lineHeight={20} color={color} style={styles.description}>
+      <Text hasRichText size={descriptionSize} lineHeight={20} color={color} style={styles.description}>
         {description}
       </Text>
       {children(action => drawer.current?.triggerAnimateClose(action))}

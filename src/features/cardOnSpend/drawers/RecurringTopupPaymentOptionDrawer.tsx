@@ -68,7 +68,9 @@ export default function RecurringTopupPaymentOptionDrawer({
     if (source === ACH && !bank) {
       navigation.replace(Routes.WalletSetupLinkBankScreen, { route });
     } else {
-      navigation.replace(route, { topupSource: source, ...(!params?.isOnSetup && sideways) });
+      // The page from which it was opened takes the other source along, and keeps what was entered there.
+      const go = params?.isOnSetup ? navigation.navigate : navigation.replace;
+      go(route, { topupSource: source, ...(!params?.isOnSetup && sideways) });
     }
   };
 

@@ -1,9 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import {
+  selectCreditBuilderCardBalance,
+  selectIsCreditBuilderCardCancellationInProcess,
+  selectIsViewingCreditBuilderCard,
+} from '@/features/creditBuilderCard/cardSelectors';
 import { SpendScreenSection } from '@/features/spend/SpendScreenSection';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import type { TabSections } from '@/navigation/tabSections';
 import { useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/state/rootState';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Fetched } from '@/ui/notices/Fetched';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
@@ -15,6 +21,8 @@ import type { TitledSection } from '../transactionLists';
 import { useLatestTransactions } from '../useLatestTransactions';
 import { latestTransactions } from '../usePeriodRequests';
 import { TransactionListingSectionHeader, TransactionRow } from './TransactionRow';
+import { TransactionsEmptyState } from './TransactionsEmptyState';
+import { UnavailableCardState } from './UnavailableCardState';
 
 /** More than this are behind a link, however many are shown. */
 const MOST_WITHOUT_LINK = 3;
@@ -31,14 +39,26 @@ export default function TransactionsWindow({
   linkText = copy.VIEW_MORE,
   maxTransactions = 3,
   onLinkPress,
+  onAddToWalletPress,
 }: Props) {
   const navigation = useStackNavigation();
+  const refund = useAppSelector(selectRefund);
   const sections = useLatestTransactions(useAppSelector(selectSelectedAccountId));
   const shown = getNumberOfTransactionsFromSections(sections, maxTransactions);
 
+  if (refund !== undefined) {
+    return (
+      <SpendScreenSection>
+        <UnavailableCardState refundValue={refund} />
+      </SpendScreenSection>
+    );
+  }
   return (
     <SpendScreenSection title={headerText}>
-      <Fetched requests={latestTransactions} empty={<EmptyState />}>
+      <Fetched
+        requests={latestTransactions}
+        empty={<TransactionsEmptyState onAddToWalletPress={onAddToWalletPress} />}
+      >
         {shown.length > 0 && (
           <View style={styles.rows}>
             {shown.map(({ title, data }) => [
@@ -66,11 +86,11 @@ export default function TransactionsWindow({
   );
 }
 
-const EmptyState = () => (
-  <Text centered color={rebrandColors.grey} style={styles.empty}>
-    {copy.NO_TRANSACTIONS_TO_SHOW}
-  </Text>
-);
+/** What whoever looks at a card that is being closed gets back. */
+const selectRefund = (state: RootState) =>
+  selectIsViewingCreditBuilderCard(state) && selectIsCreditBuilderCardCancellationInProcess(state)
+    ? (selectCreditBuilderCardBalance(state) ?? 0)
+    : undefined;
 
 const countTransactionsWithinSections = (sections: readonly TitledSection[]) =>
   sections.reduce((count, { data }) => count + data.length, 0);
@@ -91,6 +111,5 @@ function getNumberOfTransactionsFromSections(
 const styles = StyleSheet.create({
   // The rows bring a margin of their own.
   rows: { marginHorizontal: -Spacing.XXS },
-  empty: { paddingVertical: Spacing.S },
   link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { cardFaceCopy } from '@/features/cardOnSpend/card/cardFaceCopy';
+import { selectIsViewingCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
 import { useAppSelector } from '@/state/hooks';
 import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
@@ -13,9 +15,12 @@ import { usePeriodRequests } from '../usePeriodRequests';
 import { AccountAvailableCreditWithLogo } from './AccountAvailableCreditWithLogo';
 import { TransactionListing } from './TransactionListing';
 
+const CARD = { width: 62, height: 40 };
+
 /** The latest transactions of the account that the Spend tab is about. */
 export default function TransactionsScreen() {
   const sections = useLatestTransactions(useAppSelector(selectSelectedAccountId));
+  const isViewingCard = useAppSelector(selectIsViewingCreditBuilderCard);
   const requests = usePeriodRequests(buildTransactionFilter());
   return (
     <ScreenTemplate hasCloseButton noScrollView>
@@ -26,7 +31,8 @@ export default function TransactionsScreen() {
           <View style={styles.header}>
             <AccountAvailableCreditWithLogo
               fontColor={rebrandColors.black}
-              currencySubHeader={copy.LEFT_TO_SPEND}
+              cardSize={CARD}
+              currencySubHeader={isViewingCard ? cardFaceCopy.LEFT_TO_SPEND : copy.LEFT_TO_SPEND}
             />
           </View>
         }
