@@ -102,6 +102,26 @@ const articles: Record<string, Article> = {
     emoji: '📦',
     text: 'Write to us in the app’s support chat and we’ll send you a copy of all that we hold about you within 30 days.',
   },
+  'en/collections/2763459-credit-builder-card-faq-s': {
+    title: 'Your card',
+    emoji: '💳',
+    text: 'What people ask about the card that builds credit, and what we answer.',
+    sections: [
+      ['What’s my limit?', 'Whatever you’ve put into your security deposit, less what you’ve spent.'],
+      ['When do I pay?', 'Your statement comes on the 1st. With autopay on, the deposit pays it by itself.'],
+      ['Where’s my plastic?', 'It takes 14 days at most. Until then, the number in the app works online.'],
+      [
+        'It’s gone!',
+        'Freeze it in the app at once. Then order another one: it’s the skull in “Manage card”.',
+      ],
+      ['I forgot my passcode', 'Tap “I think I forgot the code”. You’ll get a link by e-mail.'],
+    ],
+  },
+  'survey/recurring-amount': {
+    title: 'Survey',
+    emoji: '🤔',
+    text: 'Here people tell us why they’d rather not add money regularly. On your own computer nobody reads it.',
+  },
   'help/leaving-the-uk': {
     title: 'Fenu is leaving the UK',
     emoji: '🇬🇧',
@@ -137,7 +157,6 @@ const unwritten = [
   'incomes',
   'smart-budget',
   'profile/notifications',
-  'profile/payment-methods/subscription/card/details',
   'profile/payment-methods/subscription/card/add',
   'profile/payment-methods/subscription/card/cvv',
   'profile/payment-methods/subscription/card/cvv/select',

@@ -1,9 +1,8 @@
 import { type Backend, type BackendModule, type Call, open, refuse } from './backend';
+import { cardForm, readCard } from './cardForm';
 import {
   addCard,
-  brandOf,
   type Card,
-  type CardFacts,
   cardAnswer,
   cardOf,
   fateOf,
@@ -164,20 +163,12 @@ function transferFrom(backend: Backend, call: Call, id: string) {
 
 const titles: Record<string, string> = { visa: 'Visa', mastercard: 'Mastercard' };
 
-/** What was typed into the page's form, if it is a card. */
-function readCard({ number = '', expiry = '' }: Record<string, string>): CardFacts | undefined {
-  const digits = number.replace(/\s/g, '');
-  const [, month, year] = /^(\d\d?)\s*\/\s*(?:20)?(\d\d)$/.exec(expiry.trim()) ?? [];
-  if (!/^\d{12,19}$/.test(digits) || !month || Number(month) > 12) return undefined;
-  return { last4: digits.slice(-4), month: Number(month), year: 2000 + Number(year), brand: brandOf(digits) };
-}
-
-const cardForm = (fault = '') => `<h2>Add a card for your advances</h2>
-${fault && `<p role="alert">${escaped(fault)}</p>`}
-<form method="post" action="/profile/payment-methods/advance-card" enctype="multipart/form-data">
-<p><label>Card number<br><input name="number" inputmode="numeric" autocomplete="cc-number" required class="field"></label></p>
-<p><label>Expires (MM/YY)<br><input name="expiry" inputmode="numeric" autocomplete="cc-exp" required class="field"></label></p>
-<button>Add it</button></form>`;
+const advanceCardForm = (fault?: string) =>
+  cardForm({
+    title: 'Add a card for your advances',
+    path: '/profile/payment-methods/advance-card',
+    fault,
+  });
 
 /** The web app's page, where a payment that has bounced is made good, and a card for advances is added. */
 function methodsPage(backend: Backend, person: Person, fault?: string) {
@@ -200,6 +191,6 @@ function methodsPage(backend: Backend, person: Person, fault?: string) {
     title: 'Payment methods',
     emoji: owed ? '😬' : '💸',
     heading: owed ? 'Your payment bounced' : isPaying ? 'Your payment is on its way' : 'How you pay',
-    content: `${owed ? bill : ''}${methods.length ? rows(methods) : nothing}${advance ? '' : cardForm(fault)}${appButton('Done', {}, owed || !advance ? 'quiet' : '')}`,
+    content: `${owed ? bill : ''}${methods.length ? rows(methods) : nothing}${advance ? '' : advanceCardForm(fault)}${appButton('Done', {}, owed || !advance ? 'quiet' : '')}`,
   });
 }

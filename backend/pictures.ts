@@ -116,6 +116,25 @@ const cardStory: Record<string, StoryLook> = {
     ['🤝', '#21248d', '#341cff'],
   ],
 };
+/** How statements get paid by themselves. */
+const autopayStory: Record<string, StoryLook> = {
+  1: [
+    ['You put cash', 'in your security', 'deposit'],
+    ['🍔', '#4c50f6', '#ca8bfc'],
+  ],
+  2: [
+    ['You spend. On', 'the 1st, there’s', 'a statement'],
+    ['🧾', '#ca8bfc', '#ff7a84'],
+  ],
+  3: [
+    ['The deposit', 'pays it. You', 'do nothing'],
+    ['🦩', '#00b26b', '#21248d'],
+  ],
+  4: [
+    ['Never late.', 'Your credit score', 'notices'],
+    ['📈', '#341cff', '#00b26b'],
+  ],
+};
 export type StoryLook = [lines: string[], look: [emoji: string, from: string, to: string]];
 /** A picture that fills a phone. */
 export const storyPage = ([lines, [emoji, from, to]]: StoryLook) =>
@@ -126,6 +145,11 @@ export function sendDrawing(drawing?: string) {
   return reply(drawing, {
     headers: { 'content-type': 'image/svg+xml', ...cached },
   });
+}
+
+function sendStory(story: Record<string, StoryLook>, name = '') {
+  const look = Object.hasOwn(story, name) ? story[name] : undefined;
+  return sendDrawing(look && storyPage(look));
 }
 
 const cached = { 'cache-control': 'public, max-age=86400' };
@@ -143,10 +167,10 @@ export const pictures: BackendModule = () => ({
   'GET images/providers/provider-:name.png': open(({ params }) =>
     sendDrawing(cardLogo(params.name?.split('-')[0])),
   ),
-  'GET images/stories/card_upsell_story_side_c_:page.png': open(({ params }) => {
-    const page = Object.hasOwn(cardStory, params.page!) ? cardStory[params.page!] : undefined;
-    return sendDrawing(page && storyPage(page));
-  }),
+  'GET images/stories/card_upsell_story_side_c_:page.png': open(({ params }) =>
+    sendStory(cardStory, params.page),
+  ),
+  'GET images/stories/auto_payments_:page.png': open(({ params }) => sendStory(autopayStory, params.page)),
   'GET category_icons/:id.svg': open(({ params }) =>
     sendDrawing(categoryDrawings.get(params.id!) ?? badge('🦆', '#7766f1')),
   ),

@@ -14,6 +14,7 @@ import {
   type Schedule,
   spentSince,
 } from './book';
+import { addedLately, boosts } from './boosts';
 import { CASHBACK_CAP, cashbackFor, currentStatement } from './days';
 import { shippingOf } from './shipping';
 
@@ -27,17 +28,10 @@ export const roomFor = (book: CardBook, now: Date) => Math.max(0, DAILY_LIMIT - 
 export const costsFee = ({ replacedAt }: CardBook, now: Date) =>
   Boolean(replacedAt && parseISO(replacedAt) > subMonths(now, FREE_AGAIN_AFTER));
 
-/** Dollars added within 30 days, and what they make of the next advance. */
-const boosts = [
-  { dollars: 50, value: 1.1 },
-  { dollars: 100, value: 1.25 },
-  { dollars: 300, value: 1.5 },
-];
-
-function boostOf(backend: Backend, userId: string, book: CardBook) {
-  const added = addedWithin(book, 30, backend.now()) / 100;
-  const amount =
-    checkEligibility(backend, userId).classifier_suggested_amounts.at(-1) ?? POSSIBLE_AMOUNTS[1]!;
+function boostOf(backend: Backend, userId: string) {
+  const added = addedLately(backend, userId);
+  const { classifier_suggested_amounts: amounts, loan_amount_modifiers } = checkEligibility(backend, userId);
+  const amount = loan_amount_modifiers[0]?.unmodified_amount ?? amounts.at(-1) ?? POSSIBLE_AMOUNTS[1]!;
   return {
     enabled: true,
     multiplier_uuid: `boost-${userId}`,
@@ -92,7 +86,7 @@ export function detailsDocument(backend: Backend, userId: string) {
         max_date: toDay(addMonths(now, 1)),
         suggested_date: mainIncome?.nextDay ?? toDay(addDays(now, 7)),
       },
-      salaryAdvanceMultiplier: boostOf(backend, userId, book),
+      salaryAdvanceMultiplier: boostOf(backend, userId),
       spendBasedDiscount: {
         discount_value: decimal(cashbackFor(spent)),
         discount_cap: decimal(CASHBACK_CAP),

@@ -1,4 +1,3 @@
-import { shippingAddressOf } from '../addresses';
 import { type Backend, type BackendModule, refuse } from '../backend';
 import { cardOf, notePayment, refusalOf, walletOf } from '../cards';
 import { configurationChanges } from '../environment';
@@ -17,7 +16,6 @@ import {
 } from './answers';
 import {
   balanceOf,
-  bookOf,
   type CardBook,
   depositIn,
   enter,
@@ -28,6 +26,7 @@ import {
 } from './book';
 import { currentStatement, payFromDeposit } from './days';
 import { startOnce } from './once';
+import { orderCard } from './ordering';
 import { demandPasscode } from './passcodes';
 import { issueToken } from './processor';
 
@@ -38,22 +37,6 @@ type Reason = (typeof reasons)[number];
 /** Unless it was switched off by hand, money from a debit card costs a fee. */
 const hasTopUpFee = (backend: Backend) =>
   String(configurationChanges(backend).app_feature_flags?.cbc_ach_topups ?? true) === 'true';
-
-export function orderCard(
-  backend: Backend,
-  userId: string,
-  { isReplacement, addressId }: { isReplacement?: boolean; addressId?: string } = {},
-) {
-  const book = bookOf(backend, userId)!;
-  const at = backend.now().toISOString();
-  const address = shippingAddressOf(backend, people(backend).find(userId)!, addressId);
-  book.order = { at, address, isReplacement };
-  if (isReplacement) {
-    book.externalId = `${book.id}-${backend.now().getTime()}`;
-    book.replacedAt = at;
-  }
-  tellOfCard(backend, userId);
-}
 
 const isBeingReplaced = ({ order }: CardBook) => Boolean(order?.isReplacement && !order.isActivated);
 

@@ -9,6 +9,8 @@ const POSTED = 4;
 const EARLIEST = 8;
 const LATEST = 14;
 
+export const latestArrivalFrom = (day: Date) => toDay(addDays(day, LATEST));
+
 /** Where the plastic card is, reckoned from the day on which it was ordered. */
 export function shippingOf({ order }: CardBook, now: Date) {
   if (!order) return undefined;

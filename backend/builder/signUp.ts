@@ -12,7 +12,7 @@ import { DAILY_LIMIT } from './answers';
 import { mainAccountOf, openBookOf, openCard, topUp } from './book';
 import { planDays } from './days';
 import { startOnce } from './once';
-import { orderCard } from './requests';
+import { orderCard } from './ordering';
 
 const card = 'api/v1/credit_builder_card';
 /** The hour at which money moves that was put off until a day. */

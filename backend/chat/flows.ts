@@ -2,6 +2,7 @@ import { pastBudgetOf } from '../money/pastBudget';
 import { ask, goTo, human, menu, type Reply, say, type Talk } from './replies';
 import { comeBack } from './topics/billing';
 import { billsAhead } from './topics/bills';
+import { explainClosing, explainLimit } from './topics/cardSettings';
 import { QUIZ_ROOT, quiz, rateMe, swipeBills } from './topics/games';
 import { left } from './topics/left';
 import { payday } from './topics/pay';
@@ -115,6 +116,8 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
     buttons: [goTo('My ins and outs', 'BudgetUpsellScreen')],
     quick_replies: [ask('My balance'), ask('When’s payday?', 'when is payday')],
   }),
+  tab_chatflow_vorda_spend_tab_chatflow_walkthrough: explainLimit,
+  intent_to_cancel_builder: explainClosing,
   ask_fenu_cashback_how_does_it_work: cashback,
   ask_fenu_cashback_get_it_out: getCashbackOut,
   ask_fenu_upsell_about_plus: one({

@@ -1,5 +1,6 @@
 import { bestLevelUp, earnedAdvance } from '../awards';
 import type { Backend } from '../backend';
+import { boostFor } from '../builder/boosts';
 import { sidesOf } from '../environment';
 import { type Money, moneyOf, recentIncome } from '../money/money';
 import { advanceFromPay } from '../paying/advances';
@@ -56,10 +57,12 @@ export function checkEligibility(backend: Backend, userId: string) {
   const eligible = highest !== undefined;
   const next = POSSIBLE_AMOUNTS.find(amount => amount > (highest ?? Number.POSITIVE_INFINITY)) ?? 0;
   const hasLevelledUp = eligible && next > 0 && bestLevelUp(backend, userId);
-  const amounts = eligible ? POSSIBLE_AMOUNTS.filter(amount => amount <= highest) : [];
+  const boost = eligible ? boostFor(backend, userId, highest) : undefined;
+  const boosted = (amount: number) => (amount === highest && boost ? boost.modified_amount : amount);
+  const amounts = eligible ? POSSIBLE_AMOUNTS.filter(amount => amount <= highest).map(boosted) : [];
   return {
     eligible,
-    possible_loan_amounts: POSSIBLE_AMOUNTS,
+    possible_loan_amounts: POSSIBLE_AMOUNTS.map(boosted),
     classifier_suggested_amounts: hasLevelledUp ? [...amounts, next] : amounts,
     classifier_eligible_amount: highest ?? 0,
     unlockable_amount: next,
@@ -74,7 +77,7 @@ export function checkEligibility(backend: Backend, userId: string) {
         }
       : { ineligible_reason: refusal }),
     odc_eligibility_log_id: `${userId}-${money.today}`,
-    loan_amount_modifiers: [],
+    loan_amount_modifiers: boost ? [boost] : [],
     ...forcedAnswers(backend)[userId],
   };
 }

@@ -1,8 +1,18 @@
 import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
-import { balanceOf, cardAccountId, cardMovements, openBookOf, withoutWages } from '../builder/book';
-import { shippingOf } from '../builder/shipping';
+import {
+  balanceOf,
+  cardAccountId,
+  cardMovements,
+  depositIn,
+  openBookOf,
+  owedOn as owedOnCard,
+  withoutWages,
+} from '../builder/book';
+import { orderCard } from '../builder/ordering';
+import { latestArrivalFrom, shippingOf } from '../builder/shipping';
 import { advanceMovements, nextDueOn, openLoanOf, owedOn } from '../lending/loans';
+import { depositOf } from '../paying/deposits';
 import { type Person, people } from '../people';
 import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
 import { sum } from './amounts';
@@ -254,7 +264,13 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     builderCard: card && {
       accountId: cardAccountId(personId),
       cents: balanceOf(card, now),
+      depositCents: depositIn(card, now),
+      owedCents: owedOnCard(card),
       shipping: shippingOf(card, now),
+      /** Of a card that would be ordered now. */
+      latestArrival: latestArrivalFrom(now),
+      order: () => orderCard(backend, personId),
+      canBeClosedInApp: Boolean(depositOf(backend, personId).account),
     },
     /** What is put aside with us. */
     wallet: {

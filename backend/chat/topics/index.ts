@@ -5,6 +5,7 @@ import { billing } from './billing';
 import { bills } from './bills';
 import { budgetHelp } from './budgetHelp';
 import { builderCard } from './builderCard';
+import { cardSettings } from './cardSettings';
 import { categories } from './categories';
 import { crisis } from './crisis';
 import { games } from './games';
@@ -46,6 +47,7 @@ export const topics: Record<string, Topic> = {
   ...paymentMethods,
   ...billing,
   ...builderCard,
+  ...cardSettings,
   ...bills,
   ...records,
   ...spendings,
