@@ -36,6 +36,31 @@ async function askForPin(title: string, access: CardAccess): Promise<CardKitAnsw
   return { success: Boolean(pin && (await processor('pin', access, { pin }))) };
 }
 
+const CODE = '123456';
+/** Until another code may be asked for, in seconds. */
+const PAUSE = 30;
+let countdown: ReturnType<typeof setInterval> | undefined;
+
+/** A panel stands for the e-mail or text message in which the code would come. */
+async function sendCode(): Promise<PushCardAnswer> {
+  const { choose } = await import('./browserPanel.web');
+  const answer = await choose<PushCardAnswer>('A message for you', `Your code for Wallet is ${CODE}`, {
+    'Got it': { success: true },
+    'It can’t be sent': { success: false, errorCode: 'E2', errorDescription: 'No such address' },
+  });
+  if (!answer?.success) return answer ?? { success: false };
+  clearInterval(countdown);
+  tell({ eventType: I2CPushCardEventType.DISABLE_RESEND_OTP_BUTTON });
+  let seconds = PAUSE;
+  countdown = setInterval(() => {
+    tell({ eventType: I2CPushCardEventType.TIME_LEFT_TO_RESEND_OTP, payload: { seconds: --seconds } });
+    if (seconds > 0) return;
+    clearInterval(countdown);
+    tell({ eventType: I2CPushCardEventType.ENABLE_RESEND_OTP_BUTTON });
+  }, 1000);
+  return answer;
+}
+
 /** A browser has no kit: panels take its place, and play every way in which it can answer. */
 export const cardKit: CardKit = {
   async displayCardDetails(access) {
@@ -93,7 +118,8 @@ export const cardKit: CardKit = {
       ? { success: true, payload: { status: { iphone: status.status } } }
       : { success: false, errorDescription: 'The processor doesn’t answer' };
   },
-  async initializePushCard(access) {
+  async initializePushCard({ otpChannel, ...access }) {
+    if (otpChannel) return sendCode();
     const { choose } = await import('./browserPanel.web');
     const { ACTIVATED, REQUIRES_ACTIVATION } = I2CCardStatus;
     const answer = await choose<PushCardAnswer>('Add the card to Wallet?', '', {
@@ -106,21 +132,11 @@ export const cardKit: CardKit = {
     return answer ?? { success: false, errorCode: I2CPushCardResponseErrorCode.CANCELED };
   },
   async verifyOtpCode({ otpCode }) {
-    const isRight = otpCode === '123456';
+    const isRight = otpCode === CODE;
     if (!isRight) tell({ eventType: I2CPushCardEventType.INVALID_OTP });
     return { success: isRight };
   },
-  async resendOtpCode() {
-    tell({ eventType: I2CPushCardEventType.DISABLE_RESEND_OTP_BUTTON });
-    for (let seconds = 30; seconds > 0; seconds--) {
-      setTimeout(
-        () => tell({ eventType: I2CPushCardEventType.TIME_LEFT_TO_RESEND_OTP, payload: { seconds } }),
-        (30 - seconds) * 1000,
-      );
-    }
-    setTimeout(() => tell({ eventType: I2CPushCardEventType.ENABLE_RESEND_OTP_BUTTON }), 30_000);
-    return { success: true };
-  },
+  resendOtpCode: () => sendCode(),
   onPushCardEvent(handler) {
     listeners.add(handler);
     return () => listeners.delete(handler);

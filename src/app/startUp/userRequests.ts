@@ -8,6 +8,7 @@ import { getBudgets, getLimitSetup } from '@/features/budget/budgetActions';
 import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
 import { getChatHistory } from '@/features/chat/state/actions';
 import {
+  fetchRecurringPaymentSchedule,
   getCreditBuilderCardCurrentStatement,
   getCreditBuilderCardDetails,
   getCreditBuilderCardTopupSources,
@@ -138,6 +139,7 @@ export function* getVordaData() {
     yield* put(getCreditBuilderCardDetails.request());
     yield* put(getCreditBuilderCardTopupSources.request());
     yield* put(getCreditBuilderCardCurrentStatement.request());
+    yield* put(fetchRecurringPaymentSchedule.request());
   }
   const isSubscriber = yield* select(selectHasFeatureFlag, FeatureFlag.HAS_VORDA_SUBSCRIPTION);
   if (isSubscriber && (yield* select(selectCanUseFeature, FeatureAccess.CREDIT_SCORE))) {

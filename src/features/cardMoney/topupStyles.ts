@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 
 /** For all pages on which an amount is put on the card. */
@@ -17,7 +18,7 @@ export const topupStyles = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XXS },
   option: {
     flexGrow: 1,
-    minWidth: 84,
+    minWidth: scaleWidth(84, 60),
     minHeight: 56,
     alignItems: 'center',
     justifyContent: 'center',

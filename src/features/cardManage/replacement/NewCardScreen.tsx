@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectShippingAddress } from '@/features/addresses/addressesSlice';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
@@ -41,14 +41,15 @@ export default function NewCardScreen() {
       <PageHeading title={copy.TITLE} text={copy.DESCRIPTION} />
       <LeftToSpendCard />
       <Section title={copy.CHECK_THIS}>
-        <CheckBox
-          isBoxed
-          isChecked
-          isDisabled
-          label={formatAddress(address)}
-          labelProps={{ hasRichText: false }}
-          labelSize={TextSize.BODY}
-        />
+        <View style={styles.fixed}>
+          <CheckBox
+            isBoxed
+            isChecked
+            label={formatAddress(address)}
+            labelProps={{ hasRichText: false }}
+            labelSize={TextSize.BODY}
+          />
+        </View>
       </Section>
       <Section title={copy.YOUR_BALANCE}>
         {Boolean(balance) && (
@@ -61,4 +62,8 @@ export default function NewCardScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: Spacing.XS, padding: Spacing.S } });
+const styles = StyleSheet.create({
+  content: { gap: Spacing.XS, padding: Spacing.S },
+  // It tells, and can't be changed.
+  fixed: { pointerEvents: 'none' },
+});

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { requestCreditBuilderCardAutopaymentSettingChange } from '@/features/creditBuilderCard/cardActions';
 import { selectIsChangingAutopayment } from '@/features/creditBuilderCard/cardSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
@@ -11,6 +11,7 @@ import { styles as fieldStyles, noBrowserOutline, PLACEHOLDER_TEXT_COLOR } from 
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { fittingSize } from '@/ui/text/fittingSize';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -18,7 +19,8 @@ import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { autoPaymentSurveyOptions, statementsCopy as copy } from './statementsCopy';
 
-const TITLE = scaleWidth(48, 64);
+/** Beside the title. */
+const PICTURE = { width: scaleWidth(64, 90), height: scaleWidth(92, 129) };
 const MOST_CHARACTERS = 70;
 
 /** Nobody turns off what protects them without having said why. */
@@ -29,6 +31,8 @@ export default function AutopaymentsSurveyScreen() {
   const [chosen, setChosen] = useState(-1);
   const [typed, setTyped] = useState('');
   const option = autoPaymentSurveyOptions[chosen];
+  const room = useWindowDimensions().width - 3 * Spacing.S - PICTURE.width;
+  const titleSize = fittingSize(copy.ARE_YOU_SURE, 64, room);
 
   const turnOff = () => {
     if (!option) return;
@@ -45,14 +49,14 @@ export default function AutopaymentsSurveyScreen() {
       <View style={styles.head}>
         <Header
           uppercase
-          size={TITLE}
-          lineHeight={TITLE * 0.9}
+          size={titleSize}
+          lineHeight={titleSize * 0.9}
           weight={HeaderWeight.BOLD}
           style={styles.title}
         >
           {copy.ARE_YOU_SURE}
         </Header>
-        <Image name={ImageName.POPCORN_BOMB} width={scaleWidth(64, 90)} height={scaleWidth(92, 129)} />
+        <Image name={ImageName.POPCORN_BOMB} {...PICTURE} />
       </View>
       <Text size={15} lineHeight={21}>
         {copy.BUILDER_DESIGNED}

@@ -8,6 +8,7 @@ import { openWebviewURL } from '@/features/notices/webview';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import { selectIsUSUser } from '@/features/user/userSlice';
 import {
+  findOpenRoute,
   navigateFrom,
   navigatorNavigate,
   navigatorPop,
@@ -152,7 +153,9 @@ function* goOn({ onSuccessGoToRoute: route }: BankLink, isPageInFront: boolean) 
   if (isForCard) yield* put(getCreditBuilderCardTopupSources.request());
   if (!isPageInFront) return;
   if (route === Routes.CreditBuilderCardRecurringPaymentSetupScreen) {
-    navigatorReplace(route, { ...sideways, topupSource: 'ach' });
+    // Whoever only switches to their bank returns to what they have entered.
+    const go = findOpenRoute(({ name }) => name === route) ? navigatorNavigate : navigatorReplace;
+    go(route, { ...sideways, topupSource: 'ach' });
   } else if (route === Routes.CheckingEligibilityScreen) {
     navigatorReplace(route, { ...sideways, isSalaryAdvanceJourneyEnd: true });
   } else if (isForCard) navigatorReplace(route, sideways);
