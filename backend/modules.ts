@@ -40,6 +40,7 @@ import { stepUp } from './stepUp';
 import { stories } from './stories';
 import { strengthGuesses } from './strengthGuesses';
 import { subscription } from './subscription';
+import { subscriptionCard } from './subscriptionCard';
 import { transactions } from './transactions';
 import { user } from './user';
 import { verification } from './verification';
@@ -78,6 +79,7 @@ export const modules: BackendModule[] = [
   pushes,
   notices,
   subscription,
+  subscriptionCard,
   billingCycles,
   payments,
   cardLinking,
