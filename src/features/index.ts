@@ -9,6 +9,8 @@ import { bankConnect } from './bankConnect/feature';
 import { bills } from './bills/feature';
 import { borrow } from './borrow/feature';
 import { budget } from './budget/feature';
+import { cardManage } from './cardManage/feature';
+import { cardMoney } from './cardMoney/feature';
 import { cardOnSpend } from './cardOnSpend/feature';
 import { chat } from './chat/feature';
 import { creditBuilderCard } from './creditBuilderCard/feature';
@@ -102,6 +104,8 @@ export const features: Feature[] = [
   receipts,
   awards,
   creditBuilderCard,
+  cardManage,
+  cardMoney,
   cardOnSpend,
   directDeposits,
   creditScore,
