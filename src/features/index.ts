@@ -16,6 +16,7 @@ import { chat } from './chat/feature';
 import { creditBuilderCard } from './creditBuilderCard/feature';
 import { creditScore } from './creditScore/feature';
 import { device } from './device/feature';
+import { directDepositPages } from './directDepositPages/feature';
 import { directDeposits } from './directDeposits/feature';
 import { discover } from './discover/feature';
 import { environment } from './environment/feature';
@@ -108,6 +109,7 @@ export const features: Feature[] = [
   cardMoney,
   cardOnSpend,
   directDeposits,
+  directDepositPages,
   creditScore,
 
   // Saving

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
+import { logActionEvent } from '@/analytics/analyticsLogging';
+import { directDepositScreensCopy } from '@/features/directDeposits/directDepositScreensCopy';
+import { ProfileLink } from '@/features/user/profile/ProfileLink';
+import type { ScreenProps } from '@/navigation/navigationHooks';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { LineIconName } from '@/ui/icons/LineIconName';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Divider } from '@/ui/tokens/Divider';
+import { Spacing } from '@/ui/tokens/spacing';
+import { PageHeading } from '../PageHeading';
+
+const copy = directDepositScreensCopy.DirectDepositManageOptionsScreen;
+const logTap = logActionEvent(AnalyticsEventAction.TAPPED, Routes.DirectDepositManageOptionsScreen);
+
+export default function DirectDepositManageOptionsScreen({ navigation }: ScreenProps) {
+  const leave = useFinishDrawer();
+  const opening = (component: string, route: RouteName) => () => {
+    logTap(component);
+    navigation.navigate(route);
+  };
+  return (
+    <ScreenTemplate
+      hasBackButton
+      hasCloseButton
+      onBack={() => leave(() => logTap('back_btn'))}
+      onClose={() => leave(() => logTap('close_btn'))}
+    >
+      <PageHeading title={copy.HEADER} text={copy.SUBHEADER} />
+      <View style={styles.links}>
+        <ProfileLink
+          label={copy.ACTIONS.VIEW_STATEMENTS}
+          iconName={LineIconName.FINANCE_RECEIPT}
+          onPress={opening('view_direct_deposit_statements_link', Routes.DirectDepositStatementsScreen)}
+        />
+        <Divider />
+        <ProfileLink
+          label={copy.ACTIONS.EDIT_DIRECT_DEPOSIT}
+          iconName={LineIconName.EDIT_PEN}
+          onPress={opening('edit_direct_deposit_link', Routes.DirectDepositEditScreen)}
+        />
+      </View>
+    </ScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ links: { marginTop: Spacing.S } });

@@ -1,0 +1,72 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
+import { logActionEvent } from '@/analytics/analyticsLogging';
+import { AGREEMENTS_PATH, CBC_AGREEMENTS } from '@/features/creditBuilderCard/agreements';
+import { depositAgreementUri } from '@/features/directDeposits/directDepositConstants';
+import { directDepositScreensCopy } from '@/features/directDeposits/directDepositScreensCopy';
+import { eSignCopy, Link } from '@/features/plusBilling/ESignAgreement';
+import { useStackNavigation } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { CheckBox } from '@/ui/choices/CheckBox';
+import { Text } from '@/ui/text/Text';
+import { Spacing } from '@/ui/tokens/spacing';
+
+const { TERMS } = directDepositScreensCopy.DirectDepositReviewYourDetailsScreen;
+const logTap = logActionEvent(AnalyticsEventAction.TAPPED, Routes.DirectDepositReviewYourDetailsScreen);
+
+/** The names are those that the backend's reports know. */
+const documents = [
+  { label: TERMS.DEPOSIT_AGREEMENT, component: 'deposit_agreement_link', uri: depositAgreementUri },
+  {
+    label: TERMS.TERMS_OF_USE,
+    component: 'terms_of_use_link',
+    uri: AGREEMENTS_PATH + CBC_AGREEMENTS.CARD_HOLDER,
+  },
+  {
+    label: TERMS.PRIVACY_POLICY,
+    component: 'privay_policy_link',
+    uri: AGREEMENTS_PATH + CBC_AGREEMENTS.PRIVACY_NOTICE,
+  },
+  {
+    label: eSignCopy.AGREEMENT,
+    component: 'e_sign_agreement_link',
+    uri: AGREEMENTS_PATH + CBC_AGREEMENTS.E_SIGN,
+  },
+];
+const last = documents.length - 1;
+
+type Props = { isAccepted: boolean; onChange: () => void };
+
+/** What whoever opens the account agrees to. */
+export function ConsentRow({ isAccepted, onChange }: Props) {
+  const navigation = useStackNavigation();
+  return (
+    <View style={styles.row}>
+      <CheckBox isChecked={isAccepted} onPress={onChange} style={styles.box} testID="consent_checkbox" />
+      <Text lineHeight={20} style={styles.text}>
+        {TERMS.AGREEMENT}
+        {documents.map(({ label, component, uri }, index) => (
+          <Fragment key={component}>
+            {index > 0 && (index === last ? `, ${TERMS.AND} ` : ', ')}
+            <Link
+              accessibilityRole="button"
+              onPress={() => {
+                logTap(component);
+                navigation.navigate(Routes.PDFModal, { uri });
+              }}
+            >
+              {label}
+            </Link>
+          </Fragment>
+        ))}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+  box: { minWidth: 44 },
+  text: { flex: 1 },
+});
