@@ -272,6 +272,8 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       order: () => orderCard(backend, personId),
       canBeClosedInApp: Boolean(depositOf(backend, personId).account),
     },
+    /** How it stands with pay that is to go to the card. */
+    directDeposit: depositOf(backend, personId).state,
     /** What is put aside with us. */
     wallet: {
       isOpen: isOpen(backend, personId),

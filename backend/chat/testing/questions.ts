@@ -881,4 +881,11 @@ export const questions: Record<string, string> = {
     how do i get my friend to join
     Refer a friend
   `,
+  directDeposit: `
+    Could my salary be paid onto the Fenu card?
+    I'd like to set up direct deposit
+    how do I change how much of my pay is deposited on the card
+    where are the statements for my direct deposits
+    is my direct deposit working yet?
+  `,
 };

@@ -8,6 +8,7 @@ import { builderCard } from './builderCard';
 import { cardSettings } from './cardSettings';
 import { categories } from './categories';
 import { crisis } from './crisis';
+import { directDeposits } from './directDeposits';
 import { games } from './games';
 import { wishes } from './goals';
 import { habits } from './habits';
@@ -56,6 +57,7 @@ export const topics: Record<string, Topic> = {
   ...categories,
   ...advances,
   ...rewards,
+  ...directDeposits,
   ...budgeting,
   ...budgetHelp,
   ...weekends,

@@ -1,0 +1,57 @@
+import { ask, goTo, type Reply, type Talk } from '../replies';
+import type { Topic } from './topic';
+
+const quick_replies = [ask('When’s payday?', 'when is payday'), ask('Talk to a human')];
+
+function standing({ money }: Talk): Reply[] {
+  const { person, directDeposit } = money;
+  if (person.country !== 'US' || person.plan !== 'subscribed') {
+    return [{ text: 'Direct deposits come with a plan of mine, and only in the US for now.', quick_replies }];
+  }
+  if (directDeposit === 'active') {
+    return [
+      {
+        text: 'A part of each paycheck goes straight to your Fenu card. What would you like to see?',
+        buttons: [
+          goTo('Statements', 'DirectDepositStatementsScreen'),
+          goTo('Edit or cancel it', 'DirectDepositEditScreen'),
+        ],
+        quick_replies,
+      },
+    ];
+  }
+  if (directDeposit === 'onboarding' || directDeposit === 'cancelled') {
+    return [
+      {
+        text: 'Have your pay land on your Fenu card: you’d get it earlier, and bigger advances with it.',
+        buttons: [goTo('Set it up', 'DirectDepositPerksScreen')],
+        quick_replies,
+      },
+    ];
+  }
+  return [
+    {
+      text: 'Your direct deposit is set up. Now it’s up to whoever pays you: the first one takes a payday or two.',
+      buttons: [goTo('When will it come?', 'DirectDepositsInfoDrawer')],
+      quick_replies,
+    },
+  ];
+}
+
+export const directDeposits: Record<string, Topic> = {
+  directDeposit: {
+    examples: `
+      direct deposit / direct deposits / my direct deposit / set up direct deposit / set up a direct deposit
+      how do i set up direct deposit / how do direct deposits work / can i get direct deposit with fenu
+      can my pay go to my fenu card / can my wages go straight to my card / send my paycheck to my card
+      i want my paycheck deposited on my card / can my employer pay me into fenu / switch my paycheck to fenu
+      cancel my direct deposit / change my direct deposit / edit my direct deposit / stop my direct deposit
+      change how much of my pay goes to my card / how do i change what part of my wages is deposited
+      how much of my paycheck goes to my card / direct deposit statements / show my direct deposit statements
+      wheres my direct deposit / is my direct deposit active / is my direct deposit set up
+      when will my first direct deposit come / why is my direct deposit pending
+      whats the routing number for direct deposit / account number for my direct deposit
+    `,
+    answer: standing,
+  },
+};
