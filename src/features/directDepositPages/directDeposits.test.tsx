@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import * as actions from '@/features/directDeposits/directDepositsActions';
 import { directDepositsUrls as urls } from '@/features/directDeposits/directDepositsApi';
+import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
@@ -191,6 +192,22 @@ it('pays out early, once, though the answer gets lost', async () => {
   app.dispatch(actions.getAdvanceablePayments.request());
   await app.wait(1000);
   expect(deposits(app).advanceablePayments).toEqual([]);
+});
+
+it('takes photos of documents, and leads on to the next one', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const upload = actions.uploadKycVerificationItem.request({
+    type: 'unit_ssn_document',
+    photoFilePath: 'file:///ssn.jpg',
+  });
+  app.dispatch(getRegistrationFlow.request({ registrationFlowId: 'direct_deposits_kyc' }));
+  app.backend.force('api/v1/verification/items', 'refuse', { times: 1 });
+  app.dispatch(upload);
+  await app.wait(1000);
+  expect(app.state().snackbars).toMatchObject([{ text: expect.stringContaining('that didn’t work') }]);
+  app.dispatch(upload);
+  await app.wait(1000);
+  expect(app.route()?.name).toBe(Routes.DirectDepositConfirmIdentityChecklistScreen);
 });
 
 it('tells no log the numbers of accounts, nor that of the social security', async () => {
