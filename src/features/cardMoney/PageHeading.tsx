@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Header, HeaderWeight } from '@/ui/text/Header';
+import { softLines } from '@/ui/text/softLines';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
@@ -10,17 +11,20 @@ const SIZE = scaleWidth(38, 44);
 type Props = { title: string; text?: string; hasRichText?: boolean };
 
 /** How each of the card's pages begins. */
-export const PageHeading = ({ title, text, hasRichText }: Props) => (
-  <View style={styles.heading}>
-    <Header centered uppercase size={SIZE} lineHeight={SIZE} weight={HeaderWeight.BOLD}>
-      {title}
-    </Header>
-    {text && (
-      <Text centered size={15} lineHeight={20} color={rebrandColors.grey} hasRichText={hasRichText}>
-        {text}
-      </Text>
-    )}
-  </View>
-);
+export function PageHeading({ title, text, hasRichText }: Props) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.heading}>
+      <Header centered uppercase size={SIZE} lineHeight={SIZE} weight={HeaderWeight.BOLD}>
+        {title}
+      </Header>
+      {text && (
+        <Text centered size={15} lineHeight={20} color={rebrandColors.grey} hasRichText={hasRichText}>
+          {softLines(text, width)}
+        </Text>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ heading: { gap: Spacing.XS, paddingVertical: Spacing.XS } });

@@ -6,6 +6,7 @@ import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { ScreenEmojis } from '@/ui/pictures/ScreenEmojis';
 import { fittingSize } from '@/ui/text/fittingSize';
 import { Header, HeaderWeight } from '@/ui/text/Header';
+import { softLines } from '@/ui/text/softLines';
 import { Text, TextSize } from '@/ui/text/Text';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
@@ -86,7 +87,8 @@ export function SplashPage({
     (Middle ? room / 2 : room) / headingHeight,
     fittingSize(heading, size, width - 2 * Spacing.S) / size,
   );
-  const shrink = Math.min(1, width / PAGE.width);
+  const shrink = Math.min(1, width / PAGE.width, height / PAGE.height);
+  const pictureHeight = height - footer - bottom;
 
   return (
     <ScreenTemplate
@@ -95,21 +97,19 @@ export function SplashPage({
       onClose={onClose}
       closeButtonSvgStyle={color ? { fillColor: color, strokeColor: color } : undefined}
       style={{ backgroundColor }}
+      footerStyle={Middle ? { backgroundColor } : undefined}
       FixedFooter={
-        <View
-          style={Middle ? { backgroundColor } : undefined}
-          onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height + Spacing.S)}
-        >
+        <View onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height + Spacing.S)}>
           {footerText && (
             <Text centered size={TextSize.BODY} lineHeight={20} color={color} style={styles.footerText}>
-              {footerText}
+              {softLines(footerText, width)}
             </Text>
           )}
           {children}
         </View>
       }
     >
-      <View style={[styles.pictures, StyleSheet.absoluteFill]} aria-hidden>
+      <View style={[styles.pictures, { height: pictureHeight }]} aria-hidden>
         {picture && (
           <ScreenEmojis
             name={picture.name}
@@ -117,7 +117,7 @@ export function SplashPage({
             height={picture.height * shrink}
             emojis={places.map(({ x, y }) => ({
               x: (x * width) / PAGE.width,
-              y: (y * height) / PAGE.height,
+              y: (y * pictureHeight) / PAGE.height,
             }))}
           />
         )}
@@ -141,7 +141,7 @@ export function SplashPage({
         </Header>
         {text && (
           <Text centered size={TextSize.BODY} lineHeight={20} color={color}>
-            {text}
+            {softLines(text, width)}
           </Text>
         )}
         {Middle}
@@ -151,7 +151,8 @@ export function SplashPage({
 }
 
 const styles = StyleSheet.create({
-  pictures: { overflow: 'hidden', pointerEvents: 'none' },
+  // None lies behind the words over the buttons.
+  pictures: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'none' },
   content: { flexGrow: 1, justifyContent: 'center', gap: Spacing.S, paddingHorizontal: Spacing.S },
   footerText: { marginBottom: Spacing.S, paddingHorizontal: Spacing.XS },
 });

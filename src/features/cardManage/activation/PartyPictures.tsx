@@ -48,5 +48,5 @@ export const PartyPictures = () => (
 const styles = StyleSheet.create({
   star: { position: 'absolute', top: '5%', left: '6%' },
   card: { position: 'absolute', top: '9%', right: '-10%' },
-  octopus: { position: 'absolute', bottom: '24%', left: '-8%' },
+  octopus: { position: 'absolute', bottom: 0, left: '-8%' },
 });

@@ -156,7 +156,9 @@ function* onFetchSchedule() {
 }
 
 function* onDeleteSchedule() {
-  const page = pageInFront();
+  // A drawer has asked whether that is meant: the page beneath it waits for the answer.
+  const setup = findOpenRoute(({ name }) => name === Routes.CreditBuilderCardRecurringPaymentSetupScreen);
+  const page = setup?.key ?? pageInFront();
   yield* setRequest(RECURRING_PAYMENT, PROCESSING);
   const { data } = yield* call(api.deleteRecurringPaymentSchedule);
   let isGone = Boolean(data);
