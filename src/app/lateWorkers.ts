@@ -5,12 +5,15 @@ import type { LateWorker, Worker } from '@/navigation/feature';
 import { reportFault } from '@/state/faults';
 import { untilFirstPage } from '@/state/firstPage';
 import type { AnyAction } from '@/state/reducer';
-import { isAuthenticatedUser, selectAppIsReady } from '@/state/shared/selectors';
+import { getEnvironmentVariables } from '@/state/shared/actions';
+import { isAuthenticatedUser, selectAppIsReady, selectHasEnvironment } from '@/state/shared/selectors';
 import { dispatch, getState } from '@/state/store';
 import { guarded, select } from '@/state/workers';
 
 /** The first screen of a visitor has been drawn by then, also on a slow phone. */
 const AFTER_FIRST_SCREEN = 1000;
+/** For the first page of whoever is signed in. */
+const LONGEST_WAIT = 10_000;
 const UNTIL_NEXT_TRY = 2000;
 
 /**
@@ -54,9 +57,16 @@ function* untilNeeded() {
     }
     yield* take('*');
   }
-  // Their code and their requests would hold up the page that shows what the device knows already. Only what somebody
-  // has come to say, by a link or a push message, can't wait: they lead that person to the chat.
-  yield* race([call(untilFirstPage), take(sendMessageAndSwitchTab.type)]);
+  // Their code and their requests would hold up the page that shows what the device knows already. Where it knows nothing
+  // they can't wait, nor when somebody has come to say something, by a link or a push message: they lead to the chat.
+  yield* race([
+    call(untilFirstPage, LONGEST_WAIT),
+    take(sendMessageAndSwitchTab.type),
+    take(
+      ({ type }: AnyAction) =>
+        type === getEnvironmentVariables.request.type && !selectHasEnvironment(getState()),
+    ),
+  ]);
 }
 
 /** A browser fetches the code over a network that may fail. */

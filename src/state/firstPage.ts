@@ -1,20 +1,22 @@
-/** Nothing waits for the first page any longer, in milliseconds from the start. */
-const LONGEST_WAIT = 3000;
-
-let drawn: Promise<unknown> | undefined;
+let drawn: Promise<void> | undefined;
+let startedAt = 0;
 let tell = () => {};
 
 /** The app starts: its first page goes before its logs, and before all else that this page can do without. */
 export function awaitFirstPage() {
+  startedAt = Date.now();
   drawn = new Promise<void>(resolve => {
-    tell = resolve;
-    setTimeout(resolve, LONGEST_WAIT);
+    tell = () => {
+      drawn = undefined;
+      resolve();
+    };
   });
 }
 
 export const firstPageIsDrawn = () => tell();
 
-/** What the app does after its start waits for nothing here. */
-export const untilFirstPage = async () => {
-  await drawn;
-};
+/** Waits no longer than so many milliseconds from the start on, and once there is a page for nothing. */
+export async function untilFirstPage(longest: number) {
+  const left = startedAt + longest - Date.now();
+  if (drawn && left > 0) await Promise.race([drawn, new Promise(resolve => setTimeout(resolve, left))]);
+}

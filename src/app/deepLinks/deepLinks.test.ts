@@ -55,6 +55,12 @@ it.each<Case>([
     'WEBVIEW_OPEN_URL',
   ],
   [
+    'a page of the backend’s own',
+    'saver',
+    { deep_link_value: 'plaid_uk_connect', url: `${buildConfig.BASE_API_URL}/help` },
+    'WEBVIEW_OPEN_URL',
+  ],
+  [
     'an open line',
     'saver',
     { deep_link_value: 'plaid_uk_connect', url: 'http://secure.plaid.com' },

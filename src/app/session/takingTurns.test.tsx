@@ -203,6 +203,13 @@ it('asks whether to switch accounts also after a change of user without a restar
   expect(app.sent.map(({ body }) => body).join()).not.toContain('as jordan@fenu.test');
 });
 
+it('takes an old customer with an expired sign-up link for no newcomer', async () => {
+  const app = await openApp();
+  app.dispatch(submitFallbackCode({ fallbackCode: '000000', isNewUser: true }));
+  await app.wait(5000);
+  expect(app.state().registration.isOnboarding).toBe(false);
+});
+
 it('lets the next one in as soon as there is a connection, after a log-out without one', async () => {
   const { app, former } = await openedByMaya();
   act(() => device.goOffline());

@@ -5,7 +5,7 @@ import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import type { LinkExit } from '@/platform/bankLink';
 import { device } from '@/platform/testing/device';
-import { getMultivariateTest } from '@/state/shared/actions';
+import { getMultivariateTest, userChanged } from '@/state/shared/actions';
 import { getAccounts, selectBanks, selectConnectingBanks } from '../accounts/accountsSlice';
 import { setIsOnboarding, setRegistrationIntent } from '../registration/registrationSlice';
 import { connectBank, reconnectBank, reconnectBankById } from './bankConnectSlice';
@@ -44,6 +44,18 @@ const openOnboarding = async (given?: (backend: Backend) => void) => {
   await app.open('BankConnect', { isRegistrationFlow: true });
   return app;
 };
+
+it('gives nobody else what the bank’s pages send after a change of user', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.dispatch(connectBank());
+  await app.wait(500);
+  app.dispatch(userChanged());
+  await app.wait(100);
+  app.actions.length = 0;
+  await logInAt(app, gulfside, ['checking']);
+  await leave(app, { metadata: {} });
+  expect(app.actions.map(({ type }) => type).filter(type => /PLAID|CONNECTED_BANK/.test(type))).toEqual([]);
+});
 
 it('links the bank of a newcomer, whose money is there once it has been read', async () => {
   const app = await openOnboarding();
