@@ -136,11 +136,14 @@ function* onSetStatus({ payload }: ReturnType<typeof actions.creditBuilderCardSe
 function* onFreeze() {
   yield* setRequest(FREEZE_DEFROST, PROCESSING);
   const isFrozen = yield* hasBecome(CardState.INACTIVE, yield* call(api.freezeCard));
-  yield* put(
-    isFrozen
-      ? actions.freezeCreditBuilderCard.success(FREEZE_DEFROST)
-      : actions.freezeCreditBuilderCard.failure({ request: FREEZE_DEFROST, error: 'Failed to freeze card' }),
-  );
+  if (isFrozen) {
+    yield* put(actions.freezeCreditBuilderCard.success(FREEZE_DEFROST));
+    return;
+  }
+  const error = 'Failed to freeze card';
+  yield* put(actions.freezeCreditBuilderCard.failure({ request: FREEZE_DEFROST, error }));
+  // A stolen card that goes on paying must not look as if it were frozen soon.
+  yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
 }
 
 function* onDefrost({ payload }: ReturnType<typeof actions.defrostCreditBuilderCard.request>) {
