@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { FeatureFlag } from '@/config/features';
@@ -21,6 +21,7 @@ import { CashbackBarMini } from './CashbackBarMini';
 import { cardFaceCopy as copy } from './cardFaceCopy';
 import { FramedCard } from './FramedCard';
 import { CardCaption, type StateCardProps } from './stateCards';
+import { useCardScale } from './useCardScale';
 import { usePressOnCard } from './useStackPlace';
 
 export const ActiveCard = ({ style }: StateCardProps) => (
@@ -30,7 +31,7 @@ export const ActiveCard = ({ style }: StateCardProps) => (
     color={rebrandColors.blue}
     label={<VirtualLabel />}
     logo={{ color: rebrandColors.white, textColor: rebrandColors.blue }}
-    decoration={<SpendScreenHeader />}
+    decoration={<Band />}
     corner={<Cashback />}
   >
     <TutorialItem elementId={TutorialElementId.CBC_AVAILABLE_CREDIT_INDICATOR} style={styles.balance}>
@@ -39,6 +40,16 @@ export const ActiveCard = ({ style }: StateCardProps) => (
     </TutorialItem>
   </FramedCard>
 );
+
+/** The page's own band, as large as the card is. */
+function Band() {
+  const scale = useCardScale();
+  return (
+    <View style={[styles.band, { transform: [{ scale }] }]}>
+      <SpendScreenHeader />
+    </View>
+  );
+}
 
 function VirtualLabel() {
   const isPhysical = useAppSelector(selectCreditBuilderCardIsPhysicalCard);
@@ -64,4 +75,7 @@ function Cashback() {
   );
 }
 
-const styles = StyleSheet.create({ balance: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  balance: { alignItems: 'center' },
+  band: { width: '100%', height: '100%', transformOrigin: 'top left' },
+});

@@ -71,7 +71,10 @@ export function FenuCardBackground({
       <HeaderOutline
         strokeColor={textColor}
         strokeWidth={1}
-        style={[styles.words, { top: -40 * scale, left: -60 * scale }]}
+        style={[
+          styles.words,
+          { top: -40 * scale, left: -60 * scale, width: WORDS.width * scale, height: 2 * size },
+        ]}
         headerProps={{
           'aria-hidden': true,
           centered: true,
@@ -79,9 +82,8 @@ export function FenuCardBackground({
           size,
           lineHeight: size,
           weight: HeaderWeight.BLACK,
-          numberOfLines: 2,
           color,
-          style: { width: WORDS.width * scale },
+          style: { width: '100%' },
         }}
       >
         {cardFaceCopy.FENU_CARD.BACKGROUND_TEXT}
@@ -112,5 +114,6 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', inset: 0, borderRadius: 20, overflow: 'hidden' },
   content: { alignSelf: 'stretch' },
   label: { position: 'absolute', top: MARGIN, left: MARGIN },
-  words: { position: 'absolute', opacity: 0.8, transform: [{ rotate: '-20deg' }] },
+  // Two lines of them are enough.
+  words: { position: 'absolute', overflow: 'hidden', opacity: 0.8, transform: [{ rotate: '-20deg' }] },
 });

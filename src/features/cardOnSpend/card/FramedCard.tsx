@@ -49,7 +49,9 @@ export function FramedCard({ testID, color, logo, decoration, label, corner, sty
           </Animated.View>
         </View>
         <View style={[styles.column, { paddingTop: 30 * scale, paddingBottom: 20 * scale }]}>
-          <FenuCardLogo {...logo} width={LOGO.width * scale} height={LOGO.height * scale} />
+          <View style={styles.logo}>
+            <FenuCardLogo {...logo} width={LOGO.width * scale} height={LOGO.height * scale} />
+          </View>
           {children}
         </View>
         <View style={styles.label}>{label}</View>
@@ -101,6 +103,7 @@ const styles = {
     clip: { position: 'absolute', inset: 0, borderRadius: 20, overflow: 'hidden' },
     decoration: { position: 'absolute', right: 0, bottom: 0 },
     column: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },
+    logo: { flexShrink: 0 },
     label: { position: 'absolute', top: 20, left: 20 },
     corner: { position: 'absolute', top: 10, right: 10 },
   }),

@@ -122,10 +122,11 @@ export const NegativeBalanceBlocked = ({ style }: StateCardProps) => (
 function Unblock() {
   const navigation = useStackNavigation();
   const pressOnCard = usePressOnCard();
+  const scale = useCardScale();
   return (
     <Button
       label={copy.ADD_TO_UNBLOCK}
-      style={styles.unblock}
+      style={[styles.unblock, { paddingVertical: 12 * scale ** 2 }]}
       textStyle={styles.unblockText}
       {...pressOnCard(() => {
         logEventDeprecated(CardEvents.CBC_ADD_MONEY_TO_UNBLOCK);
@@ -187,7 +188,6 @@ export function DamagedFenuCard({ style }: StateCardProps) {
 const styles = StyleSheet.create({
   unblock: {
     width: 'auto',
-    paddingVertical: 12,
     paddingHorizontal: 24,
     borderRadius: 12,
     backgroundColor: rebrandColors.redTint1,

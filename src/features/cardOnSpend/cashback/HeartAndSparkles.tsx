@@ -1,12 +1,25 @@
 import { StyleSheet } from 'react-native';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { scaledValue } from '@/utils/scaledValue';
 import { AnimatedSparkles, type Sparkle } from '../drawers/AnimatedSparkles';
 
 const fade = { delay: AnimationDurations.short, duration: AnimationDurations.long };
 const pictures: Sparkle[] = [
-  { ...fade, name: ImageName.HEART, width: 145, height: 143, style: { top: 0, right: 6 } },
-  { ...fade, name: ImageName.SPARKLE_YELLOW, width: 23, height: 30, style: { top: 0, right: 120 } },
+  {
+    ...fade,
+    name: ImageName.HEART,
+    width: scaledValue(145),
+    height: scaledValue(143),
+    style: { top: 0, right: 6 },
+  },
+  {
+    ...fade,
+    name: ImageName.SPARKLE_YELLOW,
+    width: 23,
+    height: 30,
+    style: { top: 0, right: scaledValue(120) },
+  },
   { ...fade, name: ImageName.SPARKLE_YELLOW, width: 23, height: 30, style: { top: 65, right: 8 } },
 ];
 

@@ -88,16 +88,23 @@ export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Pro
           <HeaderOutline
             strokeWidth={1}
             strokeColor={isRedesigned ? rebrandColors.greenTint1 : rebrandColors.dirtyDollar}
-            style={[styles.words, { top: 20 * scale, left: -60 * scale }]}
+            style={[
+              styles.words,
+              {
+                top: 20 * scale,
+                left: -60 * scale,
+                width: WORDS.width * scale,
+                height: 2 * WORDS.lineHeight * scale,
+              },
+            ]}
             headerProps={{
               centered: true,
               uppercase: true,
               size: WORDS.size * scale,
               lineHeight: WORDS.lineHeight * scale,
               weight: HeaderWeight.BLACK,
-              numberOfLines: 2,
               color: rebrandColors.blue,
-              style: { width: WORDS.width * scale },
+              style: { width: '100%' },
             }}
           >
             {copy.BACKGROUND_TEXT}
@@ -146,6 +153,7 @@ const styles = StyleSheet.create({
   },
   // Cuts off what reaches over the card's edges, but not its shadow.
   clip: { position: 'absolute', inset: 0, borderRadius: 20, overflow: 'hidden' },
-  words: { position: 'absolute', opacity: 0.8, transform: [{ rotate: '-20deg' }] },
+  // Two lines of them are enough.
+  words: { position: 'absolute', overflow: 'hidden', opacity: 0.8, transform: [{ rotate: '-20deg' }] },
   cross: { position: 'absolute' },
 });

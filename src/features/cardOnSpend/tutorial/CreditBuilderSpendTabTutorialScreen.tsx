@@ -20,6 +20,7 @@ import { ElementWrap } from './ElementWrap';
 import {
   getNextStage,
   placeArrow,
+  placeTip,
   SpendScreenTutorialStage as Stage,
   spendScreenTutorialMapping,
 } from './spendTutorial';
@@ -81,15 +82,16 @@ export default function CreditBuilderSpendTabTutorialScreen() {
 
   // Where a control isn't on the page, the arrow stays where it was.
   const lastArrow = useRef<ArrowTransition>(undefined);
+  const { copy, frame, tip } = spotlights[stage];
+  const { CTA, TIP } = spendTutorialCopy[stage];
   if (element) {
+    const tipTop = placeTip(element, map.arrowPosition, TIP, window, tip?.marginTop);
     lastArrow.current = {
-      ...placeArrow(element, map.arrowPosition, window),
+      ...placeArrow(element, map.arrowPosition, tipTop, window),
       rotation: map.arrowRotation,
       duration: map.arrowDuration,
     };
   }
-  const { copy, frame, tip } = spotlights[stage];
-  const { CTA, TIP } = spendTutorialCopy[stage];
 
   return (
     <TutorialPage arrow={lastArrow.current} isReversed={stage === Stage.CHAT} onClose={close}>
@@ -108,7 +110,7 @@ export default function CreditBuilderSpendTabTutorialScreen() {
           {TIP}
         </TutorialTip>
       )}
-      {element && CTA && <NextButton key={`button ${stage}`} label={CTA} onPress={goOn} />}
+      {element && CTA && <NextButton key={`button ${stage}`} label={CTA} onNextStage={goOn} />}
     </TutorialPage>
   );
 }
@@ -116,7 +118,7 @@ export default function CreditBuilderSpendTabTutorialScreen() {
 const BUTTON_DELAY = delayed + long;
 
 /** Comes when the tip has been read, and takes no touches before it can be seen. */
-function NextButton({ label, onPress }: { label: string; onPress: () => void }) {
+function NextButton({ label, onNextStage }: { label: string; onNextStage: () => void }) {
   const { bottom } = useSafeArea();
   const [isSeen, setIsSeen] = useState(false);
   useEffect(() => {
@@ -131,7 +133,7 @@ function NextButton({ label, onPress }: { label: string; onPress: () => void }) 
     >
       <SecondaryButton
         label={label}
-        onPress={() => isSeen && onPress()}
+        onPress={() => isSeen && onNextStage()}
         style={styles.button}
         textStyle={styles.label}
       />

@@ -22,7 +22,6 @@ type Props = {
 /** Says what it is that the arrow points at. */
 export function TutorialTip({ element, map, rightAlign, marginLeft = 0, marginTop, children }: Props) {
   const window = useWindowDimensions();
-  const lines = children.split('\n').length;
   const [SlideIn, SlideOut] = rightAlign ? [SlideInRight, SlideOutLeft] : [SlideInLeft, SlideOutRight];
   return (
     <Animated.View
@@ -30,7 +29,7 @@ export function TutorialTip({ element, map, rightAlign, marginLeft = 0, marginTo
       exiting={SlideOut.duration(standard).delay(second)}
       style={[
         styles.tip,
-        { top: placeTip(element, map.arrowPosition, { lines, marginTop }, window) },
+        { top: placeTip(element, map.arrowPosition, children, window, marginTop) },
         rightAlign ? styles.right : { left: Spacing.S + marginLeft * scaleOnCard(window.width) },
       ]}
     >

@@ -99,10 +99,11 @@ const TIP_LINE = 24;
 type Window = { width: number; height: number };
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most));
 
-/** Where the arrow's upper left corner stands, so that it points at the element. */
+/** Where the arrow's upper left corner stands, so that it points at the element and keeps off the tip below it. */
 export function placeArrow(
   { x, y, width, height }: TutorialElement,
   position: ArrowPosition,
+  tipTop: number,
   window: Window,
 ): Point {
   const places: Record<ArrowPosition, Point> = {
@@ -112,7 +113,8 @@ export function placeArrow(
     },
     bottom: {
       x: x + width / 2 - ARROW.width * ARROW_TARGET_HEIGHT,
-      y: y + 2 * ARROW.height - ARROW_ELEMENT_PADDING,
+      y:
+        Math.min(y + 2 * ARROW.height, tipTop - ARROW.height - ARROW_ELEMENT_PADDING) - ARROW_ELEMENT_PADDING,
     },
     topRight: {
       x: x - width - ARROW_ELEMENT_PADDING,
@@ -129,12 +131,13 @@ export function placeArrow(
 export function placeTip(
   { y, height }: TutorialElement,
   position: ArrowPosition,
-  { lines, marginTop = 0 }: { lines: number; marginTop?: number },
+  text: string,
   window: Window,
+  marginTop = 0,
 ): number {
   const top =
     position === 'top'
       ? y - ARROW.height - ARROW_ELEMENT_PADDING - 110
       : y + height * ARROW_TARGET_HEIGHT + ARROW.height + ARROW_ELEMENT_PADDING + marginTop;
-  return within(top, window.height - BUTTON_ROOM - lines * TIP_LINE);
+  return within(top, window.height - BUTTON_ROOM - text.split('\n').length * TIP_LINE);
 }
