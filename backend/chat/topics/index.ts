@@ -5,6 +5,7 @@ import { billing } from './billing';
 import { bills } from './bills';
 import { budgetHelp } from './budgetHelp';
 import { builderCard } from './builderCard';
+import { cardBasics } from './cardBasics';
 import { cardSettings } from './cardSettings';
 import { categories } from './categories';
 import { crisis } from './crisis';
@@ -48,6 +49,7 @@ export const topics: Record<string, Topic> = {
   ...paymentMethods,
   ...billing,
   ...builderCard,
+  ...cardBasics,
   ...cardSettings,
   ...bills,
   ...records,

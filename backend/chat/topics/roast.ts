@@ -1,7 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import { sum } from '../../money/amounts';
 import { lastDays } from '../reading/periods';
 import { findSubject } from '../reading/subjects';
 import { ask, type Reply, say, scene, type Talk } from '../replies';
+import { shareOffer } from '../sharing';
 import { noAccounts } from './balance';
 import { spent } from './spending';
 import type { Topic } from './topic';
@@ -60,6 +62,11 @@ function roast(talk: Talk): Reply[] {
     return [{ text: 'With no bank to read, I’m all fire and no fuel.' }, ...noAccounts(talk)];
   }
   const isNew = memory.theme !== 'roast';
+  const since = talk.now.toISOString();
+  memory.roast =
+    isNew || !memory.roast
+      ? { id: randomUUID(), since, rounds: 1 }
+      : { ...memory.roast, rounds: memory.roast.rounds + 1 };
   memory.theme = 'roast';
   const lines = burns(talk);
   const line = lines.length
@@ -79,13 +86,23 @@ function roast(talk: Talk): Reply[] {
   ];
 }
 
-function endRoast({ memory, name, money }: Talk): Reply[] {
+function endRoast(talk: Talk): Reply[] {
+  const { memory, name, money } = talk;
   memory.theme = undefined;
+  const { roast: over } = memory;
+  memory.roast = undefined;
+  // What is shared leaves out the first round.
+  const canBeShared = over !== undefined && over.rounds > 1;
+  if (canBeShared) {
+    const { id, since } = over;
+    memory.roasts = [...(memory.roasts ?? []).slice(-9), { id, since, until: talk.now.toISOString() }];
+  }
   const paid = money.bills.filter(({ state }) => state === 'confirmed').length;
   const praise =
     paid > 0 ? `You keep up with ${paid} bills and still find time to talk to me.` : 'You showed up.';
   return [
     { text: `Okay, okay. Truth is, you’re doing fine, ${name}. ${praise} 💚` },
+    ...(canBeShared ? [shareOffer(talk, over.id)] : []),
     { text: 'Back to normal?', quick_replies: [ask('My balance'), ask('What’s left?', 'left until payday')] },
   ];
 }
