@@ -41,6 +41,7 @@ import { stories } from './stories';
 import { strengthGuesses } from './strengthGuesses';
 import { subscription } from './subscription';
 import { subscriptionCard } from './subscriptionCard';
+import { toneOfVoice } from './toneOfVoice';
 import { transactions } from './transactions';
 import { user } from './user';
 import { verification } from './verification';
@@ -94,4 +95,5 @@ export const modules: BackendModule[] = [
   rewards,
   referrals,
   discovery,
+  toneOfVoice,
 ];

@@ -154,16 +154,17 @@ function sendStory(story: Record<string, StoryLook>, name = '') {
 
 const cached = { 'cache-control': 'public, max-age=86400' };
 
-/** Moving pictures are files: scripts/art/pictures/moving.mjs draws them. */
-function sendMoving(name = '') {
-  const file = `backend/movingPictures/${name}.webp`;
+/** Moving pictures and videos are files: those in scripts/art/pictures draw them. */
+function sendMoving(name = '', type = 'image/webp') {
+  const file = `backend/movingPictures/${name}.${type.split('/')[1]}`;
   if (!/^[\w-]+$/.test(name) || !existsSync(file)) throw refuse(404);
-  return reply(readFileSync(file), { headers: { 'content-type': 'image/webp', ...cached } });
+  return reply(readFileSync(file), { headers: { 'content-type': type, ...cached } });
 }
 
 export const pictures: BackendModule = () => ({
   'GET pictures/:name.svg': open(({ params }) => sendDrawing(drawings.get(params.name!))),
   'GET images/roundup/:name.webp': open(({ params }) => sendMoving(params.name)),
+  'GET videos/:name.mp4': open(({ params }) => sendMoving(params.name, 'video/mp4')),
   'GET images/providers/provider-:name.png': open(({ params }) =>
     sendDrawing(cardLogo(params.name?.split('-')[0])),
   ),

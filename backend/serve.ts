@@ -38,7 +38,7 @@ const backendPaths = [
     'privacy',
     'profile',
   ],
-  ...['registrations', 'smart-budget', 'terms', 'users', 'wallet', 'admin'],
+  ...['registrations', 'smart-budget', 'terms', 'users', 'wallet', 'admin', 'shared', 'videos'],
 ];
 /** The same backend by another address: so staff can see in a browser what switching servers does. */
 const withoutSecond = (path = '/') => path.replace(/^\/second(?=\/)/, '');

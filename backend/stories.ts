@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { addMonths, format, set, startOfMonth } from 'date-fns';
 import { type BackendModule, open } from './backend';
 import { startJob, whenJobEnds } from './jobs';
@@ -58,6 +59,10 @@ const months: StoryLook[] = [
   ],
 ];
 
+const publishedOn = '2027-01-01T09:00:00.000Z';
+/** scripts/art/animations/story.mjs draws it. */
+const whoIAm = () => JSON.parse(readFileSync('backend/movingPictures/who_i_am.json', 'utf8'));
+
 const NEW_STORY = 'newStory';
 
 /** What the assistant publishes: how things work, and something new each month. */
@@ -79,6 +84,13 @@ export const stories: BackendModule = backend => {
     'GET api/v1/fenu_stories': call => {
       const firstOfMonth = startOfMonth(backend.now());
       return document([
+        resource('fenu-story', 'who-i-am', { lottieJson: whoIAm(), availableFrom: publishedOn }),
+        resource('fenu-story', 'daily-cash', {
+          videoUrl: pictureUrl(call, 'videos/daily_cash.mp4'),
+          availableFrom: publishedOn,
+          command: 'Daily cash',
+          ctaText: 'How do I get that? 💸',
+        }),
         resource('fenu-story', format(firstOfMonth, "'month'-yyyy-MM"), {
           photoUrl: pictureUrl(call, `images/stories/month_${firstOfMonth.getMonth() + 1}.svg`),
           availableFrom: firstOfMonth.toISOString(),

@@ -5,7 +5,7 @@ import { HOST, menu } from './replies';
 import { themes } from './themes';
 
 /** Pictures are kept without the host they are served from. */
-function send<T>(call: Call, answer: T): T {
+export function send<T>(call: Call, answer: T): T {
   return JSON.parse(JSON.stringify(answer).replaceAll(HOST, call.headers.host ?? 'localhost'));
 }
 

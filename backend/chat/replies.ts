@@ -51,6 +51,10 @@ export type Memory = {
   /** The last question about money, so that "and last month?" makes sense. */
   question?: { topic: string; subject?: string; past?: Period };
   theme?: string;
+  /** The roast that is going on: each round counts. */
+  roast?: { id: string; since: string; rounds: number };
+  /** Roasts that can be shared, the latest few. */
+  roasts?: { id: string; since: string; until: string }[];
   /** The last day of the budget that they were invited to look back on. */
   lookedBackOn?: string;
   /** The day on which they were in trouble: no jokes at their expense until the next one. */

@@ -113,13 +113,17 @@ exports.withOwnBackupRules = config =>
     return built;
   });
 
+/** They take pictures that users share. */
+const takers = ['com.instagram.android', 'com.facebook.katana', 'com.google.android.gm'];
+
 /** Android shows an app only those others that it asks for. Web pages lead to them, and the way to one's e-mail. */
 exports.withOtherApps = config =>
   withAndroidManifest(config, built => {
     const action = [{ $: { 'android:name': 'android.intent.action.VIEW' } }];
     const intent = ['mailto', 'tel'].map(scheme => ({ action, data: [{ $: { 'android:scheme': scheme } }] }));
     const { manifest } = built.modResults;
-    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    const others = takers.map(name => ({ $: { 'android:name': name } }));
+    manifest.queries = [...(manifest.queries ?? []), { intent, package: others }];
     return built;
   });
 

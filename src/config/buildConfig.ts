@@ -34,6 +34,8 @@ export const buildConfig = {
   CUSTOMER_IO_ORGANIZATION_ID: setting(process.env.EXPO_PUBLIC_CUSTOMER_IO_ORGANIZATION_ID, 'false'),
   /** The script of the kit that sends pay to the card. Without it that is set up by hand. */
   PAYROLL_KIT_URL: setting(process.env.EXPO_PUBLIC_PAYROLL_KIT_URL),
+  /** By which Instagram knows the app. Without it, nobody is offered to post there. */
+  INSTAGRAM_APP_ID: setting(process.env.EXPO_PUBLIC_INSTAGRAM_APP_ID),
   SOCURE_SDK_KEY: setting(process.env.EXPO_PUBLIC_SOCURE_SDK_KEY),
   APP_STORE_URL: setting(process.env.EXPO_PUBLIC_APP_STORE_URL, 'https://apps.apple.com/app/fenu'),
   PLAY_STORE_URL: setting(

@@ -42,6 +42,7 @@ import { richChat } from './richChat/feature';
 import { roundup } from './roundup/feature';
 import { salaryAdvance } from './salaryAdvance/feature';
 import { savings } from './savings/feature';
+import { sharing } from './sharing/feature';
 import { spend } from './spend/feature';
 import { spendingSummary } from './spendingSummary/feature';
 import { stories } from './stories/feature';
@@ -82,6 +83,7 @@ export const features: Feature[] = [
   financialStrength,
   discover,
   stories,
+  sharing,
 
   // What the user has, spends and earns
   spend,

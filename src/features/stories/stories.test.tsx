@@ -119,16 +119,16 @@ it('waits for the first stories when a link opens it, and leaves where there are
   app.backend.force('api/v1/fenu_stories', 'slow', { delayMs: 4000 });
   await app.start();
   await app.open('FenuStories');
-  expect(screen.queryByTestId('story_picture')).toBeNull();
+  expect(screen.queryByLabelText('Next')).toBeNull();
   await app.wait(4000);
-  expect(picture()).toBeTruthy();
+  expect(screen.getByLabelText('Next')).toBeTruthy();
 });
 
 it('remembers what was seen, also when the stories fail to come', async () => {
   const app = await openApp({ signedInAs: 'saver' });
-  const [story] = app.state().fenuStories.stories;
+  const { stories } = app.state().fenuStories;
   expect(selectHasUnseenStories(app.state())).toBe(true);
-  app.dispatch(setStoryAsSeen(story!));
+  for (const story of stories) app.dispatch(setStoryAsSeen(story));
   app.backend.force('api/v1/fenu_stories', 'error');
   app.dispatch(getFenuStories.request());
   await app.wait(1000);
@@ -137,7 +137,7 @@ it('remembers what was seen, also when the stories fail to come', async () => {
   app.backend.switches.length = 0;
   app.close();
   await app.start();
-  expect(app.state().fenuStories.stories).toHaveLength(1);
+  expect(app.state().fenuStories.stories).toHaveLength(stories.length);
   expect(selectHasUnseenStories(app.state())).toBe(false);
 });
 

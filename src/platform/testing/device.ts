@@ -7,6 +7,7 @@ import type { CardKit } from '../cardKit';
 import type { DeviceInfo } from '../deviceInfo';
 import type { HttpRequest, HttpResponse } from '../httpTransport';
 import type { Connection } from '../network';
+import type { SharingApp } from '../pictureSharing';
 import { cardEntry as practiceCardEntry } from '../practiceCardEntry';
 import type { PushMessage } from '../pushMessaging';
 import type { SessionRecorder } from '../sessionRecorder';
@@ -66,6 +67,7 @@ const newDevice = () => ({
   launchMessage: null as PushMessage | null,
 
   shareOutcome: { shared: true } as ShareOutcome,
+  sharingApps: ['instagram', 'facebook', 'mail'] as SharingApp[],
   canReviewInApp: true,
   canOpenStorePage: true,
 
@@ -208,6 +210,18 @@ export const screenshots = facility(
 );
 
 export const shareSheet = facility('shareSheet', {}, { open: () => ({ ...state.shareOutcome }) });
+export const pictureSharing = facility(
+  'pictureSharing',
+  {},
+  {
+    findApps: () => [...state.sharingApps],
+    capture: () => 'file:///picture.png',
+    toStory: () => {},
+    toFacebook: () => {},
+    toMail: () => {},
+    toAny: () => ({ ...state.shareOutcome }),
+  },
+);
 export const emailApps = facility('emailApps', {}, { openChooser: () => {} });
 
 export const storeReview = facility(

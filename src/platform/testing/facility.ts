@@ -15,6 +15,7 @@ import type { MessagingEvents } from '../messagingEvents';
 import type { Network } from '../network';
 import type { OutsideAnalytics } from '../outsideAnalytics';
 import type { PayrollKit } from '../payrollKit';
+import type { PictureSharing } from '../pictureSharing';
 import type { PushMessaging } from '../pushMessaging';
 import type { Randomness } from '../randomness';
 import type { Screenshots } from '../screenshots';
@@ -49,6 +50,7 @@ type Facilities = {
   network: Network;
   outsideAnalytics: OutsideAnalytics;
   payrollKit: PayrollKit;
+  pictureSharing: PictureSharing;
   pushMessaging: PushMessaging;
   randomness: Randomness;
   screenshots: Screenshots;

@@ -42,6 +42,8 @@ export default function VideoPlayer({
       player={player}
       nativeControls={hasControls}
       contentFit={isStory ? 'contain' : 'cover'}
+      // On Android, a picture of the screen would lack any other.
+      surfaceType={hasControls ? 'surfaceView' : 'textureView'}
       style={style}
     />
   );
