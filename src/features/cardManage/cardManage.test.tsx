@@ -47,6 +47,15 @@ it('shows the card’s number for the right code, and the way to another code af
   expect(page(app)).toBe(Routes.SpendScreen);
 });
 
+it('tells how the processor’s window has ended, also where the tab beneath it had never been opened', async () => {
+  const app = await openApp({ signedInAs: 'builder' });
+  await app.open(PASSCODE, { action: 'activate_card' });
+  await enter(app, '1234');
+  expect(page(app)).toBe(Routes.CreditBuilderCardActivateCardSuccessScreen);
+  await app.press('Add cash 🎉');
+  expect(page(app)).toBe(Routes.CreditBuilderCardAddMoneyOptionsScreen);
+});
+
 it('opens no window for whoever has left, and leaves the next page’s digits alone', async () => {
   const app = await open(PASSCODE, { action: 'card_details' });
   app.backend.force(urls.authToken, 'slow', { delayMs: 4000, times: 1 });

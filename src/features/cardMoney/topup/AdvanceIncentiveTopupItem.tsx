@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: rebrandColors.litLavendar,
   },
-  stamp: { position: 'absolute', top: -12, right: -12 },
+  stamp: { position: 'absolute', top: -16, right: -16, transform: [{ scale: 48 / 56 }] },
 });

@@ -24,8 +24,8 @@ const copy = topupCopy.ADVANCE_INCENTIVE_UNLOCK_SUCCESS;
 const places = [
   { x: -50, y: 0 },
   { x: 260, y: 30 },
-  { x: -90, y: 510 },
-  { x: 305, y: 490 },
+  { x: -90, y: 650 },
+  { x: 305, y: 630 },
 ];
 
 /** Money on the card, and a higher advance on top. */

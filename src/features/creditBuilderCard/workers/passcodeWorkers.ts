@@ -5,8 +5,14 @@ import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
 import { send } from '@/features/notices/toasts';
 import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
-import { leadOnFrom, navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
-import { type RouteName, Routes } from '@/navigation/routes';
+import {
+  findRoutesAbove,
+  leadOnFrom,
+  navigateFrom,
+  navigatorNavigate,
+  pageInFront,
+} from '@/navigation/navigationService';
+import { type ParamsOf, type RouteName, Routes } from '@/navigation/routes';
 import { type CardAccess, type CardKitAnswer, cardKit } from '@/platform/cardKit';
 import { on, onEach, onFirst, select, startAll } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
@@ -48,7 +54,7 @@ type KitWork = {
   open: (access: CardAccess) => Promise<CardKitAnswer>;
   /** What else is logged of a right passcode. */
   logsCard?: boolean;
-  onAnswer?: (answer: CardKitAnswer, page?: string) => Generator<any, void, any>;
+  onAnswer?: (answer: CardKitAnswer) => Generator<any, void, any>;
 };
 
 /** The backend checks the passcode, and gives the token with which the processor's own window opens. */
@@ -66,29 +72,34 @@ const withKit = ({ event, answerEvent, open, logsCard, onAnswer }: KitWork) =>
     if (!(yield* answerPasscodePage(asked, SUCCESSFUL))) return;
     // The window opens over the tab, and not over a page that has done its work.
     navigatorNavigate(Routes.SpendScreen);
-    const page = pageInFront();
     const answer = yield* call(open, { authToken: data.authToken, cardRefNumber: externalId });
     const { success, errorCode, isMissing } = answer;
     if (isMissing) yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
-    yield* onAnswer?.(answer, page) ?? [];
+    yield* onAnswer?.(answer) ?? [];
     logEventDeprecated(answerEvent, { success, ...(errorCode && { errorCode }) });
   };
 
+/** The window lay over the tabs. A page that has been opened there since is not to be covered. */
+const showResult = <Name extends RouteName>(route: Name, params?: ParamsOf<Name>) => {
+  if (!findRoutesAbove(({ name }) => name === Routes.ScreenTabNavigator).length)
+    navigatorNavigate(route, params);
+};
+
 /** What the card's record says has changed with it. */
 const onPin = (route: RouteName) =>
-  function* ({ success }: CardKitAnswer, page?: string) {
+  function* ({ success }: CardKitAnswer) {
     if (!success) return;
     cardKit.closeWindow();
     yield* put(actions.getCreditBuilderCardDetails.request());
-    navigateFrom(page, route);
+    showResult(route);
   };
 
-function* onActivated({ success, errorCode }: CardKitAnswer, page?: string) {
+function* onActivated({ success, errorCode }: CardKitAnswer) {
   cardKit.closeWindow();
   if (success) {
     yield* put(actions.getCreditBuilderCardDetails.request());
-    navigateFrom(page, Routes.CreditBuilderCardActivateCardSuccessScreen);
-  } else navigateFrom(page, Routes.CreditBuilderCardActivateCardFailureScreen, { failureCode: errorCode });
+    showResult(Routes.CreditBuilderCardActivateCardSuccessScreen);
+  } else showResult(Routes.CreditBuilderCardActivateCardFailureScreen, { failureCode: errorCode });
 }
 
 const showNumber = withKit({
