@@ -68,6 +68,16 @@ it.each([
   }
 });
 
+it('puts somebody into a state without making money', async () => {
+  const rosa = worker('builder');
+  const total = () => moneyOf(rosa.backend, rosa.person.id).accounts[0]!.cents + rosa.card()!;
+  const before = total();
+  for (const state of ['active', 'pending', 'cancelled', 'active'])
+    await rosa.control({ state, amount: 300 });
+  expect(total()).toBe(before);
+  expect(wagesOn(rosa).every(({ cents }) => cents === 30_000)).toBe(true);
+});
+
 it('has paid Rosa for half a year, and lists each month that is over', async () => {
   const rosa = worker('builder');
   expect(await rosa.settings()).toMatchObject({ state: 'active', distribution_amount_in_cents: 12_500 });

@@ -1,7 +1,16 @@
 import { subMonths } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from '../backend';
+import { bookOf } from '../builder/book';
 import { type Person, people } from '../people';
-import { cancel, type Deposit, type Distribution, depositOf, findByToken, resetDeposit } from './deposits';
+import {
+  cancel,
+  type Deposit,
+  type Distribution,
+  depositOf,
+  findByToken,
+  releaseWages,
+  resetDeposit,
+} from './deposits';
 import { catchUpPaydays, planPayday, windowFrom } from './paydays';
 
 const MONTHS = 6;
@@ -28,29 +37,42 @@ export function begin(backend: Backend, person: Person, state: Deposit['state'])
   planPayday(backend, person);
 }
 
+/** As if no pay had ever come to the card: all of it is back at the bank. */
+function startOver(backend: Backend, { id }: Person, distribution?: Distribution) {
+  const book = bookOf(backend, id);
+  if (book) book.entries = book.entries.filter(({ kind }) => kind !== 'pay');
+  releaseWages(backend, id);
+  const deposit = resetDeposit(backend, id);
+  if (distribution) deposit.distribution = distribution;
+  return deposit;
+}
+
 /** Pay that has come for half a year. */
 export function beginWithPay(backend: Backend, person: Person, distribution?: Distribution) {
-  const deposit = resetDeposit(backend, person.id);
-  if (distribution) deposit.distribution = distribution;
+  const deposit = startOver(backend, person, distribution);
   deposit.method = 'atomic';
   begin(backend, person, 'active');
   deposit.window = undefined;
   catchUpPaydays(backend, person, subMonths(backend.now(), MONTHS));
 }
 
-const starting = (state: Deposit['state']) => (backend: Backend, person: Person) => {
-  resetDeposit(backend, person.id);
-  begin(backend, person, state);
-};
+type Put = (backend: Backend, person: Person, distribution?: Distribution) => void;
 
-const states: Record<Deposit['state'], (backend: Backend, person: Person) => void> = {
-  onboarding: (backend, { id }) => void resetDeposit(backend, id),
+const starting =
+  (state: Deposit['state']): Put =>
+  (backend, person, distribution) => {
+    startOver(backend, person, distribution);
+    begin(backend, person, state);
+  };
+
+const states: Record<Deposit['state'], Put> = {
+  onboarding: startOver,
   processing: starting('processing'),
   pending: starting('pending'),
   pending_manually: starting('pending_manually'),
   active: beginWithPay,
-  cancelled: (backend, person) => {
-    beginWithPay(backend, person);
+  cancelled: (backend, person, distribution) => {
+    beginWithPay(backend, person, distribution);
     cancel(depositOf(backend, person.id));
   },
 };
@@ -85,9 +107,10 @@ export const payControls: BackendModule = backend => {
       if (person?.country !== 'US' || !isState || (ends !== undefined && !endings.includes(ends))) {
         throw refuse(422, { who: 'saver', states: Object.keys(states), ends: endings });
       }
-      if (state) states[state as Deposit['state']](backend, person);
+      const part: Distribution | undefined = amount && { type: 'fixed', amount: Math.round(amount * 100) };
+      if (state) states[state as Deposit['state']](backend, person, part);
       const deposit = depositOf(backend, person.id);
-      if (amount) deposit.distribution = { type: 'fixed', amount: Math.round(amount * 100) };
+      if (part) deposit.distribution = part;
       if (ends) deposit.ends = ends;
       if (missed !== undefined) deposit.skipsNext = missed === true;
       return deposit;
