@@ -7,6 +7,8 @@ jest.mock('react-native-reanimated/lib/module/css/component/AnimatedComponent', 
   require('./movingStyles'),
 );
 
+jest.mock('expo-video', () => require('./video'));
+
 // Said of libraries and of the app's own ways with route parameters, and true, but of no use in a test's output.
 const known = [
   /^\[react-native-gesture-handler\] Some of the callbacks in the gesture are worklets/,
