@@ -38,7 +38,7 @@ export function CardStage({
   route,
   picture,
   header,
-  size = scaleSmallDevice(52, 64),
+  size = scaleSmallDevice(44, 64),
   bubbles,
   bubblesDelay,
   buttonsDelay,
@@ -58,6 +58,7 @@ export function CardStage({
     <ScreenTemplate
       hasBackButton={Boolean(onBack)}
       onBack={onBack}
+      isTransparentNavbar
       style={styles.page}
       contentContainerStyle={styles.content}
       performanceMeasure={{ screenName: route, interactive: isInteractive }}
@@ -73,7 +74,7 @@ export function CardStage({
           width={width}
           height={width}
           fillColor={rebrandColors.blueTint3}
-          style={styles.stamp}
+          style={[styles.stamp, !onBack && styles.cut]}
         />
         {children}
       </View>
@@ -100,7 +101,8 @@ const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.trustyBlue },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: Spacing.S, padding: Spacing.S },
   behind: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  stamp: { position: 'absolute', top: -Spacing.L, right: -Spacing.XL },
+  stamp: { position: 'absolute', top: 0, right: -Spacing.XL },
+  cut: { top: -Spacing.L },
   picture: { alignItems: 'center' },
   texts: { gap: Spacing.S },
 });

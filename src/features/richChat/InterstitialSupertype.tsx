@@ -138,7 +138,7 @@ export function InterstitialSupertype(props: InterstitialProps) {
           <Animated.ScrollView
             ref={scroller as never}
             style={styles.scroller}
-            contentContainerStyle={[{ paddingTop: top }, props.preventScroll && styles.fill]}
+            contentContainerStyle={[styles.content, { paddingTop: top }, props.preventScroll && styles.fill]}
           >
             <Animated.View
               onLayout={({ nativeEvent }) => {
@@ -262,7 +262,8 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   behind: { ...StyleSheet.absoluteFill, zIndex: 1 },
   // In a browser, what may be seen beyond its edges doesn't scroll.
-  scroller: { zIndex: 2, marginHorizontal: SIDE, ...(Platform.OS !== 'web' && { overflow: 'visible' }) },
+  scroller: { zIndex: 2, ...(Platform.OS !== 'web' && { overflow: 'visible' }) },
+  content: { paddingHorizontal: SIDE },
   fill: { flex: 1 },
   head: { transformOrigin: 'top left' },
   talk: { width: '90%', marginTop: Spacing.S },

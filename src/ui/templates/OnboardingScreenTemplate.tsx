@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
+import { fittingSize } from '@/ui/text/fittingSize';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -48,6 +49,11 @@ export function OnboardingScreenTemplate({
   hasBackButton = true,
   ...page
 }: Props) {
+  const { width } = useWindowDimensions();
+  // Where the lines are given, each stays one.
+  const size = header?.includes('\n')
+    ? fittingSize(header, TextSize.PAGE_TITLE, width - 2 * Spacing.S)
+    : TextSize.PAGE_TITLE;
   const button = onButtonPress && (
     <Button
       hasRichText
@@ -74,14 +80,20 @@ export function OnboardingScreenTemplate({
             <Header
               centered
               uppercase
-              size={TextSize.PAGE_TITLE}
+              size={size}
               lineHeight={48}
               weight={HeaderWeight.BOLD}
               style={templateStyles.header}
             >
               {header}
             </Header>
-            <Text centered size={15} lineHeight={20} color={rebrandColors.grey}>
+            <Text
+              centered
+              size={15}
+              lineHeight={20}
+              color={rebrandColors.grey}
+              style={templateStyles.subheader}
+            >
               {subheader}
             </Text>
           </>
@@ -102,5 +114,6 @@ export const templateStyles = StyleSheet.create({
   container: { alignItems: 'center', minHeight: 400, backgroundColor: rebrandColors.white },
   containerPadding: { paddingTop: scaleHeight(16, 26) },
   header: { marginBottom: 8, paddingHorizontal: Spacing.S },
+  subheader: { paddingHorizontal: Spacing.S },
   contentWrap: { width: '100%', paddingHorizontal: Spacing.S },
 });

@@ -66,6 +66,7 @@ export function BuilderIncentivePostSubscriptionTest({ incentiveValue, onBack }:
       hasBackButton
       onBack={onBack}
       backButtonSvgStyle={{ strokeColor: rebrandColors.white }}
+      isTransparentNavbar
       style={styles.page}
       contentContainerStyle={styles.content}
       performanceMeasure={{
@@ -75,7 +76,7 @@ export function BuilderIncentivePostSubscriptionTest({ incentiveValue, onBack }:
       FixedFooter={
         <View style={styles.footer}>
           <ChatBubbles animateBubbles initialDelay={BUBBLES_DELAY} messages={[...copy.CHAT_BUBBLES]} />
-          <IntroButtons copy={copy} onPress={goOn} secondaryColor={rebrandColors.white} />
+          <IntroButtons copy={copy} onPress={goOn} isOnBlue />
         </View>
       }
     >

@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   useCBCRegistrationFlowId,
   useHasBuilderIncentivePostSubscription,
@@ -11,6 +11,7 @@ import { RegistrationFlowStageName as Stage } from '@/features/registrationFlow/
 import {
   getRegistrationFlow,
   selectRegistrationFlow,
+  selectRegistrationFlowIsLoading,
 } from '@/features/registrationFlow/registrationFlowSlice';
 import { useHasCompletedStages } from '@/features/registrationFlow/registrationFlowStageHooks';
 import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
@@ -33,14 +34,18 @@ const earlierSteps = [Stage.AFFORDABILITY_DETAILS, Stage.PASSCODE];
 function useStepsBefore(navigation: ScreenProps['navigation']) {
   const dispatch = useAppDispatch();
   const registrationFlowId = useCBCRegistrationFlowId();
-  const isKnown = useAppSelector(state => selectRegistrationFlow(state, registrationFlowId) !== undefined);
+  const flow = useAppSelector(state => selectRegistrationFlow(state, registrationFlowId));
+  const isAsking = useAppSelector(selectRegistrationFlowIsLoading);
   const areDone = useHasCompletedStages(registrationFlowId, earlierSteps);
   const isLater = useIsInAffordabilityPasscodeAfterSubscriptionTest();
   const isFocused = useIsFocused();
   const hasLedOn = useRef(false);
+  const [hasAsked, setHasAsked] = useState(false);
   useFocusEffect(
     useCallback(() => {
       dispatch(getRegistrationFlow.request({ registrationFlowId }));
+      setHasAsked(true);
+      return () => setHasAsked(false);
     }, [dispatch, registrationFlowId]),
   );
   const leadOn = useEffectEvent(() => {
@@ -48,7 +53,8 @@ function useStepsBefore(navigation: ScreenProps['navigation']) {
     else navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
     hasLedOn.current = true;
   });
-  const hasSkipped = isKnown && !areDone && !isLater;
+  // What was stored may be old: the step can have been done on another phone.
+  const hasSkipped = hasAsked && !isAsking && flow !== undefined && !areDone && !isLater;
   useEffect(() => {
     if (isFocused && hasSkipped) leadOn();
   }, [isFocused, hasSkipped]);

@@ -3,6 +3,7 @@ import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
+import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useStepEvents } from '../useStepEvents';
 
@@ -10,12 +11,11 @@ type Props = {
   copy: { CTA: string; CTA_SECONDARY: string };
   onPress: () => void;
   isLoading?: boolean;
-  /** For a dark ground. */
-  secondaryColor?: string;
+  isOnBlue?: boolean;
 };
 
 /** On to the card, or out of the sign-up. */
-export function IntroButtons({ copy, onPress, isLoading, secondaryColor }: Props) {
+export function IntroButtons({ copy, onPress, isLoading, isOnBlue }: Props) {
   const navigation = useStackNavigation();
   const track = useStepEvents();
   return (
@@ -23,13 +23,15 @@ export function IntroButtons({ copy, onPress, isLoading, secondaryColor }: Props
       <Button
         label={copy.CTA}
         isLoading={isLoading}
+        style={isOnBlue && styles.white}
+        textStyle={isOnBlue && styles.blueText}
         onPress={() => {
           if (navigation.isFocused()) onPress();
         }}
       />
       <SecondaryButton
         label={copy.CTA_SECONDARY}
-        textStyle={secondaryColor ? { color: secondaryColor } : undefined}
+        textStyle={isOnBlue && styles.whiteText}
         style={styles.quiet}
         onPress={() => {
           track(OnboardingEvent.CBC_SETUP_CARD_INTRO_EXIT);
@@ -42,5 +44,8 @@ export function IntroButtons({ copy, onPress, isLoading, secondaryColor }: Props
 
 const styles = StyleSheet.create({
   buttons: { gap: Spacing.XXXS },
+  white: { backgroundColor: rebrandColors.white },
+  blueText: { color: rebrandColors.blue },
+  whiteText: { color: rebrandColors.white },
   quiet: { backgroundColor: 'transparent' },
 });

@@ -5,14 +5,14 @@ import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
-import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
+import { scaleSmallDevice, scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { isEven } from '@/utils/numbers';
 import { CreditBuilderCardImageWithUserName } from './CreditBuilderCardImageWithUserName';
 
 const testId = 'card-shipping-status-change-screen';
 const COLUMN = scaleWidth(288, 330);
-const CARD = COLUMN - 24;
+const CARD = scaleSmallDevice(200, COLUMN - 24);
 
 type Props = {
   header: string;
