@@ -1,4 +1,4 @@
-import { FlowIntent } from '@/config/enumerations';
+import { FlowIntent, I2CPushCardOtpChannel } from '@/config/enumerations';
 import { RegistrationFlowStageName } from '@/features/registrationFlow/registrationFlowIds';
 import { Routes } from '@/navigation/routes';
 import { formatDate, US_DOB_DATE_FORMAT } from '@/utils/dates';
@@ -87,7 +87,7 @@ export const cardGroups: LaunchpadGroup[] = [
       copy.CBC_ADD_TO_WALLET_ENTER_VERIFICATION,
       opens(Routes.CreditBuilderCardVerifyOtpCodeScreen, {
         maskedOtpChannel: 'robin@example.com',
-        otpMethod: 'EMAIL',
+        otpMethod: I2CPushCardOtpChannel.EMAIL,
       }),
     ],
   ],
