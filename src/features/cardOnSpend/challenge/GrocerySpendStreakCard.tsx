@@ -25,6 +25,9 @@ import { groceryChallengeCopy as copy } from './groceryChallengeCopy';
 const selectSide = selectMultivariateTest(MultivariateTests.GROCERY_SPEND_CHALLENGE);
 const { ONGOING, COMPLETED, FAILED } = GrocerySpendChallengeStatus;
 
+/** What the header leaves to the corner, in points. */
+const cornerWidths = { [ONGOING]: 104, [COMPLETED]: 0, [FAILED]: 32 };
+
 /** Buying groceries three times with the card earns something: how far its holder is. */
 export default function GrocerySpendStreakCard({
   onRulesCtaPress,
@@ -42,7 +45,12 @@ export default function GrocerySpendStreakCard({
     <View testID="grocerySpendStreakCard" style={styles.card}>
       <View style={styles.words}>
         {header && (
-          <Header size={TextSize.HEADLINE} lineHeight={20} weight={HeaderWeight.BOLD} style={styles.header}>
+          <Header
+            size={TextSize.HEADLINE}
+            lineHeight={20}
+            weight={HeaderWeight.BOLD}
+            style={{ marginRight: cornerWidths[status] }}
+          >
             {header}
           </Header>
         )}
@@ -126,8 +134,6 @@ const styles = StyleSheet.create({
     backgroundColor: rebrandColors.greenTint3,
   },
   words: { gap: Spacing.XS },
-  // Beside what stands in the corner
-  header: { marginRight: 104 },
   corner: { position: 'absolute', top: Spacing.XS, right: Spacing.XS },
   stamps: { flexDirection: 'row', justifyContent: 'center' },
   stamp: { flexShrink: 1, alignItems: 'center', gap: 4, marginHorizontal: Spacing.XS },

@@ -11,6 +11,7 @@ import { Button } from '@/ui/buttons/Button';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
+import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { drawersCopy } from './drawersCopy';
 import { PictureDrawer } from './PictureDrawer';
@@ -50,6 +51,7 @@ export default function CreditBuilderCardReissuanceFeeDrawer({
   return (
     <PictureDrawer
       maxHeight={340}
+      paddingTop={Spacing.M}
       header={copy.HEADER}
       description={copy.DESCRIPTION(Number(fees?.amount) || 0)}
       onDismiss={goBack}

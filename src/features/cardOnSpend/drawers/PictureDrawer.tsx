@@ -18,6 +18,8 @@ type Props = {
   descriptionSize?: number;
   /** Stands in the upper right, and may stick out. */
   picture: ReactNode;
+  /** Above the header, where the picture reaches down to it. */
+  paddingTop?: number;
   /** White words on dark blue. */
   isDark?: boolean;
   /** What waving the drawer away means. Without it, only the buttons lead on. */
@@ -36,6 +38,7 @@ export function PictureDrawer({
   description,
   descriptionSize = TextSize.BODY,
   picture,
+  paddingTop,
   isDark,
   onDismiss,
   children,
@@ -56,7 +59,7 @@ export function PictureDrawer({
       onClose={onDismiss && (() => {})}
       containerStyle={isDark && styles.dark}
       handleStyle={isDark && styles.darkHandle}
-      contentStyle={{ paddingBottom: bottom }}
+      contentStyle={{ paddingTop, paddingBottom: bottom }}
       TopOverflow={
         <View aria-hidden style={styles.picture}>
           {picture}

@@ -60,7 +60,7 @@ function OrderCard() {
         hasIncentivePostSubscription ? (
           <CreditBuilderCardIncentiveBadge
             incentiveValue={incentiveValuePostSubscription}
-            style={styles.orderBadge}
+            style={styles.badge}
           />
         ) : (
           <Image name={ImageName.TAKE_AWAY_EYES} {...eyes} />
@@ -95,7 +95,7 @@ function Offer() {
       description={offerCopy.CARD_FEATURES}
       image={
         hasIncentive ? (
-          <CreditBuilderCardIncentiveBadge incentiveValue={incentiveValue} style={styles.offerBadge} />
+          <CreditBuilderCardIncentiveBadge incentiveValue={incentiveValue} style={styles.badge} />
         ) : (
           <Image name={ImageName.CARD_PARACHUTE} {...parachute} />
         )
@@ -109,6 +109,10 @@ function Offer() {
 }
 
 const styles = StyleSheet.create({
-  orderBadge: { marginTop: scaleSmallDevice(30, 60) },
-  offerBadge: { marginTop: 60 },
+  // Fills the room beside the title, and leaves the lines below it free.
+  badge: {
+    marginTop: scaleSmallDevice(10, 30),
+    transformOrigin: 'top right',
+    transform: [{ scale: 0.72 }],
+  },
 });
