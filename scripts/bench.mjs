@@ -1,10 +1,11 @@
 // Measures how fast the app is. What is compared is measured in turns, so the ratios hold on any machine, also on a
 // busy one:
 //   npm run bench              all of it
-//   npm run bench start chat   only these parts: start, year, chat, flow, budget, roundup, store
+//   npm run bench start chat   only these parts: start, daily, year, chat, flow, budget, roundup, store
 import { dragToPrevious, openBudget } from './bench/budget.mjs';
 import { buildAlone, buildApp } from './bench/build.mjs';
 import { droppedFrames, openChat, timeToBubble } from './bench/chat.mjs';
+import { printDailyStarts } from './bench/daily.mjs';
 import { playFlow } from './bench/flow.mjs';
 import { missedFrames, openBrowser, openPage, serve, signIn, start } from './bench/pages.mjs';
 import { playRoundup } from './bench/roundup.mjs';
@@ -43,13 +44,14 @@ const open = async folder => {
 };
 
 try {
-  const app = ['start', 'year', 'chat', 'flow', 'budget', 'roundup'].some(isWanted)
+  const app = ['start', 'daily', 'year', 'chat', 'flow', 'budget', 'roundup'].some(isWanted)
     ? await open(await buildApp())
     : undefined;
 
+  const shell = ['start', 'daily'].some(isWanted) ? await open(await buildAlone('shell')) : undefined;
+
   if (isWanted('start')) {
     console.log(`\nStart, against a bare shell of the same libraries; ${AIM} is the aim`);
-    const shell = await open(await buildAlone('shell'));
     const print = await compare(
       () => start(browser, app),
       () => start(browser, shell),
@@ -59,9 +61,16 @@ try {
     print('time until the first screen after it shows', 'time', 'ms');
   }
 
-  const state = ['year', 'chat', 'flow', 'budget', 'roundup'].some(isWanted)
+  const state = ['daily', 'year', 'chat', 'flow', 'budget', 'roundup'].some(isWanted)
     ? await signIn(browser, app, 'saver')
     : undefined;
+
+  if (isWanted('daily')) {
+    console.log(
+      '\nThe daily start with a year of stored data, until the tabs show, by network; against the same shell',
+    );
+    await printDailyStarts(browser, app, shell, withYearOfTransactions(withYearOfData(state)));
+  }
 
   if (isWanted('year')) {
     console.log(`\nCold start of a signed-in user, against one without stored data; ${AIM} is the aim`);

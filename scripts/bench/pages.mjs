@@ -71,9 +71,13 @@ const noteFirstScreen = () => {
   document.addEventListener('DOMContentLoaded', seek);
 };
 
-/** Opens an app, and says how long the first screen took and which scripts had come until then. */
-export async function start(browser, { origin, folder }, storageState) {
+/**
+ * Opens an app, and says how long the first screen took and which scripts had come until then. What is to be prepared
+ * runs in the page before the app does.
+ */
+export async function start(browser, { origin, folder }, storageState, prepare) {
   const page = await openPage(browser, storageState);
+  if (prepare) await page.addInitScript(prepare);
   await page.addInitScript(noteFirstScreen);
   await page.goto(origin);
   await page.waitForFunction(() => window.firstScreenAt, undefined, { timeout: 60_000 });

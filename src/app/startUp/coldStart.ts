@@ -7,6 +7,7 @@ import { DAYS_IN_PENDING_DELETION } from '@/config/appConstants';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
 import { selectInitialTab } from '@/features/tabs/initialTab';
+import { tabOptions } from '@/features/tabs/tabOptions';
 import { prepareScreen } from '@/navigation/joinedFeatures';
 import { getInitialRoute } from '@/navigation/navigationRefs';
 import {
@@ -126,6 +127,8 @@ function* prepareToDraw(routeName: RouteName, above?: RouteName) {
   yield* call(() => Promise.allSettled(screens.map(prepareScreen)));
 }
 
+const prepareTabs = () => Promise.allSettled(tabOptions.map(({ route }) => prepareScreen(route)));
+
 const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;
 
 /**
@@ -176,6 +179,8 @@ function* coldStart(patient: Task, message: Task) {
   if (!isAnswered && !modal.route && !isRouteKey(followed)) yield* fork(forOneUser(openOnceNamed));
   yield* logColdStart();
   yield* delay(DRAWING);
+  // Where calls get no answer, a browser would let the scripts of the other tabs wait behind them.
+  if (!isAnswered) yield* race([call(prepareTabs), delay(LONGEST_PREPARATION)]);
   firstPageIsDrawn();
 }
 

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, race } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { assignUserIdentifier } from '@/analytics/errorLogger';
@@ -24,6 +24,7 @@ import {
   getUserByPhoneNumber,
   getUserData,
   selectIsUserIntercomLoggedIn,
+  selectNotificationTemplate,
   setUserIsIntercomLoggedIn,
 } from './userSlice';
 
@@ -76,12 +77,20 @@ function* onUpdate({ payload }: ReturnType<typeof updateUserDetails.request>) {
   if (!errors.length && flow === UserDetailsUpdateFlow.PROFILE_PAGE) yield* put(send({ text: FAILED }));
 }
 
+/** The prompt lies over the page that the user has come for: without a design it gives way. */
+const LONGEST_WAIT_FOR_PROMPT = 4000;
+
 function* onGetNotificationTemplate() {
-  const { success, data } = yield* call(userApi.notificationTemplate);
-  if (success) {
-    yield* put(getNotificationTemplate.success(data));
+  const { answer } = yield* race({
+    answer: call(userApi.notificationTemplate),
+    tooLate: delay(LONGEST_WAIT_FOR_PROMPT),
+  });
+  if (answer?.success) {
+    yield* put(getNotificationTemplate.success(answer.data));
     return;
   }
+  // One in the last known design stays until it is answered.
+  if (yield* select(selectNotificationTemplate)) return;
   // Whoever has answered the prompt by now is on another page.
   navigatorRemoveWhere(({ name }) => name === Routes.NotificationsModal);
 }
