@@ -37,7 +37,7 @@ export default function PlannedScreen() {
 }
 
 /** Names the page that is still to come. */
-export const PlannedNotice = () => (
+const PlannedNotice = () => (
   <>
     <Image name={ImageName.CRYSTAL_BALL} width={160} height={160} resizeMode="contain" />
     <Header

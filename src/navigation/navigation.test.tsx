@@ -1,7 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
+import { features } from '@/features';
 import { device } from '@/platform/testing/device';
+import { joinFeatures } from './joinedFeatures';
 import { navigationRef } from './navigationRefs';
 import { navigatorReset } from './navigationService';
 import { type RouteName, Routes } from './routes';
@@ -50,7 +52,12 @@ it.each<[string, string, string, 'local' | 'production']>([
   expect(app.route()?.name).toBe(opened);
 });
 
+/** Takes a page away again: whatever is built, there are days on which one is not. */
+const withoutReferrals = () => joinFeatures(features.filter(({ screens }) => !screens?.ReferralsScreen));
+afterEach(() => joinFeatures(features));
+
 it('names a screen that is still to come, and leads back', async () => {
+  withoutReferrals();
   const app = await openApp({ signedInAs: 'saver', at: Routes.ReferralsScreen });
   expect(screen.getByText('Referrals')).toBeOnTheScreen();
   await app.press('Go back');
@@ -59,6 +66,7 @@ it('names a screen that is still to come, and leads back', async () => {
 });
 
 it('leads a newcomer past a step that is still to come, once and for all', async () => {
+  withoutReferrals();
   const isOnboarding = () => device.storage.set('registration', JSON.stringify({ isOnboarding: 'true' }));
   const app = await openApp({ signedInAs: 'newcomer', given: isOnboarding });
   const routes = [{ name: Routes.ReferralsScreen }, { name: Routes.WebViewModal }];

@@ -5,13 +5,12 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { externalLinks, externalURL } from '@/features/notices/externalLinks';
 import { openWebviewURL } from '@/features/notices/webview';
-import { getScreen, hasScreen, hasSection, Section } from '@/navigation/joinedFeatures';
+import { getScreen, hasSection, Section } from '@/navigation/joinedFeatures';
 import { pagerPage } from '@/navigation/PagerPage';
 import PlannedScreen from '@/navigation/PlannedScreen';
 import { type RouteKey, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { chooseBorrowTab, chooseInnerPages } from './borrowRules';
-import { PlannedPage } from './PlannedPage';
 import { PlusTabScreenTemplate } from './PlusTabScreenTemplate';
 import { useBorrowFacts } from './useBorrowFacts';
 
@@ -35,11 +34,7 @@ function FramedPages({ pages }: { pages: RouteKey[] }) {
   const screens = useMemo(
     () =>
       (list.split(',') as RouteKey[]).map(key => (
-        <Pages.Screen
-          key={key}
-          name={Routes[key]}
-          getComponent={() => (hasScreen(key) ? getScreen(key) : PlannedPage)}
-        />
+        <Pages.Screen key={key} name={Routes[key]} getComponent={() => getScreen(key)} />
       )),
     [list],
   );
