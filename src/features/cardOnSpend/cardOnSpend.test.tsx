@@ -78,6 +78,24 @@ it('asks for help once when the card has not come', async () => {
   expect(app.actions.filter(({ type }) => type === 'CHAT_SEND_MESSAGE_REQUEST')).toHaveLength(1);
 });
 
+it('gives a piece of advice until it has been followed or waved away, and never again', async () => {
+  const app = await openSpend();
+  const lookAgain = async () => {
+    await app.open('AccountsScreen');
+    await app.open('SpendScreen');
+    return screen.queryByText('Add cash to start building');
+  };
+  expect(await lookAgain()).toBeOnTheScreen();
+  await app.press('Not today, Fenu');
+  await app.wait(500);
+  expect(await lookAgain()).toBeNull();
+
+  app.close();
+  await app.start();
+  await app.open('SpendScreen');
+  expect(await lookAgain()).toBeNull();
+});
+
 describe('the offer of a card', () => {
   it('is closed by its cross, for good, and opened by the rest of it', async () => {
     const app = await openApp({ signedInAs: 'saver', at: 'SpendScreen' });
