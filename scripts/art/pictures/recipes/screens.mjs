@@ -103,41 +103,100 @@ export const screens = {
   // Behind the card's tips
   tipsCash: tips(
     () =>
-      note(330, 250, 170, { rot: 24 }) +
-      coin(352, 420, 58, { squash: 0.8, rim: 18, rot: -22 }) +
-      coin(40, 560, 44, { squash: 0.7, rim: 14, rot: 28 }) +
+      note(326, 160, 128, { rot: 24 }) +
+      coin(344, 244, 30, { squash: 0.8, rim: 10, rot: -22 }) +
+      coin(190, 640, 34, { squash: 0.7, rim: 12, rot: 28 }) +
       pile(90, 850, 72, 4) +
       pile(290, 850, 84, 6),
   ),
   tipsThings: tips(
     () =>
       emoji('shopping-bags', 312, 760, 250) +
-      emoji('headphone', 346, 300, 130, { rot: 16 }) +
+      emoji('headphone', 334, 150, 104, { rot: 16 }) +
       emoji('running-shoe', 70, 770, 150, { rot: -14 }) +
-      sparkle(330, 470, 44) +
-      sparkle(40, 620, 34, C.white),
+      sparkle(338, 268, 30) +
+      sparkle(60, 640, 34, C.white),
   ),
   tipsBills: tips(
     () =>
-      emoji('light-bulb', 340, 290, 130, { rot: 16 }) +
+      emoji('light-bulb', 326, 160, 120, { rot: 16 }) +
       emoji('mobile-phone', 60, 750, 150, { rot: -16 }) +
       emoji('house', 286, 744, 230) +
-      star(346, 480, 56, '#FFC629', { rot: 12 }) +
-      star(36, 600, 40, C.white, { rot: -10 }),
+      star(346, 270, 40, '#FFC629', { rot: 12 }) +
+      star(60, 620, 36, C.white, { rot: -10 }),
   ),
   tipsScore: tips(
     () =>
-      eye(318, 300, 190, { look: [-0.5, 0.5], rot: 8 }) +
+      eye(322, 244, 144, { look: [-0.5, 0.5], rot: 8 }) +
       eye(80, 764, 210, { look: [0.5, -0.6], rot: -8 }) +
-      eye(316, 700, 150, { look: [-0.6, -0.5], colour: C.purple }) +
-      sparkle(340, 470, 44),
+      eye(316, 704, 150, { look: [-0.6, -0.5], colour: C.purple }) +
+      sparkle(196, 640, 36),
   ),
   tipsBuilder: tips(
     () =>
-      card(300, 290, 210, { rot: 24 }) +
+      card(326, 148, 124, { rot: 24 }) +
       card(84, 770, 220, { rot: -18, look: 'purple' }) +
       emoji('rocket', 300, 706, 210) +
-      sparkle(346, 470, 44, C.white) +
-      sparkle(38, 610, 34, C.white),
+      sparkle(150, 620, 36, C.white) +
+      sparkle(36, 660, 28, C.white),
+  ),
+
+  // On the tiles that lead to them. The lower end of the first two lies beside the words.
+  hubCash: pic(
+    152,
+    224,
+    () =>
+      note(92, 34, 104, { rot: 14 }) +
+      note(52, 62, 92, { rot: -16 }) +
+      pile(50, 146, 33, 3) +
+      pile(104, 146, 36, 5) +
+      coin(14, 196, 11, { squash: 0.8, rot: -20 }) +
+      coin(139, 184, 12, { squash: 0.8, rot: 24 }),
+  ),
+  hubThings: pic(
+    133,
+    213,
+    () =>
+      emoji('headphone', 98, 32, 58, { rot: 14 }) +
+      emoji('shopping-bags', 64, 90, 118) +
+      emoji('running-shoe', 32, 126, 58, { rot: -8 }) +
+      sparkle(12, 178, 15, C.white) +
+      sparkle(122, 190, 13),
+  ),
+  hubBills: pic(
+    102,
+    136,
+    () =>
+      emoji('light-bulb', 26, 30, 50, { rot: -12 }) +
+      emoji('house', 56, 84, 92) +
+      star(88, 26, 20, '#FFC629', { rot: 12 }),
+  ),
+  hubScore: pic(
+    85,
+    127,
+    () =>
+      eye(50, 26, 62, { look: [-0.4, 0.6], colour: C.purple, rot: 8 }) +
+      eye(40, 78, 80, { look: [0.4, 0.4], rot: -6 }) +
+      sparkle(74, 114, 12),
+  ),
+  hubBuilder: pic(
+    121,
+    137,
+    () =>
+      card(48, 100, 82, { rot: -14, look: 'purple' }) +
+      emoji('rocket', 68, 58, 106) +
+      sparkle(16, 36, 18, C.white),
+  ),
+
+  // What people wait for
+  waitlistCard: pic(
+    345,
+    220,
+    () =>
+      card(172, 108, 250, { rot: -9, look: 'purple', edge: [2, 6] }) +
+      star(44, 46, 44, '#FFC629', { rot: -14 }) +
+      star(306, 172, 36, C.pink, { rot: 16 }) +
+      sparkle(300, 36, 34, C.white) +
+      sparkle(30, 176, 26, C.green),
   ),
 };

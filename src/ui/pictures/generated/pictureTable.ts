@@ -970,4 +970,22 @@ export const screenPictures = {
   get tipsBuilder(): ImageSourcePropType {
     return require('../../../../assets/pictures/screens/tipsBuilder.webp');
   },
+  get hubCash(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/hubCash.webp');
+  },
+  get hubThings(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/hubThings.webp');
+  },
+  get hubBills(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/hubBills.webp');
+  },
+  get hubScore(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/hubScore.webp');
+  },
+  get hubBuilder(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/hubBuilder.webp');
+  },
+  get waitlistCard(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/waitlistCard.webp');
+  },
 };
