@@ -1,6 +1,6 @@
 import { addMinutes, parseISO, subDays } from 'date-fns';
 import { balanceOf, bookOf } from '../builder/book';
-import { lend, owedBy } from '../lending/loans';
+import { owedBy } from '../lending/loans';
 import { modules } from '../modules';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
@@ -102,16 +102,25 @@ it('pays out before the day, once', async () => {
   expect(wagesOn(rosa)).toHaveLength(before + 1);
 });
 
-it('repays an advance from the pay that it was promised from', async () => {
+it('brings a higher advance, and repays it', async () => {
   const rosa = worker('builder');
   const { id: userId } = rosa.person;
-  const { next_pay_date: dueOn } = await rosa.settings();
-  const paidOutAt = start.toISOString();
-  const loan = { userId, cents: 7_500, feeCents: 0, payout: 'standard' as const, dueOn, paidOutAt };
-  lend(rosa.backend, { ...loan, isFromPay: true });
-  await rosa.until(dueOn);
-  expect(wagesOn(rosa)[0]!.cents).toBe(12_500 - 7_500);
+  const post = async (path: string, attributes: object) => {
+    const { data } = await rosa.ask(`POST api/v2/fenu_plus/${path}`, { data: { attributes } });
+    await rosa.until(addMinutes(rosa.backend.now(), 1));
+    return (await rosa.ask(`GET api/v1/async_submission_logs/${data.id}`)).data.attributes;
+  };
+  await rosa.until((await rosa.settings()).next_pay_date);
+  const { next_pay_date: day } = await rosa.settings();
+  const loan = { cover_amount: 100, amount: 100, payout_priority: 'standard' };
+  const { extra } = await post('loan_agreements', { ...loan, repayment_date: day });
+  const { idempotency_record_id } = extra;
+  await post('loans', { ...loan, idempotency_record_id, specified_repayment_on: day });
+  expect(owedBy(rosa.backend, userId)).toBe(10_000);
+
+  await rosa.until(day);
   expect(owedBy(rosa.backend, userId)).toBe(0);
+  expect(wagesOn(rosa)[0]!.cents).toBe(12_500 - 10_000);
   const { transactions } = moneyOf(rosa.backend, userId);
   expect(transactions.filter(({ description }) => /repayment/.test(description))).toEqual([]);
 });

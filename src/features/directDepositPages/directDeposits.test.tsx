@@ -104,6 +104,19 @@ it.each<[string, (session: PayrollSession) => void, RouteName[]]>([
   expect(openPages()).not.toContain(Routes.DirectDepositLoadingModal);
 });
 
+it('takes no press on a link for consent', async () => {
+  const app = await review();
+  await app.press('eSign agreement');
+  await app.wait(1000);
+  expect(app.route()).toMatchObject({
+    name: Routes.PDFModal,
+    params: { uri: expect.stringMatching(/e-sign_disclosure/) },
+  });
+  act(navigatorGoBack);
+  await app.wait(1000);
+  expect(screen.getByTestId('consent_checkbox').props.accessibilityState?.checked).toBeFalsy();
+});
+
 it('gets to the payroll though an answer is lost on the way', async () => {
   const app = await review();
   app.backend.force(urls.setup, 'lost', { times: 1 });

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { AGREEMENTS_PATH, CBC_AGREEMENTS } from '@/features/creditBuilderCard/agreements';
@@ -42,8 +42,7 @@ type Props = { isAccepted: boolean; onChange: () => void };
 export function ConsentRow({ isAccepted, onChange }: Props) {
   const navigation = useStackNavigation();
   return (
-    <View style={styles.row}>
-      <CheckBox isChecked={isAccepted} onPress={onChange} style={styles.box} testID="consent_checkbox" />
+    <CheckBox isChecked={isAccepted} onPress={onChange} testID="consent_checkbox">
       <Text lineHeight={20} style={styles.text}>
         {TERMS.AGREEMENT}
         {documents.map(({ label, component, uri }, index) => (
@@ -61,12 +60,8 @@ export function ConsentRow({ isAccepted, onChange }: Props) {
           </Fragment>
         ))}
       </Text>
-    </View>
+    </CheckBox>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
-  box: { minWidth: 44 },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ text: { flex: 1, marginLeft: Spacing.XS } });
