@@ -1,5 +1,5 @@
 import { type Backend, type BackendModule, refuse } from './backend';
-import { balanceOf, openBookOf } from './builder/book';
+import { balanceOf, isClosedFor, openBookOf } from './builder/book';
 import { startClosing } from './builder/closing';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
@@ -32,7 +32,7 @@ function settingsOf(backend: Backend, userId: string) {
       next_pay_date_is_estimated: income?.state !== 'confirmed',
       receive_by_date_min: window?.from ?? null,
       receive_by_date_max: window?.to ?? null,
-      has_unit_account: Boolean(account),
+      has_unit_account: Boolean(account) && !isClosedFor(backend, userId),
       account_number: account?.number ?? null,
       routing_number: account?.routing ?? null,
       last_onboarding_flow_log: lastFlowLog ?? null,

@@ -1,6 +1,7 @@
 import { addDays, format } from 'date-fns';
 import { type Backend, type BackendModule, open } from './backend';
 import { openBookOf } from './builder/book';
+import { isOnWaitlist } from './builder/waitlist';
 import { keysOf } from './cards';
 import {
   hasUnpaidInvitation,
@@ -127,7 +128,8 @@ export const environment: BackendModule = backend => {
         multivariate_tests: { ...usualSides, ...sidesOf(backend, userId) },
         app_feature_flags: texts({ ...(userId && flagsFor(userId)), ...flags }),
         feature_access_data: { ...(userId && accessFor(userId)), ...accesses },
-        feature_waitlist_entries: {},
+        feature_waitlist_entries:
+          userId && isOnWaitlist(backend, userId) ? { vorda: { on_list: true, access: false } } : {},
         should_display_vorda_spend_tab_awareness_prompt: Boolean(userId) && isCardPromptDue(userId!),
         no_app_header_urls: [],
         plaid: { env: 'sandbox', public_key: 'local-plaid', webhooks_url: `${origin}/webhooks` },

@@ -1,5 +1,6 @@
 import { addMonths, format, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
+import { isClosedFor } from './builder/book';
 import { cardOf, notePayment, refusalOf } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
@@ -27,6 +28,14 @@ const plans: Record<string, Plan> = {
   blue_annual: { title: 'Fenu Blue', cents: 2_999, duration: 'year' },
   installment_loan_monthly: { title: 'Fenu Loans', cents: 799, duration: 'month' },
 };
+
+/** Set by hand: nothing is taken off any plan. */
+const prices = (backend: Backend) => backend.keep('planPrices', () => ({ areFull: false }));
+function priced(backend: Backend, name: string): Plan {
+  const { previousCents, charges, ...plan } = plans[name]!;
+  if (!previousCents) return plan;
+  return prices(backend).areFull ? { ...plan, cents: previousCents } : { ...plan, previousCents, charges };
+}
 
 /** What whoever has left is offered: so many months of the monthly plan for the price of one. */
 const OFFERED_MONTHS = 3;
@@ -99,7 +108,8 @@ export function subscriptionOf(backend: Backend, person: Person): Subscription {
 
 export const lacksPayment = (backend: Backend, person: Person) =>
   unpaid.includes(subscriptionOf(backend, person).state);
-export const planOf = (backend: Backend, person: Person) => plans[subscriptionOf(backend, person).plan]!;
+export const planOf = (backend: Backend, person: Person) =>
+  priced(backend, subscriptionOf(backend, person).plan);
 export const isPaidYearly = (backend: Backend, person: Person) => planOf(backend, person).duration === 'year';
 
 const isOffered = ({ isOffered, state }: Subscription) =>
@@ -194,7 +204,7 @@ function changeState(backend: Backend, person: Person, change: Partial<Subscript
 export function pay(backend: Backend, person: Person, plan = subscriptionOf(backend, person).plan) {
   const current = subscriptionOf(backend, person);
   const card = cardOf(backend, person.id, 'subscription')?.last4 ?? 'bank account';
-  notePayment(backend, { user_id: person.id, for: 'subscription', cents: plans[plan]!.cents, card });
+  notePayment(backend, { user_id: person.id, for: 'subscription', cents: priced(backend, plan).cents, card });
   const isNew = !(current.state in running) || plan !== current.plan;
   const isDiscounted = isNew && plan === 'monthly' && isOffered(current);
   changeState(backend, person, {
@@ -248,11 +258,15 @@ export const subscription: BackendModule = backend => {
       return startJob(backend, { atEnd: resumed({ userId }) });
     }
     const card = cardOf(backend, userId, 'subscription');
-    const reason = card ? refusalOf(card) : 'no_card';
+    const isGivenUp = plan.startsWith('vorda') && isClosedFor(backend, userId);
+    const reason = isGivenUp ? 'account_closed' : card ? refusalOf(card) : 'no_card';
+    const text = isGivenUp
+      ? 'You’ve closed your card, so you can’t have it again'
+      : 'The payment didn’t go through';
     const job = startJob(
       backend,
       reason
-        ? { failure: { reason, friendly_error_messages: ['The payment didn’t go through'] }, errors: [] }
+        ? { failure: { reason, friendly_error_messages: [text] }, errors: [] }
         : { atEnd: subscribed({ userId, plan }) },
     );
     current.job = job.data.id;
@@ -264,7 +278,7 @@ export const subscription: BackendModule = backend => {
       const person = find(userId)!;
       const hasOffer = isOffered(subscriptionOf(backend, person));
       return Object.fromEntries(
-        Object.entries(plans).map(([name, plan]) => [name, planAnswer(name, plan, person, hasOffer)]),
+        Object.keys(plans).map(name => [name, planAnswer(name, priced(backend, name), person, hasOffer)]),
       );
     },
 
@@ -324,6 +338,11 @@ export const subscription: BackendModule = backend => {
           content: `${isRunning ? rows([['Next payment', day]]) : '<p>No payments, no commitments.</p>'}${appButton('Done')}`,
         });
       }),
+    ),
+
+    /** `{"areFull": true}` takes the discounts off the plans. */
+    'POST _backend/plan_prices': open(({ body }) =>
+      Object.assign(prices(backend), { areFull: body.areFull === true }),
     ),
 
     /** Puts somebody into any state: `{"who": "saver", "state": "pending_lapse"}`. With `offer`, months are free. */

@@ -88,6 +88,8 @@ export const books = (backend: Backend) =>
 
 /** Somebody’s card, also when it has been closed. */
 export const bookOf = (backend: Backend, userId: string): CardBook | undefined => books(backend)[userId];
+/** Whoever has given the card up can’t have it again. */
+export const isClosedFor = (backend: Backend, userId: string) => Boolean(bookOf(backend, userId)?.closedAt);
 export const openBookOf = (backend: Backend, userId: string) => {
   const book = bookOf(backend, userId);
   return book?.closedAt ? undefined : book;

@@ -151,6 +151,22 @@ it('sends what is left to the bank three working days after the closing began', 
   await expect(ask(`POST ${card}/auth_token`)).rejects.toMatchObject({ status: 404 });
 });
 
+it('closes for good: once, with a letter, and nothing is charged for another card', async () => {
+  const { ask, backend, wait, later } = holder('builder');
+  const close = () => ask('POST api/v1/direct_deposits/close_account', { plaid_account_id: '' });
+  expect([await close(), await close()]).toEqual([{}, {}]);
+  expect(backend.outbox.filter(({ text }) => text?.includes('is being closed'))).toHaveLength(1);
+
+  await later(addDays(start, 7));
+  const { has_unit_account } = (await ask('GET api/v1/direct_deposits/settings')).data.attributes;
+  expect(has_unit_account).toBe(false);
+  const paid = (await ask('GET _backend/payments')).length;
+  const again = { terms: { accepted: true }, subscription: { plan_name: 'vorda_monthly' } };
+  const job = await wait(await ask('POST api/v1/subscriptions/vorda/create', again));
+  expect([job.status, job.extra['failure-reason']]).toEqual(['failed', 'account_closed']);
+  expect(await ask('GET _backend/payments')).toHaveLength(paid);
+});
+
 it('lets a reset link change the passcode once, within the hour, for its owner', async () => {
   const { ask, backend, put, later } = holder('saver', 'active');
   await put();

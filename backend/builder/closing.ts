@@ -1,10 +1,22 @@
 import { addBusinessDays } from 'date-fns';
 import type { Backend } from '../backend';
 import { startJob, whenJobEnds } from '../jobs';
+import { formatMoney } from '../money/amounts';
 import { people } from '../people';
 import { sendPush } from '../pushes';
 import { endSubscription } from '../subscription';
 import { balanceOf, bookOf, enter, mainAccountOf, openBookOf, tellOfCard } from './book';
+
+/** Whoever gives the card up reads where the rest of their money goes. */
+function confirm(backend: Backend, userId: string, cents: number) {
+  const { email, currency } = people(backend).find(userId)!;
+  const refund = cents > 0 ? ` ${formatMoney(cents, currency)} is on its way to your bank account.` : '';
+  backend.send({
+    to: email,
+    kind: 'email',
+    text: `Your credit builder card is being closed, and your subscription with it.${refund}`,
+  });
+}
 
 /** How long it takes until the money is on its way, in working days. */
 const CLOSING_DAYS = 3;
@@ -18,6 +30,7 @@ export function startClosing(backend: Backend, userId: string, account?: string)
   const now = backend.now();
   const takes = addBusinessDays(now, CLOSING_DAYS).getTime() - now.getTime();
   startJob(backend, { takes, atEnd: { name: CLOSED, details: { userId, id: book.id } } });
+  confirm(backend, userId, balanceOf(book, now));
   tellOfCard(backend, userId);
 }
 

@@ -9,7 +9,7 @@ import { people } from '../people';
 import { completeStage } from '../stages';
 import { hasCardPlan } from '../subscription';
 import { DAILY_LIMIT } from './answers';
-import { mainAccountOf, openBookOf, openCard, topUp } from './book';
+import { isClosedFor, mainAccountOf, openBookOf, openCard, topUp } from './book';
 import { planDays } from './days';
 import { startOnce } from './once';
 import { orderCard } from './ordering';
@@ -73,6 +73,7 @@ export const signUpRoutes: BackendModule = backend => {
 
   function refusal({ userId, cents, later }: Order) {
     if (openBookOf(backend, userId)) return 'already_signed_up';
+    if (isClosedFor(backend, userId)) return 'account_closed';
     if (!hasCardPlan(backend, find(userId)!)) return 'non_vorda_subscription';
     if (cents > DAILY_LIMIT) return 'initial_amount_above_limit';
     const paying = debitCard(userId);

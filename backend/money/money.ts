@@ -11,6 +11,7 @@ import {
 } from '../builder/book';
 import { orderCard } from '../builder/ordering';
 import { latestArrivalFrom, shippingOf } from '../builder/shipping';
+import { isOnWaitlist, joinWaitlist } from '../builder/waitlist';
 import { advanceMovements, nextDueOn, openLoanOf, owedOn } from '../lending/loans';
 import { depositOf } from '../paying/deposits';
 import { type Person, people } from '../people';
@@ -271,6 +272,11 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       latestArrival: latestArrivalFrom(now),
       order: () => orderCard(backend, personId),
       canBeClosedInApp: Boolean(depositOf(backend, personId).account),
+    },
+    /** For those who can’t have the card yet. */
+    cardWaitlist: {
+      isOn: isOnWaitlist(backend, personId),
+      join: () => joinWaitlist(backend, personId),
     },
     /** How it stands with pay that is to go to the card. */
     directDeposit: depositOf(backend, personId).state,

@@ -856,6 +856,14 @@ export const questions: Record<string, string> = {
     how can I get your card?
     I want to order the card
   `,
+  cardWaitlist: `
+    can I get on the waitlist for the card?
+    Sign me up for the card's waiting list
+  `,
+  prizeDraw: `
+    what's this prize draw about
+    when is the next prize draw?
+  `,
   whereIsCard: `
     Where's my new card?
     When's my card going to arrive?

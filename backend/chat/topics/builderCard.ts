@@ -8,13 +8,13 @@ function getCard({ money }: Talk): Reply {
   if (money.person.country !== 'US') {
     return {
       text: 'My card builds credit in the US, and only there. You and I will have to manage without.',
-      quick_replies: [plans],
+      quick_replies: [ask('Can I wait for it?', 'card waitlist'), plans],
     };
   }
   if (money.builderCard) return { text: 'You have one already. Greedy. I like it.', buttons: [mine] };
   return {
     text: 'A card that builds your credit score while you buy milk. A few questions, and it’s in the post.',
-    buttons: [goTo('Get the card', 'CreditBuilderCardOnboardingChecklistScreen')],
+    buttons: [goTo('Get the card', 'CardUpsellModal')],
     quick_replies: [plans],
   };
 }

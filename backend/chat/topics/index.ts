@@ -6,6 +6,7 @@ import { bills } from './bills';
 import { budgetHelp } from './budgetHelp';
 import { builderCard } from './builderCard';
 import { cardBasics } from './cardBasics';
+import { cardOffers } from './cardOffers';
 import { cardSettings } from './cardSettings';
 import { categories } from './categories';
 import { crisis } from './crisis';
@@ -50,6 +51,7 @@ export const topics: Record<string, Topic> = {
   ...billing,
   ...builderCard,
   ...cardBasics,
+  ...cardOffers,
   ...cardSettings,
   ...bills,
   ...records,
