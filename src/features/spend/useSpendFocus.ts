@@ -56,10 +56,10 @@ export function useCardTutorial(params?: { openCreditBuilderTutorialModal?: bool
   const navigation = useStackNavigation();
   useEffect(() => {
     if (!params?.openCreditBuilderTutorialModal) return;
-    const timer = setTimeout(
-      () => navigation.navigate(Routes.CreditBuilderSpendTabTutorialModal),
-      shortDelays.small,
-    );
+    const timer = setTimeout(() => {
+      // It points at places of this tab.
+      if (navigation.isFocused()) navigation.navigate(Routes.CreditBuilderSpendTabTutorialModal);
+    }, shortDelays.small);
     return () => clearTimeout(timer);
   }, [params, navigation]);
 }

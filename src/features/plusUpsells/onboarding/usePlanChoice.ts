@@ -51,6 +51,8 @@ export function usePlanChoice() {
   const stayFree = () => {
     if (!navigation.isFocused()) return;
     logEventDeprecated(AnalyticEvents.PLUS_UPSELL_TAPPED_FREE);
+    // While it is set, this offer stands in the way to every bank.
+    dispatch(setIsUpselling(false));
     if (isOnboarding) goToInitialChat();
     else if (areTabsOpen()) navigation.navigate(Routes.ScreenTabNavigator, sideways);
     else navigation.replace(Routes.ScreenTabNavigator, sideways);
