@@ -13,6 +13,7 @@
 //   EXPO_PUBLIC_CONTENT_URL                    pictures and agreements, where the backend doesn't have them
 //   EXPO_PUBLIC_BANK_CONNECTION_HOSTS          whose pages a link may open to connect a bank, with commas between them
 //   EXPO_PUBLIC_DEEPLINK_URL                   what links to the app begin with
+//   EXPO_PUBLIC_COMPANY_NAME                   who makes the app, as small print names them
 //   EXPO_PUBLIC_APP_STORE_URL, EXPO_PUBLIC_PLAY_STORE_URL, EXPO_PUBLIC_GOOGLE_PACKAGE_NAME   the app in the stores
 //   EXPO_PUBLIC_INSTAGRAM_APP_ID               by which Instagram knows the app, for pictures that users post there
 //   EXPO_PUBLIC_SYNAPSE_COMPLAINTS_EMAIL       the bank behind advances; receipts name it only with this

@@ -70,3 +70,7 @@ export const FeatureAccessValue = {
   UNSPECIFIED: 'unspecified',
 } as const;
 export type FeatureAccessValue = (typeof FeatureAccessValue)[keyof typeof FeatureAccessValue];
+
+/** What people can wait for in line. */
+export const Waitlist = { VORDA: 'vorda' } as const;
+export type Waitlist = (typeof Waitlist)[keyof typeof Waitlist];

@@ -9,8 +9,10 @@ import { bankConnect } from './bankConnect/feature';
 import { bills } from './bills/feature';
 import { borrow } from './borrow/feature';
 import { budget } from './budget/feature';
+import { cardClosing } from './cardClosing/feature';
 import { cardManage } from './cardManage/feature';
 import { cardMoney } from './cardMoney/feature';
+import { cardOffers } from './cardOffers/feature';
 import { cardOnSpend } from './cardOnSpend/feature';
 import { chat } from './chat/feature';
 import { creditBuilderCard } from './creditBuilderCard/feature';
@@ -110,6 +112,8 @@ export const features: Feature[] = [
   cardManage,
   cardMoney,
   cardOnSpend,
+  cardOffers,
+  cardClosing,
   directDeposits,
   directDepositPages,
   creditScore,

@@ -34,3 +34,7 @@ export const transformRawSubscriptionPlan = (plan: RawSubscriptionPlan) => ({
   discountType: plan.discountType,
 });
 export type SubscriptionPlan = ReturnType<typeof transformRawSubscriptionPlan>;
+
+/** What is taken off may come as "0". */
+export const isDiscounted = (plan?: Pick<SubscriptionPlan, 'discount'>) =>
+  Boolean(plan?.discount) && Number(plan?.discount) !== 0;

@@ -1,7 +1,7 @@
 import { buildConfig } from '@/config/buildConfig';
 import type { MODALS } from '@/config/enumerations';
 import { type AbTests, MultivariateTestBucket, type MultivariateTests } from '@/config/experiments';
-import { type FeatureAccess, FeatureAccessValue, FeatureFlag } from '@/config/features';
+import { type FeatureAccess, FeatureAccessValue, FeatureFlag, type Waitlist } from '@/config/features';
 import { calculatePercentage } from '@/utils/money';
 import { platformUtils } from '../deviceInformation';
 import type { RootState } from '../rootState';
@@ -116,11 +116,11 @@ export const selectCanUseFeature = accessSelector('canBeUsed');
 export const selectIsUsingFeature = accessSelector('beingUsed');
 export const selectShouldPromoteFeature = accessSelector('shouldPromote');
 export const selectFeatureWaitlists = (state: RootState) => environment(state).featureWaitlists ?? {};
-export const selectFeatureWaitlist = (state: RootState, feature: FeatureAccess) =>
+export const selectFeatureWaitlist = (state: RootState, feature: Waitlist) =>
   selectFeatureWaitlists(state)[feature];
-export const selectIsOnFeatureWaitlist = (state: RootState, feature: FeatureAccess) =>
+export const selectIsOnFeatureWaitlist = (state: RootState, feature: Waitlist) =>
   Boolean(selectFeatureWaitlist(state, feature)?.onList);
-export const selectHasAccessFeatureWaitlist = (state: RootState, feature: FeatureAccess) =>
+export const selectHasAccessFeatureWaitlist = (state: RootState, feature: Waitlist) =>
   Boolean(selectFeatureWaitlist(state, feature)?.access);
 export const selectFeaturePromoData = (state: RootState) => environment(state).featurePromoData ?? {};
 export const selectFeaturePromoForLocation = createDeepEqualSelector(

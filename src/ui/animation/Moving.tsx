@@ -30,6 +30,7 @@ const motions = {
   fadeInUp: fade(0, 1, FADE_DISTANCE),
   fadeInDown: fade(0, 1, -FADE_DISTANCE),
   fadeInLeft: sweep(0, 1, -FADE_DISTANCE),
+  fadeInRight: sweep(0, 1, FADE_DISTANCE),
   fadeOut: fade(1, 0),
   fadeOutUp: fade(1, 0, 0, -FADE_DISTANCE),
   fadeOutDown: fade(1, 0, 0, FADE_DISTANCE),

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import type { SubscriptionPlan } from '@/features/subscription/subscriptionPlan';
+import { isDiscounted, type SubscriptionPlan } from '@/features/subscription/subscriptionPlan';
 import { platformUtils } from '@/state/deviceInformation';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { elastic } from '@/ui/animation/curves';
@@ -44,7 +44,7 @@ export function FighterPlanCard({ planTitle, plan, isOnTop, swing, onCardPress }
   const swinging = useAnimatedStyle(() => ({ transform: [{ rotate: `${swing.value}deg` }] }));
 
   const isBuilder = planTitle === 'builder';
-  const hasDiscount = isBuilder && Boolean(plan?.discount) && Number(plan?.discount) !== 0;
+  const hasDiscount = isBuilder && isDiscounted(plan);
   const scale = hasDiscount ? Math.min(PICTURE_SCALE, UNDER_OFFER) : PICTURE_SCALE;
   const foot = CARD_HEIGHT - 2 * PADDING - theme.imageStyle.top - theme.imageSize.height;
   const place = {
