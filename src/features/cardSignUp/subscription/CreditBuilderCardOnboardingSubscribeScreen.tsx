@@ -139,10 +139,10 @@ export default function CreditBuilderCardOnboardingSubscribeScreen({ navigation 
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.S, paddingHorizontal: Spacing.S, paddingBottom: Spacing.L },
-  title: { flexDirection: 'row', alignItems: 'flex-end' },
+  title: { flexDirection: 'row', alignItems: 'flex-end', zIndex: 1 },
   name: { flex: 1 },
   // It reaches over the top of the box.
-  picture: { marginBottom: -Spacing.L, zIndex: 1 },
+  picture: { marginBottom: -Spacing.L },
   consent: { alignItems: 'flex-start' },
   terms: { flex: 1, marginLeft: Spacing.XS },
 });
