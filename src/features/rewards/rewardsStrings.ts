@@ -23,7 +23,6 @@ export const rewardsStrings = {
   templates: {
     MERCHANT_SUMMARY_HEADER: (count: number) => `Everyday cashback - ${count}/${MAX_MERCHANT_OFFERS}`,
     PERCENTAGE: (value?: number | null) => `${value ?? ''}%`,
-    OFFER_DESCRIPTION: (text: string) => ` - ${text}`,
   },
 };
 

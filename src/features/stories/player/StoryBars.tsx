@@ -16,7 +16,7 @@ type Props = {
 export function StoryBars({ count, index, id, duration }: Props) {
   const { top } = useSafeArea();
   return (
-    <View pointerEvents="none" style={[styles.row, { top: top + 8 }]}>
+    <View pointerEvents="none" aria-hidden style={[styles.row, { top: top + 8 }]}>
       {Array.from({ length: count }, (_, page) => {
         const isCurrent = page === index;
         return (
