@@ -14,6 +14,7 @@ import { cardManage } from './cardManage/feature';
 import { cardMoney } from './cardMoney/feature';
 import { cardOffers } from './cardOffers/feature';
 import { cardOnSpend } from './cardOnSpend/feature';
+import { cardSignUp } from './cardSignUp/feature';
 import { chat } from './chat/feature';
 import { creditBuilderCard } from './creditBuilderCard/feature';
 import { creditScore } from './creditScore/feature';
@@ -109,6 +110,7 @@ export const features: Feature[] = [
   receipts,
   awards,
   creditBuilderCard,
+  cardSignUp,
   cardManage,
   cardMoney,
   cardOnSpend,
