@@ -1,33 +1,34 @@
+import { NavigationContext } from '@react-navigation/native';
+import { Provider } from 'react-redux';
+import { combineReducers, createStore } from 'redux';
+import { type CreditBuilderCardSliceState, initialState } from '@/features/creditBuilderCard/cardState';
+import { sharedReducer } from '@/state/shared/reducer';
 import { Example } from '@/ui/gallery/Example';
 import { CreditBuilderCardPriorityNotice } from '../notices/CreditBuilderCardPriorityNotice';
-import { Activation, OnItsWay, PriorityNotice, SetPin } from '../notices/PriorityNotice';
 
-const nothing = () => {};
-
-export default function CardNotices() {
-  return (
-    <>
-      <Example name="Activation" note="The plastic card should have arrived">
-        <PriorityNotice>
-          <Activation onPress={nothing} />
-        </PriorityNotice>
-      </Example>
-      <Example name="OnItsWay" note="It is still on its way">
-        <PriorityNotice>
-          <OnItsWay />
-        </PriorityNotice>
-      </Example>
-      <Example name="SetPin" note="It can’t pay in shops yet">
-        <PriorityNotice>
-          <SetPin onPress={nothing} />
-        </PriorityNotice>
-      </Example>
-      <Example
-        name="CreditBuilderCardPriorityNotice"
-        note="The most pressing one of the user’s own card, if any"
-      >
-        <CreditBuilderCardPriorityNotice />
-      </Example>
-    </>
+const holding = (card: Partial<CreditBuilderCardSliceState>) =>
+  createStore(
+    combineReducers({ shared: sharedReducer, creditBuilderCard: () => ({ ...initialState, ...card }) }),
   );
-}
+const posted = { shippingState: 'shipping' } as const;
+const examples = [
+  { note: 'It should have arrived', store: holding({ ...posted, estimatedArrivalDate: '2020-01-01' }) },
+  { note: 'It is on its way', store: holding({ ...posted, estimatedArrivalDate: '2120-01-01' }) },
+  { note: 'It can’t pay in shops yet', store: holding({ isPhysical: true, hasPinSet: false }) },
+];
+
+/** There is one page here, and it leads nowhere. */
+const page = { navigate: () => {} } as never;
+
+/** What the credit-builder card needs next from its holder. */
+export default () => (
+  <NavigationContext.Provider value={page}>
+    {examples.map(({ note, store }) => (
+      <Provider key={note} store={store}>
+        <Example name="CreditBuilderCardPriorityNotice" note={note}>
+          <CreditBuilderCardPriorityNotice />
+        </Example>
+      </Provider>
+    ))}
+  </NavigationContext.Provider>
+);
