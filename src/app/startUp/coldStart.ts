@@ -21,6 +21,7 @@ import { toNestedRoute } from '@/navigation/tabPages';
 import { lifecycle } from '@/platform/lifecycle';
 import { type Connection, network } from '@/platform/network';
 import { awaitFirstPage, firstPageIsDrawn } from '@/state/firstPage';
+import type { AnyAction } from '@/state/reducer';
 import {
   codePushComplete,
   getEnvironmentVariables,
@@ -184,11 +185,17 @@ function* coldStart(patient: Task, message: Task) {
   firstPageIsDrawn();
 }
 
+const isRestarting = ({ type, payload }: AnyAction) =>
+  type === logOut.request.type && Boolean(payload?.restartApp);
+
 export function* coldStartWorker() {
   awaitFirstPage();
   const patient = yield* fork(patience);
   const message = yield* fork(function* heard() {
     yield* take(sendMessageAndSwitchTab.type);
   });
-  yield* takeLatest(codePushComplete, () => coldStart(patient, message));
+  yield* takeLatest(codePushComplete, function* untilRestart() {
+    // A log-out that restarts the app keeps the splash until then, also when the backend has ended the session.
+    yield* race([call(coldStart, patient, message), take(isRestarting)]);
+  });
 }
