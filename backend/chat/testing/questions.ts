@@ -896,4 +896,29 @@ export const questions: Record<string, string> = {
     where are the statements for my direct deposits
     is my direct deposit working yet?
   `,
+  orderPlastic: `
+    Order my credit builder card
+    could you post me the plastic one
+    I only have a virtual card, I want the real thing
+  `,
+  cardNumber: `
+    show my card number
+    What's the CVV on my Fenu card?
+  `,
+  activateCard: `
+    activate my card
+    the new card came, how do I activate it?
+  `,
+  setPin: `
+    set my PIN
+    I'd like to choose a PIN for the card
+  `,
+  changePin: `
+    change my PIN
+    can I get a different pin
+  `,
+  linkBankToCard: `
+    link a bank to my card
+    how do I connect my bank account to the card
+  `,
 };
