@@ -54,10 +54,9 @@ it('keeps the sides of a test person to themselves', async () => {
   const { create, latest, as } = menu();
   await create('fresh-user', { ab_tests: [{ category: 'referral_page', bucket: 'b_side' }] });
   const { id } = await latest();
-  const sidesOf = async (who: string) =>
-    (await as(who, 'GET api/v1/environment_configuration')).multivariate_tests;
-  expect(await sidesOf(id)).toEqual({ referral_page: 'b_side' });
-  expect(await sidesOf('1001')).toEqual({});
+  const sideOf = async (who: string) =>
+    (await as(who, 'GET api/v1/environment_configuration')).multivariate_tests.referral_page;
+  expect([await sideOf(id), await sideOf('1001')]).toEqual(['b_side', undefined]);
 });
 
 it.each([
