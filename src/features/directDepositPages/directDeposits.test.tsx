@@ -178,6 +178,9 @@ it('opens the statement that was asked for last, and says so where one can’t b
   app.dispatch(actions.getStatementPdf.request(latest!.id));
   await app.wait(1000);
   screen.getByText(/Dang, that didn't work/);
+  fireEvent.press(screen.getByTestId('direct-deposits-statements-screen-back-button'));
+  await app.open(Routes.DirectDepositStatementsScreen);
+  expect(screen.queryByText(/Dang, that didn't work/)).toBeNull();
 
   app.backend.force(`${urls.getStatements}/`, 'slow', { delayMs: 3000, times: 1 });
   app.dispatch(actions.getStatementPdf.request(latest!.id));
@@ -206,6 +209,23 @@ it('pays out early, once, though the answer gets lost', async () => {
   await app.wait(1000);
   expect(deposits(app).advanceablePayments).toEqual([]);
 });
+
+it.each<[string, Behaviour | undefined, boolean]>([
+  ['', 'lost', true],
+  ['', 'refuse', false],
+  ['somebody-elses', undefined, false],
+])(
+  'closes the card into the account “%s”, with an answer that is %s: %s',
+  async (account, mood, isClosing) => {
+    const app = await openApp({ signedInAs: 'builder' });
+    if (mood) app.backend.force(urls.closeAccount, mood, { times: 1 });
+    app.dispatch(actions.closeAccount.request(account));
+    await app.wait(6000);
+    expect(deposits(app).requests.close_account).toBe(isClosing ? 'successful' : 'failure');
+    expect(app.route()?.name === Routes.CreditBuilderCardOffboardingClosureSuccessScreen).toBe(isClosing);
+    expect(app.state().snackbars).toHaveLength(isClosing ? 0 : 1);
+  },
+);
 
 it('takes photos of documents, and leads on to the next one', async () => {
   const app = await openApp({ signedInAs: 'saver' });

@@ -48,11 +48,14 @@ function* onGetPaidEarly({ payload }: ReturnType<typeof actions.getPaidEarly.req
   yield* tellOfPayout(yield* call(api.getPaidEarly, payload));
 }
 
+/** How long a button stays busy, in milliseconds. */
+const LONGEST_CLOSING = 60_000;
+
 const logClosing = logging('close_account');
 
 function* onCloseAccount({ payload }: ReturnType<typeof actions.closeAccount.request>) {
   logClosing.request();
-  const { success } = yield* untilAnswered(() => api.closeAccount(payload));
+  const { success } = yield* untilAnswered(() => api.closeAccount(payload), LONGEST_CLOSING);
   if (success) {
     logClosing.success();
     yield* put(actions.closeAccount.success());

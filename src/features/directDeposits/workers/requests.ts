@@ -41,15 +41,14 @@ export const loading = <Data extends object>({ name, ask, store, fail, failure }
     return Boolean(data);
   };
 
-/** Between two tries, in milliseconds: three minutes in all. */
-const PAUSES = [3000, 6000, 12_000, 24_000, 48_000, 96_000];
+const SHORTEST_PAUSE = 3000;
 
-/** For what does nothing twice: without an answer it is sent again, for some minutes. */
-export function* untilAnswered<Data>(ask: () => Promise<ApiResponse<Data>>) {
-  for (const pause of PAUSES) {
+/** For what does nothing twice: without an answer it is sent again, with growing pauses, for so many milliseconds. */
+export function* untilAnswered<Data>(ask: () => Promise<ApiResponse<Data>>, longest: number) {
+  const end = Date.now() + longest;
+  for (let pause = SHORTEST_PAUSE; ; pause *= 2) {
     const answer = yield* call(ask);
-    if (answer.success || isPlainNo(answer.kind)) return answer;
+    if (answer.success || isPlainNo(answer.kind) || Date.now() + pause > end) return answer;
     yield* delay(pause);
   }
-  return yield* call(ask);
 }

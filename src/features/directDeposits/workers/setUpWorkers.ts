@@ -125,11 +125,14 @@ function* onSetup() {
   leadOn(next?.page ?? Routes.DirectDepositErrorScreen);
 }
 
+/** Nobody waits for it, in milliseconds. */
+const LONGEST_COMPLETION = 300_000;
+
 const complete = (method: DirectDepositCompletionMethod) => {
   if (method === MANUAL_AUTHORIZATION_FORM) return call(api.completeDirectDepositSetupWithAuthorizationForm);
   if (method === MANUAL_COPY_PASTE) return call(api.completeDirectDepositSetup, method);
   // The employer has been told already: only we don't know it yet.
-  return call(untilAnswered, () => api.completeDirectDepositSetup(null));
+  return call(untilAnswered, () => api.completeDirectDepositSetup(null), LONGEST_COMPLETION);
 };
 
 function* onComplete({
