@@ -18,6 +18,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { DrawerWrapper, type DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
+import { popRoute } from '@/ui/navigationActions';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -57,7 +58,7 @@ function useChosenCard(isMainCardSelectedByDefault = false) {
 /** Which of the user's debit cards pays for the first money on the credit-builder card. */
 export default function ChoosePaymentMethodDrawer({
   navigation,
-  route: { params },
+  route: { key, params },
 }: ScreenProps<'CreditBuilderCardChoosePaymentMethodDrawer'>) {
   const dispatch = useAppDispatch();
   const drawer = useRef<DrawerWrapperRef<() => void>>(null);
@@ -86,7 +87,7 @@ export default function ChoosePaymentMethodDrawer({
     });
   const pay = () => {
     // It is the page below that asks, and is led on.
-    navigation.goBack();
+    popRoute(key);
     dispatch(
       changeDefaultStripeCard.request({
         id: chosenId!,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FlowType } from '@/config/enumerations';
 import { FeatureAccess } from '@/config/features';
 import { useCBCFlowTrackingEvent } from '@/features/creditBuilderCard/cardHooks';
-import { useBlockedBack, useStackNavigation } from '@/navigation/navigationHooks';
+import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useCanSeeFeature } from '@/state/featureHooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
@@ -19,7 +19,6 @@ export default function CreditBuilderCardInsufficientFundsErrorDrawer() {
   const navigation = useStackNavigation();
   const track = useCBCFlowTrackingEvent(FlowType.EVENT);
   const hasRecurringAmounts = useCanSeeFeature(FeatureAccess.SHOW_RECURRING_TOPUPS_IN_SETUP_CARD);
-  useBlockedBack(true);
 
   const chooseDate = () => {
     track('cbc_insufficient_funds_schedule_topup');

@@ -25,7 +25,9 @@ export const PaymentOption = ({ picture, title, subtitle, isChosen, onPress }: P
     onPress={onPress}
     style={[styles.row, isChosen && styles.chosen]}
   >
-    <View style={styles.picture}>{picture}</View>
+    <View aria-hidden style={styles.picture}>
+      {picture}
+    </View>
     <View style={styles.words}>
       <Text size={TextSize.BODY}>{title}</Text>
       <Text size={TextSize.FOOTNOTE} color={rebrandColors.grey}>

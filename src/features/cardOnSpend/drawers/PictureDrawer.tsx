@@ -48,6 +48,7 @@ export function PictureDrawer({
   const { bottom } = useSafeArea();
   const size = scaleWidth(44, headerSize);
   const color = isDark ? rebrandColors.white : colors.black;
+  // The phone's back is one more way to wave it away, or none either.
   useBackAs(() => onDismiss && drawer.current?.triggerAnimateClose());
 
   return (

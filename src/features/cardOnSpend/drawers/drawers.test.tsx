@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { getCreditBuilderCardTopupSources } from '@/features/creditBuilderCard/cardActions';
+import { navigatorGoBack } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 
 const beneath = Routes.AccountsScreen;
@@ -40,6 +41,15 @@ it.each<[RouteName, object | undefined, string, string]>([
   expect(app.route()?.name).toBe(next);
 });
 
+it('asks what to do about missing money until one of its buttons is pressed', async () => {
+  const app = await openApp({ signedInAs: 'builder' });
+  const route = 'CreditBuilderCardInsufficientFundsErrorDrawer';
+  await openDrawer(app, route);
+  act(() => navigatorGoBack());
+  await app.wait(1000);
+  expect(app.route()?.name).toBe(route);
+});
+
 it.each<[RouteName, object, string]>([
   // It would block the card for good.
   ['CreditBuilderCardReissuanceFeeDrawer', { cardState: 'active' }, beneath],
@@ -74,6 +84,21 @@ it('pays with the card that was picked, also when the main card is fetched again
   await app.wait(1000);
   const asked = app.actions.filter(({ type }) => type === 'CHANGE_DEFAULT_STRIPE_CARD_REQUEST');
   expect(asked.map(({ payload }) => payload.id)).toEqual(['other']);
+});
+
+it('leads on once the card pays that was the main one all along', async () => {
+  const app = await openApp({ signedInAs: 'builder' });
+  await openDrawer(app, 'CreditBuilderCardChoosePaymentMethodDrawer', {
+    topupAmount: 30,
+    isMainCardSelectedByDefault: true,
+    skipSuccessScreen: true,
+  });
+  await app.press('This is done');
+  await app.wait(10_000);
+  expect(app.route()).toMatchObject({
+    name: 'CreditBuilderCardOnboardingLegalsScreen',
+    params: { topupAmount: 30 },
+  });
 });
 
 it('chooses the bank for money that is added again and again when there is no card', async () => {

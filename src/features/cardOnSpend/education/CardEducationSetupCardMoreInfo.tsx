@@ -46,6 +46,8 @@ export function CardEducationSetupCardMoreInfo() {
       <ScrollView
         {...settled}
         horizontal
+        // The arrow keys turn the slides, too.
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         snapToInterval={step}
         decelerationRate="fast"
@@ -93,7 +95,11 @@ const MoreInfoCard = ({ content, number, width }: SlideProps) => (
           {content.HEADER}
         </Text>
         <Text lineHeight={20}>{content.TEXT}</Text>
-        {content.logos && <Image {...content.logos} />}
+        {content.logos && (
+          <View aria-hidden>
+            <Image {...content.logos} />
+          </View>
+        )}
       </View>
     </View>
     <View aria-hidden style={styles.picture}>

@@ -78,12 +78,7 @@ export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Pro
 
   return (
     <TutorialItem elementId={TutorialElementId.CBC_NO_SUBSCRIPTION_CARD_UPSELL} style={cardBox(width)}>
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={`${copy.CREDIT_BUILDER_CARD_TITLE}: ${copy.HEADER}`}
-        style={styles.face}
-        {...pressOnCard(open)}
-      >
+      <Touchable accessibilityRole="button" style={styles.face} {...pressOnCard(open)}>
         <View aria-hidden style={styles.clip}>
           <HeaderOutline
             strokeWidth={1}
@@ -112,6 +107,7 @@ export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Pro
         </View>
         <Header
           centered
+          accessibilityLabel={`${copy.CREDIT_BUILDER_CARD_TITLE}: ${copy.HEADER}`}
           weight={HeaderWeight.BOLD}
           size={TextSize.PAGE_TITLE * scale}
           lineHeight={TextSize.PAGE_TITLE * scale}
