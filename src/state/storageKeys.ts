@@ -44,6 +44,7 @@ export const storageKeys = {
   toneOfVoice: 'toneOfVoice',
   receipts: 'Receipts',
   kyc: 'KYC',
+  documentPhotos: 'documentPhotos',
   screenTemplates: 'ScreenTemplates',
 } as const;
 

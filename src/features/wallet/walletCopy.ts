@@ -134,10 +134,6 @@ export const walletCopy = {
       const document = DwollaKycDocumentTypeNames.find(each => each.type === type);
       return `Get that ${document?.name.toLowerCase() ?? 'id'}\nperfectly in the frame`;
     },
-    SHUTTER: 'Take the photo',
-    DENIED: 'For this to work, we need access to your camera',
-    OPEN_SETTINGS: 'Open permissions',
-    MISSING: 'There’s no camera here to take it with',
     UPLOAD: 'Upload a photo',
   },
   WalletKYCCheckPhotoScreen: {

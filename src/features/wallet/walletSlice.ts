@@ -29,10 +29,6 @@ type WalletState = {
   /** As typed. It is kept nowhere else. */
   ssn: string;
   selectedDwollaKycDocumentType?: DwollaKycDocumentType;
-  /** Where the latest photo of a document lies, or has lain. */
-  documentPhoto?: string;
-  /** The address of the photo that is being sent. */
-  documentPhotoOnItsWay?: string;
 };
 
 declare module '@/state/rootState' {
@@ -83,15 +79,8 @@ export const setSSN = action<string>()('SET_SSN');
 export const setSelectedDwollaKycDocumentType = action<DwollaKycDocumentType>()(
   'SET_SELECTED_DWOLLA_KYC_DOCUMENT_TYPE',
 );
-/** There is a photo of the user's identity document on the device. */
-export const holdDocumentPhoto = action<Photo>()('HOLD_WALLET_DOCUMENT_PHOTO');
-export const sendDocumentPhoto = asyncAction<Photo>()(
-  'SEND_WALLET_DOCUMENT_PHOTO_REQUEST',
-  'SEND_WALLET_DOCUMENT_PHOTO_SUCCESS',
-  'SEND_WALLET_DOCUMENT_PHOTO_FAILURE',
-);
-/** Nobody looks at the photo any more. */
-export const leaveDocumentPhoto = action<Photo>()('LEAVE_WALLET_DOCUMENT_PHOTO');
+/** Of the user's identity document. */
+export const sendDocumentPhoto = action<Photo>()('SEND_WALLET_DOCUMENT_PHOTO_REQUEST');
 export const submitCreateDwollaUser = asyncAction()(
   'SUBMIT_CREATE_DWOLLA_USER_REQUEST',
   'SUBMIT_CREATE_DWOLLA_USER_SUCCESS',
@@ -125,14 +114,6 @@ const reducer = createReducer(initialState, on => {
   on.set(setSSN, 'ssn');
   on.addCase(createDeposit.failure, state => ({ ...state, failedDeposits: state.failedDeposits + 1 }));
   on.set(setSelectedDwollaKycDocumentType, 'selectedDwollaKycDocumentType');
-  on.addCase(holdDocumentPhoto, (state, { payload }) => ({ ...state, documentPhoto: payload.path }));
-  on.addCase(sendDocumentPhoto.request, (state, { payload }) => ({
-    ...state,
-    documentPhotoOnItsWay: payload.path,
-  }));
-  for (const end of [sendDocumentPhoto.success, sendDocumentPhoto.failure]) {
-    on.addCase(end, state => ({ ...state, documentPhotoOnItsWay: undefined }));
-  }
 });
 
 const slice = (state: RootState) => state.wallet;
@@ -143,8 +124,6 @@ export const selectWalletSetupStage = (state: RootState) => slice(state).setupSt
 export const selectSSN = (state: RootState) => slice(state).ssn;
 export const selectSelectedDwollaKycDocumentType = (state: RootState) =>
   slice(state).selectedDwollaKycDocumentType;
-export const selectDocumentPhoto = (state: RootState) => slice(state).documentPhoto;
-export const selectDocumentPhotoOnItsWay = (state: RootState) => slice(state).documentPhotoOnItsWay;
 /** Something that the user has sent off is on its way. A refresh is none of it. */
 export const selectIsWalletLoading = (state: RootState) => slice(state).loading.length > 0;
 export const selectIsDepositing = (state: RootState) =>
@@ -166,13 +145,6 @@ export const walletSlice = {
   reducer: withLoading(reducer, [createDeposit, submitCreateDwollaUser, linkBankToDwolla]),
   initialState,
   persist: {
-    whitelist: [
-      'dwollaVerificationStatus',
-      'setupStage',
-      'wallets',
-      'areWalletsKnown',
-      'transactions',
-      'documentPhoto',
-    ],
+    whitelist: ['dwollaVerificationStatus', 'setupStage', 'wallets', 'areWalletsKnown', 'transactions'],
   },
 } satisfies SliceModule<WalletState>;

@@ -1,5 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageMask, MaskType } from '@/features/directDeposits/kyc/ImageMask';
+import {
+  leaveDocumentPhoto,
+  selectIsDocumentPhotoOnItsWay,
+} from '@/features/kyc/documents/documentPhotosSlice';
+import { ImageMask, MaskType } from '@/features/kyc/documents/ImageMask';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import type { Photo } from '@/platform/camera';
@@ -12,7 +16,7 @@ import { useOnUnmount } from '@/utils/hooks';
 import { FormPage } from '../setUp/FormPage';
 import { walletSetupStyles } from '../setUp/walletSetupStyles';
 import { walletCopy } from '../walletCopy';
-import { leaveDocumentPhoto, selectDocumentPhotoOnItsWay, sendDocumentPhoto } from '../walletSlice';
+import { sendDocumentPhoto } from '../walletSlice';
 import { WalletKYCTips } from './WalletKYCTips';
 
 declare module '@/navigation/routes' {
@@ -31,7 +35,7 @@ export default function WalletKYCCheckPhotoScreen({
   const dispatch = useAppDispatch();
   const path = route.params?.pictureData?.path;
   useLeaveUnless(path);
-  const isSending = useAppSelector(selectDocumentPhotoOnItsWay) === path;
+  const isSending = useAppSelector(state => selectIsDocumentPhotoOnItsWay(state, path));
   useOnUnmount(() => path && dispatch(leaveDocumentPhoto({ path })));
   if (!path) return null;
 
@@ -53,7 +57,7 @@ export default function WalletKYCCheckPhotoScreen({
           <Button
             label={copy.BUTTON}
             isLoading={isSending}
-            onPress={() => dispatch(sendDocumentPhoto.request({ path }))}
+            onPress={() => dispatch(sendDocumentPhoto({ path }))}
           />
           <SecondaryButton
             label={copy.RETAKE}

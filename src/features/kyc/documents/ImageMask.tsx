@@ -19,12 +19,18 @@ const shapes: Record<MaskType, number> = {
 /** On both sides together. */
 const MARGIN = 28;
 
-type Props = { maskType: MaskType; borderColor?: string };
+/** As wide as the window lets it be; where there is no room for its height, smaller in the same shape. */
+export function calculateMaskDimensions(maskType: MaskType, windowWidth: number, maxHeight = Infinity) {
+  const width = Math.min(windowWidth - MARGIN, maxHeight / shapes[maskType]);
+  return { width, height: width * shapes[maskType] };
+}
+
+type Props = { maskType: MaskType; borderColor?: string; maxHeight?: number };
 
 /** The frame that a document has to fill. */
-export function ImageMask({ maskType, borderColor = rebrandColors.white }: Props) {
-  const width = useWindowDimensions().width - MARGIN;
-  return <View style={[styles.frame, { width, height: width * shapes[maskType], borderColor }]} />;
+export function ImageMask({ maskType, borderColor = rebrandColors.white, maxHeight }: Props) {
+  const size = calculateMaskDimensions(maskType, useWindowDimensions().width, maxHeight);
+  return <View style={[styles.frame, size, { borderColor }]} />;
 }
 
 const styles = StyleSheet.create({
