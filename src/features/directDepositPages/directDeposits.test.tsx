@@ -151,7 +151,12 @@ it.each<[Behaviour, number, string]>([
 
 it('never lets details from before a change come after it', async () => {
   const { app, session } = await openKit();
-  app.backend.force(urls.details, 'slow', { delayMs: 4000, times: 1 });
+  const { answer } = app.device;
+  app.device.answer = async request => {
+    const said = await answer(request);
+    if (request.url.endsWith(urls.details)) await new Promise(resolve => setTimeout(resolve, 4000));
+    return said;
+  };
   app.dispatch(actions.getDirectDepositsDetails.request());
   await app.wait(100);
   act(() => session.onFinish({ handoff: HANDOFF }));
