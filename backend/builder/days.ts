@@ -1,6 +1,6 @@
 import { addDays, addMonths, endOfMonth, format, set, startOfMonth, subMonths } from 'date-fns';
 import type { Backend } from '../backend';
-import { cardOf, refusalOf } from '../cards';
+import { cardOf, refusalOf, walletOf } from '../cards';
 import { startJob, whenJobEnds } from '../jobs';
 import { between, randomFrom } from '../money/history';
 import { type MerchantKey, merchants } from '../money/merchants';
@@ -88,7 +88,11 @@ function addRegularly(backend: Backend, userId: string, book: CardBook) {
   const { source, cents, frequency } = schedule;
   const card = cardOf(backend, userId, 'subscription');
   const canPay = source === 'ach' || (card && !refusalOf(card));
-  if (canPay && !book.topUpRefusal) topUp(backend, userId, { cents, source, hasFee: source === 'card' });
+  // The bank account that was linked, and not any other of theirs.
+  const account = source === 'ach' ? walletOf(backend, userId).account?.slice(userId.length + 1) : undefined;
+  if (canPay && !book.topUpRefusal) {
+    topUp(backend, userId, { cents, source, hasFee: source === 'card', account });
+  }
   schedule.nextOn = toDay(frequency === 'monthly' ? addMonths(now, 1) : addDays(now, 14));
 }
 

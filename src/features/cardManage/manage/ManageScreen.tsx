@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { DirectDepositBanner } from '@/features/cardMoney/DirectDepositBanner';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { PageSection } from '@/features/cardMoney/PageSection';
 import { AskFenu } from '@/features/chat/components/AskFenu';
 import { DD_CASH_ADVANCE_TEMPTATION } from '@/features/directDeposits/directDepositConstants';
 import { directDepositsCopy } from '@/features/directDeposits/directDepositsCopy';
 import { Routes } from '@/navigation/routes';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
-import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Divider } from '@/ui/tokens/Divider';
 import { Spacing } from '@/ui/tokens/spacing';
 import { CreditBuilderCardManageItems } from './CreditBuilderCardManageItems';
@@ -26,10 +26,9 @@ export default function ManageScreen() {
       />
       <CreditBuilderCardManageItems />
       <Divider />
-      <Header uppercase size={22} weight={HeaderWeight.BOLD}>
-        {manageCopy.QUESTIONS}
-      </Header>
-      <AskFenu hideLabel hasOutline items={manageQuestions} />
+      <PageSection title={manageCopy.QUESTIONS}>
+        <AskFenu hideLabel hasOutline items={manageQuestions} />
+      </PageSection>
     </ScreenTemplate>
   );
 }

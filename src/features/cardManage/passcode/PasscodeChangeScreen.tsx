@@ -46,7 +46,12 @@ export default function PasscodeChangeScreen({
   };
   const confirm = (code: string) => {
     setConfirmation(code);
-    if (!isComplete(code) || code === passcode) return;
+    if (!isComplete(code)) return;
+    if (code === passcode) {
+      // The button may lie beneath it.
+      dispatch(dismissKeyboard());
+      return;
+    }
     setTimeout(() => {
       setConfirmation('');
       setAttempt(attempt + 1);

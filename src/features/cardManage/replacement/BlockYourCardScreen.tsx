@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { FeatureFlag } from '@/config/features';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { PageSection } from '@/features/cardMoney/PageSection';
 import { LeftToSpendCard } from '@/features/cardOnSpend/card/LeftToSpendCard';
 import {
   CreditBuilderCardCardState as CardState,
@@ -17,7 +18,6 @@ import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
-import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
 import { replacementCopy } from './replacementCopy';
@@ -62,27 +62,26 @@ export default function BlockYourCardScreen({
     >
       <PageHeading title={copy.TITLE} text={copy.DESCRIPTION} />
       <LeftToSpendCard cardStateOverride={cardState} />
-      <Header uppercase size={22} weight={HeaderWeight.BOLD}>
-        {copy.BREAKDOWN}
-      </Header>
-      {copy.BREAKDOWN_ITEMS.map((item, index) => (
-        <View key={item} style={styles.item}>
-          <View style={styles.badge}>
-            <Image
-              name={ImageName.BADGE_GREEN}
-              width={BADGE}
-              height={BADGE}
-              style={StyleSheet.absoluteFill}
-            />
-            <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
-              {index + 1}
+      <PageSection title={copy.BREAKDOWN}>
+        {copy.BREAKDOWN_ITEMS.map((item, index) => (
+          <View key={item} style={styles.item}>
+            <View style={styles.badge}>
+              <Image
+                name={ImageName.BADGE_GREEN}
+                width={BADGE}
+                height={BADGE}
+                style={StyleSheet.absoluteFill}
+              />
+              <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
+                {index + 1}
+              </Text>
+            </View>
+            <Text size={TextSize.BODY} lineHeight={22} style={styles.words}>
+              {item}
             </Text>
           </View>
-          <Text size={TextSize.BODY} lineHeight={22} style={styles.words}>
-            {item}
-          </Text>
-        </View>
-      ))}
+        ))}
+      </PageSection>
     </ScreenTemplate>
   );
 }

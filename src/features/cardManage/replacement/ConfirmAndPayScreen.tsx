@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { PageSection } from '@/features/cardMoney/PageSection';
 import { getCreditBuilderCardTopupSources } from '@/features/creditBuilderCard/cardActions';
 import type { CreditBuilderCardCardState } from '@/features/creditBuilderCard/cardEnums';
 import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
@@ -22,7 +23,6 @@ import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { Addresses } from './Addresses';
 import { CreditBuilderCardPaymentCard } from './CreditBuilderCardPaymentCard';
 import { replacementCopy } from './replacementCopy';
-import { Section } from './Section';
 import { useReplacementReason } from './useReplacementReason';
 import { useShippingChoice } from './useShippingChoice';
 
@@ -65,15 +65,15 @@ export default function ConfirmAndPayScreen({
       }
     >
       <PageHeading title={copy.TITLE} text={copy.DESCRIPTION} />
-      <Section title={copy.FEES}>
+      <PageSection title={copy.FEES}>
         <View style={styles.fee}>
           <Text size={TextSize.BODY}>{copy.FEE_DESCRIPTION}</Text>
           <Text hasRichText size={TextSize.BODY} weight={TextWeight.BOLD}>
             {copy.FEE_AMOUNT(fee)}
           </Text>
         </View>
-      </Section>
-      <Section
+      </PageSection>
+      <PageSection
         title={copy.SHIPPING_ADDRESS}
         Link={
           <Touchable accessibilityRole="link" reach={12} onPress={change}>
@@ -84,12 +84,12 @@ export default function ConfirmAndPayScreen({
         }
       >
         <Addresses {...picker} />
-      </Section>
-      <Section title={copy.YOUR_BALANCE}>
+      </PageSection>
+      <PageSection title={copy.YOUR_BALANCE}>
         <Text hasRichText size={TextSize.BODY} lineHeight={22}>
           {copy.YOUR_BALANCE_DESCRIPTION(String(balance))}
         </Text>
-      </Section>
+      </PageSection>
       <CreditBuilderCardPaymentCard
         ignoreAlternateCard
         card={card}

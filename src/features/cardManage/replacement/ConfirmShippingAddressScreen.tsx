@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { PageSection } from '@/features/cardMoney/PageSection';
 import type { CreditBuilderCardCardState } from '@/features/creditBuilderCard/cardEnums';
 import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
 import { selectCreditBuilderCardBalance } from '@/features/creditBuilderCard/cardSelectors';
@@ -12,7 +13,6 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
 import { Addresses } from './Addresses';
 import { replacementCopy } from './replacementCopy';
-import { Section } from './Section';
 import { useReplacementReason } from './useReplacementReason';
 import { useShippingChoice } from './useShippingChoice';
 
@@ -51,11 +51,11 @@ export default function ConfirmShippingAddressScreen({
     >
       <PageHeading title={copy.TITLE} text={copy.DESCRIPTION} />
       <Addresses {...picker} />
-      <Section title={copy.YOUR_BALANCE}>
+      <PageSection title={copy.YOUR_BALANCE}>
         <Text hasRichText size={TextSize.BODY} lineHeight={22}>
           {copy.YOUR_BALANCE_DESCRIPTION(String(balance))}
         </Text>
-      </Section>
+      </PageSection>
     </ScreenTemplate>
   );
 }

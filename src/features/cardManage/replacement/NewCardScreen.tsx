@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectShippingAddress } from '@/features/addresses/addressesSlice';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { PageSection } from '@/features/cardMoney/PageSection';
 import { LeftToSpendCard } from '@/features/cardOnSpend/card/LeftToSpendCard';
 import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
 import { selectCreditBuilderCardBalance } from '@/features/creditBuilderCard/cardSelectors';
@@ -16,7 +17,6 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
 import { formatAddress } from './addressList';
 import { replacementCopy } from './replacementCopy';
-import { Section } from './Section';
 
 const copy = replacementCopy.NEW_CARD;
 
@@ -40,7 +40,7 @@ export default function NewCardScreen() {
     >
       <PageHeading title={copy.TITLE} text={copy.DESCRIPTION} />
       <LeftToSpendCard />
-      <Section title={copy.CHECK_THIS}>
+      <PageSection title={copy.CHECK_THIS}>
         <View style={styles.fixed}>
           <CheckBox
             isBoxed
@@ -50,14 +50,14 @@ export default function NewCardScreen() {
             labelSize={TextSize.BODY}
           />
         </View>
-      </Section>
-      <Section title={copy.YOUR_BALANCE}>
+      </PageSection>
+      <PageSection title={copy.YOUR_BALANCE}>
         {Boolean(balance) && (
           <Text size={TextSize.BODY} lineHeight={22}>
             {copy.BALANCE_TEXT(String(balance))}
           </Text>
         )}
-      </Section>
+      </PageSection>
     </ScreenTemplate>
   );
 }

@@ -3,7 +3,7 @@ import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useOnOpen } from '@/utils/hooks';
 
-export const replacementReasons = [CardState.STOLEN, CardState.LOST, CardState.DAMAGED] as const;
+const replacementReasons = [CardState.STOLEN, CardState.LOST, CardState.DAMAGED] as const;
 export type ReplacementReason = (typeof replacementReasons)[number];
 
 /** Why there is to be a new card. A page that was opened without a reason gives way to the one that asks for it. */

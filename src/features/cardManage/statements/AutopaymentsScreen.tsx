@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { PageSection } from '@/features/cardMoney/PageSection';
 import { requestCreditBuilderCardAutopaymentSettingChange } from '@/features/creditBuilderCard/cardActions';
 import { CreditBuilderCardCurrentStatementState } from '@/features/creditBuilderCard/cardEnums';
 import {
@@ -16,7 +17,6 @@ import { FenuSwitch } from '@/ui/choices/FenuSwitch';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
-import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
@@ -48,38 +48,34 @@ export default function AutopaymentsScreen() {
   return (
     <ScreenTemplate hasCloseButton contentContainerStyle={styles.content}>
       <PageHeading title={copy.NEVER_MISS} text={copy.CAREFREE} />
-      <Subtitle text={copy.HOW_IT_WORKS} />
-      <HowItWorks />
-      <Touchable accessibilityRole="link" reach={12} onPress={openStories} style={styles.link}>
-        <Text size={TextSize.BODY} color={rebrandColors.blue}>
-          {copy.WALK_ME}
-        </Text>
-      </Touchable>
-      <Subtitle text={copy.SETTINGS} />
-      <View style={styles.row}>
-        <Text size={TextSize.BODY}>{copy.CAREFREE_BUILDING}</Text>
-        <FenuSwitch aria-label={copy.CAREFREE_BUILDING} value={isOn} onValueChange={change} />
-      </View>
-      {!isOn && <ErrorPill message={copy.MISS} />}
-      <Touchable
-        accessibilityRole="button"
-        disabled={!isDue}
-        aria-disabled={!isDue}
-        onPress={() => navigation.navigate(Routes.CreditBuilderCardCurrentStatementScreen)}
-        style={[styles.row, !isDue && styles.faint]}
-      >
-        <Text size={TextSize.BODY}>{copy.HARD_WAY}</Text>
-        <SVGComponent name={SVGName.CHEVRON} width={10} height={12} />
-      </Touchable>
+      <PageSection title={copy.HOW_IT_WORKS}>
+        <HowItWorks />
+        <Touchable accessibilityRole="link" reach={12} onPress={openStories} style={styles.link}>
+          <Text size={TextSize.BODY} color={rebrandColors.blue}>
+            {copy.WALK_ME}
+          </Text>
+        </Touchable>
+      </PageSection>
+      <PageSection title={copy.SETTINGS}>
+        <View style={styles.row}>
+          <Text size={TextSize.BODY}>{copy.CAREFREE_BUILDING}</Text>
+          <FenuSwitch aria-label={copy.CAREFREE_BUILDING} value={isOn} onValueChange={change} />
+        </View>
+        {!isOn && <ErrorPill message={copy.MISS} />}
+        <Touchable
+          accessibilityRole="button"
+          disabled={!isDue}
+          aria-disabled={!isDue}
+          onPress={() => navigation.navigate(Routes.CreditBuilderCardCurrentStatementScreen)}
+          style={[styles.row, !isDue && styles.faint]}
+        >
+          <Text size={TextSize.BODY}>{copy.HARD_WAY}</Text>
+          <SVGComponent name={SVGName.CHEVRON} width={10} height={12} />
+        </Touchable>
+      </PageSection>
     </ScreenTemplate>
   );
 }
-
-const Subtitle = ({ text }: { text: string }) => (
-  <Header uppercase size={22} weight={HeaderWeight.BOLD}>
-    {text}
-  </Header>
-);
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.S, padding: Spacing.S },

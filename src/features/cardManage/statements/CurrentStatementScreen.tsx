@@ -2,6 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PaymentCardProvider } from '@/config/enumerations';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
+import { PageSection } from '@/features/cardMoney/PageSection';
+import { ProviderLogo } from '@/features/cardMoney/ProviderLogo';
+import { PaymentOption } from '@/features/cardOnSpend/drawers/PaymentOption';
 import {
   getCreditBuilderCardCurrentStatement,
   payCreditBuilderCardStatement,
@@ -27,7 +30,6 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { formatDate, MONTH_DAY_YEAR_FORMAT } from '@/utils/dates';
 import { useOnOpen } from '@/utils/hooks';
-import { PaymentSource } from './PaymentSource';
 import { statementsCopy as copy } from './statementsCopy';
 
 const { CARD_TITLE } = creditBuilderCardCopy.templates;
@@ -81,23 +83,22 @@ export default function CurrentStatementScreen() {
       <Text centered color={rebrandColors.grey}>
         {copy.templates.SPENDING_DONE(formatDate(dateFrom), formatDate(dateTo, MONTH_DAY_YEAR_FORMAT))}
       </Text>
-      <Header uppercase size={22} weight={HeaderWeight.BOLD}>
-        {copy.PAY_NOW_FROM}
-      </Header>
-      <PaymentSource
-        provider={PaymentCardProvider.CREDIT_BUILDER}
-        label={copy.MONEY_YOUVE}
-        isChosen={!useCard}
-        onPress={() => setUseCard(false)}
-      />
-      {topupCard && (
-        <PaymentSource
-          provider={topupCard.provider}
-          label={CARD_TITLE(topupCard.provider ?? '', topupCard.last4Digits ?? '')}
-          isChosen={useCard}
-          onPress={() => setUseCard(true)}
+      <PageSection title={copy.PAY_NOW_FROM}>
+        <PaymentOption
+          picture={<ProviderLogo provider={PaymentCardProvider.CREDIT_BUILDER} width={50} height={32} />}
+          title={copy.MONEY_YOUVE}
+          isChosen={!useCard}
+          onPress={() => setUseCard(false)}
         />
-      )}
+        {topupCard && (
+          <PaymentOption
+            picture={<ProviderLogo provider={topupCard.provider} width={50} height={32} />}
+            title={CARD_TITLE(topupCard.provider ?? '', topupCard.last4Digits ?? '')}
+            isChosen={useCard}
+            onPress={() => setUseCard(true)}
+          />
+        )}
+      </PageSection>
     </ScreenTemplate>
   );
 }

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { TopUpFrequency } from '@/features/creditBuilderCard/cardEnums';
 import {
   OTHER_PAYMENT_OPTION,
@@ -7,8 +6,7 @@ import {
 } from '@/features/creditBuilderCard/creditBuilderCardConstants';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import { useAppSelector } from '@/state/hooks';
-import { Header, HeaderWeight } from '@/ui/text/Header';
-import { Spacing } from '@/ui/tokens/spacing';
+import { PageSection } from '../PageSection';
 import { topupStyles } from '../topupStyles';
 import { DayFields } from './DayFields';
 import { OptionTile } from './OptionTile';
@@ -27,7 +25,7 @@ export function ScheduleFields({ form, onChange }: Props) {
   const symbol = useAppSelector(selectUserCurrencySymbol);
   return (
     <>
-      <Part title={copy.THE_AMOUNT}>
+      <PageSection title={copy.THE_AMOUNT}>
         <View role="radiogroup" style={topupStyles.options}>
           {RECURRING_PAYMENT_OPTIONS.map(option => {
             const isOther = option === OTHER_PAYMENT_OPTION;
@@ -41,8 +39,8 @@ export function ScheduleFields({ form, onChange }: Props) {
             );
           })}
         </View>
-      </Part>
-      <Part title={copy.HOW_OFTEN}>
+      </PageSection>
+      <PageSection title={copy.HOW_OFTEN}>
         <View role="radiogroup" style={topupStyles.options}>
           {frequencies.map(({ label, value }) => (
             <OptionTile
@@ -53,21 +51,10 @@ export function ScheduleFields({ form, onChange }: Props) {
             />
           ))}
         </View>
-      </Part>
-      <Part title={copy.AND_THE_DAY}>
+      </PageSection>
+      <PageSection title={copy.AND_THE_DAY}>
         <DayFields form={form} onChange={onChange} />
-      </Part>
+      </PageSection>
     </>
   );
 }
-
-const Part = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.part}>
-    <Header uppercase size={22} weight={HeaderWeight.BOLD}>
-      {title}
-    </Header>
-    {children}
-  </View>
-);
-
-const styles = StyleSheet.create({ part: { gap: Spacing.XS, marginTop: Spacing.XS } });

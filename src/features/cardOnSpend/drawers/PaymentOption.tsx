@@ -12,7 +12,7 @@ import { Radii, Spacing } from '@/ui/tokens/spacing';
 type Props = {
   picture: ReactNode;
   title: string;
-  subtitle: string;
+  subtitle?: string;
   isChosen: boolean;
   onPress: () => void;
 };
@@ -30,9 +30,11 @@ export const PaymentOption = ({ picture, title, subtitle, isChosen, onPress }: P
     </View>
     <View style={styles.words}>
       <Text size={TextSize.BODY}>{title}</Text>
-      <Text size={TextSize.FOOTNOTE} color={rebrandColors.grey}>
-        {subtitle}
-      </Text>
+      {subtitle && (
+        <Text size={TextSize.FOOTNOTE} color={rebrandColors.grey}>
+          {subtitle}
+        </Text>
+      )}
     </View>
     <Circle isChecked={isChosen} dotSize={16} />
   </Touchable>
