@@ -51,8 +51,9 @@ export function* authenticateLoginAttempt(attempt: LoginAttempt) {
   const login = { deviceToken, authToken: authenticationToken, fallbackCode };
   const { answer } = yield* all({ answer: call(openSession, login), shown: delay(SHORTEST_WAIT) });
   const { data, errors } = answer;
-  // An old customer can follow a sign-up link, too: one that leads nowhere leaves no newcomer behind.
-  if (!data?.authenticated && isVisitor) yield* put(setIsOnboarding(wasOnboarding));
+  // An old customer can follow a sign-up link, too: one that leads nowhere leaves no newcomer behind. Whoever mistypes a
+  // code has just signed up here, and still has all before them.
+  if (!data?.authenticated && isVisitor && !fallbackCode) yield* put(setIsOnboarding(wasOnboarding));
   if (!data) {
     // Whoever closed the demand for a second code has left: no failure runs after them.
     if (isVerifying()) navigatorNavigate(Routes.EmailVerificationFailureScreen);
