@@ -205,8 +205,9 @@ it('asks whether to switch accounts also after a change of user without a restar
 
 it('takes an old customer with an expired sign-up link for no newcomer', async () => {
   const app = await openApp();
-  app.dispatch(submitFallbackCode({ fallbackCode: '000000', isNewUser: true }));
+  device.followDeepLink({ deep_link_value: 'login', token: 'expired', is_onboarding: 'true' });
   await app.wait(5000);
+  expect(screen.queryByText('K let’s go again')).toBeOnTheScreen();
   expect(app.state().registration.isOnboarding).toBe(false);
 });
 
