@@ -35,6 +35,7 @@ export type CardKit = {
   getHasWallet(): Promise<CardKitAnswer>;
   getWalletStatus(access: CardAccess): Promise<WalletStatusAnswer>;
   initializePushCard(access: CardAccess & { otpChannel?: I2CPushCardOtpChannel }): Promise<PushCardAnswer>;
+  /** Of a wrong code an event tells, and it waits for another. */
   verifyOtpCode(code: { otpCode: string }): Promise<CardKitAnswer>;
   resendOtpCode(): Promise<CardKitAnswer>;
   /** Gives back how to stop listening. */

@@ -132,9 +132,10 @@ export const cardKit: CardKit = {
     return answer ?? { success: false, errorCode: I2CPushCardResponseErrorCode.CANCELED };
   },
   async verifyOtpCode({ otpCode }) {
-    const isRight = otpCode === CODE;
-    if (!isRight) tell({ eventType: I2CPushCardEventType.INVALID_OTP });
-    return { success: isRight };
+    if (otpCode === CODE) return { success: true };
+    // Whoever mistypes may try again: the kit waits for the right one.
+    tell({ eventType: I2CPushCardEventType.INVALID_OTP });
+    return new Promise(() => {});
   },
   resendOtpCode: () => sendCode(),
   onPushCardEvent(handler) {

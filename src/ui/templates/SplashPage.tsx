@@ -140,7 +140,7 @@ export function SplashPage({
           {heading}
         </Header>
         {text && (
-          <Text centered size={TextSize.BODY} lineHeight={20} color={color}>
+          <Text centered size={TextSize.BODY} lineHeight={20} color={color} style={styles.text}>
             {softLines(text, width)}
           </Text>
         )}
@@ -154,5 +154,6 @@ const styles = StyleSheet.create({
   // None lies behind the words over the buttons.
   pictures: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'none' },
   content: { flexGrow: 1, justifyContent: 'center', gap: Spacing.S, paddingHorizontal: Spacing.S },
+  text: { alignSelf: 'center', maxWidth: 290 },
   footerText: { marginBottom: Spacing.S, paddingHorizontal: Spacing.XS },
 });

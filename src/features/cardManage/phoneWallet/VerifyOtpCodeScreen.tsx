@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEventAction, AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logActionEvent, logEventApiResponse } from '@/analytics/analyticsLogging';
@@ -54,8 +54,14 @@ export default function VerifyOtpCodeScreen({
   const [canResend, setCanResend] = useState(false);
   const [countdown, setCountdown] = useState(getReadableSeconds());
 
+  // Of a wrong code the kit tells by its event alone: no answer to it counts any more.
+  const turn = useRef(0);
+  const refuse = () => {
+    turn.current++;
+    setState(FAILURE);
+  };
   const follow = useEffectEvent(({ eventType, payload }: PushCardEvent) => {
-    if (eventType === Event.INVALID_OTP) setState(FAILURE);
+    if (eventType === Event.INVALID_OTP) refuse();
     else if (eventType === Event.DISABLE_RESEND_OTP_BUTTON) setCanResend(false);
     else if (eventType === Event.ENABLE_RESEND_OTP_BUTTON) setCanResend(true);
     else if (eventType === Event.TIME_LEFT_TO_RESEND_OTP) setCountdown(getReadableSeconds(payload?.seconds));
@@ -71,9 +77,11 @@ export default function VerifyOtpCodeScreen({
     if (navigation.isFocused()) navigation.navigate(next);
   };
   const verify = async (otpCode: string) => {
+    const own = ++turn.current;
     setState(PROCESSING);
     logCode(AnalyticsStatusType.REQUEST, { otpMethod });
     const { success, errorCode, errorDescription } = await unlessSilent(cardKit.verifyOtpCode({ otpCode }));
+    if (own !== turn.current) return;
     if (success) {
       logCode(AnalyticsStatusType.SUCCESS);
       leadOn(Routes.CreditBuilderCardAddCardToWalletScreen);
