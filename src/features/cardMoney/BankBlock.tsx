@@ -12,7 +12,7 @@ const ACCOUNT = 'account';
 /** The bank account from which a transfer comes. */
 export const BankBlock = ({ bank = '' }: { bank?: string }) => (
   <View style={topupStyles.end}>
-    <View style={[topupStyles.endPicture, styles.badge]}>
+    <View aria-hidden style={[topupStyles.endPicture, styles.badge]}>
       <Image name={ImageName.WINGED_MONEY} width={35} height={35} />
     </View>
     <Text color={rebrandColors.grey}>{copy.FROM_YOUR}</Text>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { providerImages } from '@/config/appConstants';
 import { PaymentCardProvider } from '@/config/enumerations';
 import { Image } from '@/ui/pictures/Image';
@@ -8,5 +9,9 @@ type Props = { provider?: string; width: number; height: number };
 export function ProviderLogo({ provider = '', width, height }: Props) {
   const known = providerImages[provider.toLowerCase() as PaymentCardProvider];
   const uri = known ?? providerImages[PaymentCardProvider.OTHER];
-  return <Image source={{ uri }} width={width} height={height} resizeMode="contain" />;
+  return (
+    <View aria-hidden>
+      <Image source={{ uri }} width={width} height={height} resizeMode="contain" />
+    </View>
+  );
 }

@@ -28,6 +28,7 @@ export const ManageItem = ({ id, label, icon, color, isUpsideDown, isBusy, onPre
       containerStyles={styles.row}
       Avatar={
         <View
+          aria-hidden
           style={[
             styles.tile,
             { backgroundColor: color },

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { platformUtils } from '@/state/deviceInformation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -14,7 +14,9 @@ export function AddToWalletButton({ onButtonPress, style }: Props) {
   if (!platformUtils.isIOS()) return null;
   return (
     <Touchable accessibilityRole="button" onPress={() => onButtonPress()} style={[styles.button, style]}>
-      <Image name={ImageName.NATIVE_WALLET} width={36} height={28} />
+      <View aria-hidden>
+        <Image name={ImageName.NATIVE_WALLET} width={36} height={28} />
+      </View>
       <Text size={TextSize.BODY} weight={TextWeight.MEDIUM} color={rebrandColors.white}>
         Add to your wallet
       </Text>

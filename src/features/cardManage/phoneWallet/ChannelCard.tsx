@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Circle } from '@/ui/choices/marks';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -26,7 +26,7 @@ export const ChannelCard = ({ testID, label, icon, isSelected, hasError, onPress
     onPress={onPress}
     style={[styles.card, isSelected && (hasError ? styles.wrong : styles.selected)]}
   >
-    {icon}
+    <View aria-hidden>{icon}</View>
     <Header size={22} weight={HeaderWeight.BOLD}>
       {label}
     </Header>

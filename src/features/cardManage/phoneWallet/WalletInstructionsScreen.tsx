@@ -59,7 +59,7 @@ export default function WalletInstructionsScreen() {
             </Text>
           ))}
           <View style={styles.reminder}>
-            <View style={styles.eyes}>
+            <View aria-hidden style={styles.eyes}>
               <Image name={ImageName.EYES} width={27} height={16} />
             </View>
             <Text size={TextSize.BODY} lineHeight={22} weight={TextWeight.BOLD} style={styles.words}>

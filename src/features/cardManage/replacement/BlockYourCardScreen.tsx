@@ -66,12 +66,9 @@ export default function BlockYourCardScreen({
         {copy.BREAKDOWN_ITEMS.map((item, index) => (
           <View key={item} style={styles.item}>
             <View style={styles.badge}>
-              <Image
-                name={ImageName.BADGE_GREEN}
-                width={BADGE}
-                height={BADGE}
-                style={StyleSheet.absoluteFill}
-              />
+              <View aria-hidden style={StyleSheet.absoluteFill}>
+                <Image name={ImageName.BADGE_GREEN} width={BADGE} height={BADGE} />
+              </View>
               <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
                 {index + 1}
               </Text>

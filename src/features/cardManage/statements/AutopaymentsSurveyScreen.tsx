@@ -56,7 +56,9 @@ export default function AutopaymentsSurveyScreen() {
         >
           {copy.ARE_YOU_SURE}
         </Header>
-        <Image name={ImageName.POPCORN_BOMB} {...PICTURE} />
+        <View aria-hidden>
+          <Image name={ImageName.POPCORN_BOMB} {...PICTURE} />
+        </View>
       </View>
       <Text size={15} lineHeight={21}>
         {copy.BUILDER_DESIGNED}

@@ -10,7 +10,8 @@ import { howItWorksItems } from './autopaymentTiles';
 
 /** Four steps, told in a row of tiles. */
 export const HowItWorks = () => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
+  // Nothing in it can be pressed: for keyboards, it scrolls itself.
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0} style={styles.row}>
     <View style={styles.tiles}>
       {howItWorksItems.map(({ label, icon, bgColor, textColor }, index) => (
         <View key={label} style={[styles.tile, { backgroundColor: bgColor }]}>

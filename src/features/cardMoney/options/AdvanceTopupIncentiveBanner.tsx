@@ -20,7 +20,7 @@ export const AdvanceTopupIncentiveBanner = ({ style, onPress }: Props) => (
     onPress={onPress}
     style={[styles.banner, style]}
   >
-    <View style={styles.picture}>
+    <View aria-hidden style={styles.picture}>
       <Image name={ImageName.CAKE_CARD} width={PICTURE} height={PICTURE} />
     </View>
     <Header
