@@ -68,6 +68,17 @@ it('says at once when the card can’t be closed, and lets her try again', async
   expect(app.route()?.name).toBe('CreditBuilderCardOffboardingClosureSuccessScreen');
 });
 
+it('doesn’t tell as failed what nobody has answered, and keeps no button busy for ever', async () => {
+  const app = await openApp({ signedInAs: 'builder', at: 'SpendScreen' });
+  await openReview(app);
+  app.backend.force(endpoint, 'silent', { method: 'post' });
+  await app.press('Close my account');
+  await app.wait(120_000);
+  expect(app.state().directDeposits.requests.close_account).toBe('none');
+  const told = app.actions.filter(({ type }) => type === 'SNACKBAR_SHOW').map(({ payload }) => payload.text);
+  expect(told).toEqual([expect.stringMatching(/we don’t know yet if your account is closed/)]);
+});
+
 it('keeps the steps on the way back, and takes them back with the cross', async () => {
   const app = await openApp({ signedInAs: 'builder', at: 'SpendScreen' });
   await openReview(app);

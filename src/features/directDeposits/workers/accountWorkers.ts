@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 
+import { isPlainNo } from '@/api/serverJobs';
 import { resuming } from '@/api/settle';
 import {
   setCreditBuilderCardCancellationState,
@@ -50,12 +51,15 @@ function* onGetPaidEarly({ payload }: ReturnType<typeof actions.getPaidEarly.req
 
 /** How long a button stays busy, in milliseconds. */
 const LONGEST_CLOSING = 60_000;
+/** It may be closed all the same. */
+const CLOSING_UNKNOWN =
+  'We lost the connection, so we don’t know yet if your account is closed. Trying again can’t hurt';
 
 const logClosing = logging('close_account');
 
 function* onCloseAccount({ payload }: ReturnType<typeof actions.closeAccount.request>) {
   logClosing.request();
-  const { success } = yield* untilAnswered(() => api.closeAccount(payload), LONGEST_CLOSING);
+  const { success, kind } = yield* untilAnswered(() => api.closeAccount(payload), LONGEST_CLOSING);
   if (success) {
     logClosing.success();
     yield* put(actions.closeAccount.success());
@@ -70,6 +74,11 @@ function* onCloseAccount({ payload }: ReturnType<typeof actions.closeAccount.req
     return;
   }
   logClosing.failed();
+  if (!isPlainNo(kind)) {
+    yield* put(actions.closeAccount.cancel());
+    yield* put(snackbarShow({ text: CLOSING_UNKNOWN }));
+    return;
+  }
   const failure = failureOf(DirectDepositsRequest.CLOSE_ACCOUNT, 'Failed to close account');
   yield* put(actions.closeAccount.failure(failure));
   yield* put(snackbarShow({ text: directDepositsCopy.THAT_DIDNT_WORK_FAILURE, type: SnackbarType.ERROR }));
