@@ -9,7 +9,7 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
+import { scaleSmallDevice, scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 
 const copy = planUpsellCopy.CREDIT_BUILDER_ADVERT_MODAL_FEATURES;
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     backgroundColor: rebrandColors.surfaceDisabled,
     overflow: 'hidden',
   },
-  badge: { position: 'absolute', top: -20, right: -25 },
+  badge: { position: 'absolute', top: -20, right: scaleWidth(-40, -25) },
   stamp: { width: STAMP, height: STAMP, justifyContent: 'center', paddingLeft: Spacing.S },
 });

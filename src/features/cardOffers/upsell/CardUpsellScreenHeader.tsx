@@ -6,7 +6,11 @@ import { HeaderOutline } from '@/ui/text/HeaderOutline';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
+
+/** On a narrow phone the cross stands beside it. */
+const SIZE = scaleWidth(38, TextSize.PAGE_TITLE);
 
 type Props = { header: string; subheader?: string; isTestSide?: boolean };
 
@@ -39,8 +43,8 @@ export function CardUpsellScreenHeader({ header, subheader, isTestSide }: Props)
             centered
             uppercase
             weight={HeaderWeight.BOLD}
-            size={TextSize.PAGE_TITLE}
-            lineHeight={TextSize.PAGE_TITLE}
+            size={SIZE}
+            lineHeight={SIZE}
             color={rebrandColors.white}
           >
             {header}
