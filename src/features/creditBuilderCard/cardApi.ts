@@ -126,7 +126,7 @@ export const cardReplacement = payment({
   books: detailsBooks,
   note: ({ externalId, shippingState }) => ({ externalId, shippingState }),
   hasGoneThrough: ({ externalId, shippingState }, before) =>
-    externalId !== before.externalId || shippingState !== (before.shippingState ?? undefined),
+    externalId !== before.externalId || (shippingState ?? null) !== (before.shippingState ?? null),
 });
 
 type Schedule = {

@@ -65,6 +65,24 @@ it('adds money once when the app dies on the way, and says so after the restart'
 
 it.each<[Behaviour, boolean]>([
   ['lost', true],
+  ['offline', false],
+])(
+  'takes a card for replaced only once another is on its way, with an answer that is %s',
+  async (mood, isReplaced) => {
+    const app = await open();
+    await control(app, 'builder', { who: 'builder', state: 'active' });
+    app.dispatch(actions.getCreditBuilderCardDetails.request());
+    await app.wait(1000);
+    app.backend.force(urls.replace, mood, { times: 1 });
+    app.dispatch(actions.creditBuilderCardReplace.request({ passcode: '1234', reason: 'damaged' }));
+    await app.wait(12_000);
+    expect(app.route()?.name === Routes.CreditBuilderCardOrderNewCardSuccess).toBe(isReplaced);
+    expect(card(app).cardState).toBe(isReplaced ? 'damaged' : 'active');
+  },
+);
+
+it.each<[Behaviour, boolean]>([
+  ['lost', true],
   ['refuse', false],
 ])('tells a freeze whose answer is %s by the card itself', async (mood, isFrozen) => {
   const app = await open();
