@@ -100,6 +100,10 @@ describe('the offer of a card', () => {
   it('is closed by its cross, for good, and opened by the rest of it', async () => {
     const app = await openApp({ signedInAs: 'saver', at: 'SpendScreen' });
     expect(screen.queryByTestId('transaction-list-item')).toBeNull();
+    // A link may open the list all the same: the offer is no account.
+    await app.open('TransactionsScreen');
+    expect(screen.getAllByTestId('transaction-list-item').length).toBeGreaterThan(3);
+    await app.open('SpendScreen');
     fireEvent.press(screen.getByLabelText(/^Credit Zaduzaz Card: BUILD CREDIT/));
     await app.wait(500);
     expect(app.route()).toMatchObject({

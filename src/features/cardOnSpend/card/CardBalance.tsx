@@ -1,3 +1,4 @@
+import type { StyleProp, TextStyle } from 'react-native';
 import { selectCreditBuilderCardBalance } from '@/features/creditBuilderCard/cardSelectors';
 import { useAppSelector } from '@/state/hooks';
 import { Currency } from '@/ui/text/Currency';
@@ -8,12 +9,13 @@ type Props = {
   color: string;
   /** Of the whole units, in points. */
   size?: number;
+  style?: StyleProp<TextStyle>;
 };
 
 const DECIMALS = 44;
 
 /** What can be spent with the card. */
-export function CardBalance({ color, size = 64 }: Props) {
+export function CardBalance({ color, size = 64, style }: Props) {
   const balance = useAppSelector(selectCreditBuilderCardBalance) ?? 0;
   const scale = useCardScale();
   return (
@@ -25,11 +27,10 @@ export function CardBalance({ color, size = 64 }: Props) {
       size={size * scale}
       fractionalSize={DECIMALS * scale}
       // No taller than its digits: the card has no room for more.
-      currencyStyles={{
-        color,
-        fontFamily: getHeadingFontFamily(HeaderWeight.BOLD),
-        lineHeight: size * scale,
-      }}
+      currencyStyles={[
+        { color, fontFamily: getHeadingFontFamily(HeaderWeight.BOLD), lineHeight: size * scale },
+        style,
+      ]}
     />
   );
 }

@@ -18,6 +18,7 @@ import { useOnOpen } from '@/utils/hooks';
 import { CardBalance } from './CardBalance';
 import { CardLabel } from './CardLabel';
 import { cardFaceCopy as copy } from './cardFaceCopy';
+import { cardShadow } from './cardShadow';
 import { CARD_WIDTH_TO_HEIGHT_RATIO, FenuCard, FenuCardBackground } from './FenuCard';
 import { cardBox, FramedCard, Scattered } from './FramedCard';
 import { useCardScale } from './useCardScale';
@@ -179,7 +180,7 @@ export function DamagedFenuCard({ style }: StateCardProps) {
           style={StyleSheet.absoluteFill}
           resizeMode="contain"
         />
-        <CardBalance color={rebrandColors.white} size={52} />
+        <CardBalance color={rebrandColors.white} size={52} style={styles.onSilver} />
       </View>
     </View>
   );
@@ -196,7 +197,16 @@ const styles = StyleSheet.create({
   // Its cards are slightly higher than the others.
   centered: { justifyContent: 'center', paddingVertical: 0 },
   blocked: { alignItems: 'center', paddingBottom: Spacing.S },
+  onSilver: {
+    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 8,
+  },
+  // Through the crack, one would see the next card's balance.
   damaged: {
+    borderRadius: 20,
+    backgroundColor: rebrandColors.blackTint3,
+    ...cardShadow,
     width: '100%',
     aspectRatio: CARD_WIDTH_TO_HEIGHT_RATIO,
     alignItems: 'center',
