@@ -23,6 +23,8 @@ export const SheetOverBand = ({ color, band, top, end, sheetStyle, onScroll, chi
       showsVerticalScrollIndicator={false}
       onScroll={onScroll}
       scrollEventThrottle={1}
+      // For the keyboard: no button may lie in it.
+      tabIndex={0}
       style={styles.scroller}
       contentContainerStyle={[styles.content, { paddingTop: top }]}
     >

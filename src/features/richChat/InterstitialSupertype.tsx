@@ -52,7 +52,7 @@ type InterstitialProps = {
     height: number;
     style?: StyleProp<ViewStyle>;
     /** Where it moves to as it comes in; without one it stands still. */
-    animationDirection?: AnimationDirection;
+    animationDirection?: AnimationDirection | null;
   };
   /** What the assistant says, bubble by bubble. */
   chatFlow: string[];
@@ -146,7 +146,7 @@ export function InterstitialSupertype(props: InterstitialProps) {
               }}
               style={[styles.head, headStyle]}
             >
-              <Animated.View style={imageStyle}>
+              <Animated.View aria-hidden style={imageStyle}>
                 <Image
                   name={image.name}
                   width={image.width}

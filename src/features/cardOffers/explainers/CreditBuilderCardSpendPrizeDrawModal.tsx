@@ -76,7 +76,9 @@ export default function CreditBuilderCardSpendPrizeDrawModal() {
           <Block title={copy.ANYTHING_ELSE} />
           {copy.POINTS.map(point => (
             <View key={point} style={styles.point}>
-              <Image name={ImageName.BLUE_STAR} width={30} height={40} />
+              <View aria-hidden>
+                <Image name={ImageName.BLUE_STAR} width={30} height={40} />
+              </View>
               <Text size={TextSize.BODY} lineHeight={22} style={styles.words}>
                 {point}
               </Text>

@@ -42,7 +42,7 @@ export default function CreditBuilderSomeQuestionsModal() {
       >
         {copy.ITEMS.map(({ title, description, image }) => (
           <View key={title} style={styles.item}>
-            <View style={styles.picture}>
+            <View aria-hidden style={styles.picture}>
               <Image {...image} />
             </View>
             <View style={styles.words}>

@@ -24,7 +24,7 @@ export default function TipsScreen() {
       </Text>
       <View style={styles.tiles}>
         {(Object.keys(builderTips) as TipRoute[]).map((route, index) => (
-          <Animated.View key={route} entering={FlipInXUp.delay(index * BETWEEN_TILES)} style={styles.place}>
+          <Animated.View key={route} entering={FlipInXUp.delay(index * BETWEEN_TILES)} style={styles.half}>
             <Tile route={route} onPress={() => navigation.navigate(route)} />
           </Animated.View>
         ))}
@@ -38,13 +38,15 @@ function Tile({ route, onPress }: { route: TipRoute; onPress: () => void }) {
   return (
     <Touchable accessibilityRole="button" onPress={onPress} style={styles.tile}>
       <View style={[styles.box, { backgroundColor: color }]} />
-      <Image
-        source={tile.picture}
-        width={tile.width}
-        height={tile.height}
-        resizeMode="contain"
-        style={styles.picture}
-      />
+      <View aria-hidden style={styles.place}>
+        <Image
+          source={tile.picture}
+          width={tile.width}
+          height={tile.height}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      </View>
       <View style={styles.words}>
         <Text centered>{tile.subtitle}</Text>
         <Header centered uppercase size={TextSize.LARGE_TITLE} lineHeight={34} weight={HeaderWeight.BOLD}>
@@ -58,9 +60,10 @@ function Tile({ route, onPress }: { route: TipRoute; onPress: () => void }) {
 const styles = StyleSheet.create({
   content: { gap: Spacing.S, padding: Spacing.S },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: Spacing.S },
-  place: { width: '48%' },
+  half: { width: '48%' },
   tile: { height: 224, alignItems: 'center' },
   box: { position: 'absolute', bottom: 0, width: '100%', height: 178, borderRadius: Radii.XL },
+  place: { width: '100%', alignItems: 'center' },
   picture: { maxWidth: '100%' },
   words: { position: 'absolute', bottom: Spacing.XS },
 });

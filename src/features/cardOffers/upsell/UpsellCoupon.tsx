@@ -20,7 +20,9 @@ export function UpsellCoupon({ plan, style }: { plan: SubscriptionPlan; style?: 
     <View style={[styles.ticket, style]}>
       <View style={[styles.hole, styles.left]} />
       <View style={[styles.hole, styles.right]} />
-      <Image name={ImageName.MOUTH_WITH_HEARTS} width={70} height={60} />
+      <View aria-hidden>
+        <Image name={ImageName.MOUTH_WITH_HEARTS} width={70} height={60} />
+      </View>
       <SVGComponent name={SVGName.DASHES} width={3} height={74} />
       <View style={styles.offer}>
         <Text lineHeight={18}>

@@ -43,6 +43,7 @@ export function WaitlistCarousel({ items }: { items: readonly Item[] }) {
         snapToEnd={false}
         decelerationRate="fast"
         scrollEventThrottle={12}
+        tabIndex={0}
         onScroll={({ nativeEvent }) => setActive(pageAt(nativeEvent.contentOffset.x, offsets))}
         onContentSizeChange={begin}
         style={styles.scroller}
