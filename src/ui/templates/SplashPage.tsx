@@ -88,7 +88,8 @@ export function SplashPage({
     fittingSize(heading, size, width - 2 * Spacing.S) / size,
   );
   const shrink = Math.min(1, width / PAGE.width, height / PAGE.height);
-  const pictureHeight = height - footer - bottom;
+  // None lies behind words over the buttons.
+  const pictureHeight = footerText ? height - footer - bottom : height;
 
   return (
     <ScreenTemplate
@@ -151,7 +152,6 @@ export function SplashPage({
 }
 
 const styles = StyleSheet.create({
-  // None lies behind the words over the buttons.
   pictures: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'none' },
   content: { flexGrow: 1, justifyContent: 'center', gap: Spacing.S, paddingHorizontal: Spacing.S },
   text: { alignSelf: 'center', maxWidth: 290 },
