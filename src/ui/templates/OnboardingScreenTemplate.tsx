@@ -94,7 +94,8 @@ export function OnboardingScreenTemplate({
               color={rebrandColors.grey}
               style={templateStyles.subheader}
             >
-              {subheader}
+              {/* There, given lines would break a second time. */}
+              {isSmallDevice ? subheader?.replaceAll('\n', ' ') : subheader}
             </Text>
           </>
         )}
