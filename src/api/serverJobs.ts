@@ -114,11 +114,13 @@ export function remembering<Data, Said = Data>(
   read: (answer: ApiResponse<Data>) => Said | undefined = ({ data }) => data as Said | undefined,
 ) {
   let last: { visit: number; said: Said } | undefined;
+  let turn = 0;
   async function ask() {
     const visit = currentVisit();
+    const asked = turn;
     const answer = await fetch();
     const said = read(answer);
-    if (said !== undefined && visit === currentVisit()) last = { visit, said };
+    if (said !== undefined && visit === currentVisit() && asked === turn) last = { visit, said };
     return answer;
   }
   return {
@@ -127,6 +129,11 @@ export function remembering<Data, Said = Data>(
     look: async () => read(await ask()),
     /** Undefined as long as it has said nothing. */
     last: () => (last?.visit === currentVisit() ? last.said : undefined),
+    /** What has been said, or is on its way, holds no longer. */
+    forget() {
+      turn++;
+      last = undefined;
+    },
   };
 }
 
@@ -147,7 +154,7 @@ type PaymentKind<Params, Said, Noted> = {
   /** Two tries at the same thing have the same key, as long as the fate of the first isn't known. */
   purpose?: (params: Params) => string;
   /** What tells whether it has gone through. */
-  books: { look(): Promise<Said | undefined>; last(): Said | undefined };
+  books: { look(): Promise<Said | undefined>; last(): Said | undefined; forget(): void };
   /** What it takes to recognise the payment in the books, of how they were before. The device keeps it: no secrets. */
   note: (before: Said, params: Params) => Noted;
   hasGoneThrough: (now: Said, noted: Noted) => boolean;
@@ -212,6 +219,8 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
       }
     }
     clearTimeout(telling);
+    // The next payment without an answer must not be proved by this one.
+    if (outcome?.success) books.forget();
     note(outcome ? undefined : { ...under, job: undefined, isGivenUp: true });
     return outcome ?? { success: false, kind: 'no_answer' };
   }

@@ -47,6 +47,19 @@ it.each<[Behaviour | undefined, string, string, number]>([
   expect([added(app), selectIsToppingUp(app.state())]).toEqual([times, false]);
 });
 
+it('takes money that was added before for no proof of money that is lost on its way', async () => {
+  const app = await open();
+  app.dispatch(actions.getCreditBuilderCardTopupSources.request());
+  await app.wait(1000);
+  app.dispatch(topup);
+  await app.wait(8000);
+  expect(added(app)).toBe(1);
+  app.backend.force(urls.topup, 'offline', { times: 1 });
+  app.dispatch(topup);
+  await app.wait(12_000);
+  expect([added(app), selectIsToppingUp(app.state())]).toEqual([1, true]);
+});
+
 it('adds money once when the app dies on the way, and says so after the restart', async () => {
   const app = await open();
   const before = card(app).balance!;
