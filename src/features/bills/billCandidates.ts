@@ -2,7 +2,7 @@ import { type Document, deserializeJsonList, readEach } from '@/api/records';
 
 /** What the detector saw. It goes back unchanged when the candidate is confirmed. */
 type OriginalBillCandidateData = {
-  originalSchedule?: string;
+  originalSchedule?: string | null;
   originalAmountMin?: unknown;
   originalAmountMax?: unknown;
   rank?: unknown;
@@ -16,16 +16,16 @@ export type BillCandidate = {
   description: string;
   displayAmount: string;
   schedule: string;
-  icon?: string;
+  icon?: string | null;
   /** "YYYY-MM-DD" */
   nextPaymentExpected: string;
   nextAmountExpected: number;
-  originalBillCandidateData?: OriginalBillCandidateData;
+  originalBillCandidateData?: OriginalBillCandidateData | null;
   transactionIds: string[];
-  merchantId?: string;
+  merchantId?: string | null;
   amountRange?: unknown;
   averageBillProbability?: unknown;
-  accountName?: string;
+  accountName?: string | null;
   /** The user has taken it off the list. */
   isRejected: boolean;
 };
@@ -55,12 +55,12 @@ const transformRawBillCandidate = (raw: RawBillCandidate): BillCandidate => ({
 export const transformRawBillCandidates = (document: Document) =>
   readEach(deserializeJsonList<RawBillCandidate>(document, true), transformRawBillCandidate);
 
-const transformBillCandidateDataToPayload = (data: OriginalBillCandidateData = {}) => ({
-  original_schedule: data.originalSchedule,
-  original_amount_min: data.originalAmountMin,
-  original_amount_max: data.originalAmountMax,
-  rank: data.rank,
-  probability: data.probability,
+const transformBillCandidateDataToPayload = (data?: OriginalBillCandidateData | null) => ({
+  original_schedule: data?.originalSchedule,
+  original_amount_min: data?.originalAmountMin,
+  original_amount_max: data?.originalAmountMax,
+  rank: data?.rank,
+  probability: data?.probability,
 });
 
 export const transformBillCandidatesToPayload = (candidates: readonly BillCandidate[]) =>

@@ -37,7 +37,11 @@ it('reads a bill in both spellings, and a postback with or without a text', () =
 });
 
 it('loses one candidate that makes no sense, and sends one without details', () => {
-  const attributes = { 'next-amount-expected': '12.50', 'transaction-ids': ['7'] };
+  const attributes = {
+    'next-amount-expected': '12.50',
+    'transaction-ids': ['7'],
+    'original-bill-candidate-data': null,
+  };
   const document = {
     data: [
       { id: 'a', type: 'candidate', attributes },

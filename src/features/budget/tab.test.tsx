@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { getRecurringIncomeCandidate } from '@/features/income/incomeActions';
+import { selectRecurringIncomeCandidate } from '@/features/income/incomeSelectors';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { formatDate } from '@/utils/dates';
 import { getBudgets, getLimitSetup } from './budgetActions';
@@ -78,6 +80,24 @@ it('opens the drawer that is due, and no more once the user has gone back', asyn
   app.close();
   await app.start();
   await app.open('BudgetBreakdownScreen');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('BudgetBreakdownScreen');
+});
+
+it('shows pay without a rhythm, and brings no drawer back that it couldn’t draw', async () => {
+  const app = await openApp({ signedInAs: 'spender', at: 'BudgetBreakdownScreen' });
+  await app.wait(1000);
+  const found = selectRecurringIncomeCandidate(app.state())!;
+  app.dispatch(getRecurringIncomeCandidate.success({ ...found, frequency: null }));
+  await app.press('Show me');
+  expect(screen.getByText(/^Yup/)).toBeOnTheScreen();
+
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const unreadable = { whoPays: 'nobody' } as unknown as string;
+  app.dispatch(getRecurringIncomeCandidate.success({ ...found, description: unreadable }));
+  await app.wait(1000);
+  expect(screen.queryByText(/^Yup/)).toBeNull();
+  act(() => navigatorGoBack());
   await app.wait(1000);
   expect(app.route()?.name).toBe('BudgetBreakdownScreen');
 });

@@ -20,7 +20,7 @@ export type NewIncome = {
   transactionIds?: readonly string[];
   source: IncomeCreationSource;
   /** From the budget's drawer: in a test of what follows. */
-  isTestSide?: boolean;
+  isTestSide?: boolean | null;
 };
 
 /** The credits from which the user can pick a paycheck. */

@@ -45,11 +45,11 @@ export type IncomeCandidate = {
   amountMin: number;
   /** The amount that an income is created with. */
   amountMax: number;
-  frequency: string;
+  frequency?: string | null;
   nextTransactionDate: string;
-  scheduleClassification?: { nextTransactionDate?: string | null };
-  icon?: string;
-  merchantIconUrl?: string;
+  scheduleClassification?: { nextTransactionDate?: string | null } | null;
+  icon?: string | null;
+  merchantIconUrl?: string | null;
   transactionIds?: string[];
   mostRecentTransactionDate?: string;
 };
@@ -57,7 +57,7 @@ export type IncomeCandidate = {
 export type IncomeCandidateMeta = {
   flow: IncomeFlow;
   /** In a test of what follows once the income is confirmed. */
-  singleIncomeV2?: boolean;
+  singleIncomeV2?: boolean | null;
 };
 
 /** Where no candidate was found, there is only the `meta`. */
@@ -71,11 +71,11 @@ type RawCandidate = {
   attributes: Omit<IncomeCandidate, 'id' | 'type' | 'amountMin' | 'amountMax' | 'transactionIds'> & {
     amountMin: string;
     amountMax: string;
-    transactions?: { id: string; correctedMadeOn: string }[];
+    transactions?: { id: string; correctedMadeOn: string }[] | null;
   };
 };
 
-export const getTransactionIds = (transactions?: readonly { id: string }[]) =>
+export const getTransactionIds = (transactions?: readonly { id: string }[] | null) =>
   transactions?.map(({ id }) => id);
 
 const latestOf = (days: readonly string[]) =>
@@ -85,7 +85,7 @@ export function transformRawIncomeCandidate(resource?: RawResource | null): Inco
   const raw: RawCandidate | undefined = hyphenatedObjectPropsToCamelCase(resource ?? undefined);
   if (!raw?.id) return undefined;
   const { attributes, type, id } = raw;
-  const { transactions = [] } = attributes;
+  const transactions = attributes.transactions ?? [];
   return {
     id,
     type,

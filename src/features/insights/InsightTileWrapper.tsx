@@ -71,7 +71,7 @@ const designs: Record<TileType, ComponentType<DesignProps>> = {
 };
 
 function InsightTile({ insight }: DesignProps) {
-  const { tileTypeKey = '' } = insight;
+  const tileTypeKey = insight.tileTypeKey ?? '';
   const Design = Object.hasOwn(designs, tileTypeKey) ? designs[tileTypeKey as TileType] : GenericTile;
   return <Design insight={insight} />;
 }

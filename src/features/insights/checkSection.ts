@@ -5,7 +5,8 @@ import { SectionNames } from '@/features/roundup/roundupEnums';
 type Check = (value: any) => boolean;
 
 const isSaid: Check = value => typeof value === 'string' || typeof value === 'number';
-const isList: Check = (value = []) => Array.isArray(value) && value.every(each => each instanceof Object);
+const isList: Check = value =>
+  value == null || (Array.isArray(value) && value.every(each => each instanceof Object));
 const isFlow: Check = flow => flow == null || Array.isArray(flow.nodes && findNode(flow, flow.entryNode));
 
 const day = { amount: isSaid, heading: isSaid };

@@ -16,46 +16,46 @@ export type TileType = (typeof TileType)[keyof typeof TileType];
 /** A line of a tile's title. */
 export type TeaserLine = {
   text: string;
-  isSmall?: boolean;
+  isSmall?: boolean | null;
   /** Body text instead of a heading. */
-  isLowercase?: boolean;
-  color?: string;
-  align?: 'left' | 'center' | 'right';
-  isMultipleLine?: boolean;
+  isLowercase?: boolean | null;
+  color?: string | null;
+  align?: 'left' | 'center' | 'right' | null;
+  isMultipleLine?: boolean | null;
 };
 
 /** What a tile shows: it comes among the tile's own data, and lies on the insight itself. */
 type TileFields = {
-  categoryText?: string;
-  alignCategoryText?: 'left' | 'center' | 'right';
-  alignArrowIcon?: 'flex-start' | 'center' | 'flex-end';
-  title?: string;
-  subtitleText?: string;
-  titleGroup?: TeaserLine[];
+  categoryText?: string | null;
+  alignCategoryText?: 'left' | 'center' | 'right' | null;
+  alignArrowIcon?: 'flex-start' | 'center' | 'flex-end' | null;
+  title?: string | null;
+  subtitleText?: string | null;
+  titleGroup?: TeaserLine[] | null;
   /** The name of an icon or of a picture. */
-  image?: string;
-  imageAsBackground?: boolean;
-  alignImage?: 'flex-start' | 'center' | 'flex-end';
-  backgroundColor?: string;
-  secondaryBackgroundColor?: string;
-  backgroundUrl?: string;
-  totalUpcomingBillAmount?: string;
-  upcomingBills?: BudgetUpcomingBill[];
+  image?: string | null;
+  imageAsBackground?: boolean | null;
+  alignImage?: 'flex-start' | 'center' | 'flex-end' | null;
+  backgroundColor?: string | null;
+  secondaryBackgroundColor?: string | null;
+  backgroundUrl?: string | null;
+  totalUpcomingBillAmount?: string | null;
+  upcomingBills?: BudgetUpcomingBill[] | null;
 };
 
 /** A short finding about the user's money, offered as a tile. */
 export type Insight = TileFields & {
   id: string;
-  name?: string;
-  displayName?: string;
+  name?: string | null;
+  displayName?: string | null;
   insightTypeKey: string;
-  insightTypeData?: Record<string, any>;
-  tileTypeKey?: string;
-  tileTypeData?: Record<string, unknown>;
-  triggeredToday?: boolean;
-  adminTest?: boolean;
+  insightTypeData?: Record<string, any> | null;
+  tileTypeKey?: string | null;
+  tileTypeData?: Record<string, unknown> | null;
+  triggeredToday?: boolean | null;
+  adminTest?: boolean | null;
   /** Findings of one type stand together, under this text. */
-  categoryGroupName?: { type?: string; text?: string };
+  categoryGroupName?: { type?: string; text?: string } | null;
   /** What it leads to is being fetched. */
   isLoading?: boolean;
 };

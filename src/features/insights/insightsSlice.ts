@@ -112,7 +112,7 @@ const reducer = createReducer(initialState, on => {
   on.addCase(onInsightPress, (state, { payload: { id, tileTypeKey } }) => ({
     ...state,
     insights: state.insights.map(each => (each.id === id ? { ...each, triggeredToday: true } : each)),
-    lastInsightTriggered: tileTypeKey,
+    lastInsightTriggered: tileTypeKey ?? undefined,
   }));
 
   on.addCase(getInsight.request, (state, { payload: { id } }) => ({

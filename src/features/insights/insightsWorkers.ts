@@ -57,7 +57,8 @@ function* handleInsightPress({ payload: insight }: ReturnType<typeof onInsightPr
   const press = { triggeredAt: getCurrentDate(), insightId: insight.id };
   yield* briefly(() => insightsApi.logInsightTrigger(press))();
 
-  const { insightTypeKey, insightTypeData: data = {} } = insight;
+  const { insightTypeKey } = insight;
+  const data = insight.insightTypeData ?? {};
   switch (insightTypeKey) {
     case InsightType.CHAT_FLOW_ROOT_ID:
       yield* put(triggerChatFlowByFlowRootId.request({ flowRootId: data.value }));
@@ -94,10 +95,10 @@ function* handleGetInsightRequest({ payload: insight }: ReturnType<typeof getIns
 }
 
 function* handleGetRichChatFlowInsightRequest({
-  payload: { insightTypeData, adminTest = false },
+  payload: { insightTypeData, adminTest },
 }: ReturnType<typeof getRichChatFlowInsight.request>) {
   const id = insightTypeData?.value;
-  const { data: flow } = yield* call(insightsApi.getRichChatFlowInsight, String(id), adminTest);
+  const { data: flow } = yield* call(insightsApi.getRichChatFlowInsight, String(id), adminTest ?? false);
   if (!flow) {
     yield* put(apologise());
     return;

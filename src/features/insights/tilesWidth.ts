@@ -11,5 +11,5 @@ export const TILES_TITLE_HEIGHT = 54;
 export const tilesWidth = (count: number) =>
   count > 1 ? TILES_WIDTH : count === 1 ? TILES_WIDTH / 2 : undefined;
 
-export const getLineSizeHeight = (isSmall?: boolean) =>
+export const getLineSizeHeight = (isSmall?: boolean | null) =>
   isSmall ? TextSize.MEDIUM_TITLE : TextSize.LARGE_TITLE;

@@ -60,8 +60,8 @@ export function BudgetRoundup({ data, onNext, onComplete }: Props) {
         {data.map(({ id, presentation }, at) => (
           <BackgroundsSwitcher
             key={id}
-            transition={presentation?.transition}
-            backgroundColor={presentation?.backgroundColor}
+            transition={presentation?.transition ?? undefined}
+            backgroundColor={presentation?.backgroundColor ?? undefined}
             text={(presentation?.transitionParams as CoverParams | undefined)?.text}
             animateIn={at === index}
           />

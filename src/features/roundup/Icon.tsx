@@ -8,8 +8,8 @@ import { rebrandColors } from '@/ui/tokens/colors';
 export const ICON_SIZE = 112;
 
 type Props = {
-  url?: string;
-  fallbackText?: string;
+  url?: string | null;
+  fallbackText?: string | null;
   /** Its place in the row, which gives a fallback its look. */
   index: number;
 };

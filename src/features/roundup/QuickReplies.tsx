@@ -18,7 +18,7 @@ export type QuickRepliesProps = {
   showQuickReplies: boolean;
   /** Milliseconds before they come; without it, they give time to read: 800 for each. */
   timeoutOverride?: number;
-  presentation?: Pick<RichChatPresentation, 'quickReplyColor' | 'quickReplyBackgroundColor'>;
+  presentation?: Pick<RichChatPresentation, 'quickReplyColor' | 'quickReplyBackgroundColor'> | null;
 };
 
 const LEAVING_TIME = 250;
@@ -26,9 +26,9 @@ const DISTANCE = 100;
 
 /** What the user can say next, as buttons that come up once there has been time to read. */
 export function QuickReplies(props: QuickRepliesProps) {
-  const { quickReplies, onPress, showQuickReplies, timeoutOverride, presentation = {} } = props;
-  const { quickReplyColor = rebrandColors.blue, quickReplyBackgroundColor = rebrandColors.white } =
-    presentation;
+  const { quickReplies, onPress, showQuickReplies, timeoutOverride, presentation } = props;
+  const color = presentation?.quickReplyColor ?? rebrandColors.blue;
+  const backgroundColor = presentation?.quickReplyBackgroundColor ?? rebrandColors.white;
   const [displayed, setDisplayed] = useState<readonly RichChatQuickReply[]>([]);
   const [isShown, setIsShown] = useState(false);
   const isStill = useReducedMotion();
@@ -79,10 +79,7 @@ export function QuickReplies(props: QuickRepliesProps) {
             key={index}
             accessibilityRole="button"
             onPress={() => onPress?.({ ...reply, triggeredOn: getCurrentDate().toISOString() })}
-            style={[
-              styles.button,
-              { borderColor: quickReplyColor, backgroundColor: quickReplyBackgroundColor },
-            ]}
+            style={[styles.button, { borderColor: color, backgroundColor }]}
           >
             <Text
               hasRichText={hasMarkup(reply.text)}
@@ -90,7 +87,7 @@ export function QuickReplies(props: QuickRepliesProps) {
               size={15}
               lineHeight={24}
               weight={TextWeight.SEMIBOLD}
-              color={quickReplyColor}
+              color={color}
             >
               {reply.text}
             </Text>

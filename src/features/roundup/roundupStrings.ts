@@ -103,7 +103,7 @@ export const roundupStrings = {
   [SectionNames.TOP_MERCHANTS]: {
     INITIAL_MESSAGE: (count: number) =>
       `${count === 1 ? "Here's" : 'Here are'} the top ${count} ${merchants(count)} where you blew the most money 💸`,
-    LABEL: (amount: number, hideCurrency?: boolean) =>
+    LABEL: (amount: number, hideCurrency?: boolean | null) =>
       hideCurrency ? `${amount}` : `<user_currency>${amount}`,
     MESSAGES: (firstName: string, count = 3) => [
       `${firstName}, this is fan behavior`,

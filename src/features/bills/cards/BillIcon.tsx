@@ -5,7 +5,7 @@ import TransactionIcon from '@/ui/pictures/TransactionIcon';
 /** The backend's pictures of categories, in whichever folder they lie. The app draws them itself. */
 const isDefaultCategoryIcon = (address: string) => address.includes('category_icons');
 
-type Props = { icon?: string; categoryId?: CategoryName };
+type Props = { icon?: string | null; categoryId?: CategoryName };
 
 /** The logo of whoever is paid, or pays; the icon of the category where there is none. */
 export const BillIcon = ({ icon, categoryId = CategoryName.BILLS }: Props) =>

@@ -8,10 +8,10 @@ import { BillCard } from './BillCard';
 const { short, normal } = AnimationDurations;
 
 /** Bills that the assistant talks about, one after the other. They are there to be looked at. */
-export default function BillsCarousel({ bills = [], renderDelay }: MessageProps['bills_carousel']) {
+export default function BillsCarousel({ bills, renderDelay }: MessageProps['bills_carousel']) {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-      {bills.map((bill, index) => (
+      {bills?.map((bill, index) => (
         <Moving key={bill.id} motion="fadeIn" delay={(renderDelay ?? normal) + index * short}>
           <BillCard disabled bill={bill} />
         </Moving>

@@ -36,7 +36,7 @@ export function MerchantIcons({ billCandidates, iconSize, iconOverlap, style }: 
   );
 }
 
-type IconProps = { icon?: string; source?: ImageSourcePropType; style: StyleProp<ViewStyle> };
+type IconProps = { icon?: string | null; source?: ImageSourcePropType; style: StyleProp<ViewStyle> };
 
 function MerchantIcon({ icon, source, style }: IconProps) {
   const [anyMerchant] = useState(() => pickOf(defaultMerchants).icon);

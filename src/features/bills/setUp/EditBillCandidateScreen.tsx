@@ -66,7 +66,7 @@ function Editor({ bill, handleUpdateBillCandidate, handleDeleteBillCandidate }: 
     });
   return (
     <TransactionScreenWrapper
-      icon={bill.icon}
+      icon={bill.icon ?? undefined}
       categoryId={CategoryName.BILLS}
       pageTitle={bill.description}
       title={copy.HEADER}

@@ -13,7 +13,8 @@ import { calculateMonthlyBillSaving, calculateYearlyBillSaving } from '../billSc
 import { BillStack } from './BillStack';
 
 /** What would be left without the bills that are ditched. The flow goes on once all are rated. */
-export default function BillZwiddleRichChat({ bills = [], onComplete }: MessageProps['bill_zwiddle']) {
+export default function BillZwiddleRichChat({ onComplete, ...props }: MessageProps['bill_zwiddle']) {
+  const bills = props.bills ?? [];
   const dispatch = useAppDispatch();
   const stackId = useUniqueID();
   const [game, setGame] = useState({ rated: 0, monthly: 0, yearly: 0 });

@@ -24,7 +24,7 @@ const { white, blueTint2, naughtyNavy, dirtyDollar, black } = rebrandColors;
 
 type Props = {
   /** By which the amount is divided; without them, no amount for a day is given. */
-  days?: number;
+  days?: number | null;
   onActionCompleted: () => void;
 };
 

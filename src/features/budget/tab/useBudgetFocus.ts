@@ -6,7 +6,7 @@ import { useStackNavigation } from '@/navigation/navigationHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { getState } from '@/state/store';
-import { logThenRequestUpsellDrawerStatus, setIsGraphVisible } from '../budgetActions';
+import { logThenRequestUpsellDrawerStatus, setIsGraphVisible, setUpsellDrawer } from '../budgetActions';
 import { UpsellDrawer } from '../budgetEnums';
 import { getUpsellDrawerRoute } from '../budgetHelpers';
 import { selectIsGraphVisible, selectUpsellDrawer } from '../budgetSelectors';
@@ -23,18 +23,24 @@ export function useBudgetFocus() {
     spaceBelowGraph.current = height - layout.y - layout.height;
   };
 
+  const opened = useRef<string>(undefined);
   // A drawer that closes has just said so: what was drawn last may not know yet.
   const openDrawer = useCallback(() => {
     const state = getState();
     const drawer = selectUpsellDrawer(state);
     const hasAll = selectHasFeatureFlag(state, FeatureFlag.BUDGET_REPEAT_VISIT_DRAWERS);
     const route = hasAll || drawer === UpsellDrawer.PREVIEW ? getUpsellDrawerRoute(drawer) : undefined;
-    if (route && navigation.isFocused()) navigation.navigate(route, { height: spaceBelowGraph.current });
+    if (!route || !navigation.isFocused()) return;
+    opened.current = drawer ?? undefined;
+    navigation.navigate(route, { height: spaceBelowGraph.current });
   }, [navigation]);
 
   useFocusEffect(
     useCallback(() => {
       if (!selectIsGraphVisible(getState())) dispatch(setIsGraphVisible(true));
+      // One that couldn't be drawn has gone without a word, and would come back for ever.
+      if (opened.current && opened.current === selectUpsellDrawer(getState())) dispatch(setUpsellDrawer());
+      opened.current = undefined;
       openDrawer();
       dispatch(logThenRequestUpsellDrawerStatus());
     }, [dispatch, openDrawer]),

@@ -117,6 +117,6 @@ export type InsightType = (typeof InsightType)[keyof typeof InsightType];
 export const onInsightPress = action<{
   id: string;
   insightTypeKey: string;
-  insightTypeData?: Record<string, any>;
-  tileTypeKey?: string;
+  insightTypeData?: Record<string, any> | null;
+  tileTypeKey?: string | null;
 }>()('ON_INSIGHT_PRESS');

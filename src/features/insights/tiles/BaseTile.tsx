@@ -127,8 +127,8 @@ export function BaseTile({ children, ...props }: TileProps & { children: ReactNo
 const { green, black, white } = rebrandColors;
 
 /** An arrow, and a tick once the finding was pressed today. */
-const Badge = ({ isDone, align = 'center' }: { isDone: boolean; align?: Insight['alignArrowIcon'] }) => (
-  <Bubble size={24} color={isDone ? green : black} style={[styles.badge, { alignSelf: align }]}>
+const Badge = ({ isDone, align }: { isDone: boolean; align?: Insight['alignArrowIcon'] }) => (
+  <Bubble size={24} color={isDone ? green : black} style={[styles.badge, { alignSelf: align ?? 'center' }]}>
     {isDone ? (
       <SVGComponent
         name={SVGName.TICK_THIN_CIRCLE}

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isValidSVGComponentName, SVGComponent } from '@/ui/icons/SVGComponent';
 import { pictureNamed } from '@/ui/pictures/Image';
 
-type Props = { name?: string; width: number; height: number; style?: StyleProp<ViewStyle> };
+type Props = { name?: string | null; width: number; height: number; style?: StyleProp<ViewStyle> };
 
 /** An icon or a picture, by its name; a name that is neither draws nothing. */
 export function TilePicture({ name, width, height, style }: Props) {

@@ -10,10 +10,13 @@ import { sampleTiles } from './sampleTiles';
 const { splashScreenRedirect: LEG } = AnimationDurations;
 const inPlace = { horizontal: 0, vertical: 0 };
 
-type Props = { isSmall?: boolean; numberOfRows?: number };
+const ROWS = 2;
+
+type Props = { isSmall?: boolean | null; numberOfRows?: number | null };
 
 /** Rows of sample tiles that slide past each other. */
-export default function TilePreviewCarousel({ isSmall, numberOfRows = 2 }: Props) {
+export default function TilePreviewCarousel({ isSmall, ...props }: Props) {
+  const numberOfRows = props.numberOfRows ?? ROWS;
   const scale = isSmall ? 0.3 : 0.8;
   const slot = { width: (TILES_WIDTH / 2) * scale, height: TILE_HEIGHT * scale };
   const rowWidth = slot.width * sampleTiles.length;

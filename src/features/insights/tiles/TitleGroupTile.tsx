@@ -14,7 +14,7 @@ const SCALE = Math.min(1, TILES_WIDTH / 325);
 
 /** A title set line by line, with a picture above, below or behind it. */
 export function TitleGroupTile({ insight }: { insight: Insight }) {
-  const { titleGroup = [], image, imageAsBackground, alignImage, backgroundColor } = insight;
+  const { titleGroup, image, imageAsBackground, alignImage, backgroundColor } = insight;
   const isBehind = imageAsBackground || alignImage === 'center';
   const isBelow = !isBehind && alignImage === 'flex-end';
   const isFromTop = !image || alignImage === 'flex-end';
@@ -22,7 +22,7 @@ export function TitleGroupTile({ insight }: { insight: Insight }) {
     <View style={[styles.tile, isFromTop && styles.fromTop]}>
       {isBehind && <TilePicture name={image} width={WIDTH} height={TILE_HEIGHT} style={styles.background} />}
       {image && !isBehind && !isBelow && <TilePicture name={image} width={WIDTH} height={50} />}
-      {titleGroup.slice(0, MOST_LINES).map((line, index) => (
+      {titleGroup?.slice(0, MOST_LINES).map((line, index) => (
         <TileTeaserLine
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines stay in their order
           key={index}
@@ -37,7 +37,7 @@ export function TitleGroupTile({ insight }: { insight: Insight }) {
 }
 
 /** Larger than the room for it, so that it reaches the edges. */
-const EndPicture = ({ name }: { name?: string }) =>
+const EndPicture = ({ name }: { name?: string | null }) =>
   isValidSVGComponentName(name) ? (
     <TilePicture name={name} width={WIDTH} height={100} />
   ) : (
@@ -49,13 +49,17 @@ const EndPicture = ({ name }: { name?: string }) =>
 type LineProps = { line: TeaserLine; index: number; color: string };
 
 function TileTeaserLine({ line, index, color }: LineProps) {
-  const { text, isSmall, isLowercase, align = 'center', isMultipleLine } = line;
+  const { text, isSmall, isLowercase, align, isMultipleLine } = line;
   const shared = {
     testID: `teaser_line_${index}`,
     numberOfLines: isMultipleLine ? 3 : 1,
     color,
   };
-  const place: StyleProp<TextStyle> = [styles.line, index > 0 && styles.next, { textAlign: align }];
+  const place: StyleProp<TextStyle> = [
+    styles.line,
+    index > 0 && styles.next,
+    { textAlign: align ?? 'center' },
+  ];
   return isLowercase ? (
     <Text {...shared} size={TextSize.BODY} lineHeight={TextSize.HEADLINE} style={[place, styles.lowercase]}>
       {text}

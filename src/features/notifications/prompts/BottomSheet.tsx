@@ -13,17 +13,17 @@ import { usePrompt } from './usePrompt';
 
 type Configuration = {
   header: string;
-  backgroundColor?: string;
-  fontColor?: string;
+  backgroundColor?: string | null;
+  fontColor?: string | null;
   primaryCta: CtaItem;
-  secondaryCta?: CtaItem;
-  closeButton?: { fontColor: string; backgroundColor: string };
-  illustration?: ImageName;
+  secondaryCta?: CtaItem | null;
+  closeButton?: { fontColor: string; backgroundColor: string } | null;
+  illustration?: ImageName | null;
   /** Of the one with a paragraph. */
-  body?: string;
+  body?: string | null;
   /** Of the one with a list. */
-  subHeader?: string;
-  listItems?: { emoji: string; text: string }[];
+  subHeader?: string | null;
+  listItems?: { emoji: string; text: string }[] | null;
 };
 
 /** A sheet that only its own buttons close. */
@@ -37,8 +37,8 @@ export default function BottomSheet({ route }: ScreenProps) {
     <BottomDrawer
       enableHandle={false}
       enablePanDownToClose={false}
-      backgroundStyle={{ backgroundColor }}
-      closeIconButton={closeButton}
+      backgroundStyle={{ backgroundColor: backgroundColor ?? undefined }}
+      closeIconButton={closeButton ?? undefined}
       onClose={prompt.logDismissEvent}
       topFloatingIllustration={
         illustration && (
@@ -48,7 +48,7 @@ export default function BottomSheet({ route }: ScreenProps) {
         )
       }
       header={
-        <Text size={TextSize.SMALL_TITLE} weight={TextWeight.SEMIBOLD} color={fontColor}>
+        <Text size={TextSize.SMALL_TITLE} weight={TextWeight.SEMIBOLD} color={fontColor ?? undefined}>
           {header}
         </Text>
       }
@@ -66,19 +66,25 @@ export default function BottomSheet({ route }: ScreenProps) {
   );
 }
 
-type ContentProps = { configuration: Configuration; decisionId?: string | number };
+type ContentProps = { configuration: Configuration; decisionId?: string | number | null };
 
 /** A paragraph, a list, or both. */
 function Content({ configuration, decisionId }: ContentProps) {
-  const { body, subHeader, listItems = [], fontColor } = configuration;
+  const { body, subHeader, listItems, fontColor } = configuration;
   return (
     <View style={styles.content}>
       {[body, subHeader].filter(Boolean).map(text => (
-        <Text key={text} size={TextSize.BODY} lineHeight={20} color={fontColor} style={styles.text}>
+        <Text
+          key={text}
+          size={TextSize.BODY}
+          lineHeight={20}
+          color={fontColor ?? undefined}
+          style={styles.text}
+        >
           {text!}
         </Text>
       ))}
-      {listItems.map(({ emoji, text }, index) => (
+      {listItems?.map(({ emoji, text }, index) => (
         <ListItem
           // biome-ignore lint/suspicious/noArrayIndexKey: the backend names no rows, and they never move
           key={`modal-bottom-sheet-list-item-decision-${decisionId}-${index}`}

@@ -6,7 +6,13 @@ import { AttentionModal } from '@/ui/templates/AttentionModal';
 import type { CtaItem } from './screenTemplates';
 import { usePrompt } from './usePrompt';
 
-type Configuration = { title?: string; header: string; description: string; icon: SVGName; cta: CtaItem };
+type Configuration = {
+  title?: string | null;
+  header: string;
+  description: string;
+  icon: SVGName;
+  cta: CtaItem;
+};
 
 /** How the logs know the app's own pages that these prompts have taken the place of. */
 const LegacyModalName: Record<string, string> = {
@@ -17,13 +23,9 @@ const LegacyModalName: Record<string, string> = {
 
 /** A message with an icon and one button. */
 export default function ScreenTemplatesInitialMigrationDescriptionWithIcon({ route }: ScreenProps) {
-  const {
-    name = '',
-    configuration,
-    pressPrimary,
-  } = usePrompt<Configuration>(route, {
-    isComplete: ({ cta }) => cta,
-  });
+  const prompt = usePrompt<Configuration>(route, { isComplete: ({ cta }) => cta });
+  const { configuration, pressPrimary } = prompt;
+  const name = prompt.name ?? '';
   const legacyName = Object.hasOwn(LegacyModalName, name) ? LegacyModalName[name] : undefined;
   useEffect(() => {
     if (legacyName) logEventDeprecated(`${legacyName}_seen`);
@@ -33,7 +35,7 @@ export default function ScreenTemplatesInitialMigrationDescriptionWithIcon({ rou
   const { title, header, description, icon, cta } = configuration;
   return (
     <AttentionModal
-      title={title}
+      title={title ?? undefined}
       heading={header}
       subheading={description}
       svgName={icon}

@@ -10,10 +10,10 @@ import { usePrompt } from './usePrompt';
 type Configuration = {
   header: string;
   subheader: string;
-  avatar?: string;
+  avatar?: string | null;
   chatMessages: string[];
   primaryCta: CtaItem;
-  secondaryCta?: CtaItem;
+  secondaryCta?: CtaItem | null;
 };
 
 const PUSH_NOTIFICATIONS_INTERSTITIAL = 'push_notifications_interstitial';

@@ -35,10 +35,10 @@ type Configuration = {
   subheader: string;
   description: string;
   heroImage: ImageName;
-  renderSparkles?: boolean;
+  renderSparkles?: boolean | null;
   listHeader: string;
-  listItems: Feature[];
-  footNotes?: string[];
+  listItems?: Feature[] | null;
+  footNotes?: string[] | null;
   cta: CtaItem;
 };
 
@@ -66,7 +66,7 @@ export default function ScreenTemplatesInitialMigrationListWithHeroImage({ navig
   });
   if (!configuration) return null;
 
-  const { heroImage, renderSparkles, listHeader, listItems = [], footNotes = [], cta } = configuration;
+  const { heroImage, renderSparkles, listHeader, listItems, footNotes, cta } = configuration;
   const close = () => {
     if (!navigation.isFocused()) return;
     logDismissEvent();
@@ -101,10 +101,10 @@ export default function ScreenTemplatesInitialMigrationListWithHeroImage({ navig
           <AnimatedHeroImage name={heroImage} offset={offset} />
           <Headings {...configuration} />
           <Text color={rebrandColors.grey}>{listHeader}</Text>
-          {listItems.map(item => (
+          {listItems?.map(item => (
             <ListItemComponent key={item.title} {...item} />
           ))}
-          {footNotes.map(note => (
+          {footNotes?.map(note => (
             <Text key={note} size={TextSize.FOOTNOTE} lineHeight={16} color={rebrandColors.grey}>
               {note}
             </Text>

@@ -28,7 +28,7 @@ import { usePrompt } from './usePrompt';
 type Stage = { header: string; chatMessages: string[] };
 type Configuration = {
   backgroundColor: string;
-  headerColor?: string;
+  headerColor?: string | null;
   startScreen: Stage & { illustration?: { name: ImageName; width: number; height: number } };
   endScreen: Stage & { primaryCta: CtaItem; secondaryCta?: CtaItem };
 };
@@ -64,13 +64,13 @@ export default function ScreenTemplatesInitialMigrationMultiScreenSuccess({ rout
     <ScreenTemplate
       noScrollView
       templateType={TemplateTypes.FULLSCREEN}
-      performanceMeasure={{ screenName: name, interactive: true }}
+      performanceMeasure={{ screenName: name ?? undefined, interactive: true }}
       style={{ backgroundColor }}
     >
       <View style={[styles.page, { paddingTop: top + scaledValue(60), paddingBottom: bottom + Spacing.S }]}>
         {isFirstStage ? (
           <Animated.View exiting={FadeOutRight.duration(long)} style={styles.stage}>
-            <InterstitialMultiScreenHeader header={startScreen.header} color={headerColor} />
+            <InterstitialMultiScreenHeader header={startScreen.header} color={headerColor ?? undefined} />
             <ChatBubbles animateBubbles messages={startScreen.chatMessages ?? []} />
             {startScreen.illustration && (
               <View style={styles.picture}>
@@ -86,7 +86,7 @@ export default function ScreenTemplatesInitialMigrationMultiScreenSuccess({ rout
           <Animated.View entering={FadeInLeft.duration(long)} style={styles.stage}>
             <View style={styles.middle}>
               <EyeBalls eyeballPositions={topEyeballPositions} delay={1} />
-              <InterstitialMultiScreenHeader header={endScreen.header} color={headerColor} />
+              <InterstitialMultiScreenHeader header={endScreen.header} color={headerColor ?? undefined} />
               <ChatBubbles animateBubbles messages={endScreen.chatMessages ?? []} />
               <EyeBalls eyeballPositions={bottomEyeballPositions} delay={1} />
             </View>

@@ -21,20 +21,20 @@ import { usePrompt } from './usePrompt';
 
 type Configuration = {
   headingLines: string[];
-  headingColor?: string;
-  backgroundColor?: string;
+  headingColor?: string | null;
+  backgroundColor?: string | null;
   illustration: {
     name: ImageName;
     width: number;
     height: number;
-    animationDirection?: AnimationDirection;
-    backgroundAnimation?: boolean;
+    animationDirection?: AnimationDirection | null;
+    backgroundAnimation?: boolean | null;
   };
   chatMessages: string[];
   primaryCta: CtaItem;
-  secondaryCta?: CtaItem;
-  confetti?: boolean;
-  closeButton?: { fontColor: string; backgroundColor: string };
+  secondaryCta?: CtaItem | null;
+  confetti?: boolean | null;
+  closeButton?: { fontColor: string; backgroundColor: string } | null;
 };
 
 const SET_UP_QUICK_COVER = 'set_up_quick_cover';
@@ -61,7 +61,8 @@ export default function ScreenTemplatesInterstitialChatMessagesAnimated({ naviga
   }, [hasConfetti, dispatch]);
   if (!configuration) return null;
 
-  const { illustration, headingLines, headingColor, backgroundColor, chatMessages } = configuration;
+  const { illustration, headingLines, headingColor, chatMessages } = configuration;
+  const backgroundColor = configuration.backgroundColor ?? undefined;
   const { primaryCta, secondaryCta, closeButton } = configuration;
   const logOld = (component: string) => () => {
     if (name === SET_UP_QUICK_COVER) logOldTap(component, { userNumberOfLoans });
@@ -77,13 +78,15 @@ export default function ScreenTemplatesInterstitialChatMessagesAnimated({ naviga
       buttonBackgroundColor={backgroundColor}
       image={illustration}
       headingLines={headingLines}
-      headingStyle={{ color: headingColor }}
+      headingStyle={{ color: headingColor ?? undefined }}
       headingFontSize={72}
       uniformHeadingScale
       chatFlow={chatMessages ?? []}
-      onClosePress={closeButton && close}
+      onClosePress={closeButton ? close : undefined}
       closeButtonStyle={
-        closeButton && { strokeColor: closeButton.fontColor, backgroundColor: closeButton.backgroundColor }
+        closeButton
+          ? { strokeColor: closeButton.fontColor, backgroundColor: closeButton.backgroundColor }
+          : undefined
       }
       buttons={[
         {
@@ -103,7 +106,10 @@ export default function ScreenTemplatesInterstitialChatMessagesAnimated({ naviga
       ]}
     >
       {illustration.backgroundAnimation && (
-        <DirectionBackground image={illustration.name} direction={illustration.animationDirection} />
+        <DirectionBackground
+          image={illustration.name}
+          direction={illustration.animationDirection ?? undefined}
+        />
       )}
       {hasConfetti && (
         <LottiePlayer

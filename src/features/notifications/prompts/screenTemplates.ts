@@ -25,16 +25,16 @@ export type LogScreenTemplateEvent = (typeof LogScreenTemplateEvent)[keyof typeo
 export type CtaItem = {
   type: string;
   text: string;
-  appRoute?: RouteName;
-  routeParams?: object;
-  action?: DispatchAction[];
-  url?: string;
-  title?: string;
+  appRoute?: RouteName | null;
+  routeParams?: object | null;
+  action?: DispatchAction[] | null;
+  url?: string | null;
+  title?: string | null;
   /** What may have changed on the page. */
-  onClose?: OnCloseAction;
-  backgroundColor?: string;
-  fontColor?: string;
-  borderColor?: string;
+  onClose?: OnCloseAction | null;
+  backgroundColor?: string | null;
+  fontColor?: string | null;
+  borderColor?: string | null;
 };
 
 declare module '@/state/rootState' {

@@ -14,10 +14,10 @@ export type UserPromptLocation = (typeof UserPromptLocation)[keyof typeof UserPr
 /** One prompt: the page that shows it, and what that page is to say. */
 export type ScreenTemplateData = {
   route: RouteName;
-  name?: string;
+  name?: string | null;
   /** Under which the backend hears what became of it. */
-  decisionId?: string | number;
-  configuration?: Record<string, any>;
+  decisionId?: string | number | null;
+  configuration?: Record<string, any> | null;
 };
 
 export const screenTemplatesUrls = {

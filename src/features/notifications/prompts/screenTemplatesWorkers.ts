@@ -25,14 +25,16 @@ function* onLog({ payload }: ReturnType<typeof logScreenTemplateEvent>) {
 function* onCTA({ payload: button }: ReturnType<typeof handleScreenTemplateCTA>) {
   switch (button?.type) {
     case CtaType.APP_ROUTE:
-      if (button.appRoute) navigatorNavigate(button.appRoute, button.routeParams);
+      if (button.appRoute) navigatorNavigate(button.appRoute, button.routeParams ?? undefined);
       break;
     case CtaType.ACTION:
       for (const action of button.action ?? []) yield* put(handleScreenTemplateActionButton(action));
       break;
     case CtaType.URL: {
-      const onClose = () => dispatch(handleScreenTemplateWebViewClose(button.onClose));
-      yield* put(openWebviewURL({ url: externalLinks(button.url ?? ''), title: button.title, onClose }));
+      const onClose = () => dispatch(handleScreenTemplateWebViewClose(button.onClose ?? undefined));
+      yield* put(
+        openWebviewURL({ url: externalLinks(button.url ?? ''), title: button.title ?? undefined, onClose }),
+      );
       break;
     }
   }

@@ -26,11 +26,12 @@ declare module '@/navigation/routes' {
 }
 
 /** Tells the backend what became of a prompt. One without a decision was nobody's to decide. */
-export function useLogUserPromptEventData(decisionId?: string | number) {
+export function useLogUserPromptEventData(decisionId?: string | number | null) {
   const dispatch = useAppDispatch();
   return useMemo(() => {
     const log = (event: LogScreenTemplateEvent) => () => {
-      if (decisionId !== undefined) dispatch(logScreenTemplateEvent({ id: decisionId, event }));
+      if (decisionId !== undefined && decisionId !== null)
+        dispatch(logScreenTemplateEvent({ id: decisionId, event }));
     };
     return {
       logRenderEvent: log(LogScreenTemplateEvent.RENDERED),

@@ -74,9 +74,9 @@ export function DraggableCard({ option, cardWidth, cardHeight, place, isOnTop, i
       >
         <InaugurationCard
           label={value}
-          subLabel={label}
-          backgroundColor={backgroundColor}
-          image={asset}
+          subLabel={label ?? undefined}
+          backgroundColor={backgroundColor ?? undefined}
+          image={asset ?? undefined}
           cardWidth={cardWidth}
           cardHeight={cardHeight}
         />

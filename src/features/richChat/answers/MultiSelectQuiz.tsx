@@ -31,9 +31,9 @@ function judge(option: OptionRecord): OptionRecord {
 }
 
 /** Days to choose from. It judges once as many are chosen as are right. */
-export function MultiSelectQuiz({ options = [], onAnswer, ...backgroundColors }: Props) {
+export function MultiSelectQuiz({ options, onAnswer, ...backgroundColors }: Props) {
   const [records, setRecords] = useState(() =>
-    options.map((option): OptionRecord => ({ ...option, status: UNSELECTED })),
+    (options ?? []).map((option): OptionRecord => ({ ...option, status: UNSELECTED })),
   );
   const [width, setWidth] = useState(0);
   // Two quick taps both see what the other has done.

@@ -17,7 +17,7 @@ import { type OptionRecord, OptionStatus } from './optionRecord';
 
 type Props = {
   option: OptionRecord;
-  backgroundColors: Partial<Record<OptionStatus, string>>;
+  backgroundColors: Partial<Record<OptionStatus, string | null>>;
   onPress: () => void;
   width: number;
   /** From where it comes, see `getItemPosition`. */
@@ -29,7 +29,7 @@ const DISTANCE = 50;
 const { normal } = AnimationDurations;
 const slowing = easeOut();
 const { SELECTED, UNSELECTED, CORRECT, INCORRECT } = OptionStatus;
-const verdicts: Partial<Record<OptionStatus, string>> = { [CORRECT]: 'right', [INCORRECT]: 'wrong' };
+const verdicts: Partial<Record<OptionStatus, string | null>> = { [CORRECT]: 'right', [INCORRECT]: 'wrong' };
 const fallbacks: Record<OptionStatus, string> = {
   selectedColor: rebrandColors.blue,
   unselectedColor: rebrandColors.white,

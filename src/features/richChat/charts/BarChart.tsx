@@ -8,7 +8,7 @@ import { Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
-import type { FlowBar, FlowFields } from '../flow/richChatFlow';
+import type { Amount, FlowBar, FlowFields } from '../flow/richChatFlow';
 import { largestOf, readAmount } from './amounts';
 import { DashedLine } from './DashedLine';
 
@@ -22,10 +22,11 @@ const spring = elastic(1);
 type Props = FlowFields['bar_chart'] & { renderDelay?: number | null };
 
 /** Bars that rise one after the other, and the line of their average. */
-export function BarChart({ bars = [], averageValue, averageLabel, renderDelay }: Props) {
+export function BarChart({ averageValue, averageLabel, renderDelay, ...props }: Props) {
+  const bars = props.bars ?? [];
   const delay = renderDelay || normal;
   const largest = largestOf(bars.map(({ yAxisValue }) => yAxisValue));
-  const heightOf = (value?: number | string) => (largest ? (HIGHEST_BAR * readAmount(value)) / largest : 0);
+  const heightOf = (value?: Amount | null) => (largest ? (HIGHEST_BAR * readAmount(value)) / largest : 0);
   const average = heightOf(averageValue);
   if (!bars.length) return null;
   return (

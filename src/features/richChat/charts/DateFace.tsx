@@ -9,13 +9,13 @@ import { formatDate } from '@/utils/dates';
 import { ICON_DAY_FORMAT, ICON_MONTH_FORMAT } from '../flow/richChatFlow';
 
 /** The day over its month, whose colour follows the ground gently. */
-export const DateFace = ({ date = '', color = rebrandColors.black }: { date?: string; color?: string }) => (
+export const DateFace = ({ date, color = rebrandColors.black }: { date?: string | null; color?: string }) => (
   <>
     <Animated.Text allowFontScaling={false} style={[styles.day, { color }]}>
-      {formatDate(date, ICON_DAY_FORMAT)}
+      {formatDate(date ?? '', ICON_DAY_FORMAT)}
     </Animated.Text>
     <Animated.Text allowFontScaling={false} style={[styles.month, { color }]}>
-      {formatDate(date, ICON_MONTH_FORMAT)}
+      {formatDate(date ?? '', ICON_MONTH_FORMAT)}
     </Animated.Text>
   </>
 );

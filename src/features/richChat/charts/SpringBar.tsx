@@ -36,7 +36,7 @@ const slowing = easeOut();
 
 /** A bar for each item, which springs up and grows to its amount; at last a picture slides along it. */
 export function SpringBar(props: Props) {
-  const { animateIn, image = ImageName.MIDDLE_FINGER_UNCENSORED, items, delay = 0, ...look } = props;
+  const { animateIn, image, items, delay = 0, ...look } = props;
   const [width, setWidth] = useState(0);
   const [labelWidth, setLabelWidth] = useState(0);
   const isDated = look.iconType === IconTypes.SPENDING_BY_DATE;
@@ -66,7 +66,7 @@ export function SpringBar(props: Props) {
               )
             }
             iconSize={iconSize}
-            picture={image}
+            picture={image ?? ImageName.MIDDLE_FINGER_UNCENSORED}
             pictureStart={lastGrown}
             // Right before the label
             picturePlace={Math.max(Math.min(area, barWidth - labelWidth) - (ICON_SIZE - iconSize), 0)}
@@ -94,7 +94,7 @@ export function SpringBar(props: Props) {
   );
 }
 
-const DateIcon = ({ iconValue }: { iconValue?: string }) => (
+const DateIcon = ({ iconValue }: { iconValue?: string | null }) => (
   <View style={styles.date}>
     <DateFace date={iconValue} />
     <Star animateIn style={styles.star} />

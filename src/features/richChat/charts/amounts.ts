@@ -6,5 +6,5 @@ export const readAmount = (amount?: Amount | null): number => {
   return Number.isFinite(value) ? value : 0;
 };
 
-export const largestOf = (amounts: readonly (Amount | undefined)[]) =>
+export const largestOf = (amounts: readonly (Amount | null | undefined)[]) =>
   Math.max(0, ...amounts.map(readAmount));

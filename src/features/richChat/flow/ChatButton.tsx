@@ -11,7 +11,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { addQueryParamsToUrl } from '@/utils/webAddresses';
 import type { RichChatButton } from './richChatFlow';
 
-type Props = { button: RichChatButton; onActionCompleted: (toNode?: string) => void };
+type Props = { button: RichChatButton; onActionCompleted: (toNode?: string | null) => void };
 
 /** Opens a page or a screen, and lets the flow go on when that is done. */
 export function ChatButton({ button, onActionCompleted }: Props) {

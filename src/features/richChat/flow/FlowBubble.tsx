@@ -5,28 +5,22 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { ChatButton } from './ChatButton';
 import type { FlowMessage } from './richChatFlow';
 
-type Props = { message: FlowMessage<'chat_bubble'>; onActionCompleted: (toNode?: string) => void };
+type Props = { message: FlowMessage<'chat_bubble'>; onActionCompleted: (toNode?: string | null) => void };
 
 /** What somebody says in a flow. */
 export function FlowBubble({ message, onActionCompleted }: Props) {
-  const {
-    user,
-    text = '',
-    isHeader,
-    position = ChatBubblePosition.TOP,
-    textColor,
-    backgroundColor,
-  } = message;
-  const { buttons = [] } = message;
+  const { user, text, position = ChatBubblePosition.TOP, textColor, backgroundColor } = message;
+  const isHeader = Boolean(message.isHeader);
+  const buttons = message.buttons ?? [];
   const isUser = user === IChatMessageUser.USER;
   return (
     <ChatBubbleSelector
       isUser={isUser}
-      text={text}
+      text={text ?? ''}
       isHeader={isHeader}
       position={isUser ? ChatBubblePosition.TOP : position}
-      style={[isUser && styles.user, spaces[position], Boolean(backgroundColor) && { backgroundColor }]}
-      textStyle={[isHeader && styles.header, Boolean(textColor) && { color: textColor }]}
+      style={[isUser && styles.user, spaces[position], backgroundColor ? { backgroundColor } : undefined]}
+      textStyle={[isHeader && styles.header, textColor ? { color: textColor } : undefined]}
     >
       {buttons.length > 0 && (
         <View style={styles.buttons}>

@@ -2,8 +2,8 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import type { FlowMessage } from './richChatFlow';
 
 /** Huge words between the bubbles. */
-export function FlowHeading({ text, color, headerOptions = {} }: FlowMessage<'heading'>) {
-  const { size = 64, lineHeight = 56, noMargin } = headerOptions;
+export function FlowHeading({ text, color, headerOptions }: FlowMessage<'heading'>) {
+  const { size = 64, lineHeight = 56, noMargin } = headerOptions ?? {};
   return (
     <Header
       hasRichText
@@ -11,7 +11,7 @@ export function FlowHeading({ text, color, headerOptions = {} }: FlowMessage<'he
       weight={HeaderWeight.BLACK}
       size={size}
       lineHeight={lineHeight}
-      color={color}
+      color={color ?? undefined}
       style={noMargin ? { marginTop: -24, paddingTop: 20 } : { marginTop: 24, paddingTop: 8 }}
     >
       {text}

@@ -23,18 +23,18 @@ import {
 /** Where the assistant thinks as long as nothing has been said, in points. */
 const INITIAL_BUBBLE_MARGIN = 44;
 
-export type FlowLogging = { source?: string; tileTypeKey?: string };
+export type FlowLogging = { source?: string; tileTypeKey?: string | null };
 
 export type FlowPlayerProps = {
   /** Read once. */
   flow: RichChatFlow;
-  id?: string;
+  id?: string | null;
   /** Called with the reply that ends the flow. */
   onComplete?: (reply: RichChatQuickReply) => void;
   /** Called when a message has been there for a second. */
   onMessageDisplay?: (message: RichChatFlowMessage) => void;
   /** Called with what the user can say, whenever that may have changed. */
-  onQuickReplyDisplay?: (replies?: RichChatQuickReply[]) => void;
+  onQuickReplyDisplay?: (replies?: RichChatQuickReply[] | null) => void;
   /** What the user says: each new object is a press of its own. */
   triggerQuickReply?: RichChatQuickReply;
   /** Plays in a window of its own, where nobody is seen to think. */
@@ -48,7 +48,7 @@ export type FlowPlayerProps = {
 export type ShownMessageProps = {
   message: RichChatFlowMessage;
   /** The message's task is done; the flow goes on there, if a node is given. */
-  onActionCompleted: (toNode?: string) => void;
+  onActionCompleted: (toNode?: string | null) => void;
   additionalParams: { contentWidth: number };
 };
 
@@ -114,7 +114,7 @@ export function FlowPlayer(props: FlowPlayerProps & { Message: ComponentType<Sho
     if (triggerQuickReply) answer(triggerQuickReply);
   }, [triggerQuickReply]);
 
-  const onActionCompleted = useCallback((toNode?: string) => toNode && player.goTo(toNode), [player]);
+  const onActionCompleted = useCallback((toNode?: string | null) => toNode && player.goTo(toNode), [player]);
   const additionalParams = useMemo(() => ({ contentWidth: column.width }), [column.width]);
 
   return (

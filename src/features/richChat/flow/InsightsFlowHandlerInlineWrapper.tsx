@@ -9,14 +9,14 @@ import type { RichChatFlow, RichChatPresentation, RichChatQuickReply } from './r
 import { useFlowHost } from './useFlowHost';
 
 type Props = {
-  id?: string;
+  id?: string | null;
   flow: RichChatFlow;
   lastMessage?: string;
   /** The flow plays. */
   isActive: boolean;
   onComplete?: (reply: RichChatQuickReply) => void;
   onLayout?: (event: LayoutChangeEvent) => void;
-  presentation?: RichChatPresentation;
+  presentation?: RichChatPresentation | null;
   logging?: FlowLogging;
   isMessageMargin?: boolean;
 };

@@ -48,9 +48,9 @@ export function InsightsFlowHandlerScrollWrapper(props: Props) {
     height.current = layout.height;
     if (isActive && growth > 0 && growth < HIGHEST_BUBBLE) scroll();
   };
-  const onMessageDisplay = ({ quickReplies: replies = [] }: RichChatFlowMessage) => {
+  const onMessageDisplay = ({ quickReplies: replies }: RichChatFlowMessage) => {
     scroll();
-    setIsEnding(replies.some(({ finish }) => finish));
+    setIsEnding(Boolean(replies?.some(({ finish }) => finish)));
   };
 
   return (

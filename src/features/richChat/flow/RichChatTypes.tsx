@@ -21,11 +21,11 @@ import { type FlowMessage, type IntroOptions, MessageTypes } from './richChatFlo
 /** Kinds that are drawn elsewhere. */
 declare module '@/navigation/feature' {
   interface MessageProps {
-    spending_limit: { days?: number; onActionCompleted: () => void };
+    spending_limit: { days?: number | null; onActionCompleted: () => void };
     roundup_intro: IntroOptions;
     transaction_list: FlowMessage<'transaction_list'>;
     tile_preview_carousel: FlowMessage<'tile_preview_carousel'>;
-    bill_zwiddle: { bills?: Bill[]; onComplete: () => void };
+    bill_zwiddle: { bills?: Bill[] | null; onComplete: () => void };
     bill_zwiddle_summary: object;
     bills_carousel: FlowMessage<'bills_carousel'>;
   }
@@ -77,7 +77,12 @@ export const RichChatTypes = memo(function RichChatTypes(props: ShownMessageProp
         <HandedMessage name={message.type} message={message.introOptions} />
       ) : null;
     case MessageTypes.ANIMATION_ASSET:
-      return <AnimationAssetSwitcher name={message.name} animationDelay={message.animationDelay} />;
+      return (
+        <AnimationAssetSwitcher
+          name={message.name ?? undefined}
+          animationDelay={message.animationDelay ?? undefined}
+        />
+      );
     case MessageTypes.IMAGE:
       return <ImageMessage {...message} />;
     case MessageTypes.CARD_CAROUSEL:
@@ -86,9 +91,9 @@ export const RichChatTypes = memo(function RichChatTypes(props: ShownMessageProp
       return (
         <ConveyorBelt
           animateIn
-          image={message.imageName}
-          imageWidth={message.width}
-          imageHeight={message.height}
+          image={message.imageName ?? undefined}
+          imageWidth={message.width ?? undefined}
+          imageHeight={message.height ?? undefined}
         />
       );
     case MessageTypes.BAR_CHART:

@@ -55,8 +55,12 @@ export function transformRichChatFlow(attributes: Raw): RichChatFlowPayload {
 export type BudgetRoundupSection = {
   id: string;
   name: string;
-  data: Record<string, any> & { chatFlow?: RichChatFlow };
-  presentation?: { transition?: string; backgroundColor?: string; transitionParams?: Record<string, any> };
+  data: Record<string, any> & { chatFlow?: RichChatFlow | null };
+  presentation?: {
+    transition?: string | null;
+    backgroundColor?: string | null;
+    transitionParams?: Record<string, any> | null;
+  } | null;
 };
 
 /** What all sections share goes before what each has of its own. Their flows have the player's own pauses. */

@@ -65,9 +65,9 @@ export type IconTypes = (typeof IconTypes)[keyof typeof IconTypes];
 
 export type RichChatQuickReply = {
   text: string;
-  toNode?: string;
+  toNode?: string | null;
   /** The flow is over. */
-  finish?: boolean;
+  finish?: boolean | null;
   /** When it was pressed, as an ISO text. */
   triggeredOn?: string;
 };
@@ -75,101 +75,115 @@ export type RichChatQuickReply = {
 /** In a bubble: opens a web page or else a screen, after which the flow can go on. */
 export type RichChatButton = {
   text: string;
-  webviewUrl?: string;
-  appRoute?: string;
-  onCompleteToNode?: string;
+  webviewUrl?: string | null;
+  appRoute?: string | null;
+  onCompleteToNode?: string | null;
 };
 
 export type FlowTitle = {
   text: string;
-  color?: string;
-  direction?: AnimationDirection;
-  isScrolling?: boolean;
-  align?: ItemAlign;
+  color?: string | null;
+  direction?: AnimationDirection | null;
+  isScrolling?: boolean | null;
+  align?: ItemAlign | null;
 };
 
-export type FlowCard = { backgroundColor?: string; title?: string; subtitle?: string; imageUrl?: string };
+export type FlowCard = {
+  backgroundColor?: string | null;
+  title?: string | null;
+  subtitle?: string | null;
+  imageUrl?: string | null;
+};
 
 /** An amount may be a text that begins with a number. */
 export type Amount = number | string;
 
-export type FlowBar = { xAxisLabel: string; yAxisLabel?: string; yAxisValue: Amount };
+export type FlowBar = { xAxisLabel: string; yAxisLabel?: string | null; yAxisValue: Amount };
 
-export type SpendItem = { amount: Amount; name?: string; fullSizeImageUrl?: string; iconValue?: string };
+export type SpendItem = {
+  amount: Amount;
+  name?: string | null;
+  fullSizeImageUrl?: string | null;
+  iconValue?: string | null;
+};
 
-export type QuizOption = { date: string; correct?: boolean };
+export type QuizOption = { date: string; correct?: boolean | null };
 
 /** A card that is dragged to where it belongs. */
 export type DraggableOption = {
   value: string;
-  label?: string;
-  backgroundColor?: string;
-  asset?: ImageName;
-  correct?: boolean;
-  data?: Record<string, unknown>;
+  label?: string | null;
+  backgroundColor?: string | null;
+  asset?: ImageName | null;
+  correct?: boolean | null;
+  data?: Record<string, unknown> | null;
 };
 
 /** What each kind of message holds, beside what they have in common. */
 export type FlowFields = {
   chat_bubble: {
-    user?: IChatMessageUser;
-    text?: string;
-    isHeader?: boolean;
-    textColor?: string;
-    backgroundColor?: string;
-    buttons?: RichChatButton[];
+    user?: IChatMessageUser | null;
+    text?: string | null;
+    isHeader?: boolean | null;
+    textColor?: string | null;
+    backgroundColor?: string | null;
+    buttons?: RichChatButton[] | null;
   };
-  spending_limit: { days?: number; onCompleteToNode?: string };
-  draggable: { options?: DraggableOption[]; onCorrectToNode?: string; onIncorrectToNode?: string };
+  spending_limit: { days?: number | null; onCompleteToNode?: string | null };
+  draggable: {
+    options?: DraggableOption[] | null;
+    onCorrectToNode?: string | null;
+    onIncorrectToNode?: string | null;
+  };
   heading: {
-    text?: string;
-    color?: string;
-    headerOptions?: { size?: number; lineHeight?: number; noMargin?: boolean };
+    text?: string | null;
+    color?: string | null;
+    headerOptions?: { size?: number; lineHeight?: number; noMargin?: boolean } | null;
   };
-  title_group: { titles?: FlowTitle[] };
-  animation_asset: { name?: AnimationAssets; animationDelay?: number };
-  roundup_intro: { introOptions?: IntroOptions };
+  title_group: { titles?: FlowTitle[] | null };
+  animation_asset: { name?: AnimationAssets | null; animationDelay?: number | null };
+  roundup_intro: { introOptions?: IntroOptions | null };
   scrolling_title: {
-    text?: string;
-    image?: ImageName;
-    backgroundColor?: string;
-    strokeColor?: string;
-    textColor?: string;
+    text?: string | null;
+    image?: ImageName | null;
+    backgroundColor?: string | null;
+    strokeColor?: string | null;
+    textColor?: string | null;
   };
   image: {
-    url?: string;
-    name?: ImageName;
-    emoji?: string;
-    align?: ItemAlign;
-    fullWidth?: boolean;
-    gridSize?: number;
-    imageTransition?: ImageTransitions;
+    url?: string | null;
+    name?: ImageName | null;
+    emoji?: string | null;
+    align?: ItemAlign | null;
+    fullWidth?: boolean | null;
+    gridSize?: number | null;
+    imageTransition?: ImageTransitions | null;
   };
-  bill_zwiddle: { bills?: Bill[]; onCompleteToNode?: string };
+  bill_zwiddle: { bills?: Bill[] | null; onCompleteToNode?: string | null };
   bill_zwiddle_summary: object;
-  bills_carousel: { bills?: Bill[] };
-  bar_chart: { averageLabel?: string; averageValue?: Amount; bars?: FlowBar[] };
-  card_carousel: { cards?: FlowCard[] };
-  conveyor_belt: { imageName?: ImageName; width?: number; height?: number };
+  bills_carousel: { bills?: Bill[] | null };
+  bar_chart: { averageLabel?: string | null; averageValue?: Amount | null; bars?: FlowBar[] | null };
+  card_carousel: { cards?: FlowCard[] | null };
+  conveyor_belt: { imageName?: ImageName | null; width?: number | null; height?: number | null };
   transaction_list: { transactions: Transaction[]; image: ImageName };
   quick_replies_group: object;
   stacked_bar_chart: {
-    merchantSpend?: SpendItem[];
-    items?: SpendItem[];
-    iconType?: IconTypes;
-    hideCurrency?: boolean;
-    image?: ImageName;
+    merchantSpend?: SpendItem[] | null;
+    items?: SpendItem[] | null;
+    iconType?: IconTypes | null;
+    hideCurrency?: boolean | null;
+    image?: ImageName | null;
   };
   multi_select_quiz: {
-    options?: QuizOption[];
-    selectedColor?: string;
-    unselectedColor?: string;
-    correctColor?: string;
-    incorrectColor?: string;
-    onCorrectToNode?: string;
-    onIncorrectToNode?: string;
+    options?: QuizOption[] | null;
+    selectedColor?: string | null;
+    unselectedColor?: string | null;
+    correctColor?: string | null;
+    incorrectColor?: string | null;
+    onCorrectToNode?: string | null;
+    onIncorrectToNode?: string | null;
   };
-  tile_preview_carousel: { isSmall?: boolean; numberOfRows?: number };
+  tile_preview_carousel: { isSmall?: boolean | null; numberOfRows?: number | null };
   local_video: object;
 };
 
@@ -182,13 +196,13 @@ type CommonFields = {
   /** A pause after it, before the next one is due. */
   renderDelayNextMessage?: number | null;
   /** The assistant doesn't think about it first. */
-  skipThinking?: boolean;
+  skipThinking?: boolean | null;
   /** Once it shows, the flow goes on there, and the rest of its node is left out. */
-  toNode?: string;
+  toNode?: string | null;
   /** On offer as long as it is the last one shown. */
-  quickReplies?: RichChatQuickReply[];
+  quickReplies?: RichChatQuickReply[] | null;
   /** How it comes in; false: it is just there. */
-  animation?: string | false;
+  animation?: string | false | null;
   /** Set by the player. */
   position?: ChatBubblePosition;
 };
@@ -204,17 +218,17 @@ export type RichChatFlow = { entryNode: string; nodes: FlowNodes };
 
 /** How a flow is dressed. */
 export type RichChatPresentation = {
-  backgroundColor?: string;
-  backgroundImageUrl?: string;
-  quickReplyColor?: string;
-  quickReplyBackgroundColor?: string;
+  backgroundColor?: string | null;
+  backgroundImageUrl?: string | null;
+  quickReplyColor?: string | null;
+  quickReplyBackgroundColor?: string | null;
   [field: string]: unknown;
 };
 
 export type RichChatFlowPayload = {
-  id?: string;
+  id?: string | null;
   chatFlow: RichChatFlow;
-  presentation?: RichChatPresentation;
+  presentation?: RichChatPresentation | null;
 };
 
 /** Milliseconds. */
@@ -235,7 +249,7 @@ export const ICON_DAY_FORMAT = 'DD';
 export const ICON_MONTH_FORMAT = 'MMM';
 
 /** The names of nodes have been through the same change of case as all keys of the flow; what leads to them hasn't. */
-export function findNode({ nodes }: RichChatFlow, id: string | undefined): RichChatFlowMessage[] | undefined {
+export function findNode({ nodes }: RichChatFlow, id?: string | null): RichChatFlowMessage[] | undefined {
   if (id === undefined || id === null) return undefined;
   const key = [String(id), toCamelCase(String(id))].find(each => Object.hasOwn(nodes, each));
   return key === undefined ? undefined : nodes[key];
@@ -244,6 +258,6 @@ export function findNode({ nodes }: RichChatFlow, id: string | undefined): RichC
 /** A rich-chat message is made on the device, from an insight. */
 declare module '@/features/chat/api/messagePayload' {
   interface PayloadFields {
-    RichChat: { insightTypeData: RichChatFlowPayload; tileTypeKey?: string };
+    RichChat: { insightTypeData: RichChatFlowPayload; tileTypeKey?: string | null };
   }
 }

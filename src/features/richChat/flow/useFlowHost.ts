@@ -12,7 +12,8 @@ export function useFlowHost() {
     press: setPressed,
     player: {
       triggerQuickReply: pressed,
-      onQuickReplyDisplay: (replies = none) => setQuickReplies(replies.length ? replies : none),
+      onQuickReplyDisplay: (replies?: RichChatQuickReply[] | null) =>
+        setQuickReplies(replies?.length ? replies : none),
     },
   };
 }

@@ -25,10 +25,10 @@ const GROWTH = AnimationDurations.long;
 export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps) {
   const { insightTypeData, tileTypeKey } = jsonPayload as {
     insightTypeData: RichChatFlowPayload;
-    tileTypeKey?: string;
+    tileTypeKey?: string | null;
   };
-  const { id, chatFlow, presentation = {} } = insightTypeData;
-  const { backgroundColor = rebrandColors.naughtyNavy, backgroundImageUrl } = presentation;
+  const { id, chatFlow, presentation } = insightTypeData;
+  const backgroundColor = presentation?.backgroundColor ?? rebrandColors.naughtyNavy;
   const dispatch = useAppDispatch();
   const window = useWindowDimensions();
   const isNewest = useAppSelector(state => selectIsMessageLatest(state, uuid));
@@ -39,7 +39,7 @@ export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps)
   useGrowth(panel, height);
   const ground = {
     backgroundColor,
-    pictureUrl: isFlowShown ? backgroundImageUrl : undefined,
+    pictureUrl: (isFlowShown && presentation?.backgroundImageUrl) || undefined,
     contentHeight,
   };
 

@@ -37,9 +37,9 @@ export default function RichChatModal({ navigation, route }: ScreenProps<'RichCh
 
   return (
     <FlowPage
-      id={flow?.id}
+      id={flow?.id ?? undefined}
       flow={flow?.chatFlow}
-      backgroundColor={flow?.presentation?.backgroundColor}
+      backgroundColor={flow?.presentation?.backgroundColor ?? undefined}
       onFinish={() => !isOver.current && navigation.popToTop()}
     />
   );

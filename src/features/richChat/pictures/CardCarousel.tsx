@@ -13,7 +13,8 @@ import { useSettledPage } from './useSettledPage';
 const HEIGHT = 484;
 
 /** Large cards, page by page. */
-export function CardCarousel({ cards = [] }: FlowFields['card_carousel']) {
+export function CardCarousel(props: FlowFields['card_carousel']) {
+  const cards = props.cards ?? [];
   const [width, setWidth] = useState(0);
   const [active, setActive] = useState(0);
   const settled = useSettledPage(width, index => {
@@ -46,7 +47,7 @@ export function CardCarousel({ cards = [] }: FlowFields['card_carousel']) {
 
 const Card = ({ card, width }: { card: FlowCard; width: number }) => (
   <View style={[styles.page, { width }]}>
-    <View style={[styles.face, { backgroundColor: card.backgroundColor }]}>
+    <View style={[styles.face, { backgroundColor: card.backgroundColor ?? undefined }]}>
       <Header
         hasRichText
         uppercase

@@ -28,7 +28,7 @@ const unknownSize: Size = { width: 1, height: 1 };
 
 /** A picture, small copies of it side by side, or one that comes together from nine pieces. */
 export function ImageMessage(props: FlowFields['image']) {
-  const { url, name, emoji, align = 'left', fullWidth, gridSize, imageTransition } = props;
+  const { url, name, emoji, align, fullWidth, gridSize, imageTransition } = props;
   const [rowWidth, setRowWidth] = useState(0);
   const [aspectRatio, setAspectRatio] = useState<number>();
   const isTiled = imageTransition === ImageTransitions.TILE;
@@ -51,7 +51,7 @@ export function ImageMessage(props: FlowFields['image']) {
   return (
     <View
       onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
-      style={{ alignItems: alignmentOptions[align] }}
+      style={{ alignItems: alignmentOptions[align ?? 'left'] }}
     >
       {source && (
         <Clip motion={appear}>

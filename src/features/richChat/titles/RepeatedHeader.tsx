@@ -7,11 +7,11 @@ import { rebrandColors } from '@/ui/tokens/colors';
 const COPY_HEIGHT = 130;
 
 type Look = {
-  text?: string;
-  backgroundColor?: string;
-  strokeColor?: string;
+  text?: string | null;
+  backgroundColor?: string | null;
+  strokeColor?: string | null;
   /** Fills the letters; without it, iPhones draw their outline only. */
-  textColor?: string;
+  textColor?: string | null;
 };
 type Props = Look & {
   /** To be filled, in points. */
@@ -25,7 +25,7 @@ type Props = Look & {
 export const RepeatedHeader = ({ height, multiplier = 2, onLayout, ...look }: Props) => (
   <View
     onLayout={({ nativeEvent }) => onLayout?.(nativeEvent.layout.height)}
-    style={{ backgroundColor: look.backgroundColor }}
+    style={{ backgroundColor: look.backgroundColor ?? undefined }}
   >
     {Array.from({ length: Math.ceil(height / COPY_HEIGHT) * multiplier + 1 }, (_, index) => (
       // One is enough to be read out.
@@ -49,7 +49,7 @@ function HeaderComponent({ text, backgroundColor, strokeColor, textColor }: Look
         {...header}
         lineHeight={COPY_HEIGHT}
         numberOfLines={1}
-        color={textColor ?? strokeColor}
+        color={textColor ?? strokeColor ?? undefined}
         style={[styles.plain, wide]}
       >
         {text}
@@ -60,7 +60,7 @@ function HeaderComponent({ text, backgroundColor, strokeColor, textColor }: Look
     <HeaderOutline
       strokeWidth={2}
       strokeColor={strokeColor ?? rebrandColors.white}
-      headerProps={{ ...header, numberOfLines: 1, color: backgroundColor, style: wide }}
+      headerProps={{ ...header, numberOfLines: 1, color: backgroundColor ?? undefined, style: wide }}
       style={[styles.outlined, wide]}
     >
       {text}

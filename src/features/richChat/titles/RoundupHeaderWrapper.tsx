@@ -13,9 +13,9 @@ type Props = {
   isSecondary?: boolean;
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
-  align?: ItemAlign;
+  align?: ItemAlign | null;
   /** Moves to and fro where it is wider than the room for it. */
-  isScrolling?: boolean;
+  isScrolling?: boolean | null;
   /** The room for it, in points. */
   width?: number;
 };
@@ -61,13 +61,14 @@ const turns: Record<ItemAlign, { first: number; second: number; left: number }> 
 };
 
 function ScrollingRoundupHeader({
-  align = ItemAlign.LEFT,
+  align,
   width,
   ...headline
 }: Omit<Props, 'isScrolling'> & { width: number }) {
   const [textWidth, setTextWidth] = useState(0);
   const overflow = width && textWidth > width ? textWidth - width : 0;
-  const { first, second, left } = turns[align] ?? turns.left;
+  const side = align ?? ItemAlign.LEFT;
+  const { first, second, left } = turns[side] ?? turns.left;
   const [begin, swing] = useMemo(() => {
     if (!overflow) return [];
     const leg = overflow * SPEED;
@@ -81,7 +82,7 @@ function ScrollingRoundupHeader({
   return (
     <Clip
       motion={swing}
-      style={{ width: STRIP * width, marginLeft: left * width, alignItems: alignmentOptions[align] }}
+      style={{ width: STRIP * width, marginLeft: left * width, alignItems: alignmentOptions[side] }}
     >
       <Clip motion={begin}>
         <View onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}>

@@ -26,17 +26,22 @@ const pop = timeline(
 const scrollPictures = scroll(HEIGHT);
 
 /** Words and pictures that race past a window, come back, and pop. */
-export function ScrollingTitle({ image = ImageName.POOP, ...look }: FlowFields['scrolling_title']) {
+export function ScrollingTitle({ image, ...look }: FlowFields['scrolling_title']) {
   const [height, setHeight] = useState(0);
   const scrollWords = useMemo(() => (height ? scroll(height - HEIGHT) : undefined), [height]);
   return (
-    <View style={[styles.window, { backgroundColor: look.backgroundColor }]}>
+    <View style={[styles.window, { backgroundColor: look.backgroundColor ?? undefined }]}>
       <Clip motion={height ? pop : undefined}>
         <Clip motion={scrollWords}>
           <RepeatedHeader {...look} height={HEIGHT} onLayout={setHeight} />
         </Clip>
         <Clip motion={height ? scrollPictures : undefined} style={styles.pictures}>
-          <RepeatedImage image={image} height={HEIGHT} imageWidth={150} imageHeight={HEIGHT} />
+          <RepeatedImage
+            image={image ?? ImageName.POOP}
+            height={HEIGHT}
+            imageWidth={150}
+            imageHeight={HEIGHT}
+          />
         </Clip>
       </Clip>
     </View>

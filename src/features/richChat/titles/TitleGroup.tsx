@@ -18,12 +18,12 @@ type Props = {
   animateIn: boolean;
   /** Milliseconds, to which half a second comes. */
   delay?: number;
-  titles?: readonly FlowTitle[];
+  titles?: readonly FlowTitle[] | null;
   additionalParams: { contentWidth: number };
 };
 
 /** Headlines that slide in from the sides, all together. */
-export function TitleGroup({ animateIn, delay = 0, titles = [], additionalParams: { contentWidth } }: Props) {
+export function TitleGroup({ animateIn, delay = 0, titles, additionalParams: { contentWidth } }: Props) {
   const progress = useSharedValue(0);
   useEffect(() => {
     const { normal, immediate } = AnimationDurations;
@@ -37,7 +37,7 @@ export function TitleGroup({ animateIn, delay = 0, titles = [], additionalParams
   return (
     <View>
       <Blob />
-      {titles.map((title, index) => (
+      {titles?.map((title, index) => (
         <Row
           // biome-ignore lint/suspicious/noArrayIndexKey: two titles may read the same
           key={index}

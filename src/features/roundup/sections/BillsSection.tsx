@@ -15,7 +15,8 @@ const getSpecificStrings = (name: string) =>
 
 /** The bills that were paid, or those that are still to come. */
 export function BillsSection({ name, data, ...section }: SectionProps) {
-  const { numberOfBills, firstName, bills = [] } = data;
+  const { numberOfBills, firstName } = data;
+  const bills = data.bills ?? [];
   const strings = getSpecificStrings(name);
   const initialDelay = useInitialDelay(section);
   const { isActive } = section;

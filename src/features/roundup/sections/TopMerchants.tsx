@@ -10,7 +10,8 @@ const strings = roundupStrings[SectionNames.TOP_MERCHANTS];
 
 /** Who got most of the money. */
 export function TopMerchants({ data, ...section }: SectionProps) {
-  const { merchantSpend = [], firstName } = data;
+  const { firstName } = data;
+  const merchantSpend = data.merchantSpend ?? [];
   const initialDelay = useInitialDelay(section);
   return (
     <SpokenSection

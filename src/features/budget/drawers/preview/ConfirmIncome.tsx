@@ -27,7 +27,7 @@ type Props = {
 /** Asks whether the pay that was found is the one that the budget is to follow. */
 export function ConfirmIncome({ title, subtitle, lineHeight, dateFormat, ...labels }: Props) {
   const { candidate, confirmIncome, rejectIncome } = usePreview();
-  const { icon, description, amountMax, nextTransactionDate, frequency = '' } = candidate ?? {};
+  const { icon, description, amountMax, nextTransactionDate, frequency } = candidate ?? {};
   return (
     <Stage footer={<Answers {...labels} onPress={confirmIncome} onSecondaryPress={rejectIncome} />}>
       <DrawerHeader title={title} subtitle={subtitle} lineHeight={lineHeight} />
@@ -47,7 +47,7 @@ export function ConfirmIncome({ title, subtitle, lineHeight, dateFormat, ...labe
           label={copy.NEXT_PAYDAY}
           value={nextTransactionDate ? formatDate(nextTransactionDate, dateFormat) : ''}
         />
-        <Tile label={copy.HOW_OFTEN} value={inTitleCase(frequency)} />
+        <Tile label={copy.HOW_OFTEN} value={inTitleCase(frequency ?? '')} />
       </View>
     </Stage>
   );
