@@ -1,4 +1,4 @@
-import { type Backend, type BackendModule, refuse } from './backend';
+import { type Backend, type BackendModule, open, refuse } from './backend';
 import { balanceOf, isClosedFor, openBookOf } from './builder/book';
 import { startClosing } from './builder/closing';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
@@ -6,10 +6,12 @@ import { document, resource } from './jsonApi';
 import { onLog } from './logs';
 import { moneyOf } from './money/money';
 import { cancel, type Deposit, depositOf } from './paying/deposits';
+import { printForm, sendForm } from './paying/form';
 import { payCycleOf, paydayAfter, receive, startPaydays } from './paying/paydays';
 import { listStatements, printStatement } from './paying/statements';
 import { begin, openAccount, payControls } from './paying/states';
 import { people } from './people';
+import { hasShownDocuments } from './proofs';
 
 /** The end of a set-up that is to have none, in milliseconds. */
 const NEVER = 3.2e11;
@@ -54,14 +56,10 @@ export const directDeposits: BackendModule = backend => {
     const payment = depositOf(backend, userId).payments.find(each => each.id === id);
     if (payment) receive(backend, find(userId)!, payment);
   });
-  const formSent = whenJobEnds(backend, 'depositFormSent', ({ userId }: { userId: string }) => {
-    const person = find(userId)!;
-    const { account } = complete(userId, 'manual_authorization_form');
-    backend.send({
-      to: person.email,
-      kind: 'email',
-      text: `Your direct deposit form: give it to whoever pays you. Account ${account!.number}, routing number ${account!.routing}.`,
-    });
+  type FormAsked = { userId: string; host?: string };
+  const formSent = whenJobEnds(backend, 'depositFormSent', ({ userId, host }: FormAsked) => {
+    complete(userId, 'manual_authorization_form');
+    sendForm(backend, find(userId)!, host);
   });
 
   /** An active one stays so when it is changed; otherwise the next payday brings the first. */
@@ -81,7 +79,8 @@ export const directDeposits: BackendModule = backend => {
   function setUp(userId: string) {
     const deposit = depositOf(backend, userId);
     if (deposit.setUp && isJobRunning(backend, deposit.setUp.job)) return jobDocument(deposit.setUp.job);
-    const { ends = 'token' } = deposit;
+    const isContent = deposit.ends === 'kyc_requires_verification' && hasShownDocuments(backend, userId);
+    const ends = isContent ? 'token' : (deposit.ends ?? 'token');
     if (ends === 'never') return startJob(backend, { takes: NEVER });
     if (ends !== 'token') return startJob(backend, { failure: { reason: ends } });
     openAccount(find(userId)!, deposit);
@@ -125,8 +124,9 @@ export const directDeposits: BackendModule = backend => {
       complete(userId, 'manual_copy_paste');
       return settingsOf(backend, userId);
     },
-    [`POST ${base}/set_up/complete/manual_authorization_form`]: ({ userId }) =>
-      startJob(backend, { atEnd: formSent({ userId }) }),
+    [`POST ${base}/set_up/complete/manual_authorization_form`]: ({ userId, headers }) =>
+      startJob(backend, { atEnd: formSent({ userId, host: headers.host }) }),
+    'GET direct_deposit_forms/:token': open(({ params }) => printForm(backend, params.token!)),
 
     [`GET ${base}/received_payments`]: ({ userId, query }) => {
       const { payments } = depositOf(backend, userId);
@@ -144,7 +144,8 @@ export const directDeposits: BackendModule = backend => {
     },
     [`POST ${base}/received_payments/:id/advance`]: ({ userId, params }) => {
       const payment = depositOf(backend, userId).payments.find(({ id }) => id === params.id);
-      if (!payment) throw refuse(404, { error: 'not_found' });
+      // A 404 would say nothing of the payment: it also comes from whatever stands in between.
+      if (!payment) throw refuse(422, { error: 'not_found' });
       payment.job ??= startJob(backend, { atEnd: paidEarly({ userId, id: payment.id }) }).data.id;
       return jobDocument(payment.job);
     },

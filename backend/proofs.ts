@@ -24,6 +24,18 @@ export const proofsOf = (backend: Backend, userId: string): Proofs => {
 export const usesTwoFactor = (backend: Backend, userId: string) =>
   proofsOf(backend, userId).states[PHONE_2FA] === 'verified';
 
+/** Before the bank opens an account for somebody's pay. An ID has been shown once its back has. */
+export function depositDocumentsOf(backend: Backend, userId: string) {
+  const { states } = proofsOf(backend, userId);
+  return {
+    unit_address_document: states.unit_address_document ?? 'unverified',
+    unit_ssn_document: states.unit_ssn_document ?? 'unverified',
+    unit_id_document: states.unit_id_document_back ?? 'unverified',
+  };
+}
+export const hasShownDocuments = (backend: Backend, userId: string) =>
+  Object.values(depositDocumentsOf(backend, userId)).every(state => state === 'verified');
+
 /** What the stages of the sign-ups ask to have proved, and how far each has come. */
 export const proofStates = (backend: Backend, { id }: Person, isSoft = false) => {
   const { states } = proofsOf(backend, id);

@@ -12,7 +12,7 @@ import { loansOf } from './lending/loans';
 import { moneyOf } from './money/money';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
-import { PHONE, PHONE_2FA, proofStates, proofsOf } from './proofs';
+import { depositDocumentsOf, hasShownDocuments, PHONE, PHONE_2FA, proofStates, proofsOf } from './proofs';
 import { claimLogin, openAccount, sendLogin } from './sessions';
 import { stages, stagesOf } from './stages';
 
@@ -131,12 +131,8 @@ const stageRules: Record<string, StageRule> = {
     inputs: linkedCard,
   },
   direct_deposits_kyc_check: {
-    isDone: () => false,
-    inputs: () => ({
-      unit_address_document: 'unverified',
-      unit_ssn_document: 'unverified',
-      unit_id_document: 'unverified',
-    }),
+    isDone: ({ id }, backend) => hasShownDocuments(backend, id),
+    inputs: ({ id }, backend) => depositDocumentsOf(backend, id),
   },
 };
 

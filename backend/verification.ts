@@ -4,6 +4,7 @@ import { document, resource } from './jsonApi';
 import { appButton, page, withUser } from './pages';
 import { people } from './people';
 import { PHONE, PHONE_2FA, proofStates, proofsOf, type State } from './proofs';
+import { sendPush } from './pushes';
 import { receiveDocument } from './saving/book';
 import { randomDigits } from './sessions';
 import { completeStage } from './stages';
@@ -36,6 +37,7 @@ export const verification: BackendModule = backend => {
     'documentPhotoLookedAt',
     ({ userId, type }: { userId: string; type: string }) => {
       proofsOf(backend, userId).states[type] = 'verified';
+      sendPush(backend, userId, 'direct_deposit_document_updated');
     },
   );
   const item = (type: string, state: State, more: object = {}) =>
@@ -58,7 +60,6 @@ export const verification: BackendModule = backend => {
       const photo: Partial<SentFile> = body?.value ?? {};
       const { states } = proofsOf(backend, userId);
       if (!photo.type?.startsWith('image/') || !(photo.size! >= LEAST_DETAIL)) {
-        states[type] = 'failed';
         throw refuse(422, { errors: [{ code: 'unreadable' }] });
       }
       states[type] = 'processing';

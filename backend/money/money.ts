@@ -280,6 +280,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     },
     /** How it stands with pay that is to go to the card. */
     directDeposit: depositOf(backend, personId).state,
+    canGetPaidEarly: depositOf(backend, personId).payments.some(({ at }) => !at),
     /** What is put aside with us. */
     wallet: {
       isOpen: isOpen(backend, personId),

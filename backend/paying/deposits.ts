@@ -16,6 +16,8 @@ export type Payment = {
   at?: string;
   /** Its payout before the payday. */
   job?: string;
+  /** Set by hand: what repays an advance, whatever is owed. */
+  isFixed?: boolean;
 };
 
 export type Deposit = {

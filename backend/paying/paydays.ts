@@ -62,6 +62,24 @@ function owedFrom(backend: Backend, userId: string, day: string, cents: number) 
   return loan?.isFromPay && nextDueOn(loan) <= day ? Math.min(owedOn(loan), cents) : 0;
 }
 
+/** Puts pay on offer at once, in the place of what the next payday would bring that is still to come. */
+export function offer(backend: Backend, person: Person, topUpCents: number, repaidCents: number) {
+  const { payments } = depositOf(backend, person.id);
+  let day = paydayAfter(person, backend.now());
+  while (day && payments.some(each => each.day === day && each.at)) day = paydayAfter(person, parseISO(day));
+  if (!day) return false;
+  const payment = {
+    id: `pay-${person.id}-${day}`,
+    day,
+    cents: topUpCents + repaidCents,
+    repaidCents,
+    isFixed: true,
+  };
+  payments.splice(0, payments.length, ...payments.filter(each => each.day !== day), payment);
+  sendPush(backend, person.id, 'direct_deposit_advanceable_payment_update');
+  return true;
+}
+
 function announce(backend: Backend, person: Person, day: string): Payment | undefined {
   const deposit = depositOf(backend, person.id);
   const known = deposit.payments.find(each => each.day === day);
@@ -80,7 +98,7 @@ export function receive(backend: Backend, person: Person, payment: Payment) {
   if (payment.at) return;
   const { id: userId } = person;
   payment.at = backend.now().toISOString();
-  payment.repaidCents = owedFrom(backend, userId, payment.day, payment.cents);
+  if (!payment.isFixed) payment.repaidCents = owedFrom(backend, userId, payment.day, payment.cents);
   if (payment.repaidCents) settleAdvance(backend, person, payment.repaidCents, { isFromPay: true });
   const pay = payOn(person, payment.day)!;
   const wage = {

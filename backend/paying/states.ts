@@ -2,6 +2,8 @@ import { subMonths } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from '../backend';
 import { bookOf } from '../builder/book';
 import { type Person, people } from '../people';
+import { proofsOf, type State } from '../proofs';
+import { sendPush } from '../pushes';
 import {
   cancel,
   type Deposit,
@@ -11,7 +13,7 @@ import {
   releaseWages,
   resetDeposit,
 } from './deposits';
-import { catchUpPaydays, planPayday, windowFrom } from './paydays';
+import { catchUpPaydays, offer, planPayday, windowFrom } from './paydays';
 
 const MONTHS = 6;
 
@@ -80,6 +82,14 @@ const states: Record<Deposit['state'], Put> = {
 /** Rosa, and whoever is made after her, gets a part of each pay on the card. */
 export const ROSAS_PART: Distribution = { type: 'fixed', amount: 12_500 };
 
+function judgeDocuments(backend: Backend, userId: string, documents: Record<string, State>) {
+  const { states: proofs } = proofsOf(backend, userId);
+  for (const [document, state] of Object.entries(documents)) {
+    proofs[document === 'unit_id_document' ? 'unit_id_document_back' : document] = state;
+  }
+  sendPush(backend, userId, 'direct_deposit_document_updated');
+}
+
 export const payControls: BackendModule = backend => {
   const { all, find } = people(backend);
   const begun = backend.keep('directDepositsBegun', () => ({ isDone: false }));
@@ -100,21 +110,31 @@ export const payControls: BackendModule = backend => {
     /**
      * `{"who": "saver", "state": "pending", "amount": 250}`, in dollars of each pay. `"ends"` says how the next set-ups end,
      * `"missed": true` that the next pay won’t come.
+     * `"payment": {"top_up_amount_cents": 12500, "loan_repayment_amount_cents": 0}` puts pay on offer at once, and
+     * `"documents": {"unit_ssn_document": "failed"}` says what the bank thinks of somebody's papers.
      */
-    'POST _backend/direct_deposits': open(({ body: { who, state, amount, ends, missed } }) => {
-      const person = find(String(who));
-      const isState = state === undefined || Object.hasOwn(states, state);
-      if (person?.country !== 'US' || !isState || (ends !== undefined && !endings.includes(ends))) {
-        throw refuse(422, { who: 'saver', states: Object.keys(states), ends: endings });
-      }
-      const part: Distribution | undefined = amount && { type: 'fixed', amount: Math.round(amount * 100) };
-      if (state) states[state as Deposit['state']](backend, person, part);
-      const deposit = depositOf(backend, person.id);
-      if (part) deposit.distribution = part;
-      if (ends) deposit.ends = ends;
-      if (missed !== undefined) deposit.skipsNext = missed === true;
-      return deposit;
-    }),
+    'POST _backend/direct_deposits': open(
+      ({ body: { who, state, amount, ends, missed, documents, payment } }) => {
+        const person = find(String(who));
+        const isState = state === undefined || Object.hasOwn(states, state);
+        if (person?.country !== 'US' || !isState || (ends !== undefined && !endings.includes(ends))) {
+          throw refuse(422, { who: 'saver', states: Object.keys(states), ends: endings });
+        }
+        const part: Distribution | undefined = amount && { type: 'fixed', amount: Math.round(amount * 100) };
+        if (state) states[state as Deposit['state']](backend, person, part);
+        const deposit = depositOf(backend, person.id);
+        if (part) deposit.distribution = part;
+        if (ends) deposit.ends = ends;
+        if (missed !== undefined) deposit.skipsNext = missed === true;
+        if (documents) judgeDocuments(backend, person.id, documents);
+        if (payment) {
+          const { top_up_amount_cents: topUp, loan_repayment_amount_cents: repaid = 0 } = payment;
+          if (!(topUp > 0) || !offer(backend, person, topUp, repaid))
+            throw refuse(422, { error: 'no_payday' });
+        }
+        return deposit;
+      },
+    ),
 
     /** What has been chosen in the practice payroll. */
     'POST _backend/payroll/:token': open(({ params, body: { type, amount } }) => {

@@ -3,7 +3,12 @@ import type { Topic } from './topic';
 
 const quick_replies = [ask('When’s payday?', 'when is payday'), ask('Talk to a human')];
 
-function standing({ money }: Talk): Reply[] {
+/** For whoever’s next pay can be had already. */
+export const earlyPay = ({ money }: Talk) =>
+  money.canGetPaidEarly ? [goTo('Get paid early', 'DirectDepositGetPaidEarlyScreen')] : [];
+
+function standing(talk: Talk): Reply[] {
+  const { money } = talk;
   const { person, directDeposit } = money;
   if (person.country !== 'US' || person.plan !== 'subscribed') {
     return [{ text: 'Direct deposits come with a plan of mine, and only in the US for now.', quick_replies }];
@@ -13,6 +18,7 @@ function standing({ money }: Talk): Reply[] {
       {
         text: 'A part of each paycheck goes straight to your Fenu card. What would you like to see?',
         buttons: [
+          ...earlyPay(talk),
           goTo('Statements', 'DirectDepositStatementsScreen'),
           goTo('Edit or cancel it', 'DirectDepositEditScreen'),
         ],

@@ -5,6 +5,7 @@ import { before, type Period, whole } from '../reading/periods';
 import { capital } from '../reading/words';
 import { ask, plural, type Reply, type Talk } from '../replies';
 import { noAccounts } from './balance';
+import { earlyPay } from './directDeposits';
 import { spent } from './spending';
 import type { Topic } from './topic';
 
@@ -49,6 +50,7 @@ export function payday(talk: Talk): Reply[] {
   return [
     {
       text: `About ${cash(next.cents)} from ${next.name}, ${when(next.nextDay, talk)}. ${countdown}${before}`,
+      ...(talk.money.canGetPaidEarly && { buttons: earlyPay(talk) }),
       quick_replies,
     },
   ];
