@@ -19,9 +19,12 @@ import { chat } from './chat/feature';
 import { creditBuilderCard } from './creditBuilderCard/feature';
 import { creditScore } from './creditScore/feature';
 import { device } from './device/feature';
+import { directDepositByHand } from './directDepositByHand/feature';
+import { directDepositIdentity } from './directDepositIdentity/feature';
 import { directDepositPages } from './directDepositPages/feature';
 import { directDeposits } from './directDeposits/feature';
 import { discover } from './discover/feature';
+import { earlyPay } from './earlyPay/feature';
 import { environment } from './environment/feature';
 import { financialStrength } from './financialStrength/feature';
 import { income } from './income/feature';
@@ -118,6 +121,9 @@ export const features: Feature[] = [
   cardClosing,
   directDeposits,
   directDepositPages,
+  directDepositByHand,
+  directDepositIdentity,
+  earlyPay,
   creditScore,
 
   // Saving

@@ -51,6 +51,9 @@ const openRoutes = (): OpenRoute[] =>
 /** The key of the page that the user looks at. */
 export const pageInFront = () => navigationRef.current?.getCurrentRoute()?.key;
 
+/** What the user looks at. */
+export const routeInFront = () => navigationRef.current?.getCurrentRoute()?.name as RouteName | undefined;
+
 /** Leads on from the page that asked for something: whoever has left it when the answer comes stays where they are. */
 export const navigateFrom = <Name extends RouteName>(
   page: string | undefined,

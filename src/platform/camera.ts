@@ -34,7 +34,12 @@ export type FrontCameraProps = {
 /** What the camera on the side of the screen sees. Only for whoever has the permission. */
 export declare const FrontCamera: ComponentType<FrontCameraProps>;
 
+/** Where there is no camera to try things with, it is drawn. */
+export type PhotographedDocument = 'id' | 'letter' | 'socialSecurityCard';
+
 export type BackCameraProps = {
+  /** What is going to lie before it. */
+  subject?: PhotographedDocument;
   /** Once it is set, a photo is taken. */
   isTaking: boolean;
   onTaken: (photo: Photo) => void;

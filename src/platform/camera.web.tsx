@@ -76,24 +76,24 @@ export function FrontCamera({ isActive, isRecording, onRecorded, onError, style 
 }
 
 /** A laptop has nothing on its back: it is played. */
-export function BackCamera({ isTaking, onTaken, onError, style }: BackCameraProps) {
+export function BackCamera({ subject, isTaking, onTaken, onError, style }: BackCameraProps) {
   const [view, setView] = useState<string>();
   const handlers = useRef({ onTaken, onError });
   handlers.current = { onTaken, onError };
 
   useEffect(() => {
-    practiceCamera().then(({ drawDocument }) => setView(drawDocument().toDataURL('image/jpeg')));
-  }, []);
+    practiceCamera().then(({ drawDocument }) => setView(drawDocument(subject).toDataURL('image/jpeg')));
+  }, [subject]);
 
   useEffect(() => {
     if (!isTaking) return;
     practiceCamera()
-      .then(({ takePhoto }) => takePhoto())
+      .then(({ takePhoto }) => takePhoto(subject))
       .then(
         photo => handlers.current.onTaken(photo),
         error => handlers.current.onError(error),
       );
-  }, [isTaking]);
+  }, [isTaking, subject]);
 
   return (
     <View style={style}>

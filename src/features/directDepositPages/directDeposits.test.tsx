@@ -208,7 +208,7 @@ it('pays out early, once, though the answer gets lost', async () => {
   app.dispatch(actions.getPaidEarly.request(externalId));
   app.dispatch(actions.getPaidEarly.request(externalId));
   await app.wait(30_000);
-  expect(deposits(app).requests.get_paid_early).toBe('successful');
+  expect(app.actions.filter(({ type }) => type === 'GET_PAID_EARLY_SUCCESS')).toHaveLength(1);
   expect(app.requests().filter(request => request.endsWith('/advance'))).toHaveLength(1);
   app.dispatch(actions.getAdvanceablePayments.request());
   await app.wait(1000);
@@ -233,7 +233,8 @@ it.each<[string, Behaviour | undefined, boolean]>([
 );
 
 it('takes photos of documents, and leads on to the next one', async () => {
-  const app = await openApp({ signedInAs: 'saver' });
+  const at = Routes.DirectDepositKYCPictureTipsScreen;
+  const app = await openApp({ signedInAs: 'saver', at, params: { type: 'unitSsnDocument' } });
   const upload = actions.uploadKycVerificationItem.request({
     type: 'unit_ssn_document',
     photoFilePath: 'file:///ssn.jpg',

@@ -1,11 +1,17 @@
 import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { FeatureAccess } from '@/config/features';
+import {
+  RegistrationFlowId,
+  RegistrationFlowStageName,
+} from '@/features/registrationFlow/registrationFlowIds';
+import { selectRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowSlice';
 import type { RootState } from '@/state/rootState';
 import { createDeepEqualSelector } from '@/state/selectors';
 import { selectCanUseFeature } from '@/state/shared/selectors';
 import { DirectDepositsStatus } from './directDepositsEnums';
 import { pickDetails } from './directDepositsRecords';
 import { DirectDepositsRequest as Request } from './directDepositsState';
+import { getDirectDepositKycStatus } from './kyc/kycStatus';
 
 const { ONBOARDING, ACTIVE, PENDING, PENDING_MANUALLY, CANCELLED, PROCESSING } = DirectDepositsStatus;
 
@@ -20,8 +26,20 @@ export const selectDirectDepositDetails = createDeepEqualSelector(
   details => details,
 );
 export const selectDirectDepositStatus = (state: RootState) => slice(state).status ?? undefined;
+
+/** What the bank has asked for to know who somebody is, once it has. */
+export const selectDirectDepositKycStage = (state: RootState) =>
+  selectRegistrationFlowStage(
+    state,
+    RegistrationFlowId.DIRECT_DEPOSITS_KYC,
+    RegistrationFlowStageName.DIRECT_DEPOSITS_KYC,
+  );
+export const selectDirectDepositKyc = createDeepEqualSelector(
+  [selectDirectDepositKycStage],
+  getDirectDepositKycStatus,
+);
 /** None while there is nothing to show of the identity documents. */
-export const selectDirectDepositKycStatus = (_: RootState): string | undefined => undefined;
+export const selectDirectDepositKycStatus = (state: RootState) => selectDirectDepositKyc(state).status;
 
 export const selectIsDirectDepositSetupLoading = (state: RootState) => slice(state).directDepositSetupLoading;
 export const selectDirectDepositsAtomicUserInput = (state: RootState) => slice(state).atomicUserInput;

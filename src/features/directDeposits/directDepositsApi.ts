@@ -32,6 +32,8 @@ export const directDepositsUrls = {
 
 /** How long the way to the payroll kit may take, in milliseconds. */
 export const LONGEST_SETUP = 120_000;
+/** And the form for the employer. */
+const LONGEST_FORM = 120_000;
 
 /** An answer that is good by its status may be a refusal all the same: it has an `error`. */
 async function unlessRefused<Body, Data>(
@@ -108,12 +110,18 @@ export const directDepositsApi = {
       http.post<JobDocument>(
         directDepositsUrls.completeSetup(DirectDepositCompletionMethod.MANUAL_AUTHORIZATION_FORM),
       ),
+      LONGEST_FORM,
     ),
 
   getDirectDepositsDetails: () =>
     record(http.get<Document>(directDepositsUrls.details), transformRawDirectDepositDetails),
 
-  getPaidEarly: earlyPayout.pay,
+  /** Without an id no payment is meant: nothing can have moved, whatever becomes of the answer. */
+  async getPaidEarly(externalId: string): ReturnType<typeof earlyPayout.pay> {
+    if (externalId) return earlyPayout.pay(externalId);
+    await endpoint(http.post(directDepositsUrls.getPaidEarly(externalId)));
+    return { success: false, kind: 'refused' };
+  },
   getAdvanceablePayments: paymentBooks.ask,
 
   getStatements: () => list<DirectDepositStatement>(http.get<Document>(directDepositsUrls.getStatements)),

@@ -85,6 +85,8 @@ export const directDepositsCopy = {
     HEADER: (amount: string) => `You've just been\npaid <user_currency>${amount}`,
     ACCESSIBILITY_LABEL: 'Tap the purple box to see your deposit',
   },
+  /** For whoever has left the page by then. */
+  PAID_EARLY: "You've just been paid early",
   GET_PAID_EARLY_BANNER: { TITLE: 'Get paid early', SUBTITLE: 'Stop waiting around for your money' },
   THAT_DIDNT_WORK_FAILURE: 'Hmm, that didn’t work – try again later',
   PICTURE_TIPS: {

@@ -1,4 +1,5 @@
 import { DirectDepositKYCRegistrationFlowStageInputs as Documents } from '@/features/registrationFlow/registrationFlowIds';
+import type { VerificationType } from '@/features/verification/verificationStatus';
 import { Routes } from '@/navigation/routes';
 import { type LaunchpadGroup, opens } from './launcher';
 import { launchpadCopy as copy } from './launchpadCopy';
@@ -6,7 +7,7 @@ import { launchpadCopy as copy } from './launchpadCopy';
 const { DIRECT_DEPOSITS_ID: ID, DIRECT_DEPOSITS_ADDRESS: ADDRESS, DIRECT_DEPOSITS_SSN: SSN } = Documents;
 
 const camera = (
-  verificationItem: string,
+  verificationItem: VerificationType,
   progressIndicatorData?: { totalSteps: number; activeStep?: number },
 ) =>
   opens(Routes.DirectDepositKYCCameraScreen, {

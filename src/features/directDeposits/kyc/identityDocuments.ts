@@ -1,3 +1,4 @@
+import { MaskType } from '@/features/kyc/documents/documentFrames';
 import type { RegistrationFlowStage } from '@/features/registrationFlow/registrationFlowApi';
 import {
   DirectDepositKYCRegistrationFlowStageInputs,
@@ -9,6 +10,21 @@ import { type RouteName, Routes } from '@/navigation/routes';
 const { DIRECT_DEPOSITS_ID, DIRECT_DEPOSITS_ADDRESS, DIRECT_DEPOSITS_SSN } =
   DirectDepositKYCRegistrationFlowStageInputs;
 
+/** What is photographed of a document, or at least first. */
+export const KycDocumentTypeToVerficationItemMapping: Record<DocumentType, VerificationType> = {
+  [DIRECT_DEPOSITS_ID]: VerificationType.ID_FRONT,
+  [DIRECT_DEPOSITS_ADDRESS]: VerificationType.ADDRESS,
+  [DIRECT_DEPOSITS_SSN]: VerificationType.SSN,
+};
+
+/** The frame over the camera's picture. */
+export const VerificationItemToMaskMapping: Partial<Record<VerificationType, MaskType>> = {
+  [VerificationType.ID_FRONT]: MaskType.US_GOVERNMENT_ID,
+  [VerificationType.ID_BACK]: MaskType.US_GOVERNMENT_ID,
+  [VerificationType.SSN]: MaskType.US_GOVERNMENT_ID,
+  [VerificationType.ADDRESS]: MaskType.LETTER,
+};
+
 /** Which document a photo belongs to. */
 export const VerificationItemToRegistrationInputTypeMapping: Partial<Record<VerificationType, DocumentType>> =
   {
@@ -18,13 +34,14 @@ export const VerificationItemToRegistrationInputTypeMapping: Partial<Record<Veri
     [VerificationType.SSN]: DIRECT_DEPOSITS_SSN,
   };
 
-type Stage = Pick<RegistrationFlowStage, 'inputs'>;
+export type Stage = Pick<RegistrationFlowStage, 'inputs'>;
+
+/** In the order in which they are asked for. */
+export const kycDocumentTypes = [DIRECT_DEPOSITS_ADDRESS, DIRECT_DEPOSITS_SSN, DIRECT_DEPOSITS_ID];
 
 /** The first document that stands so. */
 export const getDocumentTypeByStatus = (stage: Stage | undefined, status: VerificationStatus) =>
-  [DIRECT_DEPOSITS_ADDRESS, DIRECT_DEPOSITS_SSN, DIRECT_DEPOSITS_ID].find(
-    document => stage?.inputs?.[document] === status,
-  );
+  kycDocumentTypes.find(document => stage?.inputs?.[document] === status);
 
 /** Where an accepted photo leads: to the ID's other side, to the next document, or to the wait for the bank. */
 export function getKycVerificationSuccessGoToRoute(

@@ -11,11 +11,11 @@ import {
   CreditBuilderCardOffboardingItem,
 } from '@/features/creditBuilderCard/cardEnums';
 import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
-import { send } from '@/features/notices/toasts';
+import { send, ToastType } from '@/features/notices/toasts';
 import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
 import { getTransactions } from '@/features/transactions/state/actions';
 import { getInitialTransactionObject } from '@/features/transactions/transactionLists';
-import { navigatorNavigate } from '@/navigation/navigationService';
+import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { onFirst, startAll } from '@/state/workers';
 import { ChecklistItemStatus } from '@/ui/cards/checklist';
@@ -29,19 +29,32 @@ const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScr
 
 const logPayout = logging('get_paid_early');
 
+/** The page shows how it went. Whoever has left it is told wherever they are, and finds it as new. */
+function* tellElsewhere(toast: Parameters<typeof send>[0]) {
+  if (findOpenRoute(({ name }) => name === Routes.DirectDepositGetPaidEarlyScreen)) return;
+  yield* put(send(toast));
+  yield* put(actions.getPaidEarly.cancel());
+  yield* put(actions.getAdvanceablePayments.request());
+}
+
 function* tellOfPayout({ success, errors, kind }: Awaited<ReturnType<typeof earlyPayout.pay>>) {
   if (success) {
     logPayout.success();
     yield* put(actions.getPaidEarly.success());
     yield* put(getTransactions.request(getInitialTransactionObject()));
     yield* put(actions.getDirectDepositsDetails.request());
+    yield* tellElsewhere({ text: directDepositsCopy.PAID_EARLY, type: ToastType.success });
     return;
   }
   logPayout.failed(errors ?? {});
   if (kind === 'no_answer') {
     yield* put(actions.getPaidEarly.cancel());
     yield* put(send({ text: PAYMENT_UNKNOWN }));
-  } else yield* put(actions.getPaidEarly.failure(errors));
+    yield* put(actions.getAdvanceablePayments.request());
+    return;
+  }
+  yield* put(actions.getPaidEarly.failure(errors));
+  yield* tellElsewhere({ text: directDepositsCopy.THAT_DIDNT_WORK_FAILURE });
 }
 
 function* onGetPaidEarly({ payload }: ReturnType<typeof actions.getPaidEarly.request>) {

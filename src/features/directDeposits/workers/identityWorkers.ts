@@ -1,21 +1,26 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, race } from 'typed-redux-saga';
+import { sendingDocumentPhoto } from '@/features/kyc/documents/documentPhotoWorkers';
 import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import {
   RegistrationFlowId,
   RegistrationFlowStageName,
 } from '@/features/registrationFlow/registrationFlowIds';
 import {
-  selectRegistrationFlowStage,
+  getRegistrationFlow,
   updateRegistrationFlowStageInput,
 } from '@/features/registrationFlow/registrationFlowSlice';
 import { verificationApi } from '@/features/verification/verificationApi';
-import { VerificationType } from '@/features/verification/verificationStatus';
-import { navigatorPush, pageInFront } from '@/navigation/navigationService';
-import { onEach, select } from '@/state/workers';
+import { VerificationStatus, VerificationType } from '@/features/verification/verificationStatus';
+import { navigatorPush, routeInFront } from '@/navigation/navigationService';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { getEnvironmentVariables } from '@/state/shared/actions';
+import { on, onEach, select } from '@/state/workers';
+import { selectDirectDepositKycStage } from '../directDepositSelectors';
 import { uploadKycVerificationItem } from '../directDepositsActions';
 import { directDepositsCopy } from '../directDepositsCopy';
 import { DirectDepositsRequest } from '../directDepositsState';
 import {
+  getDocumentTypeByStatus,
   getKycVerificationSuccessGoToRoute,
   VerificationItemToRegistrationInputTypeMapping,
 } from '../kyc/identityDocuments';
@@ -24,17 +29,37 @@ import { failureOf, logging } from './requests';
 const registrationFlowId = RegistrationFlowId.DIRECT_DEPOSITS_KYC;
 const stageName = RegistrationFlowStageName.DIRECT_DEPOSITS_KYC;
 
-function* onUpload({
-  payload: { type, photoFilePath },
-}: ReturnType<typeof uploadKycVerificationItem.request>) {
-  const page = pageInFront();
+/** A photo may be large, and the network slow; in milliseconds. */
+const LONGEST_UPLOAD = 300_000;
+
+const CHECKLIST = Routes.DirectDepositConfirmIdentityChecklistScreen;
+/** Whoever stands on one of these is still busy with their documents. */
+const documentPages: (RouteName | undefined)[] = [
+  CHECKLIST,
+  Routes.DirectDepositKYCSelectDocumentScreen,
+  Routes.DirectDepositKYCPictureTipsScreen,
+  Routes.DirectDepositKYCCameraScreen,
+  Routes.DirectDepositKYCCheckPhotoScreen,
+];
+
+function* leadOn(type: VerificationType) {
+  const stage = yield* select(selectDirectDepositKycStage);
+  const { route, params } = getKycVerificationSuccessGoToRoute(type, stage);
+  const inFront = routeInFront();
+  const isThere = route === CHECKLIST && inFront === CHECKLIST;
+  if (documentPages.includes(inFront) && !isThere) navigatorPush(route, params);
+}
+
+type Upload = ReturnType<typeof uploadKycVerificationItem.request>;
+
+function* upload({ type, photoFilePath }: Upload['payload']) {
   const log = logging('upload_kyc_verification_item');
   log.request({ type });
-  const { data: verificationStatus } = yield* call(
-    verificationApi.submitDocumentImageForVerification,
-    photoFilePath,
-    type,
-  );
+  const { answer } = yield* race({
+    answer: call(verificationApi.submitDocumentImageForVerification, photoFilePath, type),
+    tooLate: delay(LONGEST_UPLOAD),
+  });
+  const verificationStatus = answer?.data;
   if (!verificationStatus) {
     const { UPLOAD_KYC_VERIFICATION_ITEM } = DirectDepositsRequest;
     const error = failureOf(UPLOAD_KYC_VERIFICATION_ITEM, 'Failed to upload verification item');
@@ -58,12 +83,21 @@ function* onUpload({
   }
   yield* put(uploadKycVerificationItem.success({ verificationStatus, type }));
   log.success({ verificationStatus, type });
-  const stage = yield* select(selectRegistrationFlowStage, registrationFlowId, stageName);
-  const { route, params } = getKycVerificationSuccessGoToRoute(type, stage);
-  if (pageInFront() === page) navigatorPush(route, params);
+  yield* leadOn(type);
 }
 
-/** Photos of documents may be on their way side by side. */
+/** The verdict comes as a push, which may get lost: then somebody would wait for it for good. */
+function* askForVerdict() {
+  const stage = yield* select(selectDirectDepositKycStage);
+  if (getDocumentTypeByStatus(stage, VerificationStatus.PROCESSING)) {
+    yield* put(getRegistrationFlow.request({ registrationFlowId }));
+  }
+}
+
 export function* identitySaga() {
-  yield* onEach(uploadKycVerificationItem.request, onUpload);
+  // Photos of documents may be on their way side by side.
+  yield* onEach(uploadKycVerificationItem.request, ({ payload }) =>
+    sendingDocumentPhoto({ path: payload.photoFilePath }, () => upload(payload)),
+  );
+  yield* on(getEnvironmentVariables.success, askForVerdict);
 }

@@ -116,11 +116,17 @@ function* showStatement({ payload: id }: ReturnType<typeof actions.getStatementP
   }
 }
 
-/** Whoever signs in on a new phone, or returns after days, may have been paid in the meantime. */
+/**
+ * Whoever signs in on a new phone, or returns after days, may have been paid in the meantime. Nobody has asked for it, so
+ * no page waits for it, or learns that it has failed.
+ */
 function* refresh() {
   if (!(yield* select(selectCanUseDirectDepositsFeature))) return;
-  yield* put(actions.getDirectDepositsDetails.request());
-  yield* put(actions.getAdvanceablePayments.request());
+  const { data: details } = yield* readDetails();
+  if (details) yield* put(actions.getDirectDepositsDetails.success(details));
+  const { data: payments } = yield* call(api.getAdvanceablePayments);
+  const isPayingOut = (yield* select(selectGetPaidEarlyRequestStatus)) === PROCESSING;
+  if (payments && !isPayingOut) yield* put(actions.getAdvanceablePayments.success(payments));
 }
 
 export function* loadersSaga() {

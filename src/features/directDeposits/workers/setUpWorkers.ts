@@ -1,4 +1,5 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
+import { isPlainNo } from '@/api/serverJobs';
 import { RequestState } from '@/config/enumerations';
 import { RegistrationFlowId } from '@/features/registrationFlow/registrationFlowIds';
 import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
@@ -7,6 +8,7 @@ import {
   leadOnFrom,
   navigatorNavigate,
   navigatorRemove,
+  routeInFront,
 } from '@/navigation/navigationService';
 import { type ParamsOf, type RouteName, Routes } from '@/navigation/routes';
 import { payrollKit } from '@/platform/payrollKit';
@@ -128,24 +130,47 @@ function* onSetup() {
 /** Nobody waits for it, in milliseconds. */
 const LONGEST_COMPLETION = 300_000;
 
-const complete = (method: DirectDepositCompletionMethod) => {
-  if (method === MANUAL_AUTHORIZATION_FORM) return call(api.completeDirectDepositSetupWithAuthorizationForm);
-  if (method === MANUAL_COPY_PASTE) return call(api.completeDirectDepositSetup, method);
-  // The employer has been told already: only we don't know it yet.
-  return call(untilAnswered, () => api.completeDirectDepositSetup(null), LONGEST_COMPLETION);
-};
+const complete = (method: DirectDepositCompletionMethod) =>
+  method === MANUAL_AUTHORIZATION_FORM
+    ? call(api.completeDirectDepositSetupWithAuthorizationForm)
+    : call(api.completeDirectDepositSetup, method === ATOMIC ? null : method);
+
+/**
+ * The employer has been told already, only we don't know it yet: that goes on by itself, until somebody completes the
+ * set-up by hand, and keeps no button busy.
+ */
+function* completeQuietly() {
+  yield* delay(UNTIL_NEXT_TRY);
+  const { data } = yield* untilAnswered(() => api.completeDirectDepositSetup(null), LONGEST_COMPLETION);
+  yield* put(
+    data ? actions.getDirectDepositsDetails.success(data) : actions.getDirectDepositsDetails.request(),
+  );
+}
+
+/** The employer has what it takes. Whoever has turned to something else by now isn't moved. */
+function leadToSuccess() {
+  const params = { isManualSetup: true };
+  const drawer = isOpen(Routes.DirectDepositCopyPasteManualFallbackConfirmationDrawer);
+  const inFront = routeInFront();
+  if (drawer && inFront === drawer.name) leadOnFrom(drawer.key)(Routes.DirectDepositSuccessScreen, params);
+  else if (inFront === Routes.DirectDepositCopyPasteManualFallbackScreen) {
+    navigatorNavigate(Routes.DirectDepositSuccessScreen, params);
+  }
+}
 
 function* onComplete({
   payload: method,
 }: ReturnType<typeof actions.completeDirectDepositsSetup.request>): Generator<any, void, any> {
   const logCompletion = logging('direct_deposits_complete_setup');
   logCompletion.request();
-  const { success, data } = yield complete(method);
+  const { success, data, kind } = yield complete(method);
   logCompletion[success ? 'success' : 'failed']({ completionMethod: method });
   if (!success) {
     const failure = failureOf(COMPLETE_DIRECT_DEPOSITS_SETUP, 'Failed to complete direct deposit setup');
     yield* put(actions.completeDirectDepositsSetup.failure(failure));
-    if (method === ATOMIC) yield* put(actions.getDirectDepositsDetails.request());
+    if (method !== ATOMIC) return;
+    if (isPlainNo(kind)) yield* put(actions.getDirectDepositsDetails.request());
+    else yield* completeQuietly();
     return;
   }
   if (method === MANUAL_AUTHORIZATION_FORM) {
@@ -156,13 +181,13 @@ function* onComplete({
       }),
     );
     yield* put(actions.setDirectDepositStatus(DirectDepositsStatus.PENDING_MANUALLY));
-    navigatorNavigate(Routes.DirectDepositShareAuthorizationFormScreen);
+    if (routeInFront() === Routes.DirectDepositAuthorizationFormManualFallbackScreen) {
+      navigatorNavigate(Routes.DirectDepositShareAuthorizationFormScreen);
+    }
     return;
   }
   yield* put(actions.completeDirectDepositsSetup.success(data));
-  if (method === MANUAL_COPY_PASTE) {
-    navigatorNavigate(Routes.DirectDepositSuccessScreen, { isManualSetup: true });
-  }
+  if (method === MANUAL_COPY_PASTE) leadToSuccess();
 }
 
 function* onUpdateSettings({

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useCameraAccess } from '@/features/device/useCameraAccess';
 import { send } from '@/features/notices/toasts';
-import { BackCamera, type CameraPermission, type Photo } from '@/platform/camera';
+import { BackCamera, type CameraPermission, type Photo, type PhotographedDocument } from '@/platform/camera';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { useAppDispatch } from '@/state/hooks';
 import { AccessoryButton } from '@/ui/buttons/Button';
@@ -17,8 +17,9 @@ import { scaleHeight, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
 import { documentCameraCopy as copy } from './documentCameraCopy';
+import type { MaskType } from './documentFrames';
 import { holdDocumentPhoto } from './documentPhotosSlice';
-import { ImageMask, type MaskType } from './ImageMask';
+import { ImageMask } from './ImageMask';
 
 const { white, bullishBlue } = rebrandColors;
 
@@ -27,6 +28,7 @@ type Props = {
   text: string;
   /** The shape of the document. */
   maskType: MaskType;
+  subject?: PhotographedDocument;
   onTaken: (photo: Photo) => void;
   /** Before the photo is taken, or the settings open for want of the permission. */
   onShutter?: (permission?: CameraPermission) => void;
@@ -101,6 +103,7 @@ export function DocumentCameraPage({
                 <>
                   {isFocused && (
                     <BackCamera
+                      subject={props.subject}
                       isTaking={isTaking}
                       onTaken={keep}
                       onError={giveUp}

@@ -1,5 +1,5 @@
 import { DocumentCameraPage } from '@/features/kyc/documents/DocumentCameraPage';
-import { MaskType } from '@/features/kyc/documents/ImageMask';
+import { MaskType } from '@/features/kyc/documents/documentFrames';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';

@@ -1,9 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { MaskType } from '@/features/kyc/documents/documentFrames';
 import {
   leaveDocumentPhoto,
   selectIsDocumentPhotoOnItsWay,
 } from '@/features/kyc/documents/documentPhotosSlice';
-import { ImageMask, MaskType } from '@/features/kyc/documents/ImageMask';
+import { ImageMask } from '@/features/kyc/documents/ImageMask';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import type { Photo } from '@/platform/camera';

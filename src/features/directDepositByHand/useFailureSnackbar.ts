@@ -1,0 +1,11 @@
+import { useEffect } from 'react';
+import { SnackbarType, snackbarDismiss, snackbarShow } from '@/features/notices/snackbarsSlice';
+import { useAppDispatch } from '@/state/hooks';
+
+/** Says that something has failed, until it is tried again. */
+export function useFailureSnackbar(hasFailed: boolean, { id, text }: { id: string; text: string }) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(hasFailed ? snackbarShow({ id, text, type: SnackbarType.ERROR }) : snackbarDismiss({ id }));
+  }, [hasFailed, id, text, dispatch]);
+}
