@@ -12,7 +12,7 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
+import { isSmallDevice, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useStepEvents } from '../useStepEvents';
 import { IncentiveBadge } from './IncentiveBadge';
@@ -33,9 +33,9 @@ const sparkles: Sparkle[] = [
   },
   {
     name: ImageName.SPARKLE_BLUE,
-    ...scaleSmallDevice({ width: 83, height: 110 }, { width: 137, height: 180 }),
+    ...scaleSmallDevice({ width: 50, height: 66 }, { width: 137, height: 180 }),
     delay: second + tiny,
-    style: scaleSmallDevice({ top: 90, right: 30 }, { top: 140, right: -30 }),
+    style: scaleSmallDevice({ top: 176, right: 12 }, { top: 140, right: -30 }),
   },
   {
     name: ImageName.SPARKLE,
@@ -61,6 +61,9 @@ export function BuilderIncentivePostSubscriptionTest({ incentiveValue, onBack }:
     track(OnboardingEvent.CBC_SETUP_CARD_INTRO_CONTINUE);
     navigation.navigate(Routes.CreditBuilderCardOnboardingCardHomeScreen, sideways);
   };
+  const bubbles = (
+    <ChatBubbles animateBubbles initialDelay={BUBBLES_DELAY} messages={[...copy.CHAT_BUBBLES]} />
+  );
   return (
     <ScreenTemplate
       hasBackButton
@@ -75,7 +78,7 @@ export function BuilderIncentivePostSubscriptionTest({ incentiveValue, onBack }:
       }}
       FixedFooter={
         <View style={styles.footer}>
-          <ChatBubbles animateBubbles initialDelay={BUBBLES_DELAY} messages={[...copy.CHAT_BUBBLES]} />
+          {!isSmallDevice && bubbles}
           <IntroButtons copy={copy} onPress={goOn} isOnBlue />
         </View>
       }
@@ -93,6 +96,7 @@ export function BuilderIncentivePostSubscriptionTest({ incentiveValue, onBack }:
         <IncentiveBadge incentiveValue={incentiveValue} />
       </Moving>
       <AnimatedSparkles sparkles={sparkles} style={styles.sparkles} />
+      {isSmallDevice && <View style={styles.bubbles}>{bubbles}</View>}
     </ScreenTemplate>
   );
 }
@@ -103,5 +107,6 @@ const styles = StyleSheet.create({
   behind: { ...StyleSheet.absoluteFill, alignItems: 'center', overflow: 'hidden', pointerEvents: 'none' },
   badge: { flexGrow: 1, justifyContent: 'center' },
   sparkles: { position: 'absolute', top: 0 },
+  bubbles: { alignSelf: 'stretch', padding: Spacing.S },
   footer: { gap: Spacing.S },
 });

@@ -8,8 +8,8 @@ import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { introCopy } from './introCopy';
 
 const copy = introCopy.BOOST_INCENTIVE_TEST;
-const SIZE = scaleSmallDevice(270, 288);
-const AMOUNT = scaleSmallDevice(85, 120);
+const SIZE = scaleSmallDevice(230, 288);
+const AMOUNT = scaleSmallDevice(72, 120);
 
 /** How much more every advance would be. */
 export function IncentiveBadge({ incentiveValue }: { incentiveValue: number }) {
@@ -35,7 +35,12 @@ export function IncentiveBadge({ incentiveValue }: { incentiveValue: number }) {
       <Header {...look} hasRichText size={AMOUNT} lineHeight={AMOUNT}>
         {copy.AMOUNT(incentiveValue)}
       </Header>
-      <Header {...look} size={TextSize.SMALL_TITLE} lineHeight={24} style={styles.last}>
+      <Header
+        {...look}
+        size={scaleSmallDevice(TextSize.HEADLINE, TextSize.SMALL_TITLE)}
+        lineHeight={scaleSmallDevice(20, 24)}
+        style={styles.last}
+      >
         {copy.ON_FUTURE_ADVANCES}
       </Header>
     </View>
