@@ -179,6 +179,17 @@ it('gives way to the amount where there is none, or its day has passed', async (
   }
 });
 
+it('leads from the card’s introduction to the steps before it, and back past it', async () => {
+  const app = await before('affordability_details');
+  await app.open('AccountsScreen');
+  await app.open(Routes.CreditBuilderCardOnboardingSetupCardIntroScreen);
+  await app.wait(2000);
+  expect(app.route()?.name).toBe(CHECKLIST);
+  act(navigatorGoBack);
+  await app.wait(2000);
+  expect(app.route()?.name).toBe('AccountsScreen');
+});
+
 it('lets somebody whose passcode was refused choose another', async () => {
   const app = await before('passcode');
   app.backend.force(signUpUrls.passcode, 'refuse', { times: 1 });

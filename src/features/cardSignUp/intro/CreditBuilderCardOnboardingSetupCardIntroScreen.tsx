@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import {
   useCBCRegistrationFlowId,
   useHasBuilderIncentivePostSubscription,
@@ -39,7 +39,7 @@ function useStepsBefore(navigation: ScreenProps['navigation']) {
   const areDone = useHasCompletedStages(registrationFlowId, earlierSteps);
   const isLater = useIsInAffordabilityPasscodeAfterSubscriptionTest();
   const isFocused = useIsFocused();
-  const hasLedOn = useRef(false);
+  const [hasLedOn, setHasLedOn] = useState(false);
   const [hasAsked, setHasAsked] = useState(false);
   useFocusEffect(
     useCallback(() => {
@@ -49,12 +49,13 @@ function useStepsBefore(navigation: ScreenProps['navigation']) {
     }, [dispatch, registrationFlowId]),
   );
   const leadOn = useEffectEvent(() => {
-    if (hasLedOn.current) navigation.goBack();
+    if (hasLedOn) navigation.goBack();
     else navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
-    hasLedOn.current = true;
+    setHasLedOn(true);
   });
-  // What was stored may be old: the step can have been done on another phone.
-  const hasSkipped = hasAsked && !isAsking && flow !== undefined && !areDone && !isLater;
+  // What was stored may be old: the step can have been done on another phone. The list has asked for itself.
+  const isFresh = hasLedOn || (hasAsked && !isAsking);
+  const hasSkipped = isFresh && flow !== undefined && !areDone && !isLater;
   useEffect(() => {
     if (isFocused && hasSkipped) leadOn();
   }, [isFocused, hasSkipped]);
