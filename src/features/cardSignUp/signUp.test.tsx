@@ -8,6 +8,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { type PersonalDetails, updatePersonalDetailsKYC } from '@/features/creditBuilderCard/cardActions';
 import { TopUpFrequency } from '@/features/creditBuilderCard/cardEnums';
+import { selectIsSubscribing } from '@/features/creditBuilderCard/cardSelectors';
 import { signUpUrls } from '@/features/creditBuilderCard/signUpApi';
 import { findOpenRoute, navigatorGoBack } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
@@ -124,6 +125,24 @@ it.each<[Behaviour | undefined, string, number]>([
   expect(paid(app, 'subscription')).toBe(times);
   // The page on which it was paid is gone.
   if (times) expect(findOpenRoute(({ name }) => name === SUBSCRIBE)).toBeUndefined();
+});
+
+it.each([
+  ['leaves meanwhile', 'SpendScreen', 10_000, 'SpendScreen'],
+  ['waits', undefined, 130_000, Routes.CreditBuilderCardOnboardingPaymentFailureScreen],
+])('takes nothing while a bank is being imported, from whoever %s', async (_, way, wait, end) => {
+  const app = await before('subscription');
+  await app.open(SUBSCRIBE);
+  await app.wait(1000);
+  tickAll();
+  const body = { data: [{ attributes: { 'display-status': 'importing' } }] };
+  app.backend.force('api/v1/logins', 'empty', { body, ...(way && { times: 2 }) });
+  fireEvent.press(screen.getByTestId('subscribe_screen_cta'));
+  await app.wait(100);
+  if (way) await app.open(way as 'SpendScreen');
+  await app.wait(wait);
+  expect([app.route()?.name, paid(app, 'subscription')]).toEqual([end, 0]);
+  expect(selectIsSubscribing(app.state())).toBe(false);
 });
 
 it.each<[Behaviour | undefined, string, number[]]>([
