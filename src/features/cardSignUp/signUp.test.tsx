@@ -162,6 +162,31 @@ it.each<[Behaviour | undefined, string, number[]]>([
   if (money.length) expect(findOpenRoute(({ name }) => name === LEGALS)).toBeUndefined();
 });
 
+it('sends the card to a new address, once that has been chosen', async () => {
+  const app = await before('credit_builder_card');
+  await app.open(Routes.CreditBuilderCardOnboardingCardHomeScreen);
+  await app.wait(1000);
+  await app.press('Add a new address');
+  await app.press('Enter address manually');
+  for (const [label, text] of [
+    ['Address line 1', '7 Elm Street'],
+    ['City', 'Salem'],
+    ['State', 'OR'],
+    ['Zip', '97301'],
+  ] as const) {
+    await app.type(label, text);
+  }
+  await app.press(/To the next screen/);
+  await app.wait(3000);
+  expect(app.route()?.name).toBe(Routes.CreditBuilderCardOnboardingCardHomeScreen);
+  fireEvent.press(screen.getByText(/7 Elm Street/));
+  await app.press(/Onward/);
+  await app.wait(3000);
+  await confirm(app);
+  await waitFor(app, ORDERED);
+  expect(openBookOf(app.backend, personId(app, 'saver'))?.order?.address.line1).toBe('7 Elm Street');
+});
+
 it('tells of a card that was ordered as the app died', async () => {
   const app = await before('credit_builder_card');
   await confirm(app);
