@@ -115,6 +115,7 @@ export const environment: BackendModule = backend => {
   return {
     'GET api/v1/environment_configuration': open(call => {
       const { userId } = backend.identify(call);
+      const person = userId ? people(backend).find(userId) : undefined;
       const texts = (flags: Record<string, unknown>) =>
         Object.fromEntries(Object.entries(flags).map(([name, on]) => [name, String(on)]));
       const {
@@ -137,9 +138,9 @@ export const environment: BackendModule = backend => {
         google: { custom_search_api_key: '' },
         stripe: { public_key: 'local-stripe' },
         synapse_fi: { public_key: keysOf(backend).synapse.publicKey },
-        referral_link: userId ? invitationLink(call.headers.host, people(backend).find(userId)!) : '',
+        referral_link: person ? invitationLink(call.headers.host, person) : '',
         referral_reward: INVITATION_REWARD,
-        referral_text: invitationText,
+        referral_text: person ? invitationText(person) : '',
         event_publishing_attributes: {
           endpoint: `${origin}/_events`,
           namespace: 'fenu.events',

@@ -18,8 +18,9 @@ const reward = (party: Party) => ({
 
 /** Money for bringing friends. */
 export const referrals: BackendModule = backend => ({
-  'GET api/v1/reward_templates': ({ userId, headers }) =>
-    document(
+  'GET api/v1/reward_templates': ({ userId, headers }) => {
+    const person = people(backend).find(userId)!;
+    return document(
       (['referrer', 'invited_user'] as const).map((party, i) =>
         resource('reward-template', String(i + 1), {
           templateId: `invitation-${party}`,
@@ -28,10 +29,11 @@ export const referrals: BackendModule = backend => ({
         }),
       ),
       {
-        referralText: invitationText,
-        referralLink: invitationLink(headers.host, people(backend).find(userId)!),
+        referralText: invitationText(person),
+        referralLink: invitationLink(headers.host, person),
       },
-    ),
+    );
+  },
   'GET api/v1/invitation_rewards': ({ userId }) =>
     document(
       invitationsOf(backend, userId).map(({ party, order }) =>

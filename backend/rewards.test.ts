@@ -96,6 +96,8 @@ it('counts a friend who joins with somebody’s code, and pays both once they ha
     (await ask('GET api/v1/invitation_rewards')).data.map(({ attributes }: any) => attributes);
   const { 'referral-link': link } = (await ask('GET api/v1/reward_templates')).meta;
   expect(link).toBe((await ask('GET api/v1/environment_configuration')).referral_link);
+  // Links that were shared under an earlier name go on counting.
+  await ask('PATCH api/v1/users/me', { data: { attributes: { first_name: 'Mary' } } });
   const join = (email: string) =>
     ask('POST api/v1/users', {
       email,
@@ -122,6 +124,11 @@ it('counts a friend who joins with somebody’s code, and pays both once they ha
   const friend = people(backend).find('ann@fenu.test')!;
   backend.identify = () => ({ userId: friend.id, mayWrite: true });
   expect(await rewards()).toMatchObject([{ party: 'invited_user', used: false }]);
+});
+
+it('names the reward for an invitation in the user’s own currency', async () => {
+  const { ask } = visit('londoner');
+  expect((await ask('GET api/v1/reward_templates')).meta['referral-text']).toContain('£5');
 });
 
 it('pays for challenges once they are met, and there is a wallet', async () => {

@@ -1,8 +1,9 @@
 import type { Backend } from '../backend';
+import { formatMoney } from '../money/amounts';
 import { type Person, people } from '../people';
 import { hasMoved } from '../saving/book';
 
-/** For each of the two, in dollars. */
+/** For each of the two, in their own currency. */
 export const INVITATION_REWARD = 5;
 
 export type Party = 'referrer' | 'invited_user';
@@ -16,13 +17,9 @@ export const inviteCodeOf = ({ firstName, id }: Person) => `${firstName || 'FENU
 
 /** Whoever joins with somebody's code was invited by them. Returns who that is. */
 export function noteInvitation(backend: Backend, invited: Person, code?: unknown) {
-  const referrer = people(backend).all.find(
-    person =>
-      inviteCodeOf(person) ===
-      String(code ?? '')
-        .trim()
-        .toUpperCase(),
-  );
+  // The name in it may have changed since: links that are out there go on counting.
+  const written = String(code ?? '').trim();
+  const referrer = people(backend).all.find(({ id }) => written.endsWith(id));
   if (!referrer || referrer === invited) return undefined;
   invitations(backend).push({ referrer: referrer.id, invited: invited.id });
   return referrer;
@@ -35,8 +32,8 @@ export const invitationsOf = (backend: Backend, userId: string) =>
     ...(invited === userId ? [{ party: 'invited_user' as const, order: `invitation-${invited}` }] : []),
   ]);
 
-const reward = `$${INVITATION_REWARD}`;
-export const invitationText = `Join me on Fenu and we both get ${reward}`;
+export const invitationText = ({ currency }: Pick<Person, 'currency'>) =>
+  `Join me on Fenu and we both get ${formatMoney(INVITATION_REWARD * 100, currency)}`;
 
 export const invitationLink = (host = 'localhost:8080', person: Person) => {
   const query = new URLSearchParams({

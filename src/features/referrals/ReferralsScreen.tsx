@@ -6,7 +6,12 @@ import { FeatureAccess } from '@/config/features';
 import { externalLinks, externalURL } from '@/features/notices/externalLinks';
 import { send } from '@/features/notices/toasts';
 import { openWebviewURL } from '@/features/notices/webview';
-import { selectUserHasActiveWallet } from '@/features/wallet/walletSlice';
+import { DwollaVerificationStatus } from '@/features/wallet/walletEnums';
+import {
+  openWalletOnboarding,
+  selectDwollaVerificationStatus,
+  selectUserHasActiveWallet,
+} from '@/features/wallet/walletSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useIsUsingFeature } from '@/state/featureHooks';
@@ -44,6 +49,8 @@ export default function ReferralsScreen() {
   // The configuration may be older than a wallet that has just been opened.
   const hasActiveWallet = useAppSelector(selectUserHasActiveWallet);
   const hasWallet = useIsUsingFeature(FeatureAccess.WALLET) || hasActiveWallet;
+  const walletStatus = useAppSelector(selectDwollaVerificationStatus) ?? DwollaVerificationStatus.NONE;
+  const hasBegunWallet = walletStatus !== DwollaVerificationStatus.NONE;
   const hasUnpaidInvite = useIsUsingFeature(FeatureAccess.RECEIVED_INVITE);
   const { share, isSharing } = useShare({ ownReward, inviteeReward });
 
@@ -60,7 +67,9 @@ export default function ReferralsScreen() {
 
   const setUpWallet = () => {
     logTap('SetupWallet');
-    navigation.navigate(Routes.WalletSetupStartScreen, sideways);
+    // Whoever has begun goes on where they were: nobody gives their details twice.
+    if (hasBegunWallet) dispatch(openWalletOnboarding());
+    else navigation.navigate(Routes.WalletSetupStartScreen, sideways);
   };
   const seeTerms = () => {
     logTap('TNCs');

@@ -42,14 +42,15 @@ it('shares no link without her code: it asks first, and says so when none comes'
 });
 
 it.each([
-  ['spender', 'Almost\nthere'],
-  ['saver', 'Set up a wallet'],
-])('leads whoever has no wallet to one: %s', async (who, text) => {
+  // His details are known already: what is missing is a picture of his ID.
+  ['spender', 'Almost\nthere', 'WalletSetupKYCScreen'],
+  ['saver', 'Set up a wallet', 'WalletSetupStartScreen'],
+])('leads whoever has no wallet to one: %s', async (who, text, page) => {
   const app = await open(who);
   expect(screen.getByText(text)).toBeTruthy();
   await app.press(WALLET);
   await app.wait(500);
-  expect(app.route()?.name).toBe('WalletSetupStartScreen');
+  expect(app.route()?.name).toBe(page);
 });
 
 it('reads who gets what, and leaves out what says nothing', () => {
@@ -67,4 +68,5 @@ it('reads who gets what, and leaves out what says nothing', () => {
   });
   expect(takeFaults()).toHaveLength(1);
   expect(() => transformAllocation({ data })).toThrow();
+  expect(() => transformAllocation({ data, meta: { 'referral-text': 'Come' } })).toThrow();
 });

@@ -20,8 +20,8 @@ const readList = <Item>({ data }: Answer, toItem: (id: string, attributes: any) 
 };
 
 export function transformAllocation(answer: Answer): Allocation {
-  if (!answer.meta) throw new UnfitAnswer('The rewards come without what is to be shared');
-  const { referralText, referralLink } = hyphenatedObjectPropsToCamelCase(answer.meta);
+  const { referralText, referralLink } = hyphenatedObjectPropsToCamelCase(answer.meta ?? {});
+  if (!referralLink) throw new UnfitAnswer('The rewards come without the link that is to be shared');
   const templates = readList(
     answer,
     (_, { templateId, amount, category, key, party }): RewardTemplate => ({
@@ -36,7 +36,7 @@ export function transformAllocation(answer: Answer): Allocation {
   return {
     ownRewards: of(ReferralsParty.REFERRER),
     inviteeRewards: of(ReferralsParty.INVITED_USER),
-    shareText: referralText,
+    shareText: referralText ?? '',
     shareLink: referralLink,
   };
 }
