@@ -1,11 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
-import { openApp } from '@/app/testing/openApp';
+import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { features } from '@/features';
 import { device } from '@/platform/testing/device';
+import { Button } from '@/ui/buttons/Button';
 import { joinFeatures } from './joinedFeatures';
+import { useBackAs, useStackNavigation } from './navigationHooks';
 import { navigationRef } from './navigationRefs';
-import { navigatorReset } from './navigationService';
+import { navigatorGoBack, navigatorReset } from './navigationService';
 import { type RouteName, Routes } from './routes';
 
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
@@ -63,6 +65,30 @@ it('names a screen that is still to come, and leads back', async () => {
   await app.press('Go back');
   await app.wait(1000);
   expect(stack()).toEqual(['ScreenTabNavigator']);
+});
+
+const tell = jest.fn();
+function LeavingPage() {
+  const navigation = useStackNavigation();
+  const goBack = () => {
+    tell();
+    navigation.goBack();
+  };
+  useBackAs(goBack);
+  return <Button label="Leave" onPress={goBack} />;
+}
+
+it.each([
+  ['its own arrow', (app: TestApp) => app.press('Leave')],
+  ['the phone’s back', async () => act(() => navigatorGoBack())],
+])('does once what a page does when it is left by %s', async (_, leave) => {
+  tell.mockClear();
+  joinFeatures([...features, { screens: { ReferralsScreen: async () => ({ default: LeavingPage }) } }]);
+  const app = await openApp({ signedInAs: 'saver', at: Routes.ReferralsScreen });
+  await leave(app);
+  await app.wait(500);
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 it('leads a newcomer past a step that is still to come, once and for all', async () => {

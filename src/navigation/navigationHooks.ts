@@ -58,14 +58,12 @@ export function useBackAs(goBack: () => void) {
   const press = useEffectEvent(goBack);
   useEffect(() => {
     navigation.setOptions({ gestureEnabled: false });
-    let isPressed = false;
     return navigation.addListener('beforeRemove', event => {
-      // The arrow may itself only go back.
-      if (isPressed || event.data.action.type !== 'GO_BACK') return;
+      const { type, source } = event.data.action;
+      // What a page itself asks for names the page: its arrow has been pressed, and may only go back.
+      if (type !== 'GO_BACK' || source) return;
       event.preventDefault();
-      isPressed = true;
       press();
-      isPressed = false;
     });
   }, [navigation]);
 }
