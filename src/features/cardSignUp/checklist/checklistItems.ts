@@ -23,7 +23,7 @@ const row = (
 const thenNumber = { onSuccessGoToRoute: Routes.CreditBuilderCardOnboardingPersonalDetailsSSNScreen };
 
 /** What the app itself knows of each step. */
-export const stageChecklistItems: Partial<Record<string, Row>> = {
+const stageChecklistItems: Partial<Record<string, Row>> = {
   [Stage.AFFORDABILITY_DETAILS]: row(
     steps.AFFORDABILITY,
     Routes.CreditBuilderCardOnboardingAffordabilityScreen,
@@ -56,7 +56,7 @@ const isPaid = (name: string) =>
   name === Stage.SUBSCRIPTION || name === Stage.PAYMENT_DETAILS_AND_SUBSCRIPTION;
 
 /** A step's own row, with what is known of the user. Nothing for steps that this version of the app doesn't know. */
-export function buildItemExtraParams(
+function buildItemExtraParams(
   { name, inputs }: RegistrationFlowStage,
   { failedSubscriptionAttempts }: { failedSubscriptionAttempts: number },
 ): Partial<ChecklistItem> {
