@@ -1,10 +1,11 @@
 import { depositOf } from '@backend/paying/deposits';
 import type { Behaviour } from '@backend/switches';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import * as actions from '@/features/directDeposits/directDepositsActions';
 import { directDepositsUrls as urls } from '@/features/directDeposits/directDepositsApi';
 import { type RouteName, Routes } from '@/navigation/routes';
+import type { PayrollSession } from '@/platform/payrollKit';
 import { getEnvironmentVariables } from '@/state/shared/actions';
 import { TEST_IDS as form } from './form/AuthorizationFormScreen';
 import { TEST_IDS as options } from './ManualFallbackOptionsScreen';
@@ -105,7 +106,15 @@ it('notes that somebody has left, and offers to go on', async () => {
   await app.open(OPTIONS, { hasAccessToAtomic: true });
   await tap(app, options.atomicButton);
   await app.wait(10_000);
-  expect(app.device.calls.payrollKit.transact).toHaveLength(1);
+  const [session] = app.device.calls.payrollKit.transact.at(-1) as [PayrollSession];
+  act(() => session.onClose({ reason: 'manual-fallback' }));
+  await app.wait(500);
+  expect(app.route()?.name).toBe(OPTIONS);
+  await tap(app, options.copyPasteOption);
+  fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
+  await app.wait(500);
+  expect(app.route()?.name).toBe(OPTIONS);
+  expect(screen.getByTestId(options.atomicButton)).toBeOnTheScreen();
 });
 
 it('gives the numbers to paste, and keeps them in sight while the app refreshes them', async () => {

@@ -6,6 +6,8 @@ import { useAppDispatch } from '@/state/hooks';
 export function useFailureSnackbar(hasFailed: boolean, { id, text }: { id: string; text: string }) {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(hasFailed ? snackbarShow({ id, text, type: SnackbarType.ERROR }) : snackbarDismiss({ id }));
+    if (!hasFailed) return;
+    dispatch(snackbarShow({ id, text, type: SnackbarType.ERROR }));
+    return () => void dispatch(snackbarDismiss({ id }));
   }, [hasFailed, id, text, dispatch]);
 }

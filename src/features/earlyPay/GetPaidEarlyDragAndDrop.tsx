@@ -25,7 +25,7 @@ const {
 
 const MOVEMENT_BEFORE_GRABBED = 5;
 /** After a tap the card takes its time; nobody has brought it halfway. */
-const GENTLE_SPRING = { stiffness: 60, damping: 14 };
+const GENTLE_SPRING = { mass: 1, stiffness: 60, damping: 15 };
 /** A browser takes the end of a drag for a tap as well, within so many milliseconds. */
 const STILL_THE_DRAG = 300;
 

@@ -58,7 +58,7 @@ export default function GetPaidEarlyScreen({ navigation }: ScreenProps) {
   const value = payment?.topUpAmountCents ?? 0;
   const repaid = hasSucceeded ? 0 : payment?.loanRepaymentAmountCents;
 
-  // What stands at the bottom covers neither the box nor the hand.
+  // What stands at the bottom leaves the box and the hand in sight.
   const [footerHeight, setFooterHeight] = useState(0);
 
   useOnOpen(() => {

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { hexToRgba } from '@/ui/tokens/colorUtils';
 import { calculateMaskDimensions, type MaskType } from './documentFrames';
 
 type Props = { maskType: MaskType; borderColor?: string; maxHeight?: number };
@@ -11,5 +12,11 @@ export function ImageMask({ maskType, borderColor = rebrandColors.white, maxHeig
 }
 
 const styles = StyleSheet.create({
-  frame: { borderWidth: 4, borderRadius: 16, overflow: 'hidden', pointerEvents: 'none' },
+  frame: {
+    borderWidth: 4,
+    borderRadius: 16,
+    pointerEvents: 'none',
+    // White paper would swallow a white frame.
+    boxShadow: `0 0 6px ${hexToRgba(rebrandColors.black, 0.6)}`,
+  },
 });
