@@ -7,6 +7,7 @@ import {
   type CreditBuilderCardSliceState,
   initialChecklist,
   initialState,
+  noCard,
   type RequestError,
 } from './cardState';
 
@@ -27,13 +28,16 @@ const withErrors = (state: State, key: CreditBuilderCardRequest, errors: Request
   errors: { ...state.errors, [key]: errors },
 });
 
+/** A card that is no more leaves nothing behind that a next one could be taken for. */
+const forgetCard = (state: State): State => ({ ...state, ...noCard, isKnownToHaveNone: true });
+
 const reducer = createReducer<State>(initialState, on => {
   // What the answer lacks is no longer so.
-  on.addCase(actions.getCreditBuilderCardDetails.success, (state, { payload }) => ({
-    ...state,
-    ...payload,
-    isKnownToHaveNone: !payload.accountId,
-  }));
+  on.addCase(actions.getCreditBuilderCardDetails.success, (state, { payload }) =>
+    payload.accountId
+      ? { ...state, ...payload, isKnownToHaveNone: false }
+      : { ...forgetCard(state), ...payload },
+  );
   on.set(actions.getCreditBuilderCardShippingDetails.success, 'cardShippingDetails');
   on.addCase(actions.getCreditBuilderCardTopupSources.success, (state, { payload }) => ({
     ...state,
@@ -71,10 +75,9 @@ const reducer = createReducer<State>(initialState, on => {
   }
   const failed = (state: State, { payload }: { payload: { request: CreditBuilderCardRequest } }) =>
     withRequest(state, payload.request, RequestState.FAILURE);
-  on.addCase(actions.getCreditBuilderCardDetails.failure, (state, failure) => ({
-    ...failed(state, failure),
-    isKnownToHaveNone: failure.payload.isNone || state.isKnownToHaveNone,
-  }));
+  on.addCase(actions.getCreditBuilderCardDetails.failure, (state, failure) =>
+    failed(failure.payload.isNone ? forgetCard(state) : state, failure),
+  );
   for (const { failure } of [
     actions.getCreditBuilderCardTopupSources,
     actions.freezeCreditBuilderCard,

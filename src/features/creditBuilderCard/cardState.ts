@@ -78,6 +78,33 @@ export type CreditBuilderCardSliceState = Partial<CreditBuilderCardDetails> & {
   seenCreditBuilderTips: string[];
 };
 
+/** All that belongs to the card itself, and not to whoever holds it. */
+export const noCard = {
+  accountId: undefined,
+  accountName: undefined,
+  balance: undefined,
+  loginId: undefined,
+  bankName: undefined,
+  externalId: undefined,
+  logoUrl: undefined,
+  hasAutomaticStatementPayments: undefined,
+  cardState: undefined,
+  shippingState: undefined,
+  estimatedArrivalDate: undefined,
+  hasPinSet: undefined,
+  isPhysical: undefined,
+  replacementFees: undefined,
+  topupLimits: undefined,
+  topupSchedule: undefined,
+  salaryAdvanceMultiplier: undefined,
+  cashback: undefined,
+  currentStatement: undefined,
+  recurringPaymentSchedule: undefined,
+  cardShippingDetails: undefined,
+  cancellation: undefined,
+  hasCardInNativeWallet: false,
+} satisfies Record<keyof CreditBuilderCardDetails, undefined> & Partial<CreditBuilderCardSliceState>;
+
 /** There are no tips yet but this one, for whoever works on them. */
 export const getCreditBuilderTip = (): CreditBuilderTip | undefined =>
   getCurrentEnvironment() === ENVIRONMENT.PRODUCTION

@@ -148,12 +148,19 @@ it('closes the processor’s window as its user logs out', async () => {
   expect(selectHasCreditBuilderCard(app.state())).toBe(false);
 });
 
-it('forgets a card that was closed while the phone was off', async () => {
-  const app = await open();
-  expect(selectHasCreditBuilderCard(app.state())).toBe(true);
-  app.close();
-  await control(app, 'builder', { who: 'builder', state: 'closed' });
-  await app.start();
-  await app.wait(10_000);
-  expect(selectHasCreditBuilderCard(app.state())).toBe(false);
-});
+it.each(['closed', 'subscribed', 'none'])(
+  'forgets a card that is no more when the phone is on again (%s), and that it was being closed',
+  async state => {
+    const app = await open();
+    app.dispatch(actions.setCreditBuilderCardCancellationState('started'));
+    expect(selectHasCreditBuilderCard(app.state())).toBe(true);
+    await control(app, 'builder', { who: 'builder', state });
+    app.dispatch(actions.getCreditBuilderCardDetails.request());
+    await app.wait(1000);
+    expect(card(app).cancellation).toBeUndefined();
+    app.close();
+    await app.start();
+    await app.wait(10_000);
+    expect([selectHasCreditBuilderCard(app.state()), card(app).cardState]).toEqual([false, undefined]);
+  },
+);
