@@ -64,6 +64,23 @@ it('says why an amount can’t be added, before and after the try', async () => 
   expect(screen.getByLabelText('Amount').props.value).toBe('10');
 });
 
+it('claims no limit as long as it knows of none, and lets her ask again', async () => {
+  const app = await open(Routes.SpendScreen);
+  app.backend.force(urls.details, 'offline');
+  app.close();
+  await app.start();
+  await app.open(TOPUP);
+  await app.wait(1000);
+  expect(screen.queryByText(/hit the limit/)).toBeNull();
+  app.backend.switches.length = 0;
+  await app.press('That didn’t load. Tap to try again');
+  await app.wait(1000);
+  await app.type('Amount', '50');
+  await app.press('Add $49.20 to card');
+  await app.wait(8000);
+  expect(page(app)).toBe(Routes.CreditBuilderCardAddMoneySuccessScreen);
+});
+
 it('asks for a bank first where none is linked, or the linked one is lost', async () => {
   const app = await open(Routes.CreditBuilderCardAddMoneyOptionsScreen);
   await app.press('Free bank transfer');

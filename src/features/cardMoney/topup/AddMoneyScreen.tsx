@@ -27,6 +27,7 @@ import { PageHeading } from '../PageHeading';
 import { TransferEnds } from '../TransferEnds';
 import { topupStyles } from '../topupStyles';
 import { AdvanceIncentiveTopupControls } from './AdvanceIncentiveTopupControls';
+import { MissingLimits } from './MissingLimits';
 import { TopupError } from './TopupError';
 import { topupCopy as copy } from './topupCopy';
 import { useAdvanceIncentive } from './useAdvanceIncentive';
@@ -89,6 +90,7 @@ export default function AddMoneyScreen({
   };
 
   const { isUnblocking, isOverMaximum, canTopup, isValid, debt } = topup;
+  const hasHitLimit = isOverMaximum || canTopup === false;
   const addLabel = isUnblocking
     ? copy.templates.ADD_AMOUNT(topup.amount)
     : copy.templates.ADD(topup.arriving);
@@ -101,6 +103,7 @@ export default function AddMoneyScreen({
       footerStyle={coveredHeight ? { paddingBottom: coveredHeight + Spacing.XXS } : undefined}
       FixedFooter={
         <View style={styles.footer}>
+          <MissingLimits />
           {params?.error && <TopupError errorCodes={params.errorCodes} onPress={changeCard('update-card')} />}
           <Button
             hasRichText
@@ -130,8 +133,8 @@ export default function AddMoneyScreen({
         lineHeight={20}
         color={rebrandColors.reallyRed}
         aria-live="polite"
-        aria-hidden={canTopup && !isOverMaximum}
-        style={canTopup && !isOverMaximum && styles.hidden}
+        aria-hidden={!hasHitLimit}
+        style={!hasHitLimit && styles.hidden}
       >
         {isOverMaximum ? copy.AMOUNT_LIMIT_REACHED : copy.N_LIMIT_REACHED}
       </Text>

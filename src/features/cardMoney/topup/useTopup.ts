@@ -22,7 +22,8 @@ export function useTopup(source: CreditBuilderCardTopupSource) {
   const hasFee = useIsInFeatureFlag(FeatureFlag.CBC_ACH_TOPUPS) && isCard;
   const balance = useAppSelector(selectCreditBuilderCardBalance) ?? 0;
   const cardState = useAppSelector(selectCreditBuilderCardCardState);
-  const canTopup = useAppSelector(selectCreditBuilderCardCanTopup) === true;
+  // Undefined until the card's details have come: the limits are not kept.
+  const canTopup = useAppSelector(selectCreditBuilderCardCanTopup);
   const maximum = useAppSelector(selectCreditBuilderCardTopupMaximumInCents);
   const hasSource = useAppSelector(state =>
     Boolean((isCard ? selectCreditBuilderCardTopupCard : selectCreditBuilderCardTopupBank)(state)),
