@@ -13,6 +13,7 @@ import {
   cardAccountId,
   type Schedule,
   spentSince,
+  unblock,
 } from './book';
 import { addedLately, boosts } from './boosts';
 import { CASHBACK_CAP, cashbackFor, currentStatement } from './days';
@@ -65,6 +66,8 @@ export function detailsDocument(backend: Backend, userId: string) {
   const { mainIncome } = moneyOf(backend, userId);
   const spent = spentSince(book, toDay(startOfMonth(now)));
   const isOpen = !book.closedAt;
+  // A transfer may have arrived since.
+  if (isOpen) unblock(book, now);
   return document(
     resource('login', `builder-login-${userId}`, {
       name: 'Fenu',

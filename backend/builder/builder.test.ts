@@ -84,6 +84,16 @@ it('lets a bank transfer count after four working days, on both sides', async ()
   expect((await balance()) - card0).toBeGreaterThan(30);
 });
 
+it('lets a card pay again once a transfer has cleared its debt', async () => {
+  const { ask, wait, put, details, later } = holder('saver', 'negative', { bank: 'linked' });
+  await put();
+  await wait(await ask(`POST ${card}/top_up`, { top_up: { amount: 30, source: 'ach' } }));
+  expect((await details()).card.state).toBe('negative_balance_blocked');
+  await later(addDays(start, 7));
+  const { card: after, account } = await details();
+  expect([after.state, Number(account.balance) > 0]).toEqual(['active', true]);
+});
+
 it.each([
   ['admin_blocked', 'card_is_admin_blocked'],
   ['limit_reached', 'limit_reached'],

@@ -14,7 +14,9 @@ import {
   openBookOf,
   owedOn,
   spentSince,
+  tellOfCard,
   topUp,
+  unblock,
 } from './book';
 
 /** The hour at which everything happens on a card that happens by itself. */
@@ -96,10 +98,24 @@ function addRegularly(backend: Backend, userId: string, book: CardBook) {
   schedule.nextOn = toDay(frequency === 'monthly' ? addMonths(now, 1) : addDays(now, 14));
 }
 
+/** Transfers that have arrived since yesterday count from now on, and may clear a debt. */
+function receive(backend: Backend, userId: string, book: CardBook) {
+  const now = backend.now();
+  const yesterday = addDays(now, -1);
+  const hasArrived = book.entries.some(({ settlesAt }) => {
+    const moment = settlesAt && new Date(settlesAt);
+    return moment && moment > yesterday && moment <= now;
+  });
+  if (!hasArrived) return;
+  unblock(book, now);
+  tellOfCard(backend, userId);
+}
+
 /** What a day brings to a card. */
 function live(backend: Backend, userId: string) {
   const book = openBookOf(backend, userId);
   if (!book || book.closing) return;
+  receive(backend, userId, book);
   const day = backend.now().getDate();
   if (day === STATEMENT) closeMonth(backend, userId, book);
   addRegularly(backend, userId, book);
