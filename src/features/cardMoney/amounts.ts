@@ -1,12 +1,14 @@
 import { calculateTopupExpressFee } from '@/features/creditBuilderCard/creditBuilderCardMath';
 
+const isNumber = (text: string) => /^\d*\.?\d*$/.test(text);
+
 /** Dollars as typed or pasted. Only digits with one point are a number; anything else counts as 0. */
-export const readTopupAmount = (text: string): number =>
-  /^\d*\.?\d*$/.test(text) ? Number.parseFloat(text) || 0 : 0;
+export const readTopupAmount = (text: string): number => (isNumber(text) ? Number.parseFloat(text) || 0 : 0);
 
 /** What stays in the entry of what was typed: no zeros in front, and nothing that is no amount. */
 export const cleanTopupAmount = (text: string): string =>
-  readTopupAmount(text) > 0 ? text.replace(/^0+(?=\d)/, '') : '';
+  // Whoever has got as far as "." may be on the way to ".5".
+  isNumber(text) && /[1-9.]/.test(text) ? text.replace(/^0+(?=\d)/, '') : '';
 
 const toCents = (dollars: number) => Math.round(Number((dollars * 100).toFixed(4))) / 100;
 
