@@ -1,8 +1,8 @@
+import { type UserData } from '@/features/user/userData';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { interactionsApi } from '@/analytics/interactionsApi';
 import { InputField } from '@/ui/fields/InputField';
-import type { UserData } from '../user/userApi';
 import { AddressSearch } from './AddressSearch';
 import { addressFieldCopy as copy } from './addressFieldCopy';
 import { addressHasValues } from './addressSuggestions';

@@ -1,3 +1,4 @@
+import { type UserData } from '@/features/user/userData';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { interactionsApi } from '@/analytics/interactionsApi';
@@ -10,7 +11,6 @@ import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import type { UserData } from '../user/userApi';
 import { addressFieldCopy as copy } from './addressFieldCopy';
 import { decodeGoogleAddressSuggestion } from './addressSuggestions';
 import { getPlaceParts, type PlaceSuggestion, suggestPlaces } from './placesSearch';

@@ -1,10 +1,10 @@
+import { type UserData } from '@/features/user/userData';
 import { RequestState } from '@/config/enumerations';
 import type { SliceModule } from '@/navigation/feature';
 import type { RouteName } from '@/navigation/routes';
 import { asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
-import type { UserData } from '../user/userApi';
 import type { AddressPurpose, UserAddressList } from './addressesApi';
 
 export const AddressesRequest = { ADD: 'add' } as const;

@@ -1,8 +1,8 @@
+import { type UserData } from '@/features/user/userData';
 import type { RequestState } from '@/config/enumerations';
 import type { RouteName } from '@/navigation/routes';
 import { action, asyncAction } from '@/state/actions';
 import type { ChecklistItemStatus } from '@/ui/cards/checklist';
-import type { UserData } from '../user/userApi';
 import type {
   CreditBuilderCardCancellationState,
   CreditBuilderCardCardState,

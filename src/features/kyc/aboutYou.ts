@@ -1,5 +1,5 @@
+import { type UserData } from '@/features/user/userData';
 import { isUnderAge } from '@/utils/dates';
-import type { UserData } from '../user/userApi';
 import { SSN_TOTAL_LENGTH } from './socialSecurityNumber';
 
 export type AboutYou = Pick<

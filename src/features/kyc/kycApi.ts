@@ -1,8 +1,8 @@
+import { type UserData } from '@/features/user/userData';
 import { type ApiResponse, buildApiPayload } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
 import { toCamelCase } from '@/utils/text';
-import type { UserData } from '../user/userApi';
 import { type FieldError, onlyTyped } from '../user/userDetailsUpdate';
 
 export const UpdateUserProduct = { SALARY_ADVANCE: 'salary_advance' } as const;

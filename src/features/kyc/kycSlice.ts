@@ -1,9 +1,9 @@
+import { type UserData } from '@/features/user/userData';
 import type { SliceModule } from '@/navigation/feature';
 import type { RouteName } from '@/navigation/routes';
 import { action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
-import type { UserData } from '../user/userApi';
 import type { FieldError, UserDetailsUpdateFlow } from '../user/userDetailsUpdate';
 import type { UpdateUserProduct, UpdateUserStage } from './kycApi';
 

@@ -1,3 +1,4 @@
+import { type UserData } from '@/features/user/userData';
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import {
@@ -9,7 +10,6 @@ import {
   UnfitAnswer,
 } from '@/api/records';
 import { endpointWithJob, type JobDocument, type JobFailure, payment, remembering } from '@/api/serverJobs';
-import type { UserData } from '@/features/user/userApi';
 import { SalaryAdvanceState } from './salaryAdvanceEnums';
 import {
   type EligibilityData,

@@ -9,32 +9,10 @@ import {
   deserializeJsonObject,
   hyphenatedObjectPropsToCamelCase,
 } from '@/api/records';
-import type { AdFeature, UserCurrencyCode } from '@/config/enumerations';
+import type { AdFeature } from '@/config/enumerations';
 import { toCamelCase } from '@/utils/text';
+import type { UserData } from './userData';
 import { type FieldError, onlyTyped } from './userDetailsUpdate';
-
-export type UserData = {
-  id: string;
-  intercomUserId: string | number | null;
-  chosenName?: string;
-  firstName: string;
-  lastName: string;
-  facebookPhotoUrl?: string;
-  enabledFeatures: string[];
-  email: string;
-  timeZone: string;
-  currencyCode: UserCurrencyCode;
-  inviteCode: string;
-  autoSaveEnabled: boolean | null;
-  phoneNumber: string;
-  bestPhoneNumber: string;
-  address: { line1: string; line2: string; city: string; state: string; zip: string };
-  dateOfBirth: string;
-  ssn: string;
-  kycValidationMessages: Record<string, string>;
-  trackingStatus: string | null;
-  isLoading: boolean;
-};
 
 export type Attribution = { adFeature?: AdFeature; [attribute: string]: unknown };
 export type MatchedEmailDetails = { maskedEmail: string; lastUsed: string };

@@ -1,5 +1,5 @@
 import { asyncAction } from '@/state/actions';
-import type { UserData } from './userApi';
+import type { UserData } from './userData';
 
 /** On which way somebody changes their details: the features behind these ways go on when it is done. */
 export const UserDetailsUpdateFlow = {

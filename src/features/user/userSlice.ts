@@ -5,7 +5,8 @@ import { action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
-import type { Attribution, UserData } from './userApi';
+import type { Attribution } from './userApi';
+import type { UserData } from './userData';
 import { type FieldError, updateUserDetails } from './userDetailsUpdate';
 
 type UserState = {

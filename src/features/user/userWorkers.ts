@@ -16,7 +16,8 @@ import { getEnvironmentVariables } from '@/state/shared/actions';
 import { guarded, on, onEach, select } from '@/state/workers';
 import { setMatchedEmailDetails } from '../authentication/authenticationSlice';
 import { deletionWorker } from './deletion/deletionWorker';
-import { type UserData, userApi } from './userApi';
+import { userApi } from './userApi';
+import type { UserData } from './userData';
 import { UserDetailsUpdateFlow, updateUserDetails } from './userDetailsUpdate';
 import {
   getAttributions,

@@ -8,14 +8,7 @@ import { useAppSelector } from '@/state/hooks';
 import { PaymentMethodAddNewCard } from './PaymentMethodAddNewCard';
 import { PaymentOptionsUseEncryptedSubscriptionCard } from './PaymentOptionsUseEncryptedSubscriptionCard';
 import { PaymentOptionsUseSalaryAdvanceCard } from './PaymentOptionsUseSalaryAdvanceCard';
-import type { Choices } from './useAgreementRequest';
-
-export type PaymentMethodProps = Choices & {
-  /** Covers the page meanwhile. */
-  onSubmitData: (isSubmitting: boolean) => void;
-  /** Keeps the form on the page, whatever loads. */
-  onUpdateCard: (isUpdating: boolean) => void;
-};
+import type { PaymentMethodProps } from './useAgreementRequest';
 
 /** The card that gets the advance and pays it back: the one that there is, or a new one. */
 export function PaymentMethod(props: PaymentMethodProps) {

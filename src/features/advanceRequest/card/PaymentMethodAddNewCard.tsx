@@ -16,10 +16,9 @@ import { testIds } from '../options/questionStyles';
 import { requestCopy } from '../requestCopy';
 import { linkForAgreement } from './linkRequest';
 import { PartialRepayOptIn } from './PartialRepayOptIn';
-import type { PaymentMethodProps } from './PaymentMethod';
 import { ReviewDetailsButton } from './ReviewDetailsButton';
 import { SecurityAndPrivacyLink } from './SecurityAndPrivacyLink';
-import { useAgreementRequest, useEligibilityInfo } from './useAgreementRequest';
+import { type PaymentMethodProps, useAgreementRequest, useEligibilityInfo } from './useAgreementRequest';
 
 const { TITLE, SUB_TITLE, FOR_SECURITY } = requestCopy.SalaryAdvancePaymentOptionsScreen.CARD_ENTRY;
 

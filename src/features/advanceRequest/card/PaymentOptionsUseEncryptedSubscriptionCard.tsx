@@ -13,8 +13,7 @@ import { useOnOpen } from '@/utils/hooks';
 import { testIds } from '../options/questionStyles';
 import { ExistingCardDetails } from './ExistingCardDetails';
 import { linkForAgreement } from './linkRequest';
-import type { PaymentMethodProps } from './PaymentMethod';
-import { useAgreementRequest, useEligibilityInfo } from './useAgreementRequest';
+import { type PaymentMethodProps, useAgreementRequest, useEligibilityInfo } from './useAgreementRequest';
 import { useChangeCard } from './useChangeCard';
 
 /** The card that pays for the subscription can serve advances, too, without being typed again. */

@@ -10,8 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useOnOpen } from '@/utils/hooks';
 import { testIds } from '../options/questionStyles';
 import { ExistingCardDetails } from './ExistingCardDetails';
-import type { PaymentMethodProps } from './PaymentMethod';
-import { useAgreementRequest, useEligibilityInfo } from './useAgreementRequest';
+import { type PaymentMethodProps, useAgreementRequest, useEligibilityInfo } from './useAgreementRequest';
 import { useChangeCard } from './useChangeCard';
 
 /** The card to which earlier advances have come. */

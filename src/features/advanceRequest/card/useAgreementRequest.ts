@@ -23,6 +23,13 @@ const { CARD_DETAILS_FAILURE } = requestCopy[source].TOASTS;
 
 export type Choices = { selectedPayoutType?: PayoutType; repaymentDate?: string };
 
+export type PaymentMethodProps = Choices & {
+  /** Covers the page meanwhile. */
+  onSubmitData: (isSubmitting: boolean) => void;
+  /** Keeps the form on the page, whatever loads. */
+  onUpdateCard: (isUpdating: boolean) => void;
+};
+
 /** What the backend's reports know of the user's eligibility when a card is chosen. */
 export const useEligibilityInfo = () => ({
   isEligible: useAppSelector(selectEligible),

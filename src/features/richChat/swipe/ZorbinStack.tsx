@@ -8,7 +8,13 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { platformUtils } from '@/state/deviceInformation';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useOnOpen } from '@/utils/hooks';
-import { StackThreshold, ZorbinDataType, ZorbinInteractionType, ZorbinRating } from './swipeCardEnums';
+import {
+  StackThreshold,
+  ZorbinDataType,
+  ZorbinInteractionType,
+  type ZorbinItem,
+  ZorbinRating,
+} from './swipeCardEnums';
 import { MOVEMENT_BEFORE_ACTIVATED, playZorbinIntro } from './swipeMotion';
 import type { CardPlace, StackMotion } from './ZorbinStackCard';
 import { ZorbinSummaryCard } from './ZorbinSummaryCard';
@@ -16,14 +22,6 @@ import { ZorbinTransactionCard } from './ZorbinTransactionCard';
 
 const { NONE, LEFT, RIGHT, BOTTOM } = StackThreshold;
 const { SWIPE, PRESS } = ZorbinInteractionType;
-
-export type ZorbinItem = {
-  id?: string;
-  icon?: string;
-  description?: string;
-  formattedAmount?: string;
-  displayAmount?: string;
-};
 
 type Props<Item extends ZorbinItem> = {
   /** Of the message that the game belongs to. */

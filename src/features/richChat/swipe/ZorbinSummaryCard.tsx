@@ -3,8 +3,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colors } from '@/ui/tokens/colors';
-import type { ZorbinDataType } from './swipeCardEnums';
-import type { ZorbinItem } from './ZorbinStack';
+import type { ZorbinDataType, ZorbinItem } from './swipeCardEnums';
 import { type StackCardProps, ZorbinStackCard } from './ZorbinStackCard';
 import { zorbinCardCopy } from './zorbinCardCopy';
 

@@ -5,8 +5,8 @@ import { sendMessage, sendZorbinTransaction } from '@/features/chat/state/action
 import { haptics } from '@/platform/haptics';
 import { platformUtils } from '@/state/deviceInformation';
 import { useAppDispatch } from '@/state/hooks';
-import { ZorbinRating } from './swipeCardEnums';
-import { type ZorbinItem, ZorbinStack } from './ZorbinStack';
+import { type ZorbinItem, ZorbinRating } from './swipeCardEnums';
+import { ZorbinStack } from './ZorbinStack';
 
 export const ZORBIN_LEFT_THRESHOLD = -25;
 export const ZORBIN_RIGHT_THRESHOLD = 25;

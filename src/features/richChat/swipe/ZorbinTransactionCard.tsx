@@ -4,8 +4,7 @@ import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colors } from '@/ui/tokens/colors';
 import { RatingStamp } from './RatingStamp';
-import { ZorbinDataType, ZorbinRating } from './swipeCardEnums';
-import type { ZorbinItem } from './ZorbinStack';
+import { ZorbinDataType, type ZorbinItem, ZorbinRating } from './swipeCardEnums';
 import { type StackCardProps, ZorbinStackCard } from './ZorbinStackCard';
 import { zorbinCardCopy } from './zorbinCardCopy';
 

@@ -9,3 +9,11 @@ export type ZorbinRating = (typeof ZorbinRating)[keyof typeof ZorbinRating];
 
 export const ZorbinInteractionType = { SWIPE: 'swipe', PRESS: 'press' } as const;
 export type ZorbinInteractionType = (typeof ZorbinInteractionType)[keyof typeof ZorbinInteractionType];
+
+export type ZorbinItem = {
+  id?: string;
+  icon?: string;
+  description?: string;
+  formattedAmount?: string;
+  displayAmount?: string;
+};

@@ -20,7 +20,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { readDate } from '@/utils/dates';
 import { maskUSPhoneNumber } from '@/utils/text';
 import { profileCopy as copy } from '../profile/profileCopy';
-import type { UserData } from '../userApi';
+import type { UserData } from '../userData';
 import { toErrorText } from './fieldErrors';
 import { SsnInput } from './SsnInput';
 import { useDetailsForm } from './useDetailsForm';

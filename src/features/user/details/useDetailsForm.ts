@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import type { UserData } from '../userApi';
+import type { UserData } from '../userData';
 import { UserDetailsUpdateFlow, updateUserDetails } from '../userDetailsUpdate';
 import { resetUserDetailsForm, selectUpdatingUserState, selectUserData } from '../userSlice';
 
