@@ -128,7 +128,7 @@ it('has nothing left of the former user when another one’s token is pasted', a
   });
   const token = /=([^;]+)/.exec(String(answer.headers['set-cookie']))![1]!;
   fireEvent(screen.getByLabelText('API Token'), 'focus');
-  await app.type('API Token', token);
+  await app.type('API Token', ` ${token}\n`);
   await app.press('Save');
   await app.wait(4000);
   expect([isSignedIn(app), firstName(app), kept(app).includes('Torres')]).toEqual([true, 'Jordan', false]);

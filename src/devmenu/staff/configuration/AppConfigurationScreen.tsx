@@ -82,7 +82,7 @@ export default function AppConfigurationScreen() {
               placeholder={copy.LOCAL_SERVER_SUBDOMAIN_PLACEHOLDER}
               defaultValue={subdomain}
               autoCorrect={false}
-              onChangeText={localServerSubdomain => change({ localServerSubdomain })}
+              onChangeText={text => change({ localServerSubdomain: text.trim() })}
             />
             <Text size={TextSize.FOOTNOTE} color={colorRoles.content.secondary}>
               {copy.LOCAL_SERVER_SUBDOMAIN_HELPER_TEXT(localServer)}
@@ -98,7 +98,8 @@ export default function AppConfigurationScreen() {
           autoCorrect={false}
           // Nobody adds to the end of a token.
           onFocus={() => tokenField.current?.handleClear()}
-          onChangeText={apiAuthToken => change({ apiAuthToken })}
+          // Copied with a blank, it would be nobody's, and the one that is there lost.
+          onChangeText={text => change({ apiAuthToken: text.trim() })}
         />
         <Toggler
           label={copy.US_USER_OVERRIDE}
