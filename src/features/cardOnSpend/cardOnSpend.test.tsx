@@ -160,3 +160,11 @@ it('walks a new holder through the card, one step for each press that can be mea
   await app.open('SpendScreen');
   expect(app.route()?.name).toBe('SpendScreen');
 });
+
+it('begins over the tab that it is about, opened by a link over another', async () => {
+  const app = await openApp({ signedInAs: 'builder', at: 'BorrowScreen' });
+  await app.open('CreditBuilderCardSpendTabTutorialScreen');
+  expect(app.route()?.name).toBe('SpendScreen');
+  await app.wait(1500);
+  expect(app.route()?.name).toBe('CreditBuilderCardSpendTabTutorialScreen');
+});

@@ -121,7 +121,7 @@ export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Pro
           accessibilityRole="button"
           accessibilityLabel="Dismiss"
           reach={7}
-          style={[styles.cross, { top: 20 + 45 * scale, right: 20 + 35 * scale }]}
+          style={[styles.cross, { top: 80 * scale - CROSS / 2, right: 70 * scale - CROSS / 2 }]}
           {...pressOnCard(dismiss)}
         >
           <SVGComponent

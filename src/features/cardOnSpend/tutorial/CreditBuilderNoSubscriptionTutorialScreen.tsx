@@ -8,6 +8,7 @@ import { useAppSelector } from '@/state/hooks';
 import { selectDisplayVordaSpendTabAwarenessPrompt } from '@/state/shared/selectors';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleOnCard } from '../card/useCardScale';
 import { CreditBuilderCardUpsellCard } from '../offers/CreditBuilderCardUpsellCard';
 import { ElementWrap } from './ElementWrap';
 import type { TutorialStageMap } from './spendTutorial';
@@ -39,7 +40,8 @@ export default function CreditBuilderNoSubscriptionTutorialScreen() {
   const element: TutorialElement = { id: elementId, x: 10, y: 65, width: width - 20, height };
   return (
     <TutorialPage
-      arrow={{ x: width / 5, y: height + 85, rotation: 35 }}
+      // On narrow phones the tip comes closer.
+      arrow={{ x: (width / 5) * scaleOnCard(width), y: height + 85, rotation: 35 }}
       onClose={() => navigation.navigate(Routes.SpendScreen)}
     >
       <ElementWrap element={element} padding={framePadding}>

@@ -28,6 +28,7 @@ import { spendTutorialCopy } from './spendTutorialCopy';
 import { spotlights } from './spotlights';
 import { TutorialPage } from './TutorialPage';
 import { TutorialTip } from './TutorialTip';
+import { useSpendTabBeneath } from './useSpendTabBeneath';
 
 const { normal, second, short, delayed, long } = AnimationDurations;
 const log = (details: object) => logEventDeprecated(CardEvents.CBC_SPEND_TAB_TUTORIAL, { ...details });
@@ -68,6 +69,7 @@ export default function CreditBuilderSpendTabTutorialScreen() {
   const navigation = useStackNavigation();
   const window = useWindowDimensions();
   const { stage, goOn } = useStages();
+  useSpendTabBeneath();
   const map = spendScreenTutorialMapping[stage];
   const element = useAppSelector(state => selectTutorialElement(state, map.elementId));
   useOnOpen(() => {
