@@ -95,13 +95,14 @@ it('lets a card pay again once a transfer has cleared its debt', async () => {
 });
 
 it.each([
-  ['admin_blocked', 'card_is_admin_blocked'],
-  ['limit_reached', 'limit_reached'],
-])('refuses money for a card that is %s', async (state, reason) => {
+  ['admin_blocked', 40, 'card_is_admin_blocked'],
+  ['limit_reached', 40, 'limit_reached'],
+  ['active', 0.3, 'amount_too_small'],
+])('refuses money for a card that is %s: %p dollars, %s', async (state, amount, reason) => {
   const { ask, wait, put } = holder('saver', state);
   await put();
   const { status, extra } = await wait(
-    await ask(`POST ${card}/top_up`, { top_up: { amount: 40, source: 'card' } }),
+    await ask(`POST ${card}/top_up`, { top_up: { amount, source: 'card' } }),
   );
   expect([status, extra['failure-reason']]).toEqual(['failed', reason]);
 });

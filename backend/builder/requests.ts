@@ -19,6 +19,7 @@ import {
   type CardBook,
   depositIn,
   enter,
+  expressFee,
   mainAccountOf,
   openBookOf,
   tellOfCard,
@@ -77,7 +78,10 @@ export const cardRequests: BackendModule = backend => {
     const book = bookFor(userId);
     if (book.topUpRefusal) return book.topUpRefusal;
     if (!(cents > 0) || cents > roomFor(book, backend.now())) return 'limit_reached';
-    if (source === 'card') return cardRefusal(userId) && 'insufficient_funds';
+    if (source === 'card') {
+      if (hasTopUpFee(backend) && cents <= expressFee(cents)) return 'amount_too_small';
+      return cardRefusal(userId) && 'insufficient_funds';
+    }
     const account = moneyOf(backend, userId).accounts.find(
       ({ id }) => id === walletOf(backend, userId).account,
     );

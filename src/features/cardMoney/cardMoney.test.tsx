@@ -53,6 +53,8 @@ it.each([undefined, '20'])('brings a card with a debt of $20 back to life, with 
 it('says why an amount can’t be added, before and after the try', async () => {
   const app = await open(TOPUP);
   await app.wait(1000);
+  await app.type('Amount', '0.3');
+  expect(screen.getByText('How much are we adding?')).toBeTruthy();
   await app.type('Amount', '501');
   expect(screen.getByText(/try a smaller amount/)).toBeTruthy();
   await control(app, 'cards', { who: 'builder', for: 'subscription', last4: '2001' });

@@ -37,7 +37,8 @@ export function useTopup(source: CreditBuilderCardTopupSource) {
   const entered = isProposed ? debt : readTopupAmount(typed?.text ?? '');
   const topup = reckonTopup({ entered, hasFee, isUnblocking });
   const isOverMaximum = Boolean(maximum) && Math.round(topup.amount * 100) > maximum!;
-  const isValid = isProposed || (entered > 0 && hasSource);
+  // The fee may be all that there is.
+  const isValid = isProposed || (topup.arriving > 0 && hasSource);
 
   return {
     ...topup,
