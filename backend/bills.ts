@@ -4,8 +4,10 @@ import { document, type Resource, resource } from './jsonApi';
 import { formatMoney, groupBy } from './money/amounts';
 import { choicesOf } from './money/budget';
 import { categories } from './money/categories';
+import { heedLater } from './money/dues';
+import { heed } from './money/expectations';
 import { type Money, moneyOf, type Regular, type Transaction } from './money/money';
-import { isDue, type Schedule, toDay } from './money/schedule';
+import { type Schedule, toDay } from './money/schedule';
 import { iconOf, pictureUrl } from './pictures';
 import { sendPush } from './pushes';
 import { transactionResource, transactionsDocument } from './transactions';
@@ -89,7 +91,7 @@ function missedBills({ transactions, today }: Money): Transaction[] {
     .map(each => each[0]!);
 }
 
-/** Where a bill stands twice in a list, the second one's id has a number behind a point. */
+/** The second payment to come, and those after it, have a number behind a point. */
 function billOf(bills: Regular[], id = ''): Regular {
   const bill = bills.find(each => each.id === id.split('.')[0]);
   if (!bill) throw refuse(404, { error: 'not_found' });
@@ -116,8 +118,8 @@ export const bills: BackendModule = backend => ({
     const { changes, bills } = money;
     const { selected = [], rejected = [] } = body;
     for (const each of selected) {
-      if (!bills.some(({ id }) => id === each.id)) continue;
-      changes.regulars[each.id] = { ...expectation(each), state: 'confirmed' };
+      const bill = bills.find(({ id }) => id === each.id);
+      if (bill) changes.regulars[each.id] = { ...heed(bill, expectation(each)), state: 'confirmed' };
     }
     for (const { id } of rejected) changes.regulars[id] = { state: 'rejected' };
     choicesOf(money).hasCheckedBills = true;
@@ -139,9 +141,10 @@ export const bills: BackendModule = backend => ({
     const expected = expectation(call.body);
 
     // One that was turned down or forgotten comes back.
-    let id = bills.find(({ key }) => key === recurring)?.id;
-    if (id) {
-      changes.regulars[id] = { ...changes.regulars[id], ...expected, state: 'confirmed' };
+    const known = bills.find(({ key }) => key === recurring);
+    let id = known?.id;
+    if (known && id) {
+      changes.regulars[id] = { ...changes.regulars[id], ...heed(known, expected), state: 'confirmed' };
     } else {
       const { cents: wanted = Math.abs(cents), schedule = 'monthly', nextDay = day } = expected;
       const key = `added-${merchant.key}`;
@@ -158,12 +161,11 @@ export const bills: BackendModule = backend => ({
     const { changes, bills } = moneyOf(backend, userId);
     const bill = billOf(bills, params.id);
     const { bill_zwiddle_rating: rating, ...wanted } = body.data?.attributes ?? {};
-    const { nextDay, ...expected } = expectation(wanted);
-    // A budget also shows later payments of the same bill. Their days say nothing new of the next one.
-    const isLater =
-      params.id !== bill.id && nextDay && isDue(bill.schedule, parseISO(bill.nextDay), parseISO(nextDay));
-    const changed = { ...changes.regulars[bill.id], ...expected, ...(nextDay && !isLater && { nextDay }) };
-    changes.regulars[bill.id] = rating ? { ...changed, rating } : changed;
+    const expected = expectation(wanted);
+    // A budget also shows later payments of the same bill.
+    const number = Number(params.id!.split('.')[1] ?? 1);
+    const said = number > 1 ? { later: heedLater(bill, number, expected) } : heed(bill, expected);
+    changes.regulars[bill.id] = { ...changes.regulars[bill.id], ...said, ...(rating && { rating }) };
     if (!rating) sendPush(backend, userId, 'bills_updated');
   },
 

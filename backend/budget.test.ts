@@ -163,6 +163,15 @@ it('leads somebody with a bank from nothing to a budget, and back', async () => 
   });
 });
 
+it('takes no limit of nothing, but for single categories', async () => {
+  const { ask } = signIn('juggler', modules, { now: () => begin });
+  for (const amount of [0, 0.001, -5, 'much']) {
+    await expect(setLimit(ask, amount as number, 'monthly')).rejects.toMatchObject({ status: 422 });
+  }
+  await setLimit(ask, 900, 'monthly', [{ transaction_category_id: '9', amount: 0 }]);
+  expect(currentOf((await budgetsOf(ask)).periods)).toMatchObject({ 'target-amount': 900 });
+});
+
 it('asks about pay and bills that did not come when they were expected', async () => {
   let now = begin;
   const { ask } = signIn('saver', modules, { now: () => now });

@@ -53,19 +53,18 @@ function breakdown(
   };
 }
 
-/** A bill that falls due more than once in a period stands there each time, with an id of its own. */
-const occurrence = ({ bill }: Due, index: number, all: Due[]) => {
-  const before = all.slice(0, index).filter(due => due.bill === bill).length;
-  return before > 0 ? `${bill.id}.${before + 1}` : bill.id;
-};
+/** Only a bill's very next payment goes by its own id. Those after it are numbered. */
+const idOf = ({ bill, number }: Due) => (number > 1 ? `${bill.id}.${number}` : bill.id);
 
 function upcomingBills(call: Host, money: Money, { bills, advance }: Period) {
-  const regular = bills.map((due, index) => {
+  const regular = bills.map(due => {
     const { merchant, payments } = due.bill;
     const attributes = billAttributes(call, money, due.bill);
     return {
       ...attributes,
-      id: occurrence(due, index, bills),
+      id: idOf(due),
+      amount: amount(due.cents),
+      displayAmount: formatMoney(due.cents, money.person.currency),
       nextPaymentExpected: due.day,
       merchant: { id: merchant.id, name: merchant.name, icon: attributes.icon },
       lastPaidAt: payments[0]?.day,
@@ -222,8 +221,8 @@ export const budget: BackendModule = backend => {
 
     'POST api/v1/beta_budget_targets': ({ userId, body }) => {
       const { amount, budget_type, category_target_limits, category_targets } = body.data?.attributes ?? {};
-      if (!(Number.parseFloat(amount) >= 0))
-        throw refuse(422, { errors: [{ field: 'amount', code: 'invalid' }] });
+      // Nobody can live on nothing. Single categories may be left without any.
+      if (toCents(amount) === 0) throw refuse(422, { errors: [{ field: 'amount', code: 'invalid' }] });
       change(userId, (choices, { mainIncome, today }) => {
         const limit: Limit = {
           cycle: budget_type === 'monthly' || !mainIncome ? 'monthly' : 'paycheck',

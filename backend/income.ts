@@ -5,6 +5,7 @@ import { experimentSides } from './environment';
 import { document, type Resource, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
 import { choicesOf, cycleOf, followPay } from './money/budget';
+import { heed } from './money/expectations';
 import { isExcluded, type Money, moneyOf, type Regular, recentIncome } from './money/money';
 import { toDay } from './money/schedule';
 import { sendPush } from './pushes';
@@ -95,7 +96,7 @@ export const income: BackendModule = backend => ({
     const found = incomeOf(money, body.ids);
     if (!found) throw refuse(422, { errors: [{ field: 'ids', code: 'invalid' }] });
     const expected = expectation({ ...body, next_payment_expected: body.nextTransactionDate });
-    money.changes.regulars[found.id] = { ...expected, state: 'confirmed' };
+    money.changes.regulars[found.id] = { ...heed(found, expected), state: 'confirmed' };
     money.changes.mainIncome = found.id;
     followPay(money);
     sendPush(backend, userId, 'incomes_updated');
@@ -104,9 +105,10 @@ export const income: BackendModule = backend => ({
   'PATCH api/v1/recurring_incomes/:id': ({ userId, params, body }) => {
     const money = moneyOf(backend, userId);
     const { changes, incomes } = money;
-    if (!incomes.some(({ id }) => id === params.id)) throw refuse(404, { error: 'not_found' });
-    const changed = expectation(body.recurring_income ?? {});
-    changes.regulars[params.id!] = { ...changes.regulars[params.id!], ...changed };
+    const income = incomes.find(({ id }) => id === params.id);
+    if (!income) throw refuse(404, { error: 'not_found' });
+    const changed = heed(income, expectation(body.recurring_income ?? {}));
+    changes.regulars[income.id] = { ...changes.regulars[income.id], ...changed };
     if (body.budget_type === 'paycheck') followPay(money);
     sendPush(backend, userId, 'incomes_updated');
   },

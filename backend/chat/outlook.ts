@@ -13,16 +13,19 @@ export const SHORT = 'short';
 export const mainAccount = ({ accounts }: Money) =>
   accounts.find(({ main, hidden }) => main && !hidden) ?? accounts.find(({ hidden }) => !hidden);
 
-export const nextPay = ({ incomes }: Money) => incomes.find(({ state }) => state !== 'rejected');
+/** The one that the budget follows, or else whichever comes first. */
+export const nextPay = ({ mainIncome, incomes }: Money) =>
+  mainIncome ?? incomes.find(({ state }) => state !== 'rejected');
 
 export const knownBills = ({ bills }: Money) =>
   bills.filter(({ state, payments }) => state !== 'rejected' && payments.length > 0);
 
 export const daysUntil = (day: string, now: Date) => differenceInCalendarDays(parseISO(day), now);
 
-/** "tomorrow", "on Friday", "on Wed 1 Jul" */
+/** "today", "tomorrow", "on Friday", "on Wed 1 Jul" */
 export function when(date: string, { now, day }: Talk): string {
   const days = daysUntil(date, now);
+  if (days === 0) return 'today';
   return days === 1 ? 'tomorrow' : days < 7 ? `on ${format(parseISO(date), 'EEEE')}` : `on ${day(date)}`;
 }
 

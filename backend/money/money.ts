@@ -19,10 +19,11 @@ import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
 import { sum } from './amounts';
 import type { BudgetChoices } from './budget';
 import { type Category, categories } from './categories';
+import { type Expectation, type LaterExpectation, nextPayment } from './expectations';
 import { knownDayOf, type Movement, movementsUntil } from './history';
 import { type AccountPlan, type Bank, lives, type Recurring } from './lives';
 import { type Merchant, type MerchantKey, merchants } from './merchants';
-import { isDue, nextDue, type Schedule, toDay } from './schedule';
+import { type Schedule, toDay } from './schedule';
 
 export type Account = AccountPlan & {
   id: string;
@@ -59,6 +60,10 @@ export type Regular = {
   nextDay: string;
   /** The day that the user had given for a payment which has not come. */
   missedDay?: string;
+  /** It was to be paid once, and has been. */
+  isOver: boolean;
+  /** What the user expects of a payment after the next one. */
+  later?: LaterExpectation;
   merchant: Place;
   payments: Transaction[];
   state: 'confirmed' | 'candidate' | 'rejected';
@@ -78,10 +83,7 @@ type Changes = {
   categoryOfTransaction: Record<string, { categoryId: string; on: string }>;
   categoryOfDescription: Record<string, { categoryId: string; on: string }>;
   duplicates: string[];
-  regulars: Record<
-    string,
-    Partial<Pick<Regular, 'cents' | 'schedule' | 'nextDay' | 'state'>> & { rating?: string }
-  >;
+  regulars: Record<string, Expectation & Partial<Pick<Regular, 'later' | 'state'>> & { rating?: string }>;
   /** Bills that the user made out of transactions. */
   addedBills: (Recurring & { nextDay: string })[];
   /** The income that the user has called the main one last. */
@@ -208,23 +210,23 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
 
   function toRegular(each: Recurring & { nextDay?: string }): Regular {
     const id = accountId(each.key);
-    const changed = changes.regulars[id] ?? {};
     const payments = transactions.filter(({ recurring }) => recurring === each.key);
-    const schedule = changed.schedule ?? each.schedule;
-    const chosen = changed.nextDay ?? each.nextDay;
-    const known = chosen ?? knownDayOf(each, person!.bank!.since);
-    // Some come a little early.
-    const earliest = chosen && toDay(subDays(parseISO(chosen), 3));
-    const hasCome = !earliest || chosen >= today || payments.some(({ day }) => day >= earliest);
-    const isDueToday = isDue(schedule, parseISO(known), now) && payments[0]?.day !== today;
+    const seen = { schedule: each.schedule, known: each.nextDay ?? knownDayOf(each, person!.bank!.since) };
+    const days = payments.map(({ day }) => day);
+    let said: Changes['regulars'][string] = changes.regulars[id] ?? {};
+    let next = nextPayment(seen, said, days, now);
+    if (said.later && next.nextDay >= said.later.from) {
+      said = { ...said, ...said.later, later: undefined };
+      next = nextPayment(seen, said, days, now);
+    }
     return {
       id,
       key: each.key,
       name: merchants[each.merchant].name,
-      cents: changed.cents ?? Math.abs(payments[0]?.cents ?? each.cents[0]),
-      schedule,
-      nextDay: chosen && chosen > today ? chosen : isDueToday ? today : nextDue(schedule, known, now),
-      missedDay: hasCome ? undefined : chosen,
+      cents: said.cents ?? Math.abs(payments[0]?.cents ?? each.cents[0]),
+      schedule: said.schedule ?? each.schedule,
+      ...next,
+      later: said.later,
       merchant: places[each.merchant],
       payments,
       state: stateOf(each),

@@ -1,0 +1,47 @@
+import { parseISO, subDays } from 'date-fns';
+import type { Regular } from './money';
+import { isDue, nextDue, type Schedule, toDay } from './schedule';
+
+/** What the user has said about a bill or pay. What they left open goes by what the bank has seen. */
+export type Expectation = {
+  cents?: number;
+  schedule?: Schedule;
+  nextDay?: string;
+  /** The last payment that had been made when they named the day. */
+  paidUntil?: string;
+};
+
+/** What holds from a later payment on; `from` is its day by the old rhythm. */
+export type LaterExpectation = Expectation & { from: string; nextDay: string };
+
+/** Of what comes more than once a month, a payment long before the day that was named is another one. */
+const often: Schedule[] = ['weekly', 'fortnightly', 'semi_monthly'];
+const FEW_DAYS = 4;
+
+type Rhythm = { schedule: Schedule; known: string };
+
+/** When the next payment is due. `paid` are the days of those made, newest first. */
+export function nextPayment(seen: Rhythm, said: Expectation, paid: string[], now: Date) {
+  const today = toDay(now);
+  const { schedule = seen.schedule, nextDay: chosen, paidUntil = chosen } = said;
+  const earliest = chosen && often.includes(schedule) ? toDay(subDays(parseISO(chosen), FEW_DAYS)) : '';
+  // What has been paid since is the payment that was meant, also if it came earlier or later than they thought.
+  const met = paidUntil === undefined ? undefined : paid.findLast(day => day > paidUntil && day >= earliest);
+  const isOver = schedule === 'one_off' && met !== undefined;
+  const known = !met ? (chosen ?? seen.known) : schedule === seen.schedule ? seen.known : met;
+  const isToday = !isOver && isDue(schedule, parseISO(known), now) && paid[0] !== today;
+  const isAhead = !met && chosen !== undefined && chosen > today;
+  return {
+    nextDay: isAhead ? chosen : isToday ? today : nextDue(schedule, known, now),
+    isOver,
+    missedDay: !met && chosen !== undefined && chosen < today ? chosen : undefined,
+  };
+}
+
+/** Takes note of what the user says, as things stand. A new rhythm without a day goes on from the expected one. */
+export function heed({ nextDay, isOver, payments }: Regular, said: Expectation): Expectation {
+  const latest = payments[0]?.day ?? '';
+  const goesOn = isOver && said.schedule ? nextDue(said.schedule, latest, parseISO(latest)) : nextDay;
+  const day = said.nextDay ?? (said.schedule && goesOn);
+  return day ? { ...said, nextDay: day, paidUntil: latest } : said;
+}
