@@ -48,6 +48,29 @@ export function transactionResource(call: Call, money: Money, transaction: Trans
   );
 }
 
+/** Of the purchases with the card that builds credit, so many went through at the second try only. */
+const ONE_IN = 12;
+const DECLINED = '-declined';
+
+/** First tries that were declined stand in the list, too. No money has moved: nothing else knows of them. */
+function withDeclined(call: Call, money: Money, list: Transaction[]) {
+  const { builderCard } = money;
+  const isDeclinedFirst = ({ accountId, cents, internalCategory, merchant, day }: Transaction) =>
+    accountId === builderCard?.accountId &&
+    cents < 0 &&
+    merchant &&
+    !internalCategory &&
+    Number(day.replaceAll('-', '')) % ONE_IN === 0;
+  return document(
+    list.flatMap(each => {
+      const row = transactionResource(call, money, each);
+      if (!isDeclinedFirst(each)) return [row];
+      const attributes = { ...row.attributes, 'decline-code': 'insufficient_funds' };
+      return [row, { ...row, id: `${each.id}${DECLINED}`, attributes }];
+    }),
+  );
+}
+
 export const transactions: BackendModule = backend => ({
   'GET api/v1/transactions': call => {
     const money = moneyOf(backend, call.userId);
@@ -62,7 +85,7 @@ export const transactions: BackendModule = backend => ({
         day >= from && day <= to && updatedOn >= updatedSince && (!merchantId || merchant?.id === merchantId),
     );
     const pageSize = Number(call.query['page[size]']) || found.length;
-    return transactionsDocument(call, money, found.slice(0, pageSize));
+    return withDeclined(call, money, found.slice(0, pageSize));
   },
 
   'GET api/v1/pending_transactions': call => {
@@ -81,7 +104,7 @@ export const transactions: BackendModule = backend => ({
 
   'PATCH api/v1/transactions/:id': ({ userId, params, body }) => {
     const { transactions, categories, changes, today } = moneyOf(backend, userId);
-    const transaction = transactions.find(({ id }) => id === params.id);
+    const transaction = transactions.find(({ id }) => id === params.id!.replace(DECLINED, ''));
     if (!transaction) throw refuse(404, { error: 'not_found' });
     const wanted = body.data?.attributes ?? {};
     if (wanted.marked_as_duplicate) changes.duplicates.push(transaction.id);

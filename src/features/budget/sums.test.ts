@@ -13,6 +13,8 @@ it.each([
   ['londoner', '2027-03-28T00:30:00Z'],
   ['londoner', '2027-01-31T23:59:00Z'],
   ['saver', '2026-12-31T23:59:00Z'],
+  // Her card has declined some payments.
+  ['builder', '2027-03-10T10:00:00Z'],
 ])('says the same as the pages that it leads to: %s on %s', async (signedInAs, now) => {
   const app = await openApp({ signedInAs, now });
   const budgets = selectBudgets(app.state()).filter(({ kind }) => kind !== 'future');

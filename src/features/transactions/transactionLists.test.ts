@@ -100,6 +100,16 @@ it.each([
   expect(getTotal(items)).toBe(Math.abs(sum));
 });
 
+it('leaves declined payments out of sums, but not those that were refunded', () => {
+  const items = [
+    { amount: '-10' },
+    { amount: '-20', declineCode: 'insufficient_funds' },
+    { amount: '-5', declineCode: 'refunded' },
+    { amount: '-1', declineCode: null },
+  ];
+  expect(sumList(items)).toBe(-16);
+});
+
 it('cuts a list into days', () => {
   const sections = parseDateSectionedTransactionList([a1, a2, salary]);
   expect(sections.map(({ title, total, data }) => [title, total, ids(data)])).toEqual([

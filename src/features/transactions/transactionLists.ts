@@ -81,11 +81,17 @@ export const buildMerchant = <Overrides extends Partial<Merchant>>(overrides?: O
 
 // Sums
 
-type WithAmount = { amount?: string | number | null };
+type WithAmount = { amount?: string | number | null; declineCode?: string | null };
+
+/** A payment that was declined stands in lists, but no money has moved. */
+export const hasMovedMoney = ({ declineCode }: WithAmount) =>
+  !declineCode || isRefundTransaction(declineCode);
 
 /** Without the dust that binary fractions leave: what adds up to nothing is 0, and has no sign. */
 export function sumList(items: readonly WithAmount[]): number {
-  const sum = items.reduce((total, { amount }) => total + (Number.parseFloat(String(amount)) || 0), 0);
+  const sum = items
+    .filter(hasMovedMoney)
+    .reduce((total, { amount }) => total + (Number.parseFloat(String(amount)) || 0), 0);
   return Number(sum.toFixed(4)) || 0;
 }
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { selectFirstBillWithMerchant } from '@/features/bills/billsSlice';
+import { takeFaults } from '@/state/testing/faults';
 import {
   getTransactions,
   getTransactionsSinceLastUpdated,
@@ -139,6 +140,30 @@ it('gives a transaction another category, alone or with all that are like it', a
   const alike = selectRawTransactions(app.state()).filter(each => each.description === description);
   expect(alike.length).toBeGreaterThan(1);
   expect(new Set(alike.map(({ category }) => category.name))).toEqual(new Set(['Holidays']));
+});
+
+it('keeps a payment as it was when its switch goes on and off again at once', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const { id, merchant } = selectRawTransactions(app.state()).find(
+    ({ billId, type, merchant }) => !billId && type === 'debit' && !merchant.isArtificial,
+  )!;
+  await app.open('TransactionScreen', { id, merchantId: merchant.id });
+  for (const isBill of [true, false]) {
+    fireEvent(screen.getByLabelText('Recurring payment'), 'valueChange', isBill);
+  }
+  await app.wait(2000);
+  expect(selectFirstBillWithMerchant(app.state(), merchant.id)).toBeUndefined();
+});
+
+it('doesn’t say what was paid before it is known', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const { merchant } = selectRawTransactions(app.state())[0]!;
+  app.backend.force('api/v1/transactions', 'error');
+  const filter = { merchantId: merchant.id, from: '2026-06-01', to: '2026-06-02' };
+  await app.open('MerchantScreen', { filter });
+  await app.wait(500);
+  expect(screen.queryByText('$0')).toBeNull();
+  takeFaults();
 });
 
 it('makes a bill of what is paid to a merchant, changes it, and forgets it again', async () => {

@@ -1,10 +1,11 @@
 import { useEffect, useMemo } from 'react';
-import { selectFetch } from '@/state/fetches';
+import { selectFetch, useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { formatISODate } from '@/utils/dates';
 import { getTransactions, getTransactionsSinceLastUpdated } from './state/actions';
 import { selectKnownFrom } from './state/selectors';
-import type { TransactionFilter } from './transactionLists';
+import { getTotal, type TransactionFilter } from './transactionLists';
+import type { Transaction } from './transactionRecords';
 
 /** What is asked for at each start, and whenever the user comes back to the app. */
 export const latestTransactions = [getTransactionsSinceLastUpdated()];
@@ -29,4 +30,13 @@ export function usePeriodRequests({ from, to }: TransactionFilter) {
   }, [dispatch, isFetched, earlier]);
 
   return [...latestTransactions, ...earlier];
+}
+
+/** What the transactions of a page come to. As long as none have come, nobody knows. */
+export function useTotal(
+  transactions: readonly Transaction[],
+  requests: ReturnType<typeof usePeriodRequests>,
+) {
+  const isFetched = useFetch(requests).state === 'fetched';
+  return isFetched || transactions.length > 0 ? getTotal(transactions) : undefined;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MODALS } from '@/config/enumerations';
 import { billDrilldownCopy as copy, humanizeSchedule } from '@/features/bills/billDrilldownCopy';
@@ -37,14 +37,18 @@ export function BillMerchantEdit({ merchantId }: { merchantId: string }) {
   const bill = useAppSelector(state => selectFirstBillWithMerchant(state, merchantId));
   const isLoading = useAppSelector(selectIsLoading);
   // The switch moves at once, and back when the backend refuses.
-  const [wanted, setWanted] = useState<boolean>();
-  if (!isLoading && wanted !== undefined) setWanted(undefined);
-
-  const onSwitch = (isBill: boolean) => {
-    if (isBill) dispatch(createBill.request(transactions));
-    else if (bill) dispatch(deleteBill.request(bill.id));
-    setWanted(isBill);
-  };
+  const [wanted, setWanted] = useState<{ isBill: boolean; isSent?: true }>();
+  const isBill = Boolean(bill);
+  useEffect(() => {
+    // What is wanted while something else is on its way comes next.
+    if (!wanted || isLoading) return;
+    if (wanted.isSent || wanted.isBill === isBill) {
+      setWanted(undefined);
+      return;
+    }
+    dispatch(bill ? deleteBill.request(bill.id) : createBill.request(transactions));
+    setWanted({ ...wanted, isSent: true });
+  }, [wanted, isLoading, isBill, bill, transactions, dispatch]);
 
   return (
     <View>
@@ -59,8 +63,8 @@ export function BillMerchantEdit({ merchantId }: { merchantId: string }) {
         </View>
         <FenuSwitch
           accessibilityLabel={copy.DRILLDOWN_HEADER}
-          value={wanted ?? Boolean(bill)}
-          onValueChange={onSwitch}
+          value={wanted?.isBill ?? isBill}
+          onValueChange={value => setWanted({ isBill: value })}
         />
       </View>
       {bill && (

@@ -7,7 +7,7 @@ import { Currency } from '@/ui/text/Currency';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
-import { getTotal } from '../transactionLists';
+import { getTotal, hasMovedMoney } from '../transactionLists';
 import type { Transaction } from '../transactionRecords';
 
 type Props = { merchantTransactions: Transaction[]; onPress: () => void };
@@ -16,6 +16,7 @@ type Props = { merchantTransactions: Transaction[]; onPress: () => void };
 export function History({ merchantTransactions, onPress }: Props) {
   const count = merchantTransactions.length;
   const total = getTotal(merchantTransactions);
+  const average = total / merchantTransactions.filter(hasMovedMoney).length;
   return (
     <View style={styles.block}>
       <Touchable accessibilityRole="button" onPress={onPress}>
@@ -27,7 +28,7 @@ export function History({ merchantTransactions, onPress }: Props) {
         {count > 0 && <Text size={TextSize.BODY}>{count}</Text>}
       </HistoryRow>
       <HistoryRow title={copy.AVERAGE_SPEND}>
-        {total > 0 && <Currency amount={total / count} size={TextSize.BODY} />}
+        {total > 0 && <Currency amount={average} size={TextSize.BODY} />}
       </HistoryRow>
       <HistoryRow title={copy.TOTAL_SPENT}>
         {total > 0 && <Currency amount={total} size={TextSize.BODY} />}

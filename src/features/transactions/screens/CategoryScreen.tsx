@@ -22,13 +22,8 @@ import {
   selectFilteredExcludedTransactions,
   selectFilteredTransactions,
 } from '../state/selectors';
-import {
-  getTotal,
-  newestFirst,
-  parseDateSectionedTransactionList,
-  type TransactionFilter,
-} from '../transactionLists';
-import { usePeriodRequests } from '../usePeriodRequests';
+import { newestFirst, parseDateSectionedTransactionList, type TransactionFilter } from '../transactionLists';
+import { usePeriodRequests, useTotal } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -55,14 +50,14 @@ export default function CategoryScreen({ navigation, route }: ScreenProps<'Categ
       : selectFilteredTransactions(state, filter),
   );
   const category = useAppSelector(state => selectCategory(state, { categoryId: filter.categoryId }));
-  const total = getTotal(transactions);
+  const total = useTotal(transactions, requests);
 
   return (
     <DrilldownScreenTemplate
       title={category?.name ?? categoryCopy.TAB_TITLE}
       total={total}
       subtitle={
-        moneyInTotal
+        moneyInTotal && total !== undefined
           ? categoryCopy.PERCENTAGE_OF_INCOME(
               percentageFormatter(calculatePercentage(total, moneyInTotal), true),
             )

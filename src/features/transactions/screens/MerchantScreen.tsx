@@ -11,8 +11,8 @@ import { EmptyStateView, HeaderPadding } from '../components/listParts';
 import { MerchantTransactionList } from '../components/MerchantTransactionList';
 import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
 import { selectFilteredTransactions } from '../state/selectors';
-import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
-import { usePeriodRequests } from '../usePeriodRequests';
+import { getDateLabel, type TransactionFilter } from '../transactionLists';
+import { usePeriodRequests, useTotal } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -29,6 +29,7 @@ export default function MerchantScreen({ navigation, route }: ScreenProps<'Merch
   const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));
   const merchant = transactions[0]?.merchant;
+  const total = useTotal(transactions, requests);
   return (
     <ScreenTemplate
       hasCloseButton
@@ -38,7 +39,7 @@ export default function MerchantScreen({ navigation, route }: ScreenProps<'Merch
         <DrilldownHeader
           title={merchant?.name ?? ''}
           icon={merchant?.icon}
-          total={getTotal(transactions)}
+          total={total}
           date={getDateLabel(filter)}
         />
       }

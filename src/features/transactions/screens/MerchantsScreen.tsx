@@ -7,8 +7,8 @@ import { EmptyStateView, HeaderPadding } from '../components/listParts';
 import { MerchantTransactionList } from '../components/MerchantTransactionList';
 import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
 import { selectFilteredTransactions } from '../state/selectors';
-import { getDateLabel, getTotal, type TransactionFilter } from '../transactionLists';
-import { usePeriodRequests } from '../usePeriodRequests';
+import { getDateLabel, type TransactionFilter } from '../transactionLists';
+import { usePeriodRequests, useTotal } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -23,14 +23,13 @@ export default function MerchantsScreen({ navigation, route }: ScreenProps<'Merc
   const filter = route.params?.filter ?? everything;
   const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state => selectFilteredTransactions(state, filter));
+  const total = useTotal(transactions, requests);
   return (
     <ScreenTemplate
       hasCloseButton
       noScrollView
       onClose={() => navigation.pop()}
-      FixedHeader={
-        <MerchantsHeader title={copy.MERCHANTS} total={getTotal(transactions)} date={getDateLabel(filter)} />
-      }
+      FixedHeader={<MerchantsHeader title={copy.MERCHANTS} total={total} date={getDateLabel(filter)} />}
     >
       <DrilldownBody requests={requests} empty={<EmptyStateView text={copy.NO_TRANSACTIONS_TO_SHOW} />}>
         {transactions.length > 0 && (
