@@ -46,7 +46,9 @@ function link(backend: Backend, userId: string, { bank: code, accounts: shared =
     changes.removedAccounts = plan.map(toId);
   }
   const added = plan.filter(({ bank, key }) => bank === offer.key && shared.includes(key)).map(toId);
+  // Whoever shares an account again wants to see it.
   changes.removedAccounts = changes.removedAccounts.filter(id => !added.includes(id));
+  changes.hiddenAccounts = changes.hiddenAccounts.filter(id => !added.includes(id));
   read(backend, userId, offer.key);
 }
 

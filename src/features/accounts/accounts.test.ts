@@ -1,4 +1,7 @@
 import { openApp } from '@/app/testing/openApp';
+import { selectHasBills } from '@/features/bills/billsSlice';
+import { selectCurrentBudget } from '@/features/budget/budgetSelectors';
+import { selectHasScheduledIncomeMain } from '@/features/income/incomeSelectors';
 import { USER_CHANGED } from '@/state/reducer';
 import { calculateTotalBalance, getAccountsByLinkability, sortByTransactionCount } from './accountHelpers';
 import {
@@ -61,6 +64,39 @@ it('keeps what a refused change did until the banks come anew, and the banks whe
     await app.wait(100);
     expect(selectAccounts(app.state())).toHaveLength(2);
   }
+});
+
+it('has the budget, bills and pay of a removed bank forgotten, too', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  expect(selectHasScheduledIncomeMain(app.state())).toBe(true);
+  app.dispatch(deleteLogin.request({ id: app.state().accounts.banks[0]!.id }));
+  await app.wait(500);
+  expect(selectHasScheduledIncomeMain(app.state())).toBe(false);
+  expect(selectHasBills(app.state())).toBe(false);
+  expect(selectCurrentBudget(app.state())).toBeUndefined();
+});
+
+it.each([
+  ['was refused', 'refuse', 2],
+  ['was made, though the answer is lost', 'lost', 1],
+] as const)('says what became of a removal that %s', async (_, behaviour, left) => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.backend.force('api/v1/accounts/1001-savings', behaviour);
+  app.dispatch(deleteAccount.request({ id: '1001-savings' }));
+  expect(selectAccounts(app.state())).toHaveLength(1);
+  await app.wait(500);
+  expect(selectAccounts(app.state())).toHaveLength(left);
+  expect(app.state().toasts).toHaveLength(left - 1);
+});
+
+it('names the account that holds after a change without an answer', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.backend.force('api/v1/accounts/1001-savings', 'lost');
+  app.dispatch(setUserSelectedMainAccountId({ accountId: '1001-savings' }));
+  app.dispatch(updateMainAccount.request({ id: '1001-savings' }));
+  await app.wait(500);
+  expect(selectMainAccount(app.state())?.id).toBe('1001-savings');
+  expect(app.state().accounts.userSelectedMainAccountId).toBeUndefined();
 });
 
 it('drops what comes for a user who has left', async () => {

@@ -38,6 +38,7 @@ export const accountsCopy = {
   LAST_UPDATED: (date: DateArgument) => `updated ${distance(date)}`,
   CONNECT_ANOTHER_BANK: 'Connect another bank',
   REMOVE_TITLE: 'Are you sure?',
+  REMOVE_FAILED: 'Removing that didn’t work. Try again?',
   REMOVE_TEXT: 'This will delete the account and its data from Fenu',
   REMOVE_CANCEL: 'Cancel',
   REMOVE_CONFIRM: "I'm sure",

@@ -1,4 +1,4 @@
-import { call, delay, put } from 'typed-redux-saga';
+import { call, delay, put, race, take } from 'typed-redux-saga';
 import { fetching } from '@/api/settle';
 import { send, ToastType } from '@/features/notices/toasts';
 import { forgetAccounts } from '@/features/transactions/state/actions';
@@ -7,6 +7,7 @@ import { untilFetched } from '@/state/fetches';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { on, onEach, select } from '@/state/workers';
 import { accountsApi } from './accountsApi';
+import { accountsCopy } from './accountsCopy';
 import {
   checkForTransactions,
   deleteAccount,
@@ -18,6 +19,7 @@ import {
   showAccountVisibility,
   updateMainAccount,
 } from './accountsSlice';
+import type { BankLogin } from './bankRecords';
 
 /** Between two looks at banks that are importing, in milliseconds. */
 const IMPORT_POLL_INTERVAL = 3000;
@@ -51,8 +53,9 @@ function* onShowAccountVisibility({ payload }: ReturnType<typeof showAccountVisi
 
 function* onDeleteAccount({ payload }: ReturnType<typeof deleteAccount.request>) {
   const { success } = yield* call(accountsApi.deleteAccount, payload);
-  yield* put(success ? deleteAccount.success(true) : deleteAccount.failure(false));
-  if (success) yield* forget([payload.id]);
+  const isGone = success || (yield* hasGone(({ accounts }) => accounts.some(({ id }) => id === payload.id)));
+  yield* put(isGone ? deleteAccount.success(true) : deleteAccount.failure(false));
+  if (isGone) yield* forget([payload.id]);
 }
 
 /** What is removed takes its transactions along, and changes the totals. */
@@ -63,17 +66,36 @@ function* forget(accountIds: string[]) {
 
 function* onDeleteLogin({ payload }: ReturnType<typeof deleteLogin.request>) {
   const answer = yield* call(accountsApi.deleteLogin, payload);
-  yield* put(answer.success ? deleteLogin.success(answer) : deleteLogin.failure(answer));
-  if (!answer.success) return;
+  const isGone = answer.success || (yield* hasGone(({ id }) => id === payload.id));
+  yield* put(isGone ? deleteLogin.success(answer) : deleteLogin.failure(answer));
+  if (!isGone) return;
   // The bank has left the store already, and its accounts with it.
   const left = (yield* select(selectAccounts)).map(({ id }) => id);
   const known = (yield* select(selectKnownAccountIds)) ?? [];
   yield* forget(known.filter(id => !left.includes(id)));
 }
 
+/** For the list after a removal that went wrong, in milliseconds. */
+const LONGEST_LOOK = 5000;
+
+/**
+ * A removal without a good answer may have been made all the same: the list tells. It also brings back what the backend
+ * has kept. Nobody is to believe that their data are gone while they aren't.
+ */
+function* hasGone(isWhatWasToGo: (bank: BankLogin) => boolean) {
+  yield* put(getAccounts.request());
+  const { answer } = yield* race({ answer: take(getAccounts.success), late: delay(LONGEST_LOOK) });
+  if (answer && !answer.payload.banks.some(isWhatWasToGo)) return true;
+  yield* put(send({ text: accountsCopy.REMOVE_FAILED, type: ToastType.error }));
+  return false;
+}
+
 function* onUpdateMainAccount({ payload }: ReturnType<typeof updateMainAccount.request>) {
   const { data: account } = yield* call(accountsApi.updateMainAccount, payload);
   if (!account) {
+    // A lost answer says nothing: the user's choice stands until the backend has told which account holds.
+    yield* put(getMainAccount.request());
+    yield* take(getMainAccount.success);
     yield* put(updateMainAccount.failure());
     return;
   }

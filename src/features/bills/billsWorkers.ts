@@ -3,6 +3,7 @@ import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
 import { getBudgets } from '@/features/budget/budgetActions';
 import { send } from '@/features/notices/toasts';
+import { forgetAccounts } from '@/features/transactions/state/actions';
 import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import type { ActionCreator } from '@/state/actions';
@@ -125,6 +126,7 @@ export function* rootSaga() {
   yield* onEach(openBills, openCandidates({ evenIfNone: false }));
   yield* onEach(addMoreBills.request, openMissedBills());
   yield* on(getBills.request, untilFetched(settle(getBills, billsApi.getBills)));
+  yield* on(forgetAccounts, askForWhatDependsOnBills);
   yield* onEach(createBill.request, onCreateBill);
   yield* onEach(updateBill.request, editing(updateBill, billsApi.updateBill));
   yield* onEach(deleteBill.request, editing(deleteBill, billsApi.deleteBill));

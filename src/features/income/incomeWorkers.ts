@@ -10,6 +10,7 @@ import { ChecklistSteps } from '@/features/budget/budgetEnums';
 import { upsellDrawerRoutes } from '@/features/budget/budgetHelpers';
 import { getEnvironmentVariables } from '@/features/environment/environmentWorker';
 import { send } from '@/features/notices/toasts';
+import { forgetAccounts } from '@/features/transactions/state/actions';
 import {
   findOpenRoute,
   navigateFrom,
@@ -208,6 +209,9 @@ export function* rootSaga() {
   yield* on(deleteIncome.request, onDeleteIncome);
   yield* on(updateIncome.request, onUpdateIncome);
   yield* on(getIncome.request, untilFetched(settle(getIncome, incomeApi.getIncome)));
+  yield* on(forgetAccounts, function* () {
+    yield* put(getIncome.request());
+  });
   yield* on(deleteExistingIncome.request, onDeleteExistingIncome);
   yield* on(
     getRecurringIncomeCandidate.request,
