@@ -49,7 +49,12 @@ it('has the budget from the start, and keeps what it had when the backend fails'
     expect(app.state().budget.loading).toBe(false);
   }
   takeFaults();
-  expect(app.events()).toContain('budget_data_error');
+  const errors = () => app.events().filter(name => name === 'budget_data_error').length;
+  expect(errors()).toBe(3);
+  // What is repeated in silence is the same request.
+  await app.wait(20_000);
+  expect(errors()).toBe(3);
+  takeFaults();
 
   const setup = selectLimitSetup(app.state());
   app.dispatch(getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }));
@@ -158,6 +163,7 @@ it.each([
   expect(app.route()?.name).toBe(route);
   expect(app.state().budget.lastCompletedChecklistItem).toBe(completed);
   expect(selectCurrentBudget(app.state())?.targetAmount).toBe(900);
+  expect(app.state().budget.limitSetup?.limit).toBe(900);
   expect(flowLogs(app).includes('no_income_source')).toBe('flow' in fields && fields.flow === 'none');
 });
 

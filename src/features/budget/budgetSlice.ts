@@ -91,15 +91,12 @@ const reducer = createReducer(initialState, on => {
     on.addCase(request, state => ({ ...state, loading: true }));
     on.addCase(failure, state => ({ ...state, loading: false }));
   }
-  const isOnlyAccepted: AsyncAction[] = [
-    submitCategoryLimits,
-    deleteBudget,
-    closedUpsellDrawerFlowLog,
-    dismissedUpsellCardFlowLog,
-  ];
+  const isOnlyAccepted: AsyncAction[] = [deleteBudget, closedUpsellDrawerFlowLog, dismissedUpsellCardFlowLog];
   for (const { success } of isOnlyAccepted) {
     on.addCase(success, state => ({ ...state, loading: false }));
   }
+  // The proposal was made before the limit that has been saved.
+  on.addCase(submitCategoryLimits.success, state => ({ ...state, loading: false, limitSetup: undefined }));
   for (const { success } of [getBudgets, getBudgetsAndNavigate]) {
     on.addCase(success, (state, { payload: { budgetsPayload } }) => ({
       ...state,

@@ -133,6 +133,7 @@ function* onSubmitLimits({ payload }: ReturnType<typeof submitCategoryLimits.req
   payload.onSettled?.(true);
   if (payload.flow === IncomeFlow.NONE) yield* logFlow(FlowLogName.NO_INCOME_SOURCE);
   yield* put(getBudgets.request());
+  yield* put(getLimitSetupDetails.request());
   yield* goOnFromLimit(payload, page);
 }
 
@@ -222,9 +223,17 @@ const logging = (
   };
 
 export function* rootSaga() {
-  yield* on(getBudgets.request, untilFetched(onGetBudgets));
+  // A request is repeated in silence until it is answered: that it fails is noted once.
+  let isFailureNoted = false;
+  yield* on(getBudgets.request, function* (request) {
+    isFailureNoted = false;
+    yield* untilFetched(onGetBudgets)(request);
+  });
   yield* on(getBudgets.success, onBudgets);
-  yield* on(getBudgets.failure, () => logDataError('getBudget'));
+  yield* on(getBudgets.failure, () => {
+    if (!isFailureNoted) logDataError('getBudget');
+    isFailureNoted = true;
+  });
   yield* on(getBudgetsAndNavigate.request, onGetBudgetsAndNavigate);
   yield* on(setTransactionCategory.success, function* () {
     if (yield* select(selectIsBudgetSetup)) yield* put(getBudgets.request());

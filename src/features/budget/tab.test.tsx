@@ -118,6 +118,8 @@ it('leads from no budget to one with a limit', async () => {
   await app.wait(1000);
   await app.press('Set spending limit');
   await app.wait(1000);
+  await app.type('Target', '0');
+  expect(screen.getByText(/^Alright/)).toBeDisabled();
   await app.type('Target', '900');
   await app.press(/^Alright/);
   await app.wait(6000);

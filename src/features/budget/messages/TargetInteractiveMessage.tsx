@@ -120,7 +120,7 @@ export default function TargetInteractiveMessage({ days, onActionCompleted }: Pr
           label={copy.CHAT_SETTER_CTA}
           onPress={submit}
           isLoading={state === 'saving'}
-          disabled={state === 'saved'}
+          disabled={state === 'saved' || amount <= 0}
           style={styles.submit}
           textStyle={{ color: black }}
         />

@@ -130,6 +130,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
         <Button
           label={budgetCopy[BudgetStage.TARGET_SETTING].BUTTON}
           onPress={submit}
+          disabled={limit <= 0}
           isLoading={isLoading}
         />
       }

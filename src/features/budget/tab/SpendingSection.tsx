@@ -24,8 +24,9 @@ export const SpendingSection = memo(function SpendingSection({ budget }: { budge
   const cardWidth = Math.round(width * CARD_SHARE);
   const groups = budget.spendingBreakdown.filter(({ title }) => title !== BreakdownTitle.SAVING);
   const [settledOn, setSettledOn] = useState(0);
-  // Another period may have fewer cards.
-  const group = groups[Math.min(settledOn, groups.length - 1)];
+  // Where another period has fewer cards the last one comes into view, and stays there.
+  if (settledOn > 0 && settledOn >= groups.length) setSettledOn(Math.max(0, groups.length - 1));
+  const group = groups[settledOn];
   const settled = useSettledPage(cardWidth, index => {
     setSettledOn(index);
     logEventDeprecated(AnalyticEvents.BUDGET_UPDATED_BREAKDOWN_CAROUSEL_SWIPED);
@@ -68,7 +69,7 @@ function CategoryList({ breakdown, budget }: ListProps) {
   return (
     <View style={styles.list}>
       {breakdown.categoryList
-        .filter(({ target }) => !hasCategoryLimits || typeof target === 'number')
+        .filter(({ target }) => !hasCategoryLimits || target)
         .map(category => (
           <CategoryBreakdownListitem
             key={category.id}

@@ -49,7 +49,7 @@ export function SetLimit({ title, text, dateRange, including, button }: Props) {
     );
   };
   return (
-    <Stage footer={<Button label={button} onPress={submit} />}>
+    <Stage footer={<Button label={button} disabled={amount <= 0} onPress={submit} />}>
       <DrawerHeader title={title} subtitle={text} />
       {setup && (
         <Text centered color={rebrandColors.grey}>
