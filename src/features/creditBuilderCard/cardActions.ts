@@ -1,5 +1,5 @@
-import { type UserData } from '@/features/user/userData';
 import type { RequestState } from '@/config/enumerations';
+import type { UserData } from '@/features/user/userData';
 import type { RouteName } from '@/navigation/routes';
 import { action, asyncAction } from '@/state/actions';
 import type { ChecklistItemStatus } from '@/ui/cards/checklist';

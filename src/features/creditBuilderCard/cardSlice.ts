@@ -201,6 +201,8 @@ export const creditBuilderCardSlice = {
       'subscriptionFailedAttempts',
       'salaryAdvanceIncentiveAlreadySeen',
       'hasCardInNativeWallet',
+      // It takes days, and only the phone that asked for it knows.
+      'cancellation',
       'hasClosedGrocerySpendChallenge',
       'seenCreditBuilderTips',
     ],

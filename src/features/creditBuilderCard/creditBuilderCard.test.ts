@@ -148,6 +148,19 @@ it('closes the processor’s window as its user logs out', async () => {
   expect(selectHasCreditBuilderCard(app.state())).toBe(false);
 });
 
+it('knows after a restart that the card is being closed', async () => {
+  const app = await open();
+  app.dispatch(actions.setCreditBuilderCardCancellationState('started'));
+  await app.wait(1000);
+  app.close();
+  await app.start();
+  await app.wait(10_000);
+  expect([selectHasCreditBuilderCard(app.state()), card(app).cancellation]).toEqual([
+    true,
+    { state: 'started' },
+  ]);
+});
+
 it.each(['closed', 'subscribed', 'none'])(
   'forgets a card that is no more when the phone is on again (%s), and that it was being closed',
   async state => {
