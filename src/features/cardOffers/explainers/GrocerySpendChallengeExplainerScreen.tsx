@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: Spacing.M, paddingTop: scaleHeight(70, 90), paddingHorizontal: Spacing.S },
   section: { gap: Spacing.XXS },
   end: { flexGrow: 1, alignItems: 'flex-end', justifyContent: 'flex-end' },
-  bag: { zIndex: 1, marginBottom: -(Spacing.L + Spacing.S), pointerEvents: 'none' },
+  // Behind the button, whose label stays readable.
+  bag: { marginBottom: -(Spacing.L + Spacing.S), pointerEvents: 'none' },
   label: { fontSize: TextSize.BODY, fontWeight: '500' },
 });
