@@ -106,6 +106,27 @@ it('orders nothing while the fee can’t be paid, says so, and charges it once w
   expect([page(app), book(app).state]).toEqual([Routes.CreditBuilderCardOrderNewCardSuccess, 'damaged']);
 });
 
+it('tells a lost connection from a wrong passcode', async () => {
+  const app = await open(PASSCODE, { action: 'card_details' });
+  await enter(app, '9999');
+  expect(told(app)).toEqual([]);
+  app.backend.force(urls.authToken, 'offline', { times: 1 });
+  await enter(app, '1234', 500);
+  expect(told(app)).toContain('Something went wrong, try again..');
+});
+
+it('tells nobody by a link alone that their card is blocked, or that money moves', async () => {
+  const app = await open(Routes.AccountsScreen);
+  for (const result of [
+    Routes.CreditBuilderCardBlocked,
+    Routes.CreditBuilderCardRecurringPaymentSuccessScreen,
+    Routes.CreditBuilderCardAddMoneyIncentiveUnlockedSuccessScreen,
+  ]) {
+    await app.open(result);
+    expect(page(app)).toBe(Routes.AccountsScreen);
+  }
+});
+
 it.each([
   Routes.CreditBuilderCardBlockCard,
   Routes.CreditBuilderCardConfirmAndPayScreen,

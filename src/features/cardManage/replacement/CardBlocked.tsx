@@ -1,7 +1,9 @@
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import type { CreditBuilderCardCardState } from '@/features/creditBuilderCard/cardEnums';
+import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -16,10 +18,24 @@ const places = [
   { x: -60, y: 520 },
 ];
 
-/** Nobody pays with the old card any more. */
-export default function CardBlocked() {
-  const navigation = useStackNavigation();
-  useOnOpen(() => logEventDeprecated(AnalyticEvents.CARD_BLOCKED));
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    /** What the card has become. */
+    CreditBuilderCardBlocked: { cardState: CreditBuilderCardCardState };
+  }
+}
+
+/** Nobody pays with the old card any more. Whoever comes by a link alone must not take a live card for a blocked one. */
+export default function CardBlocked({
+  navigation,
+  route: { params },
+}: ScreenProps<'CreditBuilderCardBlocked'>) {
+  const isBlocked = Boolean(params?.cardState);
+  useLeaveUnless(isBlocked);
+  useOnOpen(() => {
+    if (isBlocked) logEventDeprecated(AnalyticEvents.CARD_BLOCKED);
+  });
+  if (!isBlocked) return null;
   return (
     <SplashPage
       uppercase

@@ -3,6 +3,7 @@ import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -37,9 +38,11 @@ export default function RecurringPaymentSetupSuccessScreen({
   navigation,
   route: { params },
 }: ScreenProps<'CreditBuilderCardRecurringPaymentSuccessScreen'>) {
-  const { amount = 0, updatedDate } = params ?? {};
+  const { amount, updatedDate } = params ?? {};
   const isUpdated = Boolean(updatedDate);
   useOnOpen(() => logEventDeprecated(CardEvents.RECURRING_PAYMENT_SETUP_SUCCESS_PAGE_LOAD));
+  useLeaveUnless(amount);
+  if (!amount) return null;
   return (
     <SplashPage
       uppercase

@@ -3,6 +3,7 @@ import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -40,6 +41,8 @@ export default function CreditBuilderCardAddMoneyIncentiveUnlockedSuccessScreen(
       amount,
     }),
   );
+  useLeaveUnless(amount);
+  if (!amount) return null;
   return (
     <SplashPage
       uppercase

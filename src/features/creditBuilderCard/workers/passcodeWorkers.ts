@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import type { FailureKind } from '@/api/exchange';
 import { isPlainNo } from '@/api/serverJobs';
 import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
@@ -46,6 +47,11 @@ function* answerPasscodePage({ page, turn }: Asked, state: RequestState) {
   return isInFront;
 }
 
+/** The digits turn red all the same, but nobody is to take a lost connection for a forgotten passcode. */
+function* tellUnlessWrong(kind?: FailureKind) {
+  if (kind && !isPlainNo(kind)) yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+}
+
 type KitWork = {
   /** Whether the passcode was right. */
   event: string;
@@ -61,11 +67,11 @@ type KitWork = {
 const withKit = ({ event, answerEvent, open, logsCard, onAnswer }: KitWork) =>
   function* ({ payload: { passcode } }: { payload: { passcode: string } }) {
     const asked = yield* askWithPasscode();
-    const { data } = yield* call(api.getCreditBuilderCardAuthToken, { passcode });
+    const { data, kind } = yield* call(api.getCreditBuilderCardAuthToken, { passcode });
     const externalId = yield* select(selectCreditBuilderCardExternalId);
     if (!data || !externalId) {
       logEventDeprecated(event, { state: 'failure', externalId });
-      yield* answerPasscodePage(asked, FAILURE);
+      if (yield* answerPasscodePage(asked, FAILURE)) yield* tellUnlessWrong(kind);
       return;
     }
     logEventDeprecated(event, { state: 'success', ...(logsCard && { externalId }) });
@@ -137,11 +143,13 @@ function* hasBecome(wanted: CardState, { success, kind }: Awaited<ReturnType<typ
 function* onSetStatus({ payload }: ReturnType<typeof actions.creditBuilderCardSetStatus.request>) {
   const { status } = payload;
   const asked = yield* askWithPasscode();
-  const isBlocked = yield* hasBecome(status, yield* call(api.setCardStatus, payload));
+  const answer = yield* call(api.setCardStatus, payload);
+  const isBlocked = yield* hasBecome(status, answer);
   const state = isBlocked ? 'success' : 'failure';
   logEventDeprecated(CardEvents.BUILDER_CARD_SET_STATUS, { status, state });
   yield* answerPasscodePage(asked, isBlocked ? SUCCESSFUL : FAILURE);
-  if (isBlocked) leadOnFrom(asked.page)(Routes.CreditBuilderCardBlocked);
+  if (isBlocked) leadOnFrom(asked.page)(Routes.CreditBuilderCardBlocked, { cardState: status });
+  else yield* tellUnlessWrong(answer.kind);
 }
 
 function* onFreeze() {
@@ -160,7 +168,8 @@ function* onFreeze() {
 function* onDefrost({ payload }: ReturnType<typeof actions.defrostCreditBuilderCard.request>) {
   const page = pageInFront();
   yield* setRequest(FREEZE_DEFROST, PROCESSING);
-  const isActive = yield* hasBecome(CardState.ACTIVE, yield* call(api.defrostCard, payload));
+  const answer = yield* call(api.defrostCard, payload);
+  const isActive = yield* hasBecome(CardState.ACTIVE, answer);
   logEventDeprecated(CardEvents.BUILDER_DEFROST_CARD, { state: isActive ? 'success' : 'failure' });
   if (isActive) {
     yield* put(actions.defrostCreditBuilderCard.success(FREEZE_DEFROST));
@@ -168,6 +177,7 @@ function* onDefrost({ payload }: ReturnType<typeof actions.defrostCreditBuilderC
   } else {
     const error = 'Failed to defrost card';
     yield* put(actions.defrostCreditBuilderCard.failure({ request: FREEZE_DEFROST, error }));
+    yield* tellUnlessWrong(answer.kind);
   }
 }
 
