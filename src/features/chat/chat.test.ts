@@ -176,6 +176,19 @@ it('marks what did not arrive, says so, and goes on', async () => {
   expect(app.state().chat.messages[0]!.user).toBe('FENU');
 });
 
+it('hears of money that has moved, though the answer to the button was lost', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'ChatScreen' });
+  say('withdraw $5');
+  await app.wait(5000);
+  const { text, postback } = app.state().chat.messages[0]!.buttons![0]!;
+  app.backend.force('api/v1/chat', 'lost', { method: 'post', times: 1 });
+  app.dispatch(sendMessage.request({ text, postback }));
+  await app.wait(5000);
+  expect(texts(app)[0]).toMatch(/on its way back to your bank/);
+  expect(app.state().chat.messages.some(({ error }) => error)).toBe(false);
+  expect(toasts(app)).toEqual([]);
+});
+
 it('keeps what people say out of the crash reports, and the numbers of their cards out of the logs', async () => {
   jest.replaceProperty(buildConfig, 'ENV', 'staging');
   const app = await open();

@@ -88,7 +88,7 @@ function* waitForStoredMessages() {
   if (!isRestored) yield* take((action: any) => action.type === REHYDRATE && action.key === 'chat');
 }
 
-function* getChatHistoryRequest({
+export function* getChatHistoryRequest({
   payload: { direction: requested, source, pageSize },
 }: ReturnType<typeof getChatHistory.request>) {
   yield* call(waitForStoredMessages);

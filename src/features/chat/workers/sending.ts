@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put, race } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { settle } from '@/api/settle';
@@ -25,6 +25,7 @@ import {
   updateMessageCreatedAt,
 } from '../state/actions';
 import { selectMessages } from '../state/selectors';
+import { getChatHistoryRequest } from './history';
 import { checkLastMessage } from './lastMessage';
 
 /** What the user says stands below everything else, also when the device's clock is behind the backend's. */
@@ -35,6 +36,19 @@ function timeBelow(newest?: ChatMessageRecord) {
 
 const oneMillisecondBefore = ({ createdAt }: ChatMessageRecord) =>
   new Date(Date.parse(createdAt) - 1).toISOString();
+
+/** How long somebody who has pressed a button waits to hear whether that has arrived, in milliseconds. */
+const LONGEST_LOOK = 10_000;
+
+/** The answer may have got lost, and money have moved: what the backend remembers tells. */
+function* hasArrived(uuid: string) {
+  yield* race({
+    read: call(getChatHistoryRequest, getChatHistory.request({ direction: ChatHistoryDirection.FUTURE })),
+    isTooLate: delay(LONGEST_LOOK),
+  });
+  const message = (yield* select(selectMessages)).find(each => each.uuid === uuid);
+  return message !== undefined && !message.isUnconfirmed;
+}
 
 function* sendMessageRequest({
   payload: { text, postback, baseMessage },
@@ -55,7 +69,12 @@ function* sendMessageRequest({
   const replies = yield* call(chatApi.sendMessage, { message, type });
   const [first] = replies;
   if (!first) {
+    const isKnown = postback !== undefined && (yield* hasArrived(uuid));
     yield* put(stopFenuTyping());
+    if (isKnown) {
+      yield* put(sendMessage.success());
+      return;
+    }
     yield* put(sendMessage.failure({ error: new Error(sharedStrings.SEND_CHAT_MESSAGE_FAILURE), uuid }));
     const details = { uuid, type, postback, text: withoutLongNumbers(text) };
     logEventDeprecated(AnalyticEvents.CHAT_MESSAGE_SEND_REQUEST_NO_REPLIES, details);
