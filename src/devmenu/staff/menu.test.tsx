@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { toggleGetNotificationsForTesting } from '../pawGateActions';
+import { setAdminUserEmail, toggleGetNotificationsForTesting } from '../pawGateActions';
 
 const kept = ({ device }: TestApp) =>
   [...device.storage.values(), ...device.secureStorage.values()].join(' ');
@@ -99,6 +99,14 @@ it('registers the device first, and then signs in as somebody whom its admin has
   await app.wait(3000);
   expect([app.route()?.name, isSignedIn(app), firstName(app)]).toEqual(['ChatScreen', true, 'Jordan']);
   expect(kept(app)).not.toContain('Torres');
+});
+
+it('lets engineers name their own server, also past the menu', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.dispatch(setAdminUserEmail('engineer@fenu.test'));
+  await app.open('AppConfigurationScreen');
+  await app.type('Local Server Subdomain', 'robin ');
+  expect(screen.getByText(/^Local server url is currently: https:\/\/robin\./)).toBeOnTheScreen();
 });
 
 it('leaves a visitor a visitor who only changes the server', async () => {

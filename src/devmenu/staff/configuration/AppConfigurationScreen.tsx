@@ -10,7 +10,8 @@ import { InputField } from '@/ui/fields/InputField';
 import { PickerField } from '@/ui/fields/PickerField';
 import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
-import { setPawGateUSUserOverride, setPawgateAppConfiguration } from '../../pawGateActions';
+import { useOnOpen } from '@/utils/hooks';
+import { getTestingUsers, setPawGateUSUserOverride, setPawgateAppConfiguration } from '../../pawGateActions';
 import {
   selectAdminJobRole,
   selectAdminUserEmail,
@@ -29,16 +30,22 @@ export default function AppConfigurationScreen() {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsLoadingPersona);
   const isAmerican = useAppSelector(selectPawGateUSUserOverride);
-  const hasLocalServer = haveLocalServers.includes(useAppSelector(selectAdminJobRole));
+  const adminEmail = useAppSelector(selectAdminUserEmail);
+  const jobRole = useAppSelector(selectAdminJobRole);
+  const hasLocalServer = haveLocalServers.includes(jobRole);
   const stored = {
     baseURL: useAppSelector(selectBaseURL),
     apiAuthToken: useAppSelector(apiAuthTokenSelector) ?? '',
     localServerSubdomain: useAppSelector(selectLocalServerSubdomain),
   };
-  const [nameOfAdmin = ''] = useAppSelector(selectAdminUserEmail).split('@');
+  const [nameOfAdmin = ''] = adminEmail.split('@');
   const [first] = useState({ ...stored, localServerSubdomain: stored.localServerSubdomain || nameOfAdmin });
   const [form, setForm] = useState(first);
   const change = (changed: Partial<typeof form>) => setForm(current => ({ ...current, ...changed }));
+  // The menu asks, too, but quick links pass it by. Their job comes with the admin's people.
+  useOnOpen(() => {
+    if (adminEmail && !jobRole) dispatch(getTestingUsers.request({ email: adminEmail }));
+  });
   const tokenField = useRef<ComponentRef<typeof InputField>>(null);
 
   const { localServerSubdomain: subdomain } = form;
