@@ -26,6 +26,7 @@ import { NAV_BAR_HEIGHT } from '@/ui/templates/measures';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { SafeArea } from '@/ui/tokens/SafeArea';
+import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
 import { trimmedCentsToDollarsString } from '@/utils/money';
 import { CollectionHand } from './CollectionHand';
@@ -108,7 +109,10 @@ export default function GetPaidEarlyScreen({ navigation }: ScreenProps) {
         </Snackbars>
       }
     >
-      <SafeArea edges={['top']} style={[styles.content, { marginBottom: footerHeight }]}>
+      <SafeArea
+        edges={['top']}
+        style={[styles.content, { marginBottom: footerHeight && footerHeight + Spacing.M }]}
+      >
         <EarlyPayHeading hasSucceeded={hasSucceeded} name={name} />
         {hasSucceeded ? (
           <>

@@ -23,6 +23,7 @@ it.each([
 
 it.each([
   ['fixed', '1500', { type: 'fixed', amount: 1500 }],
+  [undefined, '250', { type: undefined, amount: 250 }],
   ['percent', '99', { type: 'percent', amount: 99 }],
   ['percent', '100', { type: 'total', amount: 100 }],
   ['percent', '101', undefined],

@@ -35,7 +35,7 @@ export function withType({ amount }: DepositAmount, type: DirectDepositsDistribu
 /** Undefined for more than everything. All of it is a type of its own. */
 export function withTyped(now: DepositAmount, text: string): DepositAmount | undefined {
   const amount = toNumber(text);
-  if (amount > ALL && now.type !== FIXED) return undefined;
+  if (amount > ALL && (now.type === PERCENT || now.type === TOTAL)) return undefined;
   if (amount < 0) return now;
   return { type: now.type === PERCENT && amount === ALL ? TOTAL : now.type, amount };
 }
