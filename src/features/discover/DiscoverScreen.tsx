@@ -86,7 +86,12 @@ function DiscoverHeader() {
   const dispatch = useAppDispatch();
   const items = useAppSelector(selectFeaturedItems);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.header}
+      contentContainerStyle={styles.chips}
+    >
       {items.map(({ id, ctaText, command: text, postback }) => (
         <QuickCommandButton
           key={id}
@@ -102,6 +107,8 @@ const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.blue },
   content: { flexGrow: 1 },
   help: { alignSelf: 'flex-end', marginHorizontal: Spacing.S, borderRadius: 18 },
+  // What is left of the page belongs to the panel.
+  header: { flexGrow: 0 },
   chips: { gap: Spacing.XXS, paddingHorizontal: Spacing.S, paddingVertical: Spacing.S },
   panel: {
     flexGrow: 1,

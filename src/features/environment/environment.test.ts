@@ -48,3 +48,13 @@ it('opens no feature when one entry is garbled, and keeps what it had when the b
   });
   expect(app.state().shared.deviceMultivariateTests).toEqual({});
 });
+
+it.each(['empty', 'nonsense'] as const)('keeps what it had when the answer is %s', async behaviour => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const { featureAccess } = app.state().shared.environment;
+  app.backend.force('api/v1/environment_configuration', behaviour);
+  app.dispatch(getEnvironmentVariables.request());
+  await app.wait();
+  expect(selectHasFeatureFlag(app.state(), FeatureFlag.SUBSCRIBED_TO_FENU_PLUS)).toBe(true);
+  expect(app.state().shared.environment).toMatchObject({ featureAccess, status: 'error' });
+});

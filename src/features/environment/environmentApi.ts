@@ -4,6 +4,7 @@ import {
   convertStringToBoolean,
   hyphenatedObjectPropsToCamelCase,
   safelyTransformAttribute,
+  UnfitAnswer,
 } from '@/api/records';
 import { buildConfig } from '@/config/buildConfig';
 import { EventableTypeNames } from '@/config/eventableTypes';
@@ -82,6 +83,10 @@ const transformRawFeaturePromoData = (
   );
 
 const toConfiguration = (record: Record<string, any>): Configuration => {
+  // In place of what the backend has said last, it would turn everything off: subscribers would lose what they pay for.
+  if (!record.app_feature_flags && !record.feature_access_data) {
+    throw new UnfitAnswer('The answer is no configuration');
+  }
   // The blocks of outside services are known by their names in camel case.
   const services = hyphenatedObjectPropsToCamelCase(record);
   const take = <Field extends keyof typeof fallbacks>(
