@@ -2,6 +2,7 @@ import { bookOf } from '@backend/builder/book';
 import { moneyOf } from '@backend/money/money';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { setOffboardingPlaidAccountId } from '@/features/creditBuilderCard/cardActions';
 import { setVerificationStatus } from '@/features/verification/verificationSlice';
 import { navigatorGoBack } from '@/navigation/navigationService';
 
@@ -77,6 +78,22 @@ it('doesn’t tell as failed what nobody has answered, and keeps no button busy 
   expect(app.state().directDeposits.requests.close_account).toBe('none');
   const told = app.actions.filter(({ type }) => type === 'SNACKBAR_SHOW').map(({ payload }) => payload.text);
   expect(told).toEqual([expect.stringMatching(/we don’t know yet if your account is closed/)]);
+});
+
+it('sends the money where she wants it by now, though an earlier try is still unanswered', async () => {
+  const app = await openApp({ signedInAs: 'builder', at: 'SpendScreen' });
+  await openReview(app);
+  app.backend.force(endpoint, 'silent', { method: 'post', times: 1 });
+  await app.press('Close my account');
+  await goBack(app);
+  app.dispatch(setOffboardingPlaidAccountId('hidden since'));
+  await app.press('Acknowledge the closure terms');
+  await app.wait(500);
+  await app.press('Close my account');
+  await app.wait(2000);
+  expect(app.route()?.name).toBe('CreditBuilderCardOffboardingClosureSuccessScreen');
+  const sent = app.sent.findLast(({ url }) => url.endsWith(endpoint))!;
+  expect(JSON.parse(sent.body!)).toEqual({ plaid_account_id: '' });
 });
 
 it('keeps the steps on the way back, and takes them back with the cross', async () => {

@@ -17,7 +17,7 @@ import { getTransactions } from '@/features/transactions/state/actions';
 import { getInitialTransactionObject } from '@/features/transactions/transactionLists';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { onFirst, startAll } from '@/state/workers';
+import { on, onFirst, startAll } from '@/state/workers';
 import { ChecklistItemStatus } from '@/ui/cards/checklist';
 import * as actions from '../directDepositsActions';
 import { directDepositsApi as api, earlyPayout } from '../directDepositsApi';
@@ -100,6 +100,7 @@ function* onCloseAccount({ payload }: ReturnType<typeof actions.closeAccount.req
 /** What moves money. */
 export function* accountSaga() {
   yield* onFirst(actions.getPaidEarly.request, onGetPaidEarly);
-  yield* onFirst(actions.closeAccount.request, onCloseAccount);
+  // Whoever has left an unanswered closing may have chosen another account since. Closing twice does nothing twice.
+  yield* on(actions.closeAccount.request, onCloseAccount);
   yield* startAll([resuming(earlyPayout, tellOfPayout)]);
 }
