@@ -25,9 +25,25 @@ import { incomeApi } from './incomeApi';
 
 const SAVE_BILLING_CYCLE_FAILURE = 'That didn’t work — try updating your billing date later';
 
-const { NO_SUBSCRIPTION, NOT_ACTIVE, CANCELLED, GRACE_PERIOD_CANCELLED } = SubscriptionState;
+const {
+  ACTIVE,
+  ACTIVE_PENDING_CANCELLATION,
+  NO_SUBSCRIPTION,
+  NOT_ACTIVE,
+  CANCELLED,
+  GRACE_PERIOD_CANCELLED,
+  LAPSED,
+} = SubscriptionState;
 /** Nothing is overdue: there is no bill at all. */
-const hasNone: (string | undefined)[] = [NO_SUBSCRIPTION, NOT_ACTIVE, CANCELLED, GRACE_PERIOD_CANCELLED];
+const hasNone: (string | undefined)[] = [
+  NO_SUBSCRIPTION,
+  NOT_ACTIVE,
+  CANCELLED,
+  GRACE_PERIOD_CANCELLED,
+  LAPSED,
+];
+/** Whoever leaves has paid until then. */
+const isPaid: (string | undefined)[] = [ACTIVE, ACTIVE_PENDING_CANCELLATION];
 
 const logRequest = (event: string) => logEventDeprecated(event, { detail: 'API request start' });
 const logAnswer = (event: string, outcome: 'success' | 'failure', requiredResponses: object) =>
@@ -61,7 +77,7 @@ function* onGetPredictions() {
   });
   if (hasNone.includes(subscription.state)) {
     replaceFrom(page, Routes.PlusOnboardingChecklistScreen);
-  } else if (subscription.state !== SubscriptionState.ACTIVE) {
+  } else if (!isPaid.includes(subscription.state)) {
     replaceFrom(page, Routes.PlusMissingSubscriptionPaymentScreen);
   }
   yield* put(getBillingCyclePredictionsAndSubscription.success(predictions));

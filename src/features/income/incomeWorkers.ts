@@ -219,7 +219,7 @@ export function* rootSaga() {
   );
   yield* on(
     getLast30DaysIncomeByAccount.request,
-    settle(getLast30DaysIncomeByAccount, incomeApi.getLast30DaysIncomeByAccount),
+    untilFetched(settle(getLast30DaysIncomeByAccount, incomeApi.getLast30DaysIncomeByAccount)),
   );
   yield* billingCycleWorker();
 }

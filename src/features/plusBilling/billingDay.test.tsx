@@ -40,6 +40,22 @@ it('moves the next bill to a day from the calendar, on the way that a new subscr
 });
 
 it.each([
+  // The list of steps, which leads on where all are done.
+  ['lapsed', 'CheckingEligibilityScreen'],
+  ['pending_lapse', 'PlusMissingSubscriptionPaymentScreen'],
+  ['active_pending_cancellation', BILLING_DATE],
+])('asks for a payment only where one is missing: %s', async (state, page) => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const attributes = { state, 'end-at': '2027-04-05' };
+  const body = { data: { id: '1', type: 'subscription', attributes } };
+  app.backend.force('api/v2/fenu_plus/subscriptions/active', 'empty', { body });
+  await app.open(BILLING_DATE);
+  await app.wait(1000);
+  expect(app.route()?.name).toBe(page);
+  expect(screen.queryAllByText(/is paid until 5th April/)).toHaveLength(page === BILLING_DATE ? 1 : 0);
+});
+
+it.each([
   ['by what the backend offers', ['2025-03-02', '2025-03-05', '2025-03-09'], '2025-03-02', '2025-03-09'],
   ['by the end of what is paid for', [], '2025-02-11', '2025-03-02'],
 ])('bounds the calendar %s', (_, availableDates, minDate, maxDate) => {

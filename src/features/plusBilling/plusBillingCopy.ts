@@ -146,6 +146,9 @@ export const plusBillingCopy = {
     CHANGE: 'Change',
     CONFIRM: 'Confirm my new billing day',
     CHANGE_LATER: 'Change it later',
+    PAID_UNTIL: (day = 'its last day') =>
+      `Your plan is paid until ${day}, and ends then. There’s no next bill to move.`,
+    GOT_IT: 'Ok, got it 👍',
     NEW_SETUP_DESCRIPTION: 'You’ll be charged on whatever is the earliest:',
     OR: ' or ',
     SUGGESTED_TITLE: 'suggested setup',

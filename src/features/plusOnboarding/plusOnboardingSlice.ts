@@ -1,4 +1,4 @@
-import { type UserData } from '@/features/user/userData';
+import type { UserData } from '@/features/user/userData';
 import type { SliceModule } from '@/navigation/feature';
 import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';

@@ -27,6 +27,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { formatDate } from '@/utils/dates';
 import { plusBillingCopy } from '../plusBillingCopy';
 import { PlusEditBillingCurrentSetUp, PlusEditBillingExistingSetUp, PlusEditBillingNewSetUp } from './SetUps';
 
@@ -58,11 +59,9 @@ export default function PlusEditBillingDateScreen({
   const isIncomeLoading = useAppSelector(selectIsLoading);
   const isSubscriptionLoading = useAppSelector(selectIsSubscriptionsLoading);
   const hasPredictions = Boolean(predicted?.length);
-  const isReady =
-    subscription?.state === SubscriptionState.ACTIVE &&
-    predicted !== undefined &&
-    !isIncomeLoading &&
-    !isSubscriptionLoading;
+  const isKnown = predicted !== undefined && !isIncomeLoading && !isSubscriptionLoading;
+  const isReady = isKnown && subscription?.state === SubscriptionState.ACTIVE;
+  const isLeaving = isKnown && subscription?.state === SubscriptionState.ACTIVE_PENDING_CANCELLATION;
 
   useEffect(() => {
     dispatch(getBillingCyclePredictionsAndSubscription.request());
@@ -134,6 +133,15 @@ export default function PlusEditBillingDateScreen({
             />
             <SecondaryButton trackEvent label={copy.CHANGE_LATER} onPress={changeLater} />
           </View>
+        </>
+      ) : isLeaving ? (
+        <>
+          <View style={styles.panel}>
+            <Text centered size={TextSize.BODY} lineHeight={24}>
+              {copy.PAID_UNTIL(subscription.endAt && formatDate(subscription.endAt, 'Do MMMM'))}
+            </Text>
+          </View>
+          <Button trackEvent label={copy.GOT_IT} onPress={returnToTabs} />
         </>
       ) : (
         <LoadingSpinner isAlternate style={styles.spinner} />

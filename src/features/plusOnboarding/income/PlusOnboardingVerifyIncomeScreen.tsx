@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
+import { selectHasNoBanks } from '@/features/accounts/accountsSlice';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
+import { getLast30DaysIncomeByAccount } from '@/features/income/incomeActions';
 import { selectHasLast30DaysIncomeDetected } from '@/features/income/incomeSelectors';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -33,8 +36,12 @@ export default function PlusOnboardingVerifyIncomeScreen({
   const dispatch = useAppDispatch();
   const exit = useExitPlusFlow();
   const hasIncome = useAppSelector(selectHasLast30DaysIncomeDetected);
+  // The list of steps has asked for it. Until the answer is there, nobody is told that they have none.
+  const isKnown = useFetch([getLast30DaysIncomeByAccount.request()]).state === 'fetched';
+  const hasNoBanks = useAppSelector(selectHasNoBanks);
+  const lacksIncome = hasNoBanks || (isKnown && !hasIncome);
   const check = () => {
-    if (!hasIncome) {
+    if (lacksIncome) {
       navigation.navigate(Routes.PlusOnboardingVerifyIncomeContinueWithoutIncomeModal);
       return;
     }
@@ -66,12 +73,12 @@ export default function PlusOnboardingVerifyIncomeScreen({
       </Header>
       <View style={styles.picture}>
         <Image
-          name={hasIncome ? ImageName.CALENDAR_SHEET_COINS : ImageName.CALENDAR_SHEET_PIGGY}
+          name={lacksIncome ? ImageName.CALENDAR_SHEET_PIGGY : ImageName.CALENDAR_SHEET_COINS}
           width={scaledValue(350)}
           height={scaledValue(190)}
           resizeMode="contain"
         />
-        {!hasIncome && (
+        {lacksIncome && (
           <View style={styles.label}>
             <Header
               centered

@@ -37,3 +37,19 @@ it('asks whoever has no pay for another account first', async () => {
     'salary_advance_plus_onboarding_checklist_select_main_account',
   );
 });
+
+it('says nothing of pay, and asks for no other account, before the answer is there', async () => {
+  const app = await openApp({
+    signedInAs: 'spender',
+    given: backend => {
+      experimentSides(backend).plus_onboarding_income_verification = 'b_side';
+      backend.force('api/v1/overdraft_protection/income', 'error', { times: 1 });
+    },
+  });
+  await app.open('PlusOnboardingChecklistScreen');
+  await app.wait(500);
+  await app.open(PAGE);
+  expect(screen.queryByText('No income found')).toBeNull();
+  await app.wait(5000);
+  expect(app.state().income.last30DaysIncomeByAccount.incomeDetected).toBe(true);
+});
