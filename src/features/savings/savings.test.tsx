@@ -1,11 +1,20 @@
 import type { Backend } from '@backend/backend';
 import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
+import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { savingsCopy } from './savingsCopy';
 import { transformRawPendingAutoSaves } from './savingsRecords';
-import { getPendingAutoSaves, selectDaysTilSave, selectSavingsGoal, toggleAutoSave } from './savingsSlice';
+import {
+  getPendingAutoSaves,
+  selectDaysTilSave,
+  selectSavingsAutoSaveRules,
+  selectSavingsGoal,
+  toggleAutoSave,
+  updateAutoSaveRule,
+} from './savingsSlice';
 
+const openRoutes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const collecting = savingsCopy.STASHTIPS_THIS_WEEK_CARD.TOTAL;
 
 it.each([
@@ -41,6 +50,34 @@ it('puts a new goal in the place of the former one, and goes on with a stashtip'
   await app.wait(1500);
   expect(app.route()).toMatchObject({ name: 'EditAutoSaveRuleModal', params: { autoSaveCategory: 'AUTO' } });
   expect(selectSavingsGoal(app.state())).toMatchObject({ name: 'Concert tickets', amount: 1000 });
+  expect(app.state().savings.goals.map(({ id }) => id)).not.toContain(former.id);
+});
+
+it('leads from a stashtip that was changed in the set-up back to the list', async () => {
+  const saving = { who: 'saver', state: 'saving' };
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'SelectGoalModal',
+    given: backend =>
+      void backend.handle({ method: 'post', path: '_backend/savings', query: {}, headers: {}, body: saving }),
+  });
+  // Until the former goal is gone, it would come back once the new one is deleted.
+  const former = selectSavingsGoal(app.state())!;
+  app.backend.force(`api/v1/saving/goals/${former.id}`, 'error', { times: 2 });
+  await app.press('Concert tickets');
+  await app.type('How much do you want to save?', '1,000');
+  await app.press('Next 👉');
+  await app.wait(1500);
+  expect(openRoutes()).not.toContain('SelectGoalModal');
+  expect(openRoutes()).not.toContain('EditGoalModal');
+  await app.open('EditAutoSaveRulesModal');
+  await app.press('Smart save');
+  await app.wait(500);
+  const [rule] = selectSavingsAutoSaveRules(app.state());
+  app.dispatch(updateAutoSaveRule.request(rule!));
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('EditAutoSaveRulesModal');
+  await app.wait(10_000);
   expect(app.state().savings.goals.map(({ id }) => id)).not.toContain(former.id);
 });
 

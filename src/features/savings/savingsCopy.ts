@@ -30,9 +30,10 @@ export const savingsCopy = {
   STASHTIPS_THIS_WEEK_CARD: {
     TITLE: 'UPCOMING STASHTIPS',
     MANAGE: 'Manage',
-    TOTAL: (total: number, symbol: string, days?: number) => {
+    /** Without a total, while amounts are hidden. */
+    TOTAL: (total: number | undefined, symbol: string, days?: number) => {
       const when = days === 0 ? ' today' : ` in ${days} ${pluralise(days ?? 0, 'day')}`;
-      return `Collecting ${money(symbol, total)}${days === undefined ? '' : when}`;
+      return `Collecting ${total === undefined ? `${symbol}••••` : money(symbol, total)}${days === undefined ? '' : when}`;
     },
   },
 

@@ -72,6 +72,8 @@ export const createSavingsGoals = asyncAction<NewGoal, SavingsGoalRecord>()(
   'CREATE_SAVINGS_GOALS_SUCCESS',
   'CREATE_SAVINGS_GOALS_FAILURE',
 );
+/** By its id: another one has taken its place. */
+export const dropReplacedGoal = action<string>()('DROP_REPLACED_SAVINGS_GOAL');
 export const updateSavingsGoal = asyncAction<SavingsGoalRecord, SavingsGoalRecord>()(
   'UPDATE_SAVINGS_GOALS_REQUEST',
   'UPDATE_SAVINGS_GOALS_SUCCESS',

@@ -1,10 +1,16 @@
 import isDeepEqual from 'fast-deep-equal';
-import { call, put } from 'typed-redux-saga';
+import { call, delay, put } from 'typed-redux-saga';
 import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
 import { send } from '@/features/notices/toasts';
-import { navigateFrom, navigatorPop, pageInFront } from '@/navigation/navigationService';
-import { Routes, sideways } from '@/navigation/routes';
+import {
+  navigateFrom,
+  navigatorPop,
+  navigatorRemove,
+  navigatorRemoveWhere,
+  pageInFront,
+} from '@/navigation/navigationService';
+import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
 import { triggerHapticFeedback } from '@/state/shared/actions';
@@ -20,6 +26,7 @@ import {
   createSavingsGoals,
   deleteSavingsGoal,
   disableAutoSaveRule,
+  dropReplacedGoal,
   getAutoSaveRules,
   getImages,
   getPendingAutoSaves,
@@ -81,6 +88,8 @@ function* onCreateRule({ payload: rule }: ReturnType<typeof createAutoSaveRule.r
   yield* put(createAutoSaveRule.success(created));
   yield* put(triggerHapticFeedback('impactLight'));
   navigateFrom(page, Routes.EditAutoSaveRulesModal, sideways);
+  // A stashtip pressed in the list opens over it, and not where this one was made.
+  if (page) navigatorRemove(page);
   yield* put(getPendingAutoSaves.request());
 }
 
@@ -128,6 +137,9 @@ function* onToggleAutoSave() {
   yield* put(getPendingAutoSaves.request());
 }
 
+/** Whoever went back to them would make the goal a second time. */
+const newGoalPages: RouteName[] = [Routes.SelectGoalModal, Routes.EditGoalModal];
+
 /** A new goal takes the place of the former one, and a first stashtip follows. */
 function* onCreateGoal({ payload: goal }: ReturnType<typeof createSavingsGoals.request>) {
   const page = pageInFront();
@@ -144,10 +156,24 @@ function* onCreateGoal({ payload: goal }: ReturnType<typeof createSavingsGoals.r
     autoSaveCategory: AutoSaveCategory.AUTO,
     ...sideways,
   });
+  navigatorRemoveWhere(({ name }) => newGoalPages.includes(name));
   yield* put(createSavingsGoals.success(created));
   yield* put(triggerHapticFeedback('impactLight'));
-  if (!former) return;
-  yield* call(savingsApi.deleteGoal, former.id);
+  if (former) yield* put(dropReplacedGoal(former.id));
+}
+
+/** Between tries, in milliseconds. */
+const SHORTEST_PAUSE = 3000;
+const LONGEST_PAUSE = 60_000;
+
+/** One that stayed would come back once the goal in its place is deleted. */
+function* onDropReplacedGoal({ payload: id }: ReturnType<typeof dropReplacedGoal>) {
+  const isGone = (goals: SavingsGoalRecord[]) => !goals.some(goal => goal.id === id);
+  for (let pause = SHORTEST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
+    const { success } = yield* call(savingsApi.deleteGoal, id);
+    if (success || (yield* lookForGoal(isGone))) break;
+    yield* delay(pause);
+  }
   yield* put(getSavingsGoals.request());
 }
 
@@ -211,6 +237,7 @@ export function* rootSaga() {
   yield* onFirst(disableAutoSaveRule.request, onDisableRule);
   yield* onFirst(toggleAutoSave.request, onToggleAutoSave);
   yield* onFirst(createSavingsGoals.request, onCreateGoal);
+  yield* onEach(dropReplacedGoal, onDropReplacedGoal);
   yield* onFirst(updateSavingsGoal.request, onUpdateGoal);
   yield* onFirst(deleteSavingsGoal.request, onDeleteGoal);
   yield* onFirst(toggleRoastLock.request, onToggleRoastLock);

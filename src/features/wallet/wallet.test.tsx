@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { createAutoSaveRule, getAutoSaveRules } from '@/features/savings/savingsSlice';
 import { generateAutoSaveRule } from '@/features/savings/stashtips/generateAutoSaveRule';
+import { takeFaults } from '@/state/testing/faults';
 import { parseWalletTransactionFormattedAmount } from './walletRecords';
 import {
   createDeposit,
@@ -63,6 +64,16 @@ it('says nothing of wallets as long as it knows of none', async () => {
   app.backend.switches.length = 0;
   await app.wait(20_000);
   expect(selectUserHasActiveWallet(app.state())).toBe(true);
+});
+
+it('shows what is saved for also to whoever never gets a verification status', async () => {
+  await openApp({
+    signedInAs: 'juggler',
+    at: 'SaveScreen',
+    given: backend => backend.force('api/v1/payments/us/wallets/dwolla_verification_status', 'error'),
+  });
+  expect(screen.getByText('UPCOMING STASHTIPS')).toBeOnTheScreen();
+  takeFaults();
 });
 
 it('deposits once when the answer gets lost, and celebrates', async () => {

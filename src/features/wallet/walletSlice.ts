@@ -129,9 +129,11 @@ export const selectIsWalletLoading = (state: RootState) => slice(state).loading.
 export const selectIsDepositing = (state: RootState) =>
   slice(state).loading.includes(createDeposit.request.type) || selectIsPaying(state, 'deposit');
 export const selectFailedDeposits = (state: RootState) => slice(state).failedDeposits;
+/** Whether there is a wallet at all. */
+export const selectAreWalletsKnown = (state: RootState) => slice(state).areWalletsKnown;
 /** Whether there is a wallet, and how it stands with its owner: before that, nothing may be said of either. */
 export const selectIsWalletKnown = (state: RootState) =>
-  slice(state).areWalletsKnown && slice(state).dwollaVerificationStatus !== undefined;
+  selectAreWalletsKnown(state) && slice(state).dwollaVerificationStatus !== undefined;
 export const selectHasWalletTransactions = (state: RootState) => selectWalletTransactions(state).length > 0;
 
 const usableTypes: WalletType[] = [WalletType.DWOLLA, WalletType.MANGOPAY];

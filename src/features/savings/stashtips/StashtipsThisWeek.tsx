@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
+import { selectIsCurrencyMasked } from '@/state/shared/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { DashboardModule } from '@/ui/cards/Card';
 import { CardHeader } from '@/ui/cards/CardHeader';
@@ -25,11 +26,12 @@ export function StashtipsThisWeek() {
   const pending = useAppSelector(selectPendingStashtips);
   const total = useAppSelector(selectPendingStashtipTotal);
   const days = useAppSelector(selectDaysTilSave);
+  const isMasked = useAppSelector(selectIsCurrencyMasked);
   return (
     <DashboardModule isVisible={pending.length > 0} style={styles.card}>
       <CardHeader
         header={copy.TITLE}
-        subHeader={copy.TOTAL(total, symbol, days)}
+        subHeader={copy.TOTAL(isMasked ? undefined : total, symbol, days)}
         Right={
           <Touchable
             accessibilityRole="button"

@@ -1,4 +1,4 @@
-import { type UserData } from '@/features/user/userData';
+import type { UserData } from '@/features/user/userData';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -13,13 +13,14 @@ import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { RecentSavingsTransactions } from '../history/RecentSavingsTransactions';
 import { selectIsDwollaLinkedAccountDisconnected } from '../walletSelectors';
+import { getWallets, selectAreWalletsKnown, selectUserHasActiveWallet } from '../walletSlice';
 import {
-  getDwollaVerificationStatus,
-  getWallets,
-  selectIsWalletKnown,
-  selectUserHasActiveWallet,
-} from '../walletSlice';
-import { NoWalletFixedHeader, NoWalletHubHeader, WalletFixedHeader, WalletHubHeader } from './saveHeaders';
+  NoWalletFixedHeader,
+  NoWalletHubHeader,
+  UnknownHubHeader,
+  WalletFixedHeader,
+  WalletHubHeader,
+} from './saveHeaders';
 import { UkOffboardingModule } from './UkOffboardingModule';
 import { WalletUpsell } from './WalletUpsell';
 
@@ -32,7 +33,7 @@ const NARROW = 360;
 export default function SaveScreen() {
   const { top } = useSafeArea();
   const { width } = useWindowDimensions();
-  const isKnown = useAppSelector(selectIsWalletKnown);
+  const isKnown = useAppSelector(selectAreWalletsKnown);
   const hasWallet = useAppSelector(selectUserHasActiveWallet);
   const isDisconnected = useAppSelector(selectIsDwollaLinkedAccountDisconnected);
   const isSubscriber = useIsInFeatureFlag(FeatureFlag.SUBSCRIBED_TO_FENU_PLUS);
@@ -48,7 +49,7 @@ export default function SaveScreen() {
         secondaryImage: ImageName.CHILLI,
       }
     : {
-        HubHeader: NoWalletHubHeader,
+        HubHeader: isKnown ? NoWalletHubHeader : UnknownHubHeader,
         FixedHeader: NoWalletFixedHeader,
         backgroundColor: '#0B006B',
         primaryImage: ImageName.CAKE,
@@ -61,16 +62,10 @@ export default function SaveScreen() {
     <HubScreenTemplate {...look} secondaryImage={secondaryImage} hasFixedHeader>
       <View style={styles.column}>
         <UkOffboardingModule />
-        <Fetched requests={[getWallets.request(), getDwollaVerificationStatus.request()]}>
-          {isKnown && (
-            <>
-              <WalletUpsell />
-              <StashtipsThisWeek />
-              <GoalSummaryCard />
-              <RecentSavingsTransactions />
-            </>
-          )}
-        </Fetched>
+        <Fetched requests={[getWallets.request()]}>{isKnown && <WalletUpsell />}</Fetched>
+        <StashtipsThisWeek />
+        <GoalSummaryCard />
+        <RecentSavingsTransactions />
         {!isSubscriber && !isUkOffboarding && <Section name="CashbackUpsell" />}
         {isSubscriber && <Section name="CashbackModule" />}
       </View>

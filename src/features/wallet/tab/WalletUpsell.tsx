@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { FeatureFlag } from '@/config/features';
+import { FeatureAccess, FeatureFlag } from '@/config/features';
 import {
   getAutoSaveRules,
   getSavingsGoals,
@@ -16,6 +16,7 @@ import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHook
 import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { openIntercom } from '@/state/shared/actions';
+import { selectCanUseFeature } from '@/state/shared/selectors';
 import { DashboardModule } from '@/ui/cards/Card';
 import { CardHeader } from '@/ui/cards/CardHeader';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -44,12 +45,14 @@ export function WalletUpsell() {
   );
   const status = useAppSelector(selectDwollaVerificationStatus);
   const hasWallet = useAppSelector(selectUserHasActiveWallet);
-  const hasGoal = useAppSelector(state => Boolean(selectSavingsGoal(state)));
+  // Whoever can't have goals saves without one.
+  const canHaveGoal = useAppSelector(state => selectCanUseFeature(state, FeatureAccess.GOALS));
+  const hasGoal = useAppSelector(state => !canHaveGoal || Boolean(selectSavingsGoal(state)));
   const hasStashtip = useAppSelector(state => selectEnabledAutoSaveRulesCount(state) > 0);
   const hasTransaction = useAppSelector(selectHasWalletTransactions);
   // What has not been fetched may be there all the same: nobody is asked to do it again.
   const { state } = useFetch([
-    getSavingsGoals.request(),
+    ...(canHaveGoal ? [getSavingsGoals.request()] : []),
     getAutoSaveRules.request(),
     getWalletTransactions.request(),
   ]);

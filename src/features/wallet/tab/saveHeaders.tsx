@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { savingsCopy } from '@/features/savings/savingsCopy';
 import { useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
@@ -22,7 +23,14 @@ const Line = ({ children }: { children: string }) => (
   </Header>
 );
 
-/** Says nothing of money: whoever has a wallet sees it too, until that is known. */
+/** Until it is known whether there is a wallet. */
+export const UnknownHubHeader = () => (
+  <View aria-busy style={styles.header}>
+    <Title>{savingsCopy.TITLE}</Title>
+    <LoadingSpinner style={styles.spinner} />
+  </View>
+);
+
 export const NoWalletHubHeader = () => (
   <View style={styles.header}>
     <Title>{savingsCopy.TITLE}</Title>
@@ -63,6 +71,7 @@ export function WalletFixedHeader({ onPress }: FixedProps) {
 }
 
 const styles = StyleSheet.create({
+  spinner: { width: 100, height: 100, marginTop: Spacing.S },
   header: { alignItems: 'center' },
   fixed: {
     flexDirection: 'row',
