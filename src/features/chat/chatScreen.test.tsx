@@ -137,6 +137,8 @@ it('knows the next morning that today was yesterday', async () => {
   const app = await openApp({ signedInAs: 'saver', now: '2027-03-10T23:50:00' });
   await app.wait(5000);
   expect(screen.getByText('Today')).toBeOnTheScreen();
+  // What the assistant says in the night is today's.
+  app.backend.force('api/v1/chat', 'offline');
   await app.wait(20 * 60_000);
   expect(screen.getByText('Yesterday')).toBeOnTheScreen();
   expect(screen.queryByText('Today')).toBeNull();
