@@ -1,7 +1,7 @@
-import { type UserData } from '@/features/user/userData';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { interactionsApi } from '@/analytics/interactionsApi';
+import type { UserData } from '@/features/user/userData';
 import { InputField } from '@/ui/fields/InputField';
 import { AddressSearch } from './AddressSearch';
 import { addressFieldCopy as copy } from './addressFieldCopy';

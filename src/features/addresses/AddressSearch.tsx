@@ -1,7 +1,7 @@
-import { type UserData } from '@/features/user/userData';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { interactionsApi } from '@/analytics/interactionsApi';
+import type { UserData } from '@/features/user/userData';
 import { useAppSelector } from '@/state/hooks';
 import { selectGoogleCustomSearchKey } from '@/state/shared/selectors';
 import { Touchable } from '@/ui/buttons/Touchable';

@@ -1,4 +1,4 @@
-import { type UserData } from '@/features/user/userData';
+import type { UserData } from '@/features/user/userData';
 
 type Address = UserData['address'];
 export type AddressComponent = { long_name: string; short_name: string; types: string[] };

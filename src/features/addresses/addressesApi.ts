@@ -1,6 +1,6 @@
-import { type UserData } from '@/features/user/userData';
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
+import type { UserData } from '@/features/user/userData';
 
 export type UserAddress = {
   id: string;

@@ -1,5 +1,5 @@
-import { type UserData } from '@/features/user/userData';
 import { RequestState } from '@/config/enumerations';
+import type { UserData } from '@/features/user/userData';
 import type { SliceModule } from '@/navigation/feature';
 import type { RouteName } from '@/navigation/routes';
 import { asyncAction } from '@/state/actions';

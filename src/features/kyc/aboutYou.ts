@@ -1,4 +1,4 @@
-import { type UserData } from '@/features/user/userData';
+import type { UserData } from '@/features/user/userData';
 import { isUnderAge } from '@/utils/dates';
 import { SSN_TOTAL_LENGTH } from './socialSecurityNumber';
 

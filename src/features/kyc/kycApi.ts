@@ -1,7 +1,7 @@
-import { type UserData } from '@/features/user/userData';
 import { type ApiResponse, buildApiPayload } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
+import type { UserData } from '@/features/user/userData';
 import { toCamelCase } from '@/utils/text';
 import { type FieldError, onlyTyped } from '../user/userDetailsUpdate';
 

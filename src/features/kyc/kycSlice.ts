@@ -1,4 +1,4 @@
-import { type UserData } from '@/features/user/userData';
+import type { UserData } from '@/features/user/userData';
 import type { SliceModule } from '@/navigation/feature';
 import type { RouteName } from '@/navigation/routes';
 import { action, asyncAction } from '@/state/actions';

@@ -1,4 +1,3 @@
-import { type UserData } from '@/features/user/userData';
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import {
@@ -10,6 +9,7 @@ import {
   UnfitAnswer,
 } from '@/api/records';
 import { endpointWithJob, type JobDocument, type JobFailure, payment, remembering } from '@/api/serverJobs';
+import type { UserData } from '@/features/user/userData';
 import { SalaryAdvanceState } from './salaryAdvanceEnums';
 import {
   type EligibilityData,
