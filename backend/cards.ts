@@ -128,7 +128,7 @@ export function addCard(backend: Backend, userId: string, facts: CardFacts): Car
 /** How the app's answers name a card, and what has been found out about it. */
 export function cardAnswer(backend: Backend, card: Card) {
   const { isPrepaid = false, advanceRefusal } = fateOf(card.last4);
-  const end = endOfMonth(new Date(card.year, card.month - 1));
+  const end = endOf(card);
   const isExpired = end < backend.now();
   return {
     id: card.id,
@@ -158,6 +158,7 @@ type Payment = {
   user_id: string;
   for: 'subscription' | 'repayment' | 'card_top_up' | 'card_statement' | 'card_replacement';
   cents: number;
+  currency: Person['currency'];
   card: string;
   at: string;
 };
@@ -165,16 +166,20 @@ type Payment = {
 /** All the money that has moved: whoever doubts what the app says looks here. */
 export const paymentsOf = (backend: Backend) => backend.keep('payments', () => [] as Payment[]);
 
+const endOf = ({ year, month }: CardFacts) => endOfMonth(new Date(year, month - 1));
+
 /** Why a card pays nothing, or undefined when it does. */
-export function refusalOf(card: Card) {
+export function refusalOf(backend: Backend, card: Card) {
+  if (endOf(card) < backend.now()) return 'card_expired';
   const refusal = fateOf(card.last4).paymentRefusal;
   const isOverIt = refusal === 'try_again_later' && card.hasFailed;
   if (refusal) card.hasFailed = true;
   return isOverIt ? undefined : refusal;
 }
 
-export function notePayment(backend: Backend, payment: Omit<Payment, 'at'>) {
-  paymentsOf(backend).push({ ...payment, at: backend.now().toISOString() });
+export function notePayment(backend: Backend, payment: Omit<Payment, 'at' | 'currency'>) {
+  const { currency } = people(backend).find(payment.user_id)!;
+  paymentsOf(backend).push({ ...payment, currency, at: backend.now().toISOString() });
 }
 
 type KeyPair = { publicKey: string; privateKey: string };

@@ -1,4 +1,5 @@
 import { modules } from './modules';
+import { people } from './people';
 import { signIn } from './testing';
 
 const subscribe = 'POST api/v2/fenu_plus/subscriptions';
@@ -15,6 +16,9 @@ function visit(who: string) {
     ask,
     backend,
     giveCard,
+    moveTo(day: string) {
+      time = new Date(`${day}T10:00:00Z`).getTime();
+    },
     async end({ data }: { data: { id: string } }) {
       time += 5000;
       return (await ask(`GET api/v1/async_submission_logs/${data.id}`)).data.attributes;
@@ -70,4 +74,38 @@ it('settles a subscription whose payment has bounced on the page for it', async 
   await ask('POST profile/payment-methods');
   expect(await payments()).toHaveLength(1);
   expect((await ask('GET api/v2/fenu_plus/subscriptions/active')).data.attributes.state).toBe('active');
+});
+
+it('is paid for again each month, with what a discount takes off the first bills', async () => {
+  const { ask, end, payments, moveTo, giveCard } = visit('spender');
+  moveTo('2027-03-31');
+  await giveCard('subscription', '1111');
+  await end(await ask(subscribe, plan('vordaMonthly')));
+  const active = async () => (await ask('GET api/v2/fenu_plus/subscriptions/active')).data.attributes;
+  moveTo('2027-04-20');
+  expect((await active())['billing-cycle']).toBe('on the last day of every month');
+  moveTo('2027-08-01');
+  await active();
+  const mine = (await payments()).filter(({ card }: any) => card === '1111');
+  expect(mine.map(({ cents, currency }: any) => [cents, currency])).toEqual(
+    [999, 999, 999, 1499, 1499].map(cents => [cents, 'USD']),
+  );
+});
+
+it('lets whoever has cancelled go when their paid time ends', async () => {
+  const { ask, backend, payments, moveTo } = visit('saver');
+  const userId = people(backend).find('saver')!.id;
+  await ask('POST _backend/subscription', { who: 'saver', state: 'active_pending_cancellation' });
+  const active = async () => (await ask('GET api/v2/fenu_plus/subscriptions/active')).data.attributes;
+  const { 'end-at': end } = await active();
+  moveTo(end);
+  expect(await active()).toMatchObject({ state: 'cancelled' });
+  expect((await payments()).filter((each: any) => each.user_id === userId)).toEqual([]);
+});
+
+it('takes no money from a card that has expired', async () => {
+  const { ask, end } = visit('spender');
+  await ask('POST _backend/cards', { who: 'spender', for: 'subscription', last4: '4242', year: 2020 });
+  const { extra } = await end(await ask(subscribe, plan('monthly')));
+  expect(extra['failure-reason']).toBe('card_expired');
 });

@@ -86,7 +86,7 @@ export const payments: BackendModule = backend => {
       const cents = owedBy(backend, userId);
       if (!cents) return startJob(backend);
       const card = cardOf(backend, userId, 'advance');
-      const reason = card ? refusalOf(card) : 'no_card';
+      const reason = card ? refusalOf(backend, card) : 'no_card';
       const job = startJob(backend, reason ? { failure: { reason } } : { atEnd: repaid({ userId, cents }) });
       repayments()[userId] = job.data.id;
       return job;

@@ -54,11 +54,15 @@ export const pushes: BackendModule = backend => ({
     }
     return [];
   }),
-  /** `{"who": "saver", "key": "refresh_chat"}`, with a payload where the key has one. */
+  /** `{"who": "saver", "key": "refresh_chat"}`, with a payload where the key has one. A plain text goes as it is. */
   'POST _backend/pushes': open(({ body: { who, key, payload, title } }) => {
     const person = people(backend).find(String(who));
     if (!person || typeof key !== 'string')
       throw refuse(422, { who: 'saver', key: 'service_notification_payload', payload: {}, title: 'Psst' });
-    send(backend, person.id, { key, ...(payload && { payload: JSON.stringify(payload) }), title });
+    send(backend, person.id, {
+      key,
+      ...(payload && { payload: typeof payload === 'string' ? payload : JSON.stringify(payload) }),
+      title,
+    });
   }),
 });

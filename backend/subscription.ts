@@ -96,14 +96,56 @@ type Subscription = {
   /** Set by hand; otherwise the offer is for whoever has cancelled. */
   isOffered?: boolean;
   job?: string;
+  /** When it is paid for again, or ends. */
+  renewsOn?: string;
+  /** Bills since it began. */
+  bills?: number;
 };
 
 export function subscriptionOf(backend: Backend, person: Person): Subscription {
   const all = backend.keep('subscriptions', () => ({}) as Record<string, Subscription>);
   const state = person.plan === 'subscribed' ? 'active' : 'no_subscription';
   const plan = person.name === 'builder' ? CARD_PLAN : 'monthly';
-  all[person.id] ??= { state, plan, since: toDay(parseISO(person.createdAt)) };
+  if (!all[person.id]) {
+    all[person.id] = { state, plan, since: toDay(parseISO(person.createdAt)) };
+    planRenewal(backend, person);
+  }
   return all[person.id]!;
+}
+
+const RENEWAL = 'subscriptionRenewal';
+type Renewal = { userId: string; day: string };
+
+function planRenewal(backend: Backend, person: Person) {
+  const subscription = subscriptionOf(backend, person);
+  const day = subscription.state in running ? nextBillingDay(backend, person) : undefined;
+  if (day === subscription.renewsOn) return;
+  subscription.renewsOn = day;
+  if (!day) return;
+  const details: Renewal = { userId: person.id, day };
+  const takes = parseISO(day).getTime() - backend.now().getTime();
+  startJob(backend, { takes, atEnd: { name: RENEWAL, details } });
+}
+
+/** On its day the next bill is paid, and whoever has cancelled leaves. */
+function renew(backend: Backend, { userId, day }: Renewal) {
+  const person = people(backend).find(userId)!;
+  const subscription = subscriptionOf(backend, person);
+  // The day may have been changed since.
+  if (subscription.renewsOn !== day) return;
+  if (subscription.state === CANCELLING) return changeState(backend, person, { state: 'cancelled' });
+  if (subscription.state !== 'active') return planRenewal(backend, person);
+
+  const card = cardOf(backend, userId, 'subscription');
+  if (card && refusalOf(backend, card))
+    return changeState(backend, person, { state: 'active_pending_lapse' });
+  // Some plans cost less at first.
+  const { cents: price, previousCents = price, charges = Infinity } = planOf(backend, person);
+  const { bills = 0 } = subscription;
+  const cents = bills < charges ? price : previousCents;
+  notePayment(backend, { user_id: userId, for: 'subscription', cents, card: card?.last4 ?? 'bank account' });
+  subscription.bills = bills + 1;
+  planRenewal(backend, person);
 }
 
 export const lacksPayment = (backend: Backend, person: Person) =>
@@ -132,12 +174,12 @@ export function nextBillingDay(backend: Backend, person: Person) {
 }
 
 function cycleText(backend: Backend, person: Person) {
-  const { cycleFrom } = subscriptionOf(backend, person);
+  const { cycleFrom, since } = subscriptionOf(backend, person);
   const isYearly = isPaidYearly(backend, person);
-  const day = nextBillingDay(backend, person);
-  return cycleFrom || isYearly
-    ? describeCycle(cycleFrom ?? day, isYearly)
-    : `on the ${format(parseISO(day), 'do')} of every month`;
+  if (cycleFrom || isYearly) return describeCycle(cycleFrom ?? nextBillingDay(backend, person), isYearly);
+  // Short months have the bill on their last day.
+  const day = format(parseISO(since), 'do');
+  return `on the ${day === '31st' ? 'last day' : day} of every month`;
 }
 
 /** Whoever moves the next bill, and moves it again, has paid for no more than before. */
@@ -151,6 +193,7 @@ export function chooseBillingDay(backend: Backend, person: Person, day: string) 
   const subscription = subscriptionOf(backend, person);
   if (!(subscription.state in running)) throw refuse(422, { error: subscription.state });
   Object.assign(subscription, { paidUntil: paidUntil(backend, person), cycleFrom: day });
+  planRenewal(backend, person);
 }
 
 const CARD_PLAN = 'vorda_monthly';
@@ -195,6 +238,7 @@ export function standingOf(backend: Backend, person: Person) {
 function changeState(backend: Backend, person: Person, change: Partial<Subscription>) {
   const subscription = Object.assign(subscriptionOf(backend, person), change);
   person.plan = running[subscription.state] ? 'subscribed' : 'free';
+  planRenewal(backend, person);
   sendPush(backend, person.id, 'subscription_state_change');
   // What the user may use hangs on it.
   sendPush(backend, person.id, 'environment_configuration_updated');
@@ -212,6 +256,7 @@ export function pay(backend: Backend, person: Person, plan = subscriptionOf(back
     plan,
     ...(isNew && {
       since: toDay(backend.now()),
+      bills: 1,
       firstMonths: isDiscounted ? OFFERED_MONTHS : undefined,
       cycleFrom: undefined,
       isOffered: undefined,
@@ -231,6 +276,7 @@ export const isPaymentRunning = (backend: Backend, person: Person) =>
 /** The paid tier: what it costs, who has it, and how one gets it. */
 export const subscription: BackendModule = backend => {
   const { find } = people(backend);
+  whenJobEnds(backend, RENEWAL, (due: Renewal) => renew(backend, due));
   const subscribed = whenJobEnds(
     backend,
     'subscribed',
@@ -259,7 +305,7 @@ export const subscription: BackendModule = backend => {
     }
     const card = cardOf(backend, userId, 'subscription');
     const isGivenUp = plan.startsWith('vorda') && isClosedFor(backend, userId);
-    const reason = isGivenUp ? 'account_closed' : card ? refusalOf(card) : 'no_card';
+    const reason = isGivenUp ? 'account_closed' : card ? refusalOf(backend, card) : 'no_card';
     const text = isGivenUp
       ? 'You’ve closed your card, so you can’t have it again'
       : 'The payment didn’t go through';

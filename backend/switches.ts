@@ -55,7 +55,7 @@ export function createSwitches() {
       const found = list.find(
         each =>
           plainPath.startsWith(each.path) &&
-          (!each.method || each.method === method) &&
+          (!each.method || each.method.toLowerCase() === method.toLowerCase()) &&
           // Whoever brings a code has been challenged already.
           !(hasCode && each.behaviour === 'challenge'),
       );

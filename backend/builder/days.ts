@@ -89,7 +89,7 @@ function addRegularly(backend: Backend, userId: string, book: CardBook) {
   if (!schedule || schedule.nextOn > toDay(now)) return;
   const { source, cents, frequency } = schedule;
   const card = cardOf(backend, userId, 'subscription');
-  const canPay = source === 'ach' || (card && !refusalOf(card));
+  const canPay = source === 'ach' || (card && !refusalOf(backend, card));
   // The bank account that was linked, and not any other of theirs.
   const account = source === 'ach' ? walletOf(backend, userId).account?.slice(userId.length + 1) : undefined;
   if (canPay && !book.topUpRefusal) {

@@ -55,7 +55,7 @@ export const cardRequests: BackendModule = backend => {
   const last4 = (userId: string) => cardOf(backend, userId, 'subscription')?.last4 ?? '';
   const cardRefusal = (userId: string) => {
     const debitCard = cardOf(backend, userId, 'subscription');
-    return debitCard ? refusalOf(debitCard) : 'no_card';
+    return debitCard ? refusalOf(backend, debitCard) : 'no_card';
   };
 
   const once = (key: string, start: () => ReturnType<typeof startJob>) => startOnce(backend, key, start);

@@ -49,7 +49,7 @@ export const signUpRoutes: BackendModule = backend => {
     'builderFirstTopUp',
     ({ userId, id, cents }: { userId: string; id: string; cents: number }) => {
       const paying = debitCard(userId);
-      const canPay = paying && !refusalOf(paying) && !isShort(userId, cents);
+      const canPay = paying && !refusalOf(backend, paying) && !isShort(userId, cents);
       if (openBookOf(backend, userId)?.id === id && canPay) addFirstMoney(userId, cents);
     },
   );
@@ -79,7 +79,7 @@ export const signUpRoutes: BackendModule = backend => {
     const paying = debitCard(userId);
     if (!paying) return 'no_card';
     if (later) return undefined;
-    return refusalOf(paying) ?? (isShort(userId, cents) ? 'insufficient_funds' : undefined);
+    return refusalOf(backend, paying) ?? (isShort(userId, cents) ? 'insufficient_funds' : undefined);
   }
 
   return {

@@ -30,7 +30,7 @@ export function collect(backend: Backend, loan: Loan) {
   const part = Math.min(owed, partOf(loan));
   const main = moneyOf(backend, person.id).accounts.find(account => account.main);
   const card = cardOf(backend, person.id, 'advance');
-  const held = main && card && !refusalOf(card) ? main.cents : 0;
+  const held = main && card && !refusalOf(backend, card) ? main.cents : 0;
   const amounts = loan.isInParts ? [part] : loan.mayBeInParts ? [owed, part] : [owed];
   const cents = amounts.find(amount => amount <= held);
   if (cents) repay(backend, person, cents);
