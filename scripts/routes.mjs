@@ -1,4 +1,4 @@
-// Lists the routes that no feature has handed in a screen for yet:
+// Lists the routes that no feature has handed in a screen for, and fails if there are any:
 //   npm run routes
 import { readdirSync, readFileSync } from 'node:fs';
 
@@ -20,4 +20,5 @@ const handedIn = new Set(
 
 const missing = routes.filter(route => !handedIn.has(route));
 for (const route of missing) console.log(route);
-console.log(`\n${missing.length} of ${routes.length} routes are still to come.`);
+console.log(`\n${missing.length} of ${routes.length} routes have no screen.`);
+process.exit(missing.length ? 1 : 0);

@@ -25,10 +25,11 @@ async function step(name, work) {
 
 const count = (output, pattern) => Number(pattern.exec(output)?.[1] ?? 0);
 
-const [, , , , unit] = await Promise.all([
+const [, , , , , unit] = await Promise.all([
   step('types', run('npx', ['tsc', '--noEmit'])),
   step('lint, borders and cycles', run('npx', ['biome', 'check', '--error-on-warnings', '.'])),
   step('file names', run('node', ['scripts/sameNames.mjs'])),
+  step('a screen for every route', run('node', ['scripts/routes.mjs'])),
   step('browser build', exportWeb(APP)),
   step('unit and feature tests', run('npx', ['jest', '--ci'])),
 ]);

@@ -12,15 +12,15 @@ export const joinFeatures = (features: readonly Feature[]) => {
   joined = features;
 };
 
-const planned: ScreenLoader = () => import('./PlannedScreen');
-
 const screenLoader = (key: RouteKey) => joined.findLast(({ screens }) => screens?.[key])?.screens?.[key];
 
-/** The screen of a route; one that no feature has handed in yet is a page that says so. */
-export const getScreen = (key: RouteKey) => lazyScreen(screenLoader(key) ?? planned);
+/** Some routes have no screen in users' builds: they lead where names lead that nobody knows. */
+const loaderOrUnknown = (key: RouteKey) => screenLoader(key) ?? screenLoader('Unknown')!;
+
+export const getScreen = (key: RouteKey) => lazyScreen(loaderOrUnknown(key));
 
 /** Fetches what a screen needs to be drawn at once when it opens. */
-export const prepareScreen = (key: RouteKey) => prepare(screenLoader(key) ?? planned);
+export const prepareScreen = (key: RouteKey) => prepare(loaderOrUnknown(key));
 
 export const hasScreen = (key: RouteKey) => Boolean(screenLoader(key));
 
@@ -44,11 +44,16 @@ const sections: { [Name in SectionName]?: ComponentType<TabSections[Name]> } = {
 const loaderOf = <Name extends SectionName>(name: Name): SectionLoaders[Name] =>
   joined.findLast(feature => feature.sections?.[name])?.sections?.[name];
 
-/** A page that comes complete: nothing of it pushes the rest away when it arrives. */
+/**
+ * A page that comes complete: nothing of it pushes the rest away when it arrives. Without the sections that it needs it
+ * doesn't open, and can be asked for again.
+ */
 export const withSections =
-  (load: ScreenLoader, names: readonly SectionName[]): ScreenLoader =>
+  (load: ScreenLoader, names: readonly SectionName[], needed: readonly SectionName[] = []): ScreenLoader =>
   async () => {
-    const [page] = await Promise.all([load(), ...names.map(loadSection)]);
+    const [page] = await Promise.all([load(), ...[...needed, ...names].map(loadSection)]);
+    const missing = needed.filter(name => !hasSection(name));
+    if (missing.length) throw new Error(`The page needs ${missing}`);
     return page;
   };
 

@@ -1,8 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { features } from '@/features';
-import { device } from '@/platform/testing/device';
 import { Button } from '@/ui/buttons/Button';
 import { joinFeatures } from './joinedFeatures';
 import { useBackAs, useStackNavigation } from './navigationHooks';
@@ -54,18 +53,7 @@ it.each<[string, string, string, 'local' | 'production']>([
   expect(app.route()?.name).toBe(opened);
 });
 
-/** Takes a page away again: whatever is built, there are days on which one is not. */
-const withoutReferrals = () => joinFeatures(features.filter(({ screens }) => !screens?.ReferralsScreen));
 afterEach(() => joinFeatures(features));
-
-it('names a screen that is still to come, and leads back', async () => {
-  withoutReferrals();
-  const app = await openApp({ signedInAs: 'saver', at: Routes.ReferralsScreen });
-  expect(screen.getByText('Referrals')).toBeOnTheScreen();
-  await app.press('Go back');
-  await app.wait(1000);
-  expect(stack()).toEqual(['ScreenTabNavigator']);
-});
 
 const tell = jest.fn();
 function LeavingPage() {
@@ -89,20 +77,4 @@ it.each([
   await app.wait(500);
   expect(stack()).toEqual(['ScreenTabNavigator']);
   expect(tell).toHaveBeenCalledTimes(1);
-});
-
-it('leads a newcomer past a step that is still to come, once and for all', async () => {
-  withoutReferrals();
-  const isOnboarding = () => device.storage.set('registration', JSON.stringify({ isOnboarding: 'true' }));
-  const app = await openApp({ signedInAs: 'newcomer', given: isOnboarding });
-  const routes = [{ name: Routes.ReferralsScreen }, { name: Routes.WebViewModal }];
-  act(() => navigatorReset({ index: 1, routes }));
-  await app.open(Routes.ReferralsScreen);
-  await app.press('Carry on');
-  await app.wait(1000);
-  expect(stack()).toEqual(['ScreenTabNavigator']);
-
-  app.close();
-  await app.start();
-  expect(app.route()?.name).toBe('ChatScreen');
 });

@@ -39,7 +39,7 @@ export type TabSections = {
   TransactionsWindow: { onLinkPress: () => void; onAddToWalletPress: () => void };
   SpendScreenActiveLoan: object;
   WallOfFame: object;
-  CreditBuilderTipInfoPanel: CardTip;
+  CreditBuilderTipInfoPanel: CardTip & { onHeightChange: (height: number) => void };
 
   // Save
   CashbackUpsell: object;

@@ -5,9 +5,8 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { externalLinks, externalURL } from '@/features/notices/externalLinks';
 import { openWebviewURL } from '@/features/notices/webview';
-import { getScreen, hasSection, Section } from '@/navigation/joinedFeatures';
+import { getScreen, Section } from '@/navigation/joinedFeatures';
 import { pagerPage } from '@/navigation/PagerPage';
-import PlannedScreen from '@/navigation/PlannedScreen';
 import { type RouteKey, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { chooseBorrowTab, chooseInnerPages } from './borrowRules';
@@ -22,8 +21,7 @@ export default function PlusTabNavigator() {
   const facts = useBorrowFacts();
   const tab = chooseBorrowTab(facts);
   if (tab === 'pages') return <FramedPages pages={chooseInnerPages(facts)} />;
-  if (tab === 'plans' && hasSection('BorrowTabUnsubscribed')) return <Section name="BorrowTabUnsubscribed" />;
-  if (tab === 'plans') return <PlannedScreen />;
+  if (tab === 'plans') return <Section name="BorrowTabUnsubscribed" />;
   const DiscoverScreen = getScreen(Routes.DiscoverScreen);
   return <DiscoverScreen />;
 }

@@ -5,7 +5,8 @@ export const borrow: Feature = {
   screens: {
     BorrowScreen: withSections(
       () => import('./PlusTabNavigator'),
-      ['BorrowTabUnsubscribed', 'CreditScoreCBCSlimUpsellCard', 'CreditScoreCBCSlimUpsellCardV2'],
+      ['CreditScoreCBCSlimUpsellCard', 'CreditScoreCBCSlimUpsellCardV2'],
+      ['BorrowTabUnsubscribed'],
     ),
   },
 };

@@ -5,9 +5,8 @@ import {
   selectCreditBuilderTip,
   selectHasSeenCreditBuilderTip,
 } from '@/features/creditBuilderCard/cardSelectors';
-import { hasSection, Section } from '@/navigation/joinedFeatures';
+import { Section } from '@/navigation/joinedFeatures';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import PlannedScreen from '@/navigation/PlannedScreen';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -32,6 +31,7 @@ export default function SpendScreen({ route: { params } }: Props) {
   const { top } = useSafeArea();
   const page = useRef<ScrollView>(null);
   const [canScroll, setCanScroll] = useState(true);
+  const [tipHeight, setTipHeight] = useState(0);
 
   const facts = useSpendFacts();
   const tip = useAppSelector(selectCreditBuilderTip);
@@ -53,26 +53,31 @@ export default function SpendScreen({ route: { params } }: Props) {
   const isTipShown =
     facts.isViewingCard && !params?.openCreditBuilderTutorialModal && !hasSeenTip && canSeeTips;
 
-  if (!hasSection('Accounts')) return <PlannedScreen />;
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <ScrollView
         ref={page}
         scrollEnabled={canScroll}
         style={{ backgroundColor }}
-        contentContainerStyle={[styles.content, { paddingTop: top }]}
+        contentContainerStyle={[
+          styles.content,
+          // The tip lies over the end of the page, which can be scrolled out from under it.
+          { paddingTop: top, paddingBottom: Spacing.L + (isTipShown ? tipHeight : 0) },
+        ]}
       >
         <SpendScreenHeader backgroundColor={backgroundColor} />
         {choosePieces(facts).map(name => (
           <Fragment key={name}>{pieces[name]}</Fragment>
         ))}
       </ScrollView>
-      {isTipShown && tip && <Section name="CreditBuilderTipInfoPanel" {...tip} />}
+      {isTipShown && tip && (
+        <Section name="CreditBuilderTipInfoPanel" {...tip} onHeightChange={setTipHeight} />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1, gap: Spacing.S, paddingHorizontal: Spacing.S, paddingBottom: Spacing.L },
+  content: { flexGrow: 1, gap: Spacing.S, paddingHorizontal: Spacing.S },
 });

@@ -6,7 +6,6 @@ export const spend: Feature = {
     SpendScreen: withSections(
       () => import('./SpendScreen'),
       [
-        'Accounts',
         'CreditBuilderCardUpsellExplainer',
         'SalaryAdvanceOnCardUpsellBanner',
         'DirectDepositKycBannerSmall',
@@ -22,6 +21,7 @@ export const spend: Feature = {
         'WallOfFame',
         'CreditBuilderTipInfoPanel',
       ],
+      ['Accounts'],
     ),
   },
 };
