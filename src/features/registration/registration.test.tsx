@@ -62,6 +62,21 @@ it('lets a user back in with the code from the mailbox', async () => {
   expect(openRoutes()).toEqual(['ScreenTabNavigator']);
 });
 
+it.each([
+  ['once that is known', 'PlusOnboardingUpsellScreen', 'slow'],
+  ['not, after a while without an answer', 'ScreenTabNavigator', 'silent'],
+] as const)('offers a plan to whoever has none: %s', async (_, page, behaviour) => {
+  const app = await openApp();
+  app.backend.force('api/v2/fenu_plus/subscriptions/active', behaviour, { delayMs: 7000 });
+  await askForMail(app, 'jordan@fenu.test');
+  await enterCode(app, lastMail(app).code!);
+  await app.press('Next 👉');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('EmailVerificationSucessScreen');
+  await app.wait(6000);
+  expect(openRoutes()[0]).toBe(page);
+});
+
 it('keeps a code that was typed without a connection until there is one', async () => {
   const app = await openApp();
   await askForMail(app, 'maya@fenu.test');

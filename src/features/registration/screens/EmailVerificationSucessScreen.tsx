@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
+import { FeatureFlag } from '@/config/features';
 import { prepareScreen } from '@/navigation/joinedFeatures';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { onNoNetworkPress } from '@/navigation/navigationService';
@@ -10,6 +11,7 @@ import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getMultivariateTestWithCallback } from '@/state/shared/actions';
 import {
+  selectFeatureFlags,
   selectIsNotificationsEnabled,
   selectIsSharedLoading,
   selectNetworkConnected,
@@ -52,6 +54,9 @@ const thumbsBelow = [
 ];
 const Thumb = () => <Image name={ImageName.THUMBS_UP} width={197 * scale} height={185 * scale} />;
 
+/** For the subscription, in milliseconds. */
+const LONGEST_WAIT = 5000;
+
 const timestamp = () => ({ timestamp: new Date().toISOString() });
 
 /** Greets whoever has just signed in. What comes next depends on the user and on an experiment. */
@@ -67,6 +72,12 @@ export default function EmailVerificationSucessScreen({
   const isOnline = useAppSelector(selectNetworkConnected);
   const isAsking = useAppSelector(selectIsSharedLoading);
   const [isPressed, setIsPressed] = useState(false);
+  const [next, setNext] = useState<{ onTop?: RouteName }>();
+  // Only in the US is there one.
+  const isPlanKnown = useAppSelector(state => {
+    const { [FeatureFlag.US_USER]: isInUS = true } = selectFeatureFlags(state);
+    return isOnboarding || !isInUS || selectActiveSubscriptionState(state) !== undefined;
+  });
   useNoWayBack();
   const hasLeft = useRef(false);
 
@@ -93,8 +104,14 @@ export default function EmailVerificationSucessScreen({
     if (onTop) routes.push({ name: onTop });
     navigation.reset({ index: routes.length - 1, routes });
   };
-  const goOn = () => handleNavigation(isNotificationsEnabled ? undefined : Routes.NotificationsModal);
-  const chooseIntent = () => handleNavigation(Routes.RegistrationIntentScreen);
+  const leave = useEffectEvent(() => handleNavigation(next?.onTop));
+  useEffect(() => {
+    if (!next) return;
+    const waiting = setTimeout(() => leave(), isPlanKnown ? 0 : LONGEST_WAIT);
+    return () => clearTimeout(waiting);
+  }, [next, isPlanKnown]);
+  const goOn = () => setNext({ onTop: isNotificationsEnabled ? undefined : Routes.NotificationsModal });
+  const chooseIntent = () => setNext({ onTop: Routes.RegistrationIntentScreen });
 
   const onPress = () => {
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_SUCCESS_CTA_PRESSED, timestamp());
@@ -120,7 +137,7 @@ export default function EmailVerificationSucessScreen({
         <Button
           label={copy.CONTINUE}
           onPress={onPress}
-          isLoading={isPressed && isAsking}
+          isLoading={isPressed && (isAsking || next !== undefined)}
           style={rebrandStyles.button}
           textStyle={rebrandStyles.buttonText}
         />
