@@ -1,5 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { GestureHandlerRootView, type PanGesture, State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import { Provider } from 'react-redux';
+import { combineReducers, createStore } from 'redux';
 import { openApp } from '@/app/testing/openApp';
+import { sharedReducer } from '@/state/shared/reducer';
 import { CreditScoreRange } from './creditScoreEnums';
 import {
   selectCreditScoreHistoryByGeneratedAt,
@@ -8,6 +13,7 @@ import {
 } from './creditScoreSlice';
 import { getActiveSegment } from './gauge/speedoGeometry';
 import { getCreditScoreCategory } from './scoreRanges';
+import { SimulatorSlider } from './simulator/SimulatorSlider';
 import { getCreditScoreRange } from './simulator/simulatorScale';
 import { getBarHeight } from './timeline/chart';
 
@@ -80,4 +86,21 @@ it('offers the simulator to whoever has no score, and asks for none again that d
   await app.wait(30_000);
   expect(asked()).toBe(before);
   expect(selectCurrentCreditScore(app.state())).toBeUndefined();
+});
+
+it('ends a drag that a call interrupts like a release', async () => {
+  const onRelease = jest.fn();
+  const slider = <SimulatorSlider range={CreditScoreRange.POOR} onRelease={onRelease} onMeasure={() => {}} />;
+  render(
+    <Provider store={createStore(combineReducers({ shared: sharedReducer }))}>
+      <GestureHandlerRootView>{slider}</GestureHandlerRootView>
+    </Provider>,
+  );
+  fireGestureHandler<PanGesture>(getByGestureTestId('credit-score-handle'), [
+    { state: State.BEGAN },
+    { state: State.ACTIVE },
+    { state: State.CANCELLED },
+  ]);
+  await act(async () => {});
+  expect(onRelease).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { useOnLeave } from '@/navigation/navigationHooks';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { DrawerWrapper } from '@/ui/drawers/DrawerWrapper';
@@ -22,7 +23,8 @@ const HEADER_SIZE = scaleWidth(44, 60);
 export default function CreditScoreEducationDrawer() {
   const { height } = useWindowDimensions();
   const finish = useFinishDrawer();
-  const close = () => finish(() => logEventDeprecated(AnalyticEvents.CREDIT_SCORE_EDUCATION_DRAWER_CLOSED));
+  const close = () => finish();
+  useOnLeave(() => logEventDeprecated(AnalyticEvents.CREDIT_SCORE_EDUCATION_DRAWER_CLOSED));
   return (
     <DrawerWrapper maxHeight={height * 0.9} onClose={close} contentStyle={styles.drawer}>
       <ScreenTemplate

@@ -35,6 +35,7 @@ export function SimulatorSlider({ range, onRelease, onMeasure }: Props) {
   const [width, setWidth] = useState(0);
   const position = useSharedValue(START);
   const hint = useSharedValue(1);
+  const isHeld = useSharedValue(false);
 
   const measure = (measured: number) => {
     if (!measured || measured === width) return;
@@ -57,18 +58,21 @@ export function SimulatorSlider({ range, onRelease, onMeasure }: Props) {
     .failOffsetY([-15, 15])
     .hitSlop(10)
     .onStart(() => {
+      isHeld.value = true;
       hint.value = withTiming(0, { duration: AnimationDurations.short });
     })
     .onChange(({ changeX }) => {
       // From where the handle stands: turning back at an end moves it at once.
       position.value = clamp(position.value + changeX, width);
     })
-    .onFinalize((_, hasMoved) => {
+    .onFinalize(() => {
       hint.value = withDelay(
         AnimationDurations.second,
         withTiming(1, { duration: AnimationDurations.short }),
       );
-      if (hasMoved) scheduleOnRN(release, position.value);
+      // A call that takes the handle from the finger ends the drag, too.
+      if (isHeld.value) scheduleOnRN(release, position.value);
+      isHeld.value = false;
     });
 
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: position.value }] }));
