@@ -16,8 +16,11 @@ const DISMISS_TIP = 'Not today, Fenu';
 const logTapped = logActionEvent(AnalyticsEventAction.TAPPED);
 
 /** A piece of advice. Followed or waved away, it doesn't come back. */
-export default function CreditBuilderTipInfoPanel(props: TabSections['CreditBuilderTipInfoPanel']) {
-  const tip = props as CreditBuilderTip;
+export default function CreditBuilderTipInfoPanel({
+  onHeightChange,
+  ...shown
+}: TabSections['CreditBuilderTipInfoPanel']) {
+  const tip = shown as CreditBuilderTip;
   const { type, title, body, actionButton } = tip;
   const dispatch = useAppDispatch();
   const [isVisible, setIsVisible] = useState(false);
@@ -35,6 +38,7 @@ export default function CreditBuilderTipInfoPanel(props: TabSections['CreditBuil
   if (!isVisible) return null;
   return (
     <InfoPanel
+      onHeightChange={onHeightChange}
       title={title}
       body={body}
       dismissButtonText={DISMISS_TIP}

@@ -19,6 +19,8 @@ type Props = {
   /** Without it there is no such button. */
   actionButtonText?: string;
   onActionButtonPress: () => void;
+  /** What it covers of its page, in points. */
+  onHeightChange: (height: number) => void;
 };
 
 /** Rises from the lower edge of its page, and stays until one of its buttons is pressed. */
@@ -29,6 +31,7 @@ export function InfoPanel({
   onDismissButtonPress,
   actionButtonText,
   onActionButtonPress,
+  onHeightChange,
 }: Props) {
   const [height, setHeight] = useState(0);
   const [onClosed, setOnClosed] = useState<() => void>();
@@ -45,7 +48,10 @@ export function InfoPanel({
   return (
     <View style={styles.place}>
       <Animated.View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => {
+          setHeight(nativeEvent.layout.height);
+          onHeightChange(nativeEvent.layout.height);
+        }}
         style={[styles.panel, isClosing && styles.closing, sheetStyle]}
       >
         <Text accessibilityRole="header" size={TextSize.HEADLINE} weight={TextWeight.BOLD} lineHeight={22}>
