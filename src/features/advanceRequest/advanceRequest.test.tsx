@@ -1,7 +1,8 @@
 import { loansOf } from '@backend/lending/loans';
 import { lendTo } from '@backend/lending/states';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { setLoanFailureReason } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { sharedStrings } from '@/utils/copy';
 
 const SAVER = '1001';
@@ -90,4 +91,24 @@ it('asks again for the ways of payout when the answer holds none', async () => {
   await app.press(sharedStrings.NOT_FETCHED);
   await app.wait(1000);
   expect(screen.getByText(/^Today with express/)).toBeTruthy();
+});
+
+it('closes the refusal with the page on which a bank is chosen', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.dispatch(setLoanFailureReason('no_account'));
+  await app.open('SalaryAdvanceFailureScreen');
+  // The buttons come once everything has been said.
+  await app.wait(20_000);
+  await app.press("Let's fix it 👉");
+  expect(app.route()?.name).toBe('WebViewModal');
+  fireEvent.press(screen.getAllByLabelText('Close').at(-1)!);
+  await app.wait(1000);
+  expect(app.events()).toContain('salary_advance_loan_craetion_error_close_x_press');
+  expect(app.route()?.name).not.toBe('SalaryAdvanceFailureScreen');
+});
+
+it('offers no advance of nothing', async () => {
+  const app = await openApp({ signedInAs: 'newcomer' });
+  await app.open('LockedAmountPressScreen', { selectedAmount: 100 });
+  expect(screen.queryByText(/\$0/)).toBeNull();
 });

@@ -123,7 +123,8 @@ export const quickCoverCopy = {
       {
         QUESTION: 'How is my advance amount determined?',
         ANSWER: [
-          'Fenu looks at a few things together, to be sure that you can pay it back without getting into more debt:',
+          'Fenu looks at a few things together, to be sure that you can pay it back without getting into more debt.',
+          'Things such as:',
           '👉 Your regular income and transactions',
           '👉 How you pay your bills and advances',
           '👉 How often you take out cash',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useLogRendered } from '@/analytics/useLogRendered';
+import { TipBubble } from '@/features/plusOnboarding/mainAccount/TipBubble';
 import { setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { BuilderIncentive } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { isLoanZeroUser } from '@/features/salaryAdvance/salaryAdvanceHelpers';
@@ -20,8 +21,7 @@ import { Button } from '@/ui/buttons/Button';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
-import { rebrandColors } from '@/ui/tokens/colors';
-import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { Spacing } from '@/ui/tokens/spacing';
 import { requestCopy } from '../requestCopy';
 import { CreditBuilderSetupIncentiveCard } from './CreditBuilderSetupIncentiveCard';
 import { SpotAmountCarouselAmountScreen } from './SpotAmountCarouselAmountScreen';
@@ -68,11 +68,7 @@ export default function SalaryAdvanceAmountScreen() {
       FixedFooter={
         <>
           {!isLoanZeroUser(paidLoanNumber) && <Incentive />}
-          {isByDirectDeposit && (
-            <View style={styles.tip}>
-              <Text>{AMOUNT_SCREEN_TIP}</Text>
-            </View>
-          )}
+          {isByDirectDeposit && <TipBubble text={AMOUNT_SCREEN_TIP} />}
           <Button trackEvent label={copy.BUTTON} disabled={isChecking} onPress={goOn} />
         </>
       }
@@ -119,5 +115,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: Spacing.S },
   carousel: { flexGrow: 1, justifyContent: 'center', marginVertical: Spacing.M },
   footer: { gap: Spacing.S, padding: Spacing.S },
-  tip: { padding: Spacing.XS, borderRadius: Radii.L, backgroundColor: rebrandColors.purpleTint3 },
 });

@@ -9,12 +9,20 @@ import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { Image } from '@/ui/pictures/Image';
 import { UpsellSpinner } from '@/ui/spinners/UpsellSpinner';
 import { Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 
 const { TEXT, CTA, CURRENCY } = planUpsellCopy.UPSELL_BOOST;
+
+const sparkles = [
+  { name: ImageName.SPARKLE_BLUE, width: 27, height: 36, right: 104, top: -12 },
+  { name: ImageName.SPARKLE_YELLOW, width: 42, height: 56, right: -6, bottom: -18 },
+  { name: ImageName.SPARKLE_YELLOW, width: 27, height: 36, left: -10, bottom: -10 },
+];
 
 type Props = { incentiveValue: number; style?: StyleProp<ViewStyle> };
 
@@ -54,6 +62,12 @@ export function UpsellBoost({ incentiveValue, style }: Props) {
           {`${CURRENCY}${incentiveValue}`}
         </Text>
       </UpsellSpinner>
+      {isRedesigned &&
+        sparkles.map(({ name, width, height, ...place }) => (
+          <View key={width + name} aria-hidden style={[styles.sparkle, place]}>
+            <Image name={name} width={width} height={height} />
+          </View>
+        ))}
     </Touchable>
   );
 }
@@ -68,6 +82,7 @@ const styles = StyleSheet.create({
     backgroundColor: rebrandColors.trustyBlue,
   },
   redesigned: { backgroundColor: rebrandColors.blueTint3 },
+  sparkle: { position: 'absolute', pointerEvents: 'none' },
   texts: { flex: 1, gap: Spacing.XXS },
   link: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
 });

@@ -52,11 +52,13 @@ export default function LockedAmountPressScreen({
       FixedFooter={
         <>
           <Button testID="primary_button" label={copy.PRIMARY_BUTTON} onPress={connect} />
-          <PrimaryInvertedButton
-            hasRichText
-            label={copy.SECONDARY_BUTTON(highestEligibleAmount)}
-            onPress={take}
-          />
+          {highestEligibleAmount > 0 && (
+            <PrimaryInvertedButton
+              hasRichText
+              label={copy.SECONDARY_BUTTON(highestEligibleAmount)}
+              onPress={take}
+            />
+          )}
         </>
       }
     >
@@ -71,9 +73,11 @@ export default function LockedAmountPressScreen({
       <Text centered weight={TextWeight.BOLD} size={scaledValue(24)} style={styles.title}>
         {copy.TITLE}
       </Text>
-      <Text hasRichText centered size={TextSize.BODY} lineHeight={24}>
-        {copy.SUBTITLE_1(highestEligibleAmount)}
-      </Text>
+      {highestEligibleAmount > 0 && (
+        <Text hasRichText centered size={TextSize.BODY} lineHeight={24}>
+          {copy.SUBTITLE_1(highestEligibleAmount)}
+        </Text>
+      )}
       <Text hasRichText centered size={TextSize.BODY} lineHeight={24}>
         {copy.SUBTITLE_2}
       </Text>

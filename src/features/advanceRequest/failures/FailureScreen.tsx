@@ -13,8 +13,8 @@ const { PRIMARY, SECONDARY, CLOSE } = EligibilityFailureScreenButtonType;
 type Press = {
   /** Whose name the logs know, or what logs the press. */
   event: string | (() => void);
-  /** Closes the page where it is left out. */
-  act?: () => void;
+  /** Closes the page where it is left out. It may have the page closed later, as if by its cross. */
+  act?: (close: () => void) => void;
 };
 
 type Props = {
@@ -62,14 +62,17 @@ export function FailureScreen({
   });
 
   const pressing =
-    (type: EligibilityFailureScreenButtonType, { event, act = () => navigation.pop() }: Press) =>
+    (
+      type: EligibilityFailureScreenButtonType,
+      { event, act = () => navigation.pop() }: Press,
+    ): (() => void) =>
     () => {
       addMetadata(SessionRecordingEventName.ELIGIBILITY_FAILURE_SCREEN_BUTTON_PRESS, {
         component: `${name}${separator}${type}`,
       });
       if (typeof event === 'string') logEventDeprecated(event, details);
       else event();
-      act();
+      act(pressing(CLOSE, close));
     };
   const looks = [
     { style: errorScreenStyles.primaryButton, textStyle: errorScreenStyles.primaryButtonText },

@@ -52,14 +52,15 @@ export function DefaultLoanCreationFailureScreen() {
 export function NoAccountScreen() {
   const dispatch = useAppDispatch();
   const details = { ineligibleReason: useAppSelector(selectIneligibleReason) };
-  const chooseBank = () => {
+  const chooseBank = (onClose: () => void) => {
     const query = {
       hideBackArrow: true,
       closeOnClosePress: true,
       onSuccessRoute: Routes.SalaryAdvanceAmountScreen,
       ...referralParam(WebReferral.ADVANCE_LOAN_CREATION_ERROR_NO_ACCOUNT),
     };
-    dispatch(openWebviewURL({ url: externalLinks(externalURL.SALARY_ADVANCE_BANK_LIST, false, query) }));
+    const url = externalLinks(externalURL.SALARY_ADVANCE_BANK_LIST, false, query);
+    dispatch(openWebviewURL({ url, onClose }));
   };
   return (
     <FailureScreen

@@ -16,6 +16,8 @@ it('tells of the most urgent problem, and leads to the page that solves it', asy
   expect(screen.queryByText(unpaid)).toBeNull();
   expect(app.events()).toContain('advance_repay_bar_seen');
 
+  // The tabs stay where they are.
+  expect(screen.getByRole('button', { name: failed })).toHaveStyle({ position: 'absolute', top: 0 });
   await app.press(failed);
   expect(app.state().webview.url).toContain('/profile/salary-advance?ref=app_advance.repayment.bar');
 });

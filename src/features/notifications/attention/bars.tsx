@@ -130,8 +130,13 @@ const TextButton = ({ label, onPress }: { label: string; onPress: () => void }) 
 );
 
 const styles = StyleSheet.create({
+  // Over the tabs, which stay where they are.
   redBar: {
-    zIndex: 1,
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 20,
     justifyContent: 'flex-end',
     paddingBottom: 10,
     backgroundColor: colors.red,

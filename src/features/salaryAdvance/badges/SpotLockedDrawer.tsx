@@ -73,11 +73,13 @@ export default function SpotLockedDrawer({ navigation, route }: ScreenProps<'Spo
       )}
       {eligibleAmounts && (
         <View style={styles.buttons}>
-          <Button
-            testID="salary_advance_spot_lock_drawer_primary_button"
-            label={copy.GET_ADVANCE_NOW(symbol, offered)}
-            onPress={getAdvance}
-          />
+          {offered > 0 && (
+            <Button
+              testID="salary_advance_spot_lock_drawer_primary_button"
+              label={copy.GET_ADVANCE_NOW(symbol, offered)}
+              onPress={getAdvance}
+            />
+          )}
           <SecondaryButton
             testID="salary_advance_spot_lock_drawer_secondary_button"
             label={hasBudget ? copy.REVIEW_BUDGET : copy.CREATE_BUDGET}
