@@ -43,6 +43,7 @@ it('leaves the kits of services without a key alone, and disturbs nobody', async
   await attribution.logEvent('opened_app', {});
   await outsideAnalytics.logEvent('opened_app');
   await supportChat.present();
+  expect(await supportChat.loginIdentified('u1')).toBe(false);
   expect(await attribution.installationId()).toBe('');
   expect(await outsideAnalytics.appInstanceId()).toBeNull();
   expect(await pushMessaging.token()).toBe('');

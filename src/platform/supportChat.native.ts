@@ -10,7 +10,7 @@ export const supportChat: SupportChat = {
   present: async () => void (await kit()?.present()),
   compose: async firstMessage => void (await kit()?.presentMessageComposer(firstMessage)),
   loginUnidentified: async () => void (await kit()?.loginUnidentifiedUser()),
-  loginIdentified: async userId => void (await kit()?.loginUserWithUserAttributes({ userId })),
+  loginIdentified: async userId => Boolean(await kit()?.loginUserWithUserAttributes({ userId })),
   setUserHash: async hash => void (await kit()?.setUserHash(hash)),
   logout: async () => void (await kit()?.logout()),
 };

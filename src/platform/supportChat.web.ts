@@ -38,7 +38,7 @@ export const supportChat: SupportChat = {
   present: async () => open(),
   compose: async firstMessage => open(firstMessage),
   loginUnidentified: async () => {},
-  loginIdentified: async () => {},
+  loginIdentified: async () => true,
   setUserHash: async () => {},
   logout: forget,
 };

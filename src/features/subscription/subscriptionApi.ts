@@ -1,3 +1,5 @@
+import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
+import { logError } from '@/analytics/errorLogger';
 import { type ApiResponse, endpoint } from '@/api/endpoint';
 import { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
@@ -87,12 +89,17 @@ export const subscriptionApi = {
       transformRawSubscriptionPlans,
     ),
 
-  linkStripeCard: async (stripe_payment_method_id: string, client_secret?: string, flow?: string) =>
-    cardOf(
-      await endpointWithJob<StripeLinkedCard>(
-        http.post(subscriptionUrls.linkStripeCard, { stripe_payment_method_id, client_secret, flow }),
-      ),
-    ),
+  async linkStripeCard(stripe_payment_method_id: string, client_secret?: string, flow?: string) {
+    const answer = await endpointWithJob<StripeLinkedCard>(
+      http.post(subscriptionUrls.linkStripeCard, { stripe_payment_method_id, client_secret, flow }),
+    );
+    if (!answer.success && !answer.errors) {
+      // Without what was sent or answered: that is about a card.
+      const meta = { url: subscriptionUrls.linkStripeCard, kind: answer.kind };
+      logError(ErrorCodes.API_ERROR, ErrorMessage.API_ERROR, new Error(ErrorMessage.API_ERROR), meta);
+    }
+    return cardOf(answer);
+  },
 
   changeDefaultStripeCard: async (id: string) =>
     cardOf(

@@ -42,8 +42,8 @@ function* onGetUserData() {
 
 function* identifyInSupportChat({ intercomUserId }: UserData) {
   if (!intercomUserId || (yield* select(selectIsUserIntercomLoggedIn))) return;
-  yield* call(supportChat.loginIdentified, String(intercomUserId));
-  yield* put(setUserIsIntercomLoggedIn(true));
+  const isIn = yield* call(supportChat.loginIdentified, String(intercomUserId));
+  if (isIn) yield* put(setUserIsIntercomLoggedIn(true));
 }
 
 function* identifyElsewhere({ id, chosenName, email }: UserData) {

@@ -366,7 +366,7 @@ export const supportChat = facility(
     present: () => {},
     compose: () => {},
     loginUnidentified: () => {},
-    loginIdentified: () => {},
+    loginIdentified: () => true,
     setUserHash: () => {},
     logout: () => {},
   },
