@@ -234,6 +234,31 @@ it('leads from the card’s introduction to the steps before it, and back past i
   expect(app.route()?.name).toBe('AccountsScreen');
 });
 
+it('leads whoever came from a link to the list, and back past what is done', async () => {
+  const app = await before('user_details');
+  const goBack = async () => {
+    expect(await waitFor(app, CHECKLIST)).toBe(true);
+    await app.wait(2000);
+    act(navigatorGoBack);
+    await app.wait(2000);
+    expect(app.route()?.name).toBe('AccountsScreen');
+  };
+  await app.open('AccountsScreen');
+  await app.open(Routes.CreditBuilderCardOnboardingPersonalDetailsScreen);
+  await app.wait(2000);
+  await app.press("I'm good here");
+  await goBack();
+
+  tell(app.backend, 'builder', { who: 'saver', stage: 'passcode' });
+  await app.open(Routes.CreditBuilderCardOnboardingPasscodeScreen);
+  for (const button of ['I choose this code', 'This is 100% correct']) {
+    fireEvent.changeText(screen.getByLabelText('Digit 1 of 4'), '2580');
+    await app.wait(500);
+    await app.press(button);
+  }
+  await goBack();
+});
+
 it('lets somebody whose passcode was refused choose another', async () => {
   const app = await before('passcode');
   app.backend.force(signUpUrls.passcode, 'refuse', { times: 1 });

@@ -5,7 +5,8 @@ import { selectCreditBuilderCardRequestState } from '@/features/creditBuilderCar
 import type { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState';
 import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
 import { type ScreenProps, useBlockedBack } from '@/navigation/navigationHooks';
-import { Routes } from '@/navigation/routes';
+import { navigatorNavigate, navigatorRemoveWhere } from '@/navigation/navigationService';
+import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { LoadingCoinAnimationTemplate } from '@/ui/spinners/LoadingCoinAnimationTemplate';
 import { useStepEvents } from '../useStepEvents';
@@ -22,6 +23,13 @@ declare module '@/navigation/routes' {
 
 const copy = detailsCopy.CreditBuilderCardOnboardingPersonalDetailsVerifyingModal;
 
+/** What lies beneath the list once somebody has come here from a link: back must not lead into it again. */
+const donePages: RouteName[] = [
+  Routes.CreditBuilderCardOnboardingPersonalDetailsScreen,
+  Routes.CreditBuilderCardOnboardingPersonalDetailsSSNScreen,
+  Routes.CreditBuilderCardOnboardingPersonalDetailsVerifyingModal,
+];
+
 /** Lies over a form until the backend has looked at it. */
 export default function CreditBuilderCardOnboardingPersonalDetailsVerifyingModal({
   navigation,
@@ -35,10 +43,11 @@ export default function CreditBuilderCardOnboardingPersonalDetailsVerifyingModal
   const isFocused = useIsFocused();
   useBlockedBack(isRunning);
   useEffect(() => {
-    if (isRunning || !isFocused) return;
+    if (isRunning) return;
     if (state === RequestState.SUCCESSFUL) {
-      navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
-    } else navigation.pop();
+      if (isFocused) navigatorNavigate(Routes.CreditBuilderCardOnboardingChecklistScreen);
+      navigatorRemoveWhere(({ name }) => donePages.includes(name));
+    } else if (isFocused) navigation.pop();
   }, [isRunning, isFocused, state, navigation]);
   return <LoadingCoinAnimationTemplate headerString={copy.HEADER} subheaderString={copy.SUBHEADER} />;
 }
