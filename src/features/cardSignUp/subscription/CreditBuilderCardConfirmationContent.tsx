@@ -56,7 +56,7 @@ export function CreditBuilderCardConfirmationContent({ card, selectedPlan, style
             <Text>{copy.PAID_WITH}</Text>
             <View style={styles.card}>
               <Text weight={TextWeight.MEDIUM}>{capitalizeFirstLetterOfWord(card.provider ?? '')}</Text>
-              <Text size={TextSize.FOOTNOTE} color={rebrandColors.grey}>
+              <Text size={TextSize.FOOTNOTE} color={rebrandColors.grey} style={styles.account}>
                 {copy.CONNECTED_ACCOUNT}
               </Text>
             </View>
@@ -83,4 +83,5 @@ const styles = StyleSheet.create({
     gap: Spacing.XXS,
   },
   card: { flex: 1, alignItems: 'flex-end' },
+  account: { textAlign: 'right' },
 });
