@@ -60,9 +60,12 @@ export const cardLinking: BackendModule = backend => {
     return card;
   };
   const linkForSubscription = (userId: string, card: CardFacts) => {
-    const { isPrepaid, isDead } = fateOf(card.last4);
-    if (isDead)
-      return startJob(backend, { failure: { reason: 'declined' }, errors: [{ reason: 'exception' }] });
+    const { isPrepaid, isDead, advanceRefusal } = fateOf(card.last4);
+    if (isDead) {
+      const friendly_error_messages = [advanceRefusal?.text];
+      const failure = { reason: 'declined', friendly_error_messages };
+      return startJob(backend, { failure, errors: [{ reason: 'exception' }] });
+    }
     if (isPrepaid) return startJob(backend, { failure: NO_PREPAID, errors: [] });
     return startJob(backend, {
       extra: answerOf(userId, card),

@@ -115,8 +115,9 @@ export function shippingDocument(backend: Backend, userId: string) {
       shippingState: shipping.state,
       arriveByDateMin: shipping.earliest,
       arriveByDateMax: shipping.latest,
-      'address-1': line1,
-      'address-2': line2,
+      // The street stands on the second line: pages that have room for one name that.
+      'address-1': line2 || null,
+      'address-2': line1,
       'address-3': null,
       city,
       state,
