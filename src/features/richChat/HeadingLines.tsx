@@ -14,6 +14,9 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
+/** How far letters reach below their line, of their size. */
+const TAIL = 0.15;
+
 /** Huge words, each line as large as the page is wide enough for. */
 export function HeadingLines({ lines, size, isUniform, inset, style }: Props) {
   const room = useWindowDimensions().width - inset;
@@ -57,7 +60,12 @@ export function HeadingLines({ lines, size, isUniform, inset, style }: Props) {
             size={fitted}
             lineHeight={fitted * 0.66}
             numberOfLines={1}
-            style={[{ paddingTop: fitted * 0.33, marginTop: fitted * -0.05 }, style]}
+            style={[
+              { paddingTop: fitted * 0.33, marginTop: fitted * -0.05 },
+              // A comma hangs below its line, which would cut it off.
+              { paddingBottom: fitted * TAIL, marginBottom: fitted * -TAIL },
+              style,
+            ]}
           >
             {line}
           </Header>
