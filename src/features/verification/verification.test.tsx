@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { navigatorGoBack } from '@/navigation/navigationService';
+import { identityKit } from '@/platform/identityKit';
 import { sendDeviceRiskData } from '@/state/shared/actions';
 
 const codeOf = (app: TestApp) => app.backend.outbox.at(-1)!.code!;
@@ -86,4 +88,18 @@ it('knows the device by one id, whoever asks', async () => {
   await app.wait(500);
   expect(app.device.calls.identityKit.fingerprint).toHaveLength(1);
   expect(app.state().shared.socureDeviceSessionId).toBe('device-1');
+});
+
+it('lets whoever has cancelled the photo try again', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'VerifyDocumentsIntroScreen' });
+  await app.wait(20_000);
+  const capture = jest.spyOn(identityKit, 'captureDocuments').mockResolvedValue({} as never);
+  await app.press('Continue');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('VerifyDocumentsFailureScreen');
+  act(() => navigatorGoBack());
+  await app.wait(1000);
+  await app.press('Continue');
+  expect(capture).toHaveBeenCalledTimes(2);
+  capture.mockRestore();
 });

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { AnimationDirection } from '@/config/enumerations';
 import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
 import type { ScreenProps } from '@/navigation/navigationHooks';
@@ -26,6 +27,8 @@ export default function VerifyDocumentsIntroScreen({
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsVerificationLoading);
   const [isPressed, setIsPressed] = useState(false);
+  // Whoever comes back from the page about a failure tries again.
+  useFocusEffect(useCallback(() => setIsPressed(false), []));
   const capture = () => {
     setIsPressed(true);
     dispatch(
