@@ -36,6 +36,8 @@ type Message = { to: string; kind: 'email' | 'sms'; text: string; link?: string;
 
 export type Backend = {
   handle(request: Incoming): Promise<Outgoing>;
+  /** Whether an address begins like one of its own: what else is there belongs to the app. */
+  owns(path: string): boolean;
   now(): Date;
   /** A number from 0 to 1, given in tests. */
   random(): number;
@@ -90,6 +92,7 @@ export function createBackend(
 
   const backend: Backend = {
     handle,
+    owns: path => roots.has(rootOf(path)),
     now,
     random,
     keep<T extends object>(name: string, initial: () => T) {
@@ -114,6 +117,7 @@ export function createBackend(
   const routes = modules.flatMap(module => Object.entries(module(backend)).map(toRoute));
   // A fixed path goes before one with parameters, whichever module came first.
   routes.sort((a, b) => a.params.length - b.params.length);
+  const roots = new Set(routes.map(({ path }) => rootOf(path)));
 
   async function handle(request: Incoming): Promise<Outgoing> {
     try {
@@ -166,6 +170,8 @@ export function createBackend(
   return backend;
 }
 
+const rootOf = (path: string) => path.replace(/^\/+/, '').split(/[/?]/)[0]!;
+
 function toRoute([name, route]: [string, Handler | OpenRoute]) {
   const [method = '', path = ''] = name.split(' ');
   const params = [...path.matchAll(/:(\w+)/g)].map(match => match[1]!);
@@ -175,7 +181,14 @@ function toRoute([name, route]: [string, Handler | OpenRoute]) {
     .map(text => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'))
     .join('([^/]+)');
   const { open: isOpen, answer } = typeof route === 'function' ? { open: false, answer: route } : route;
-  return { method: method.toLowerCase(), pattern: new RegExp(`^${source}/?$`), params, open: isOpen, answer };
+  return {
+    method: method.toLowerCase(),
+    path,
+    pattern: new RegExp(`^${source}/?$`),
+    params,
+    open: isOpen,
+    answer,
+  };
 }
 
 function toOutgoing(answer: Answer): Outgoing {

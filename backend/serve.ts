@@ -22,27 +22,11 @@ const backend = createBackend(modules, {
   saved: stateFile && existsSync(stateFile) ? readFileSync(stateFile, 'utf8') : undefined,
 });
 
-/** The first part of the backend's addresses; the last two lines are pages of the web app. */
-const backendPaths = [
-  ...['api', '_backend', '_events', 'metric', 'mobile_sessions', 'pictures', 'images', 'category_icons'],
-  ...[
-    'pages',
-    'agreements',
-    'accounts',
-    'en',
-    'help',
-    'incomes',
-    'legal',
-    'onboarding',
-    'page',
-    'privacy',
-    'profile',
-  ],
-  ...['registrations', 'smart-budget', 'terms', 'users', 'wallet', 'admin', 'shared', 'videos'],
-];
 /** The same backend by another address: so staff can see in a browser what switching servers does. */
 const withoutSecond = (path = '/') => path.replace(/^\/second(?=\/)/, '');
-const isForBackend = (path: string) => backendPaths.includes(path.split(/[/?]+/)[1] ?? '');
+/** Pages of the web app that only the phone's app draws: a link to one never opens the app within itself. */
+const isDrawnByApp = (path: string) => path.startsWith('/registrations');
+const isForBackend = (path: string) => backend.owns(path) || isDrawnByApp(path);
 
 // A browser lets no script set "Cookie" or read "Set-Cookie": the app's browser build uses these names instead.
 const COOKIE = 'x-fenu-cookie';

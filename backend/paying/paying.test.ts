@@ -68,6 +68,15 @@ it.each([
   }
 });
 
+it('e-mails the form for the employer, who opens it by its link', async () => {
+  const rosa = worker('builder');
+  await rosa.job('set_up/complete/manual_authorization_form');
+  const path = new URL(rosa.backend.outbox.at(-1)!.link!).pathname;
+  expect(rosa.backend.owns(path)).toBe(true);
+  const { account } = (await rosa.control({})) as { account: { number: string } };
+  expect(await rosa.ask(`GET ${path}`)).toMatch(new RegExp(`^%PDF-(.|\\n)*${account.number}`));
+});
+
 it('puts somebody into a state without making money', async () => {
   const rosa = worker('builder');
   const total = () => moneyOf(rosa.backend, rosa.person.id).accounts[0]!.cents + rosa.card()!;
