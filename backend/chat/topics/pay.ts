@@ -46,7 +46,7 @@ export function payday(talk: Talk): Reply[] {
   const days = daysUntil(next.nextDay, now);
   const [latest] = next.payments;
   const before = latest ? ` The last one came on ${day(latest.day)}.` : '';
-  const countdown = days === 1 ? 'One more sleep!' : `${days} more sleeps.`;
+  const countdown = days === 0 ? 'Enjoy!' : days === 1 ? 'One more sleep!' : `${days} more sleeps.`;
   return [
     {
       text: `About ${cash(next.cents)} from ${next.name}, ${when(next.nextDay, talk)}. ${countdown}${before}`,

@@ -24,6 +24,10 @@ it.each([
   [undefined, 'Collecting $12.50'],
 ])('says when money is collected: %s', (days, text) => expect(collecting(12.5, '$', days)).toBe(text));
 
+it('hides the sum with the other amounts', () => {
+  expect(collecting(undefined, '$', 3)).toBe('Collecting $•••• in 3 days');
+});
+
 it('reads what is pending by its kind, and leaves out only what can not be read', () => {
   const pending = transformRawPendingAutoSaves({
     fixed_amount: { total: '7.00', date: '2027-04-01' },
