@@ -12,6 +12,7 @@ import { selectIsSubscribing } from '@/features/creditBuilderCard/cardSelectors'
 import { signUpUrls } from '@/features/creditBuilderCard/signUpApi';
 import { findOpenRoute, navigatorGoBack } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { sharedStrings } from '@/utils/copy';
 
 const CHECKLIST = Routes.CreditBuilderCardOnboardingChecklistScreen;
 const SUBSCRIBE = Routes.CreditBuilderCardOnboardingSubscribeScreen;
@@ -125,6 +126,23 @@ it.each<[Behaviour | undefined, string, number]>([
   expect(paid(app, 'subscription')).toBe(times);
   // The page on which it was paid is gone.
   if (times) expect(findOpenRoute(({ name }) => name === SUBSCRIBE)).toBeUndefined();
+});
+
+it('says that the price is missing, and takes nothing without one', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => {
+      tell(backend, 'builder', { who: 'saver', stage: 'subscription' });
+      backend.force('api/v1/subscription_plans', 'empty');
+    },
+  });
+  await app.open(SUBSCRIBE);
+  await app.wait(3000);
+  tickAll();
+  fireEvent.press(screen.getByTestId('subscribe_screen_cta'));
+  expect(screen.getByText(sharedStrings.NOT_FETCHED)).toBeTruthy();
+  await app.wait(20_000);
+  expect(paid(app, 'subscription')).toBe(0);
 });
 
 it.each([

@@ -19,6 +19,7 @@ import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { CheckBox } from '@/ui/choices/CheckBox';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { Fetched } from '@/ui/notices/Fetched';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
@@ -27,6 +28,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { sharedStrings } from '@/utils/copy';
 import { useOnOpen } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
 import { CreditBuilderCardConfirmationContent } from './CreditBuilderCardConfirmationContent';
@@ -125,6 +127,10 @@ export default function CreditBuilderCardOnboardingSubscribeScreen({ navigation 
       <Fetched requests={[plansRequest]}>
         <CreditBuilderCardConfirmationContent card={card} selectedPlan={plan} />
       </Fetched>
+      {/* An answer without this plan, too, leaves her without a price. */}
+      {priceState === 'fetched' && !plan?.amount && (
+        <ErrorBlock msg={sharedStrings.NOT_FETCHED} onPress={() => dispatch(plansRequest)} />
+      )}
       <CheckBox
         testID="subscribe_screen_checkbox"
         isChecked={acceptedTerms}
