@@ -145,6 +145,24 @@ it('says that the price is missing, and takes nothing without one', async () => 
   expect(paid(app, 'subscription')).toBe(0);
 });
 
+it('doesn’t take cards that didn’t load for none', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => {
+      tell(backend, 'builder', { who: 'saver', stage: 'subscription' });
+      backend.force('api/v1/payment_methods', 'error');
+    },
+  });
+  await app.open(Routes.CreditBuilderCardOnboardingUpdateSubscriptionCardScreen);
+  await app.wait(3000);
+  const isListed = () => Boolean(screen.queryByText(/4242/));
+  expect([isListed(), Boolean(screen.queryByText(sharedStrings.NOT_FETCHED))]).toEqual([false, true]);
+  app.backend.switches.length = 0;
+  await app.press(sharedStrings.NOT_FETCHED);
+  await app.wait(3000);
+  expect([isListed(), Boolean(screen.queryByText(sharedStrings.NOT_FETCHED))]).toEqual([true, false]);
+});
+
 it.each([
   ['leaves meanwhile', 'SpendScreen', 10_000, 'SpendScreen'],
   ['waits', undefined, 130_000, Routes.CreditBuilderCardOnboardingPaymentFailureScreen],

@@ -2,33 +2,41 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { providerImages } from '@/config/appConstants';
-import type { PaymentCardProvider } from '@/config/enumerations';
+import { type PaymentCardProvider, RequestState } from '@/config/enumerations';
 import { getCreditBuilderCardTopupSources } from '@/features/creditBuilderCard/cardActions';
 import type { SubscriptionPaymentCard } from '@/features/creditBuilderCard/cardRecords';
 import {
   selectAllSubscriptionCards,
+  selectCreditBuilderCardRequestState,
   selectCreditBuilderCardTopupCard,
   selectIsLoading,
 } from '@/features/creditBuilderCard/cardSelectors';
+import { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState';
 import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
 import { changeDefaultStripeCard } from '@/features/subscription/subscriptionActions';
 import { selectIsSubscriptionsLoading } from '@/features/subscription/subscriptionSlice';
 import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/state/rootState';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckBox, CheckBoxIconType, CheckBoxLabelSide } from '@/ui/choices/CheckBox';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { sharedStrings } from '@/utils/copy';
 import { capitalizeFirstLetterOfWord } from '@/utils/text';
 import { useStepEvents } from '../useStepEvents';
 import { subscriptionCopy } from './subscriptionCopy';
 
 const route = Routes.CreditBuilderCardOnboardingUpdateSubscriptionCardScreen;
 const copy = subscriptionCopy[route];
+
+const selectSourcesState = (state: RootState) =>
+  selectCreditBuilderCardRequestState(state, CreditBuilderCardRequest.TOPUP_SOURCES);
 
 /** Which of the user's cards pays. */
 export default function CreditBuilderCardOnboardingUpdateSubscriptionCardScreen({
@@ -41,6 +49,7 @@ export default function CreditBuilderCardOnboardingUpdateSubscriptionCardScreen(
   const paying = useAppSelector(selectCreditBuilderCardTopupCard);
   const cards = useAppSelector(selectAllSubscriptionCards) ?? [];
   const isLoading = useAppSelector(state => selectIsLoading(state) || selectIsSubscriptionsLoading(state));
+  const hasFailed = useAppSelector(selectSourcesState) === RequestState.FAILURE;
   const [selected, setSelected] = useState(paying);
   useEffect(() => setSelected(paying), [paying]);
   useFocusEffect(
@@ -72,6 +81,12 @@ export default function CreditBuilderCardOnboardingUpdateSubscriptionCardScreen(
         <Header uppercase size={TextSize.HEADLINE} weight={HeaderWeight.BOLD}>
           {copy.MAKE_PAYMENT}
         </Header>
+        {hasFailed && cards.length === 0 && (
+          <ErrorBlock
+            msg={sharedStrings.NOT_FETCHED}
+            onPress={() => dispatch(getCreditBuilderCardTopupSources.request())}
+          />
+        )}
         {cards.map((card, index) => (
           <CardRow
             key={card.id}
