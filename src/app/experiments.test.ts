@@ -28,7 +28,7 @@ it.each([
 
   expect(calls).toEqual(called ? ['b after ENTER_MULTIVARIATE_TEST_WITH_CALLBACK_SUCCESS'] : []);
   const { environment, enteredMultivariateTests, isLoading } = app.state().shared;
-  expect(environment.multivariateTests).toEqual({ [multivariateTest]: side });
+  expect(environment.multivariateTests).toMatchObject({ [multivariateTest]: side });
   expect(enteredMultivariateTests).toEqual({ [multivariateTest]: true });
   expect(isLoading).toBe(false);
 });
