@@ -48,6 +48,9 @@ it('mails a form with what was chosen, which the employer can open', async () =>
   type('101');
   await app.wait();
   expect(screen.getByText('Enter a valid percentage value (0 to 100)')).toBeOnTheScreen();
+  type('10');
+  await app.wait(500);
+  expect(screen.queryByText('Enter a valid percentage value (0 to 100)')).toBeNull();
   await tap(app, form.fixedChip);
   type('25');
   await tap(app, form.generateFormButton);

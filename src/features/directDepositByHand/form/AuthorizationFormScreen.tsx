@@ -17,7 +17,12 @@ import {
   DirectDepositsDistributionType,
 } from '@/features/directDeposits/directDepositsEnums';
 import { Snackbars } from '@/features/notices/Snackbars';
-import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
+import {
+  SnackbarType,
+  selectIsSnackbarIdInState,
+  snackbarDismiss,
+  snackbarShow,
+} from '@/features/notices/snackbarsSlice';
 import { useSnackbarsOfPage } from '@/features/notices/useSnackbarsOfPage';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -51,6 +56,8 @@ const route = Routes.DirectDepositAuthorizationFormManualFallbackScreen;
 const copy = directDepositScreensCopy[route];
 const logTap = logActionEvent(AnalyticsEventAction.TAPPED, route);
 
+const INPUT_ERROR = `${name}-input-error`;
+
 const chips = [
   [FIXED, TEST_IDS.fixedChip],
   [PERCENT, TEST_IDS.percentageChip],
@@ -71,6 +78,7 @@ export default function AuthorizationFormScreen() {
   const isLoading = states.includes(RequestState.PROCESSING);
   const [chosen, setChosen] = useState(() => firstAmount(atomicInput));
   const { type, amount } = chosen;
+  const hasInputError = useAppSelector(selectIsSnackbarIdInState(INPUT_ERROR));
 
   useSnackbarsOfPage();
   useFailureSnackbar(states.includes(RequestState.FAILURE), {
@@ -89,10 +97,13 @@ export default function AuthorizationFormScreen() {
   };
   const handleInputAmountChange = (text: string) => {
     const typed = withTyped(chosen, text);
-    if (typed) return setChosen(typed);
+    if (typed) {
+      if (hasInputError) dispatch(snackbarDismiss({ id: INPUT_ERROR }));
+      return setChosen(typed);
+    }
     dispatch(
       snackbarShow({
-        id: `${name}-input-error`,
+        id: INPUT_ERROR,
         text: copy.PERCENTAGE_INPUT_ERROR_MESSAGE,
         type: SnackbarType.ERROR,
         autoDismissAfter: AnimationDurations.buttonToggle,
