@@ -173,8 +173,10 @@ export const unwrittenPage = (path: string) =>
 /** A document of one page, in plain letters only. */
 export function pdf(title: string, lines: string[]) {
   const line = (text: string, size: number, y: number) => `BT /F1 ${size} Tf 50 ${y} Td (${text}) Tj ET`;
+  // A long title is smaller: it has to fit beside the margins.
+  const titleSize = Math.min(28, Math.floor(840 / title.length));
   const text = [
-    line(title.replace(/[^\w ]/g, ''), 28, 700),
+    line(title.replace(/[^\w ]/g, ''), titleSize, 700),
     ...lines.map((each, index) => line(each.replace(/[()\\]/g, ''), 12, 660 - 20 * index)),
   ].join('\n');
   const objects = [
