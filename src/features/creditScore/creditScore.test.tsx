@@ -89,6 +89,7 @@ it('offers the simulator to whoever has no score, and asks for none again that d
 });
 
 it('ends a drag that a call interrupts like a release', async () => {
+  jest.useFakeTimers();
   const onRelease = jest.fn();
   const slider = <SimulatorSlider range={CreditScoreRange.POOR} onRelease={onRelease} onMeasure={() => {}} />;
   render(
@@ -101,6 +102,6 @@ it('ends a drag that a call interrupts like a release', async () => {
     { state: State.ACTIVE },
     { state: State.CANCELLED },
   ]);
-  await act(async () => {});
+  await act(() => jest.advanceTimersByTimeAsync(100));
   expect(onRelease).toHaveBeenCalledTimes(1);
 });

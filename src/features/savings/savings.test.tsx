@@ -1,11 +1,12 @@
 import type { Backend } from '@backend/backend';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { savingsCopy } from './savingsCopy';
 import { transformRawPendingAutoSaves } from './savingsRecords';
 import {
+  createAutoSaveRule,
   getPendingAutoSaves,
   selectDaysTilSave,
   selectSavingsAutoSaveRules,
@@ -74,10 +75,12 @@ it('leads from a stashtip that was changed in the set-up back to the list', asyn
   await app.wait(1500);
   expect(openRoutes()).not.toContain('SelectGoalModal');
   expect(openRoutes()).not.toContain('EditGoalModal');
-  await app.open('EditAutoSaveRulesModal');
-  await app.press('Smart save');
-  await app.wait(500);
   const [rule] = selectSavingsAutoSaveRules(app.state());
+  app.dispatch(createAutoSaveRule.request(rule!));
+  await app.wait(1000);
+  expect(openRoutes()).toEqual(['ScreenTabNavigator', 'EditAutoSaveRulesModal']);
+  fireEvent.press(screen.getAllByText('Smart save')[0]!);
+  await app.wait(500);
   app.dispatch(updateAutoSaveRule.request(rule!));
   await app.wait(1000);
   expect(app.route()?.name).toBe('EditAutoSaveRulesModal');
@@ -106,7 +109,7 @@ it('lets somebody out who opened a stashtip while the way out was slow', async (
   const app = await openApp({ signedInAs: 'juggler', at: 'EditAutoSaveRulesModal' });
   app.backend.force('api/v1/wallets', 'silent', { times: 1 });
   await app.press('Finish');
-  await app.press('Smart save');
+  fireEvent.press(screen.getAllByText('Smart save')[0]!);
   await app.wait(6000);
   act(() => navigatorGoBack());
   await app.wait(500);
