@@ -193,6 +193,8 @@ export const creditBuilderCardSlice = {
       'externalId',
       'hasAutomaticStatementPayments',
       'currentStatement',
+      // Without a connection it must not look as if there were none: a new one would take its place.
+      'recurringPaymentSchedule',
       'cardState',
       'shippingState',
       'estimatedArrivalDate',

@@ -106,6 +106,17 @@ it.each<[Behaviour, boolean]>([
   expect(card(app).requests.freeze_defrost).toBe(isFrozen ? 'successful' : 'failure');
 });
 
+it('knows the regular top-up also when nobody answers after a restart', async () => {
+  const app = await open();
+  app.dispatch(actions.fetchRecurringPaymentSchedule.request());
+  await app.wait(2000);
+  app.close();
+  app.backend.force(urls.recurringPaymentSchedule, 'error');
+  await app.start();
+  await app.wait(2000);
+  expect(card(app).recurringPaymentSchedule).toMatchObject({ amount: '75', frequency: 'monthly' });
+});
+
 it('takes a deleted schedule for deleted, though the answer got lost', async () => {
   const app = await open();
   app.dispatch(actions.fetchRecurringPaymentSchedule.request());
