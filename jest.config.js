@@ -7,6 +7,9 @@ module.exports = {
   // One cache for all checkouts.
   id: 'fenu',
   testSequencer: '<rootDir>/scripts/jest/heavyFirst.js',
+  // Each file leaves some of the app behind in its worker; seven large ones would fill a laptop's memory.
+  workerIdleMemoryLimit: '1200MB',
+  maxWorkers: '75%',
   resolver: 'react-native-worklets/jest/resolver.js',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   setupFiles: ['react-native-gesture-handler/jestSetup.js'],
