@@ -65,3 +65,11 @@ export async function openInBrowser(t: TestContext, path = '/') {
 }
 
 after(async () => (await browser)?.close());
+
+/** Puts away the question about push messages. On a slow machine it gives way by itself before anybody can answer. */
+export const declinePushes = (page: Page) =>
+  page
+    .getByText('Not now')
+    .last()
+    .click({ timeout: 12_000 })
+    .catch(() => {});

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openInBrowser } from './app';
+import { declinePushes, openInBrowser } from './app';
 
 const ada = {
   email: 'ada@fenu.test',
@@ -19,7 +19,7 @@ test('a newcomer links a bank, and finds its money on the tabs', async t => {
   });
   await page.goto((await ask('outbox')).at(-1).link);
   await page.getByText('Next 👉').click();
-  await page.getByText('Not now').click();
+  await declinePushes(page);
 
   await page.getByText('Connect me').click();
   await page.getByText('Bluebonnet Bank').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openInBrowser } from './app';
+import { declinePushes, openInBrowser } from './app';
 
 const say = async (page: Page, text: string) => {
   await page.getByPlaceholder('Say something').fill(text);
@@ -27,7 +27,7 @@ test('a conversation loses, doubles and mixes up nothing, whatever happens to th
   await app.page.goto(await app.requestLink('jordan@fenu.test'));
   await app.page.getByText('familiar', { exact: false }).first().waitFor();
   let page = await app.reopen();
-  await page.getByText('Not now').click();
+  await declinePushes(page);
 
   // Typed faster than the assistant answers
   await say(page, 'tell me a joke');

@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openInBrowser } from './app';
+import { declinePushes, openInBrowser } from './app';
 
 test('a photo of an ID goes out as a file, and only a good one counts', async t => {
   const app = await openInBrowser(t);
   await app.page.goto(await app.requestLink('jordan@fenu.test'));
   await app.page.getByText('familiar', { exact: false }).first().waitFor();
   const page = await app.reopen();
-  await page.getByText('Not now').click();
+  await declinePushes(page);
 
   await page.getByText('Save', { exact: true }).last().click();
   for (const text of ['Upload your ID →', 'Got it 🤳', 'Passport', 'Get the shot 📸', 'Allow'])

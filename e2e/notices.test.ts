@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openInBrowser } from './app';
+import { declinePushes, openInBrowser } from './app';
 
 const isOnScreen = async (page: Page, text: string) => {
   const box = await page.getByText(text).boundingBox();
@@ -18,7 +18,7 @@ test('an urgent notification comes down over the tabs, and so does the one that 
   await wasListening;
   const page = await app.reopen();
   await isListening(page);
-  await page.getByText('Not now').click();
+  await declinePushes(page);
 
   for (const text of ['Your payment bounced', 'Your bank went away']) {
     await app.ask('notices', { who: 'saver', level: 'urgent', text });

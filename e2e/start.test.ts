@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openInBrowser } from './app';
+import { declinePushes, openInBrowser } from './app';
 
 test('a visitor sees the introduction, and the backend hears of it', async t => {
   const { page, errors, ask } = await openInBrowser(t);
@@ -29,7 +29,7 @@ test('an e-mailed link signs in, and the tabs are there again after the app was 
   await app.page.getByText('familiar', { exact: false }).first().waitFor();
 
   const page = await app.reopen();
-  await page.getByText('Not now').click();
+  await declinePushes(page);
   const composer = page.getByPlaceholder('Say something');
   await composer.fill('What’s my balance?');
   await composer.press('Enter');

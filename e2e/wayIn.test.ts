@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openInBrowser } from './app';
+import { declinePushes, openInBrowser } from './app';
 
 type App = Awaited<ReturnType<typeof openInBrowser>>;
 
@@ -40,7 +40,7 @@ describe('the way in', { concurrency: true }, () => {
     await askForCode(app, 'ada@fenu.test');
     await page.getByTestId('code_input').fill(await newestCode(app, 'email'));
     await tap(page, 'Next 👉');
-    await tap(page, 'Not now');
+    await declinePushes(page);
     await see(page, 'Connect me');
     assert.deepEqual(app.errors, []);
   });
@@ -61,7 +61,7 @@ describe('the way in', { concurrency: true }, () => {
     await page.getByTestId('wrap-0').and(page.locator(':focus')).and(page.locator('[value=""]')).waitFor();
     await page.keyboard.type(await newestCode(app, 'sms'));
     await tap(page, 'Next 👉');
-    await tap(page, 'Not now');
+    await declinePushes(page);
     for (const tab of ['Spend', 'Budget', 'Chat', 'Save', 'Borrow']) await tap(page, tab);
     assert.deepEqual(app.errors, []);
   });
@@ -72,7 +72,7 @@ describe('the way in', { concurrency: true }, () => {
     await see(app.page, 'I already have an account');
     await app.page.goto(await app.requestLink('maya@fenu.test'));
     await tap(app.page, 'Next 👉');
-    await tap(app.page, 'Not now');
+    await declinePushes(app.page);
 
     await app.page.goto(app.origin + link);
     await see(app.page, '2-Step Verification');
