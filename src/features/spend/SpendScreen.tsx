@@ -1,14 +1,8 @@
 import { Fragment, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import {
-  selectCreditBuilderTip,
-  selectHasSeenCreditBuilderTip,
-} from '@/features/creditBuilderCard/cardSelectors';
+import { useCreditBuilderTip } from '@/features/creditBuilderCard/cardHooks';
 import { Section } from '@/navigation/joinedFeatures';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { useIsInMultivariateTest } from '@/state/featureHooks';
-import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
@@ -34,12 +28,7 @@ export default function SpendScreen({ route: { params } }: Props) {
   const [tipHeight, setTipHeight] = useState(0);
 
   const facts = useSpendFacts();
-  const tip = useAppSelector(selectCreditBuilderTip);
-  const hasSeenTip = useAppSelector(selectHasSeenCreditBuilderTip);
-  const canSeeTips = useIsInMultivariateTest(
-    MultivariateTests.CREDIT_BUILDER_TIPS,
-    MultivariateTestBucket.B_SIDE,
-  );
+  const { creditBuilderTip: tip, hasSeenCreditBuilderTip, canSeeCreditBuilderTips } = useCreditBuilderTip();
   useSpendFocus(facts.isViewingCard);
   useCardTutorial(params);
 
@@ -51,7 +40,10 @@ export default function SpendScreen({ route: { params } }: Props) {
     showEnd: () => page.current?.scrollToEnd(),
   });
   const isTipShown =
-    facts.isViewingCard && !params?.openCreditBuilderTutorialModal && !hasSeenTip && canSeeTips;
+    facts.isViewingCard &&
+    !params?.openCreditBuilderTutorialModal &&
+    !hasSeenCreditBuilderTip &&
+    canSeeCreditBuilderTips;
 
   return (
     <View style={[styles.page, { backgroundColor }]}>

@@ -1,20 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { FeatureFlag } from '@/config/features';
 import { useShouldRenderVordaAwarenessPrompt } from '@/features/creditBuilderCard/awarenessPrompt';
 import {
   getCreditBuilderCardShippingDetails,
   setCreditBuilderTip,
 } from '@/features/creditBuilderCard/cardActions';
+import { useCreditBuilderTip } from '@/features/creditBuilderCard/cardHooks';
 import { getCreditBuilderTip } from '@/features/creditBuilderCard/cardState';
 import { hasScreen } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
-import { useIsInFeatureFlag } from '@/state/featureHooks';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
-import { selectMultivariateTests } from '@/state/shared/selectors';
 import { shortDelays } from '@/utils/shortDelays';
 
 /** What happens each time the user comes to the Spend tab, also from a screen that lay over it. */
@@ -24,15 +22,12 @@ export function useSpendFocus(isViewingCard: boolean) {
   // Only the prompt itself puts the prompt away: a page in its place would open again and again.
   const isPromptDue =
     useShouldRenderVordaAwarenessPrompt() && hasScreen(Routes.CreditBuilderNoSubscriptionTutorialScreen);
-  const hasTips = useIsInFeatureFlag(FeatureFlag.CREDIT_BUILDER_TIPS);
-  const isInTipsTest = Boolean(
-    useAppSelector(selectMultivariateTests)[MultivariateTests.CREDIT_BUILDER_TIPS],
-  );
+  const { isCreditBuilderTipsEnabled, isEnteredIntoTipsTest } = useCreditBuilderTip();
 
   const onFocus = () => {
     dispatch(getCreditBuilderCardShippingDetails.request());
     if (isPromptDue) navigation.navigate(Routes.CreditBuilderNoSubscriptionTutorialScreen);
-    if (!isViewingCard || !hasTips || isInTipsTest) return;
+    if (!isViewingCard || !isCreditBuilderTipsEnabled || isEnteredIntoTipsTest) return;
     dispatch(
       enterMultivariateTestWithCallback.request({
         multivariateTest: MultivariateTests.CREDIT_BUILDER_TIPS,

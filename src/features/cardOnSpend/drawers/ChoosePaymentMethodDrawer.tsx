@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { ProviderLogo } from '@/features/cardMoney/ProviderLogo';
 import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
 import {
   selectAllSubscriptionCards,
@@ -25,7 +25,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { drawersCopy } from './drawersCopy';
-import { PaymentOption, ProviderLogo } from './PaymentOption';
+import { PaymentOption } from './PaymentOption';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -118,7 +118,7 @@ export default function ChoosePaymentMethodDrawer({
         {cards.map(({ id, provider = '', last4Digits = '', expiryMonth, expiryYear }) => (
           <PaymentOption
             key={id}
-            picture={<ProviderLogo provider={provider} />}
+            picture={<ProviderLogo provider={provider} width={50} height={32} />}
             title={creditBuilderCardCopy.templates.CARD_TITLE(provider, last4Digits)}
             subtitle={copy.CARD_EXPIRY(Number(expiryMonth), Number(expiryYear))}
             isChosen={id === chosenId}

@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { providerImages } from '@/config/appConstants';
-import type { PaymentCardProvider } from '@/config/enumerations';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Circle } from '@/ui/choices/marks';
-import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
@@ -38,15 +35,6 @@ export const PaymentOption = ({ picture, title, subtitle, isChosen, onPress }: P
     </View>
     <Circle isChecked={isChosen} dotSize={16} />
   </Touchable>
-);
-
-export const ProviderLogo = ({ provider = '' }: { provider?: string }) => (
-  <Image
-    source={{ uri: providerImages[provider.toLowerCase() as PaymentCardProvider] }}
-    width={50}
-    height={32}
-    resizeMode="contain"
-  />
 );
 
 const styles = StyleSheet.create({

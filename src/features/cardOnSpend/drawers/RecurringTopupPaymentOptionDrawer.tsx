@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { ProviderLogo } from '@/features/cardMoney/ProviderLogo';
 import { CreditBuilderCardTopupSource } from '@/features/creditBuilderCard/cardEnums';
 import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
 import {
@@ -25,7 +25,7 @@ import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { drawersCopy } from './drawersCopy';
-import { PaymentOption, ProviderLogo } from './PaymentOption';
+import { PaymentOption } from './PaymentOption';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -88,7 +88,7 @@ export default function RecurringTopupPaymentOptionDrawer({
       <Text size={TextSize.BODY}>{copy.DESCRIPTION}</Text>
       {card && (
         <PaymentOption
-          picture={<ProviderLogo provider={card.provider} />}
+          picture={<ProviderLogo provider={card.provider} width={50} height={32} />}
           title={creditBuilderCardCopy.templates.CARD_TITLE(card.provider ?? '', card.last4Digits ?? '')}
           subtitle={creditBuilderCardCopy.CARD_TRANSFER_DESCRIPTION}
           isChosen={source === CARD}
