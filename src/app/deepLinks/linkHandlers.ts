@@ -3,12 +3,12 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { buildConfig } from '@/config/buildConfig';
 import { setAuthToken } from '@/features/authentication/authenticationSlice';
+import { openCreditBuilderCardPasscodeChange } from '@/features/creditBuilderCard/cardActions';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { openWebviewURL } from '@/features/notices/webview';
 import { updateSignUpDetails } from '@/features/registration/registrationSlice';
 import { findOpenRoute, navigatorNavigate, navigatorReset } from '@/navigation/navigationService';
 import { isRouteKey, Routes } from '@/navigation/routes';
-import { action } from '@/state/actions';
 import { getBaseURL } from '@/state/baseUrl';
 import { openIntercom, setDeepLinkFollowed } from '@/state/shared/actions';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
@@ -22,8 +22,6 @@ export type LinkParameters = Record<string, string | undefined>;
 const bankConnectionHosts = (
   process.env.EXPO_PUBLIC_BANK_CONNECTION_HOSTS || 'secure.plaid.com,cdn.plaid.com'
 ).split(',');
-
-const openPasscodeChange = action<{ token: string }>()('OPEN_CREDIT_BUILDER_CARD_PASSCODE_CHANGE');
 
 const toURL = (address = '') => (URL.canParse(address) ? new URL(address) : undefined);
 
@@ -65,7 +63,7 @@ function* handleWebview({ webview }: LinkParameters) {
 }
 
 function* handleResetPasscode({ token }: LinkParameters) {
-  if (token) yield* put(openPasscodeChange({ token }));
+  if (token) yield* put(openCreditBuilderCardPasscodeChange({ token }));
 }
 
 function handleDeferredDeepLinkTest(parameters: LinkParameters) {

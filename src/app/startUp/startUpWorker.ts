@@ -9,6 +9,10 @@ import { updateSession } from '@/features/authentication/sessionWorkers';
 import { getDeviceHasNativeWallet } from '@/features/creditBuilderCard/cardActions';
 import { deviceApi } from '@/features/device/deviceApi';
 import { getDeviceAttributions } from '@/features/device/deviceSlice';
+import {
+  getAdvanceablePayments,
+  getDirectDepositsDetails,
+} from '@/features/directDeposits/directDepositsActions';
 import { environmentWorker } from '@/features/environment/environmentWorker';
 import { saveFCMToken } from '@/features/notifications/pushWorkers';
 import { resendTwoFACodeWorker } from '@/features/twoFactor/resendTwoFACodeWorker';
@@ -104,8 +108,8 @@ function* storeAccessibility() {
 
 // Asked for whether or not anybody is signed in.
 function* requestDirectDeposits() {
-  yield* put({ type: 'GET_DIRECT_DEPOSITS_DETAILS_REQUEST' });
-  yield* put({ type: 'GET_DIRECT_DEPOSITS_ADVANCEABLE_PAYMENTS_REQUEST' });
+  yield* put(getDirectDepositsDetails.request());
+  yield* put(getAdvanceablePayments.request());
 }
 
 /** Tells whoever waits on the splash what the wait is for. Once the first screen is chosen, nobody waits. */

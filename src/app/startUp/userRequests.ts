@@ -57,10 +57,7 @@ import { getUpcomingHolidays } from '@/state/shared/actions';
 import { selectCanUseFeature, selectHasFeatureFlag } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
 
-/**
- * What a signed-in user's data is asked for with, in this order. A feature that the app does not have yet is asked by the
- * type that it will answer to.
- */
+/** What a signed-in user's data is asked for with, in this order. */
 const authorisedUserRequests: AnyAction[] = [
   getChatHistory.request({ direction: 'either', source: 'app_open' }),
   getInsights.request(),

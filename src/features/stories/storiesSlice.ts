@@ -32,7 +32,7 @@ const reducer = createReducer(initialState, on => {
   }));
   on.addCase(setStoryAsSeen, (state, { payload: { id } }) => ({
     stories: state.stories.map(story => (story.id === id ? { ...story, seen: true } : story)),
-    seenStoryIds: [...state.seenStoryIds, id],
+    seenStoryIds: state.seenStoryIds.includes(id) ? state.seenStoryIds : [...state.seenStoryIds, id],
   }));
 });
 

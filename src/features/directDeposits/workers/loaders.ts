@@ -9,6 +9,7 @@ import { on, select } from '@/state/workers';
 import {
   selectCanUseDirectDepositsFeature,
   selectCompleteDirectDepositRequestStatus,
+  selectDirectDepositsDetailsRequestStatus,
   selectGetPaidEarlyRequestStatus,
   selectUpdateDirectDepositSettingsRequestStatus,
 } from '../directDepositSelectors';
@@ -122,8 +123,11 @@ function* showStatement({ payload: id }: ReturnType<typeof actions.getStatementP
  */
 function* refresh() {
   if (!(yield* select(selectCanUseDirectDepositsFeature))) return;
-  const { data: details } = yield* readDetails();
-  if (details) yield* put(actions.getDirectDepositsDetails.success(details));
+  // The start asks for the details itself, at the same moment.
+  if ((yield* select(selectDirectDepositsDetailsRequestStatus)) !== PROCESSING) {
+    const { data: details } = yield* readDetails();
+    if (details) yield* put(actions.getDirectDepositsDetails.success(details));
+  }
   const { data: payments } = yield* call(api.getAdvanceablePayments);
   const isPayingOut = (yield* select(selectGetPaidEarlyRequestStatus)) === PROCESSING;
   if (payments && !isPayingOut) yield* put(actions.getAdvanceablePayments.success(payments));
