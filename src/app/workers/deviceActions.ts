@@ -3,7 +3,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { CopyToClipboardNotificationType } from '@/config/enumerations';
 import { SnackbarPosition, SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
-import { send, ToastType } from '@/features/notices/toasts';
+import { sayThatItFailed, send, ToastType } from '@/features/notices/toasts';
 import { clipboard } from '@/platform/clipboard';
 import { haptics } from '@/platform/haptics';
 import { shareSheet } from '@/platform/shareSheet';
@@ -54,7 +54,7 @@ function* onOpenShareSheet({ payload }: ReturnType<typeof openShareSheet>) {
     if (shared) logEventDeprecated(AnalyticEvents.SHARE_SUCCESS, { sharedTo: activityType, ...details });
     else logEventDeprecated(AnalyticEvents.SHARE_DISMISSED, details);
   } catch (error) {
-    yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+    yield* sayThatItFailed();
     logEventDeprecated(AnalyticEvents.SHARE_ERROR, { ...details, error: String(error) });
   }
 }

@@ -40,15 +40,8 @@ export const numberOfCashbackNotches = ({ cashbackCap }: CreditBuilderCardCashba
 type Texts = Record<string, string>;
 type AsyncJobError = ReturnType<typeof buildAsyncJobErrors>[number];
 
-/** A field shows what is wrong with it only once somebody has been there. */
-export const clearFormErrorsIfFieldNotChanged = (errors: Texts, touched: Record<string, unknown>): Texts =>
-  Object.fromEntries(Object.entries(errors).filter(([field]) => touched[field]));
-
 export const getErrorMessage = (key: string, otherwise: string, texts: Texts) =>
   Object.hasOwn(texts, key) ? texts[key]! : otherwise;
-
-export const mapErrorsToInputErrors = (errors: Texts) =>
-  Object.entries(errors).map(([fieldName, errorMessage]) => ({ fieldName, errorMessage }));
 
 export const mapAsyncErrorsToInputFieldErrors = (errors: AsyncJobError[], otherwise: string, texts: Texts) =>
   errors.flatMap(error =>

@@ -59,6 +59,8 @@ export const send = Object.assign(
   { type: sendAction.type, toString: () => sendAction.type },
 );
 export const dismiss = action<string>()('TOAST_DISMISS');
+/** For workers whose request has failed. */
+export const sayThatItFailed = () => put(send({ text: sharedStrings.GENERIC_ERROR }));
 
 const NO_INTERNET = 'nointernet';
 /** Says why nothing happens. It goes by itself, at the latest when the connection returns. */

@@ -1,7 +1,7 @@
 import { all, call, put, race, take } from 'typed-redux-saga';
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
-import { send, ToastType } from '@/features/notices/toasts';
+import { sayThatItFailed, send, ToastType } from '@/features/notices/toasts';
 import { Routes } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import { navigatorRouteChange } from '@/state/shared/actions';
@@ -73,7 +73,7 @@ function* onUnclaim({ payload: offer }: ReturnType<typeof unClaimMerchantOffer.r
     return;
   }
   yield* put(unClaimMerchantOffer.failure(offer));
-  yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+  yield* sayThatItFailed();
 }
 
 function* onRedeem({ payload: reward }: ReturnType<typeof redeemReward.request>) {

@@ -3,17 +3,14 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { settle } from '@/api/settle';
 import { shareTov } from '@/features/chat/state/actions';
-import { send } from '@/features/notices/toasts';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import { shareSheet } from '@/platform/shareSheet';
 import { platformUtils } from '@/state/deviceInformation';
 import { onEach } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
 import { sharingApi, toneOfVoiceApi } from './sharingApi';
 import { getToneOfVoiceConversation, type SessionId, settleShareChoice } from './toneOfVoiceSlice';
 
 type Request = ReturnType<typeof shareTov.request>['payload'];
-
-const sayThatItFailed = () => put(send({ text: sharedStrings.GENERIC_ERROR }));
 
 function* openSheet({ shareMessage, shareUrl, sessionId: toneOfVoiceSessionId }: Request) {
   // Only iOS passes a link beside the text.

@@ -8,8 +8,7 @@ import { MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
 import { ChatFlowFeatures } from '@/features/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
-import { send } from '@/features/notices/toasts';
-import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
+import { sayThatPaymentIsUnknown } from '@/features/payments/paymentNotices';
 import { selectisOnboarding, setIsOnboarding } from '@/features/registration/registrationSlice';
 import {
   RegistrationFlowId,
@@ -73,8 +72,6 @@ const failureTests: Partial<Record<string, MultivariateTests>> = {
 export const isAHandledSubscriptionError = (reason: unknown): reason is Reason =>
   Object.values(Reason).includes(reason as Reason);
 
-const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
-
 type Asker = { page?: RouteName; onSuccessGoToRoute?: RouteName };
 
 /** The button stays busy until the page of the outcome is about to open: one press, one payment. */
@@ -111,7 +108,7 @@ function* tellOfPayment(
   });
   if (answer.kind === 'no_answer') {
     yield* put(actions.subscribeToPlus.failure({}));
-    yield* put(send({ text: PAYMENT_UNKNOWN }));
+    yield* sayThatPaymentIsUnknown();
   } else yield* subscribeToPlusFailure(answer.errors);
 }
 

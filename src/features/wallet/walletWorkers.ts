@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { fetching, resuming, settle } from '@/api/settle';
-import { send, ToastType } from '@/features/notices/toasts';
-import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
+import { sayThatItFailed, send, ToastType } from '@/features/notices/toasts';
+import { sayThatPaymentIsUnknown } from '@/features/payments/paymentNotices';
 import { getSavingsGoals } from '@/features/savings/savingsSlice';
 import { navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
@@ -9,7 +9,6 @@ import { untilFetched } from '@/state/fetches';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { selectActiveScreen } from '@/state/shared/selectors';
 import { briefly, on, onEach, onFirst, select, startAll } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
 import { documentSaga } from './identity/documentWorkers';
 import { setupSaga } from './setUp/setupWorkers';
 import { deposit, walletApi } from './walletApi';
@@ -47,8 +46,6 @@ function* refresh() {
   yield* put(getDwollaVerificationStatus.request());
 }
 
-const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
-
 function* onCreateDeposit({ payload: amount }: ReturnType<typeof createDeposit.request>) {
   yield* tellOfDeposit(yield* call(deposit.pay, amount), amount);
 }
@@ -56,7 +53,7 @@ function* onCreateDeposit({ payload: amount }: ReturnType<typeof createDeposit.r
 function* tellOfDeposit({ success, kind }: Awaited<ReturnType<typeof deposit.pay>>, amount?: number) {
   yield* put(success ? createDeposit.success() : createDeposit.failure());
   if (!success) {
-    yield* put(send({ text: kind === 'no_answer' ? PAYMENT_UNKNOWN : sharedStrings.GENERIC_ERROR }));
+    yield* kind === 'no_answer' ? sayThatPaymentIsUnknown() : sayThatItFailed();
     yield* put(triggerHapticFeedback('notificationError'));
   } else if (amount && (yield* select(selectActiveScreen)) === Routes.WalletInaugurationDepositScreen) {
     navigatorNavigate(Routes.WalletInaugurationSuccessScreen, { amount, ...sideways });

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 import { call, put } from 'typed-redux-saga';
 import { CopyToClipboardNotificationType } from '@/config/enumerations';
 import { FeatureFlag } from '@/config/features';
-import { send } from '@/features/notices/toasts';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import { openWebviewURL } from '@/features/notices/webview';
 import { selectTransactionById } from '@/features/transactions/state/selectors';
 import { navigatorNavigate } from '@/navigation/navigationService';
@@ -16,7 +16,6 @@ import {
 } from '@/state/shared/actions';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { select, takeEvery } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
 import { type ChatButtonRecord, IChatButtonActionType as Type } from '../chatMessage';
 import { matchesRoute } from '../messageHelpers';
 import { parsePostbackName, parsePostbackParameters } from '../postbacks';
@@ -27,7 +26,7 @@ function* openOutside(url: string) {
   try {
     yield* call([Linking, Linking.openURL], url);
   } catch {
-    yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+    yield* sayThatItFailed();
   }
 }
 

@@ -2,8 +2,8 @@ import { call, put } from 'typed-redux-saga';
 import { isPlainNo } from '@/api/serverJobs';
 import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
-import { send } from '@/features/notices/toasts';
-import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
+import { sayThatItFailed } from '@/features/notices/toasts';
+import { sayThatPaymentIsUnknown } from '@/features/payments/paymentNotices';
 import { checkSalaryAdvanceEligibility } from '@/features/salaryAdvance/salaryAdvanceActions';
 import {
   findOpenRoute,
@@ -15,7 +15,6 @@ import {
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { on, onFirst, startAll } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
 import * as actions from '../cardActions';
 import { creditBuilderCardApi as api, cardTopup, statementPayment } from '../cardApi';
 import { CreditBuilderCardTopupSource } from '../cardEnums';
@@ -25,10 +24,6 @@ import { setRequest } from './requests';
 
 const { PROCESSING, SUCCESSFUL, FAILURE } = RequestState;
 const { AUTOPAYMENT_SETTING, RECURRING_PAYMENT } = CreditBuilderCardRequest;
-const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
-
-const sayThatNobodyKnows = () => put(send({ text: PAYMENT_UNKNOWN }));
-const sayThatItFailed = () => put(send({ text: sharedStrings.GENERIC_ERROR }));
 
 /** What has become of money shows wherever the user is: in place of the page that asked, else above what is there. */
 export function showOutcome(page: string | undefined, route: RouteName, params: object = {}) {
@@ -49,7 +44,7 @@ function* tellOfTopup(
     yield* put(
       checkSalaryAdvanceEligibility.request({ getDetails: false, doEligibilityCheckInBackground: true }),
     );
-  } else if (kind === 'no_answer') yield* sayThatNobodyKnows();
+  } else if (kind === 'no_answer') yield* sayThatPaymentIsUnknown();
   else {
     showOutcome(undefined, Routes.CreditBuilderCardAddMoneyScreen, {
       error: true,
@@ -77,7 +72,7 @@ function* tellOfStatement(
     showOutcome(page, Routes.CreditBuilderCardStatementPaidScreen);
   } else {
     yield* put(actions.payCreditBuilderCardStatement.failure('Failed to pay statement'));
-    yield* kind === 'no_answer' ? sayThatNobodyKnows() : sayThatItFailed();
+    yield* kind === 'no_answer' ? sayThatPaymentIsUnknown() : sayThatItFailed();
   }
 }
 

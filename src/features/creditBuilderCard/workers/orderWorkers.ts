@@ -4,7 +4,7 @@ import { resuming } from '@/api/settle';
 import { FlowType, RequestState } from '@/config/enumerations';
 import { checkForTransactions } from '@/features/accounts/accountsSlice';
 import { send } from '@/features/notices/toasts';
-import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
+import { sayThatPaymentIsUnknown } from '@/features/payments/paymentNotices';
 import {
   findOpenRoute,
   navigatorNavigate,
@@ -26,7 +26,6 @@ import { track } from './signUpTracking';
 const { NONE, PROCESSING, SUCCESSFUL } = RequestState;
 const { SUBSCRIBE, CREATE_ACCOUNT } = CreditBuilderCardRequest;
 const { CBC_SUBSCRIBE_SUBMIT, CBC_SETUP_CARD_SUBMIT } = OnboardingEvent;
-const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
 
 const NOT_ORDERED = 'Your card isn’t ordered yet, and no money has moved. Have another go';
 
@@ -44,7 +43,7 @@ function showPaid(offer: RouteName, route: RouteName, params: object) {
 
 function* sayThatNobodyKnows(request: CreditBuilderCardRequest) {
   yield* setRequest(request, NONE);
-  yield* put(send({ text: PAYMENT_UNKNOWN }));
+  yield* sayThatPaymentIsUnknown();
 }
 
 /** In milliseconds. A bank may take hours to tell its transactions. */

@@ -4,8 +4,8 @@ import type { FailureKind } from '@/api/exchange';
 import { isPlainNo } from '@/api/serverJobs';
 import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
-import { send } from '@/features/notices/toasts';
-import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
+import { sayThatItFailed } from '@/features/notices/toasts';
+import { sayThatPaymentIsUnknown } from '@/features/payments/paymentNotices';
 import {
   findRoutesAbove,
   leadOnFrom,
@@ -16,7 +16,6 @@ import {
 import { type ParamsOf, type RouteName, Routes } from '@/navigation/routes';
 import { type CardAccess, type CardKitAnswer, cardKit } from '@/platform/cardKit';
 import { on, onEach, onFirst, select, startAll } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
 import * as actions from '../cardActions';
 import { creditBuilderCardApi as api, cardReplacement } from '../cardApi';
 import { CreditBuilderCardCardState as CardState } from '../cardEnums';
@@ -49,7 +48,7 @@ function* answerPasscodePage({ page, turn }: Asked, state: RequestState) {
 
 /** The digits turn red all the same, but nobody is to take a lost connection for a forgotten passcode. */
 function* tellUnlessWrong(kind?: FailureKind) {
-  if (kind && !isPlainNo(kind)) yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+  if (kind && !isPlainNo(kind)) yield* sayThatItFailed();
 }
 
 type KitWork = {
@@ -80,7 +79,7 @@ const withKit = ({ event, answerEvent, open, logsCard, onAnswer }: KitWork) =>
     navigatorNavigate(Routes.SpendScreen);
     const answer = yield* call(open, { authToken: data.authToken, cardRefNumber: externalId });
     const { success, errorCode, isMissing } = answer;
-    if (isMissing) yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+    if (isMissing) yield* sayThatItFailed();
     yield* onAnswer?.(answer) ?? [];
     logEventDeprecated(answerEvent, { success, ...(errorCode && { errorCode }) });
   };
@@ -162,7 +161,7 @@ function* onFreeze() {
   const error = 'Failed to freeze card';
   yield* put(actions.freezeCreditBuilderCard.failure({ request: FREEZE_DEFROST, error }));
   // A stolen card that goes on paying must not look as if it were frozen soon.
-  yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+  yield* sayThatItFailed();
 }
 
 function* onDefrost({ payload }: ReturnType<typeof actions.defrostCreditBuilderCard.request>) {
@@ -181,8 +180,6 @@ function* onDefrost({ payload }: ReturnType<typeof actions.defrostCreditBuilderC
   }
 }
 
-const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
-
 function* tellOfReplacement(
   { success, kind, errors }: Awaited<ReturnType<typeof cardReplacement.pay>>,
   reason?: string,
@@ -192,9 +189,9 @@ function* tellOfReplacement(
   const isUnknown = kind === 'no_answer';
   const state = success ? SUCCESSFUL : isUnknown ? RequestState.NONE : FAILURE;
   if (asked) yield* answerPasscodePage(asked, state);
-  if (isUnknown) yield* put(send({ text: PAYMENT_UNKNOWN }));
+  if (isUnknown) yield* sayThatPaymentIsUnknown();
   // A wrong passcode is refused at once. Only work that was begun names errors: it was the fee that failed.
-  else if (errors) yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+  else if (errors) yield* sayThatItFailed();
   if (success) showOutcome(asked?.page, Routes.CreditBuilderCardOrderNewCardSuccess);
 }
 

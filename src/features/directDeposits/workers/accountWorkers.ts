@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-
 import { isPlainNo } from '@/api/serverJobs';
 import { resuming } from '@/api/settle';
 import {
@@ -12,7 +11,7 @@ import {
 } from '@/features/creditBuilderCard/cardEnums';
 import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import { send, ToastType } from '@/features/notices/toasts';
-import { paymentMethodsCopy } from '@/features/payments/paymentMethodsCopy';
+import { sayThatPaymentIsUnknown } from '@/features/payments/paymentNotices';
 import { getTransactions } from '@/features/transactions/state/actions';
 import { getInitialTransactionObject } from '@/features/transactions/transactionLists';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
@@ -24,8 +23,6 @@ import { directDepositsApi as api, earlyPayout } from '../directDepositsApi';
 import { directDepositsCopy } from '../directDepositsCopy';
 import { DirectDepositsRequest } from '../directDepositsState';
 import { failureOf, logging, untilAnswered } from './requests';
-
-const { PAYMENT_UNKNOWN } = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
 
 const logPayout = logging('get_paid_early');
 
@@ -49,7 +46,7 @@ function* tellOfPayout({ success, errors, kind }: Awaited<ReturnType<typeof earl
   logPayout.failed(errors ?? {});
   if (kind === 'no_answer') {
     yield* put(actions.getPaidEarly.cancel());
-    yield* put(send({ text: PAYMENT_UNKNOWN }));
+    yield* sayThatPaymentIsUnknown();
     yield* put(actions.getAdvanceablePayments.request());
     return;
   }

@@ -3,13 +3,12 @@ import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { triggerChatFlowByFlowRootId, triggerChatFlowByMessageType } from '@/features/chat/state/actions';
-import { send } from '@/features/notices/toasts';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import { openWebviewURL } from '@/features/notices/webview';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import { briefly, on } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
 import { type NotificationsCenterItem, NotificationsCenterItemType as Type } from './notificationItem';
 import { notificationsCenterApi } from './notificationsCenterApi';
 import { getServiceNotifications, onNotificationItemPress } from './notificationsCenterSlice';
@@ -65,7 +64,7 @@ function* act({ primaryCtaTypeKey, primaryCtaTypeData = {} }: NotificationsCente
       try {
         yield* call([Linking, Linking.openURL], value);
       } catch {
-        yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+        yield* sayThatItFailed();
       }
       break;
   }

@@ -3,7 +3,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { getCreditBuilderCardTopupSources } from '@/features/creditBuilderCard/cardActions';
 import { externalLinks, externalURL } from '@/features/notices/externalLinks';
-import { send, ToastType } from '@/features/notices/toasts';
+import { sayThatItFailed, send, ToastType } from '@/features/notices/toasts';
 import { openWebviewURL } from '@/features/notices/webview';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
 import { selectIsUSUser } from '@/features/user/userSlice';
@@ -18,7 +18,6 @@ import {
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { briefly, on, onEach, onFirst, select } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
 import { walletApi } from '../walletApi';
 import { walletCopy } from '../walletCopy';
 import { DwollaVerificationStatus, WalletSetupStage } from '../walletEnums';
@@ -94,7 +93,7 @@ function* onOpenWalletOnboarding({ payload: pageWithWallet }: ReturnType<typeof 
   yield* waitForAnswers();
   // That nothing is known doesn't mean that there is no wallet.
   if (!(yield* select(selectIsWalletKnown))) {
-    yield* put(send({ text: sharedStrings.GENERIC_ERROR }));
+    yield* sayThatItFailed();
     return;
   }
   const dwollaVerificationStatus = yield* select(selectDwollaVerificationStatus);
