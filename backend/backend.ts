@@ -1,17 +1,5 @@
 import { type Behaviour, BrokenConnection, createSwitches, type Switch } from './switches';
-
-/** A request as it reaches the backend. Header names are in lower case; a JSON body is parsed. */
-export type Incoming = {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: Record<string, any>;
-  /** Whoever asked waits for the answer no more. */
-  isGone?: () => boolean;
-};
-
-export type Outgoing = { status: number; headers: Record<string, string | string[]>; body: unknown };
+import type { Incoming, Outgoing } from './transport';
 
 /** What a route knows of the call it answers. */
 export type Call = Incoming & {

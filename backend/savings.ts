@@ -9,7 +9,8 @@ import { toDay } from './money/schedule';
 import { appButton, escaped, page } from './pages';
 import { people } from './people';
 import { iconOf, photos, pictureUrl } from './pictures';
-import { addCollections, bookOf, COLLECTION, type Goal, planCollection, tell } from './saving/book';
+import { addCollections, bookOf, COLLECTION, planCollection, tell } from './saving/book';
+import type { Goal } from './saving/records';
 import {
   COLLECTED_ON,
   collectionsOf,

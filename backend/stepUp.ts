@@ -1,6 +1,7 @@
-import { type BackendModule, type Incoming, open, refuse } from './backend';
+import { type BackendModule, open, refuse } from './backend';
 import { people } from './people';
 import { randomDigits } from './sessions';
+import type { Incoming } from './transport';
 
 const codeIn = ({ body, query }: Incoming) => ({
   code: body?.additional_authentication?.code ?? query['additional_authentication[code]'],

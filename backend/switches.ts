@@ -1,4 +1,4 @@
-import type { Incoming, Outgoing } from './backend';
+import type { Incoming, Outgoing } from './transport';
 
 /** What a path can be made to do instead of its work. */
 export const behaviours = {

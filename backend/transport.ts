@@ -1,4 +1,15 @@
-import type { Backend, Incoming, Outgoing } from './backend';
+/** A request as it reaches the backend. Header names are in lower case; a JSON body is parsed. */
+export type Incoming = {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: Record<string, any>;
+  /** Whoever asked waits for the answer no more. */
+  isGone?: () => boolean;
+};
+
+export type Outgoing = { status: number; headers: Record<string, string | string[]>; body: unknown };
 
 type Request = {
   method: string;
@@ -46,7 +57,7 @@ export const toBody = ({ body }: Outgoing) =>
 
 /** Answers the app's requests in its own process, for tests. */
 export const inProcess =
-  (backend: Backend) =>
+  (backend: { handle(request: Incoming): Promise<Outgoing> }) =>
   async (
     request: Request,
   ): Promise<{ status: number; headers: Outgoing['headers']; body: string; url: string }> => {

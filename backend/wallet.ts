@@ -9,7 +9,6 @@ import { toDay } from './money/schedule';
 import { appButton, escaped, page, rows, withUser } from './pages';
 import { type Person, people } from './people';
 import {
-  type Book,
   bookOf,
   hasMoved,
   heldIn,
@@ -21,11 +20,10 @@ import {
   stateOf,
   statusOf,
   submit,
-  type Transfer,
   tell,
-  type Verification,
 } from './saving/book';
 import { halfAYearOf } from './saving/pasts';
+import type { Book, Transfer, Verification } from './saving/records';
 
 /** What becomes of somebody, by their last four digits, or by the first three of the whole number. */
 const fates: Record<string, Verification> = {

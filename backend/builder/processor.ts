@@ -1,5 +1,6 @@
-import { type Backend, type BackendModule, type Incoming, open, refuse } from '../backend';
+import { type Backend, type BackendModule, open, refuse } from '../backend';
 import { between, randomFrom } from '../money/history';
+import type { Incoming } from '../transport';
 import { balanceOf, type CardBook, openBookOf, tellOfCard } from './book';
 
 const tokens = (backend: Backend) => backend.keep('cardTokens', () => ({}) as Record<string, string>);

@@ -1,6 +1,5 @@
 import { getHours, parseISO } from 'date-fns';
 import type { Backend } from '../backend';
-import type { Challenge, Shop } from '../earning/offers';
 import { startJob } from '../jobs';
 import { sum } from '../money/amounts';
 import type { Movement } from '../money/history';
@@ -8,59 +7,8 @@ import { toDay } from '../money/schedule';
 import { people } from '../people';
 import { sendPush } from '../pushes';
 import { pastOf } from './pasts';
-import { type Collection, nextCollection, type Stashtip, stashtipNames } from './stashtips';
-
-/** What the payments company that keeps the wallets thinks of somebody. */
-export type Verification = 'none' | 'verified' | 'retry' | 'document' | 'submitted' | 'suspended';
-
-/** Money between a bank account and the wallet. */
-export type Transfer = {
-  id: string;
-  at: string;
-  /** Into the wallet; money out of it is negative. */
-  cents: number;
-  name: string;
-  kind: 'deposit' | 'withdraw' | 'payment';
-  /** The bank account at its other end. Rewards come from elsewhere. */
-  account?: string;
-  /** It takes a while, and can be cancelled until then. */
-  isByHand?: boolean;
-  cancelledAt?: string;
-  hasFailed?: boolean;
-  /** What it is a reward for: a purchase at a shop, or a challenge. */
-  shop?: Shop;
-  challenge?: Challenge;
-  /** What asked for it. The same order moves money once, however often it is given. */
-  order?: string;
-};
-
-export type Goal = {
-  id: string;
-  name: string;
-  amount?: string;
-  /** "YYYY-MM-DD" */
-  endAt?: string;
-  /** An address, or a path on this host. */
-  picture: string;
-  template: string;
-};
-
-export type Book = {
-  status: Verification;
-  /** When the details have been checked, in milliseconds. */
-  checkedAt?: number;
-  isMangopay?: boolean;
-  /** The bank account that the wallet is filled from. */
-  account?: string;
-  transfers: Transfer[];
-  stashtips: Stashtip[];
-  goals: Goal[];
-  isLocked?: boolean;
-  /** The last time at which stashtips were collected, or could have been. */
-  collectedAt?: string;
-  /** Set by hand: the next deposit is refused. */
-  refusesDeposit?: boolean;
-};
+import type { Book, Transfer, Verification } from './records';
+import { type Collection, nextCollection, stashtipNames } from './stashtips';
 
 const untouched = (): Book => ({ status: 'none', transfers: [], stashtips: [], goals: [] });
 

@@ -6,7 +6,7 @@ import { type Movement, movementsUntil } from '../money/history';
 import { lives } from '../money/lives';
 import { toDay } from '../money/schedule';
 import { type Person, pastNameOf } from '../people';
-import type { Book, Goal, Transfer } from './book';
+import type { Book, Goal, Transfer } from './records';
 import { collectionsOf, nextCollection, type Stashtip, stashtipNames } from './stashtips';
 
 const accountOf = ({ id, bank }: Person) => `${id}-${lives[bank!.life].accounts[0]!.key}`;
