@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { FeatureFlag } from '@/config/features';
@@ -116,6 +116,17 @@ it('opens addresses, routes, the share sheet and the support chat', async () => 
   expect(app.device.calls.shareSheet.open).toEqual([[{ message: 'Look', url: 'https://fenu.test' }]]);
   await press(app, { type: 'clipboard', clipboardText: 'CODE' });
   expect(app.device.clipboardText).toBe('CODE');
+});
+
+it('does what a button says whose other fields are null', async () => {
+  const app = await open();
+  const others = { appRoute: null, routeParams: null, url: null, clipboardText: null };
+  await press(app, { ...others, type: 'postback', postback: 'MENU_HOME', action: null });
+  await press(app, { ...others, type: 'postback', postback: null, action: null });
+  expect(said(app)).toEqual([['Go', 'MENU_HOME'], 'Go']);
+  await press(app, { ...others, action: { path: 'transactions/categories', params: null } });
+  expect(app.route()?.name).toBe('CategoryScreen');
+  expect(screen.queryByText(/There's been a problem/)).toBeNull();
 });
 
 it('does nothing with a button that misses what it needs', async () => {

@@ -121,28 +121,28 @@ export type MessageReaction = (typeof MessageReaction)[keyof typeof MessageReact
 
 export type ChatButtonRecord = {
   text: string;
-  type?: IChatButtonActionType;
-  buttonType?: IChatButtonType;
-  postback?: string;
-  appRoute?: string;
-  routeParams?: Record<string, unknown>;
-  url?: string;
-  action?: { path: ChatButtonActionPath; params?: Record<string, unknown> };
-  referralTextWithLink?: string;
-  clipboardText?: string;
-  shareText?: string;
-  shareUrl?: string;
-  intercomMessage?: string;
+  type?: IChatButtonActionType | null;
+  buttonType?: IChatButtonType | null;
+  postback?: string | null;
+  appRoute?: string | null;
+  routeParams?: Record<string, unknown> | null;
+  url?: string | null;
+  action?: { path: ChatButtonActionPath; params?: Record<string, unknown> | null } | null;
+  referralTextWithLink?: string | null;
+  clipboardText?: string | null;
+  shareText?: string | null;
+  shareUrl?: string | null;
+  intercomMessage?: string | null;
 };
 
 /** Held exactly as the backend sent it. */
-export type ChatQuickReply = { text: string; postback?: string };
+export type ChatQuickReply = { text: string; postback?: string | null };
 
 export type ChatCarouselItem = {
   buttons: ChatButtonRecord[];
-  photoUrl?: string;
-  title?: string;
-  subtitle?: string;
+  photoUrl?: string | null;
+  title?: string | null;
+  subtitle?: string | null;
 };
 
 /** One message of the conversation, whoever wrote it. Times are ISO texts. */
@@ -150,29 +150,29 @@ export type ChatMessageRecord = {
   uuid: string;
   user: IChatMessageUser;
   type: ChatMessageType;
-  text?: string;
+  text?: string | null;
   createdAt: string;
   receivedAt: string;
   jsonPayload: ChatJsonPayload;
   buttons: ChatButtonRecord[];
-  quickReplies?: ChatQuickReply[];
+  quickReplies?: ChatQuickReply[] | null;
   carousel: ChatCarouselItem[];
   list: ChatCarouselItem[];
-  chatThemeId?: string;
+  chatThemeId?: string | null;
   keyboardType: ChatMessageKeyboardType;
   navigationType: ChatMessageNavigationType;
-  photoUrl?: string;
-  videoUrl?: string;
+  photoUrl?: string | null;
+  videoUrl?: string | null;
   /** Says what the picture shows. */
-  descriptiveText?: string;
+  descriptiveText?: string | null;
   /** Held, but not drawn in the list. */
   hidden?: boolean;
   hideFenuTyping?: boolean;
   isUnread: boolean;
   /** The backend's conversation that the message belongs to. */
-  flowRootId?: string | number;
+  flowRootId?: string | number | null;
   /** What was sent with the user's own message. */
-  postback?: string;
+  postback?: string | null;
   /** The user's own message has not reached the backend. */
   error?: boolean;
   /** The user's own message, as long as the backend has not answered it. Its time is the device's. */

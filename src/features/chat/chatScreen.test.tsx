@@ -55,6 +55,26 @@ it('draws only what is new, and nothing while the user types', async () => {
   expect(mockDrawn).toEqual(['Long after the others']);
 });
 
+const nothing = { text: null, photoUrl: null, videoUrl: null, descriptiveText: null, quickReplies: null };
+const card = { buttons: [], title: null, subtitle: null, photoUrl: null };
+
+it.each([
+  ['a text', { type: 'TEXT' }],
+  ['a picture', { type: 'IMAGE' }],
+  ['a game', { type: 'INTERACTIVE' }],
+  ['a carousel', { type: 'CAROUSEL', carousel: [card, card] }],
+  ['a list', { type: 'LIST', list: [card] }],
+])('shows the others beside %s that holds nothing but null, also after a restart', async (_, fields) => {
+  const app = await openApp({ signedInAs: 'saver' });
+  fenuSays(app, { ...nothing, ...fields, createdAt: '2027-03-11T10:00:00Z' });
+  fenuSays(app, { text: 'Still here', createdAt: '2027-03-11T10:01:00Z' });
+  await app.wait(1000);
+  expect(screen.getByText('Still here')).toBeOnTheScreen();
+  app.close();
+  await app.start();
+  expect(screen.getByText('Still here')).toBeOnTheScreen();
+});
+
 it('sends what is typed once, however fast the taps, and shows the answer', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.type('Say something...', ' my balance ');

@@ -29,7 +29,7 @@ export const setHistoryWhole = action()('CHAT_SET_HISTORY_WHOLE');
 
 /** Says something to the assistant: a typed text, or the postback of what was pressed. */
 export const sendMessage = asyncAction<
-  { text: string; postback?: string; baseMessage?: Partial<ChatMessageRecord> },
+  { text: string; postback?: string | null; baseMessage?: Partial<ChatMessageRecord> },
   undefined,
   { error: Error; uuid: string }
 >()('CHAT_SEND_MESSAGE_REQUEST', 'CHAT_SEND_MESSAGE_SUCCESS', 'CHAT_SEND_MESSAGE_FAILURE');

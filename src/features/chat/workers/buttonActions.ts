@@ -32,7 +32,7 @@ const open =
 const openFiltered =
   (route: RouteName): ActionHandler =>
   filter => {
-    navigatorNavigate(route, { filter });
+    navigatorNavigate(route, { filter: filter ?? undefined });
     return true;
   };
 
@@ -111,7 +111,8 @@ const actionHandlers: Record<
 };
 
 /** Does what a button's action says. An action that the app doesn't know, or none, leaves the press open. */
-export function* handleActionButton({ path, params }: Partial<Action> = {}) {
+export function* handleActionButton(action: ChatButtonRecord['action']) {
+  const { path, params } = action ?? {};
   const isKnown = typeof path === 'string' && Object.hasOwn(actionHandlers, path);
   return isKnown && (yield* call(actionHandlers[path as keyof typeof actionHandlers], params));
 }

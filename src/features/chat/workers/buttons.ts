@@ -50,11 +50,13 @@ function* handleURLButton(button: ChatButtonRecord, msgUuid: string) {
       break;
     case Type.NATIVE_SHARE:
       if (button.shareText || button.shareUrl) {
-        yield* put(openShareSheet({ message: button.shareText ?? '', url: button.shareUrl, msgUuid }));
+        yield* put(
+          openShareSheet({ message: button.shareText ?? '', url: button.shareUrl ?? undefined, msgUuid }),
+        );
       }
       break;
     case Type.APP_ROUTE:
-      if (matchesRoute(appRoute)) navigatorNavigate(Routes[appRoute], routeParams);
+      if (matchesRoute(appRoute)) navigatorNavigate(Routes[appRoute], routeParams ?? undefined);
       break;
     case Type.CLIPBOARD:
       if (clipboardText) {

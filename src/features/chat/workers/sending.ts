@@ -69,7 +69,7 @@ function* sendMessageRequest({
   const replies = yield* call(chatApi.sendMessage, { message, type });
   const [first] = replies;
   if (!first) {
-    const isKnown = postback !== undefined && (yield* hasArrived(uuid));
+    const isKnown = Boolean(postback) && (yield* hasArrived(uuid));
     yield* put(stopFenuTyping());
     if (isKnown) {
       yield* put(sendMessage.success());

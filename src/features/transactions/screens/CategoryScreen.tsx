@@ -42,7 +42,8 @@ const everything: TransactionFilter = {};
 
 /** What was spent on one category in a period. */
 export default function CategoryScreen({ navigation, route }: ScreenProps<'CategoryScreen'>) {
-  const { filter = everything, showClassification, moneyInTotal, showExcluded } = route.params ?? {};
+  const { showClassification, moneyInTotal, showExcluded } = route.params ?? {};
+  const filter = route.params?.filter ?? everything;
   const requests = usePeriodRequests(filter);
   const transactions = useAppSelector(state =>
     showExcluded

@@ -6,7 +6,7 @@ import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { withLinks } from './withLinks';
 
 type Props = Omit<ComponentProps<typeof BaseText>, 'fontFamily' | 'children'> & {
-  text?: string;
+  text?: string | null;
   weight?: TextWeight;
   hasLinks?: boolean;
 };
@@ -15,9 +15,9 @@ type Props = Omit<ComponentProps<typeof BaseText>, 'fontFamily' | 'children'> & 
  * A text of the conversation, with its markup. People write with emojis here, and such a text keeps its typeface, other
  * than on pages.
  */
-export function ChatText({ text = '', weight = TextWeight.REGULAR, hasLinks = false, ...props }: Props) {
+export function ChatText({ text, weight = TextWeight.REGULAR, hasLinks = false, ...props }: Props) {
   const currencySymbol = useUserCurrencySymbol();
-  const words = withCurrency(text, currencySymbol);
+  const words = withCurrency(text ?? '', currencySymbol);
   // Asterisks that enclose nothing are the speaker's own: "I'm f**ked".
   const runs = words.match(BOLD_REGEX) ? toBoldFromMarkdown(words, bold) : [words];
   return (

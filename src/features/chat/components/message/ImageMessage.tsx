@@ -71,7 +71,7 @@ type ImageMessageProps = {
   /** Told once the picture has loaded, in pixels. */
   onSize?: (size: { width: number; height: number }) => void;
   onError?: () => void;
-  currentMessage: { image: string; descriptiveText?: string };
+  currentMessage: { image: string; descriptiveText?: string | null };
   preventInteraction?: boolean;
 };
 
@@ -82,7 +82,7 @@ export function ImageMessage(props: ImageMessageProps) {
   const picture = (
     <CachedImage
       source={{ uri: image }}
-      alt={descriptiveText ?? ''}
+      accessibilityLabel={descriptiveText ?? ''}
       contentFit="cover"
       onLoad={({ source }) => onSize?.(source)}
       onError={onError}
@@ -91,7 +91,7 @@ export function ImageMessage(props: ImageMessageProps) {
   );
   if (preventInteraction) return <Animated.View style={containerStyle}>{picture}</Animated.View>;
   return (
-    <FullScreenPicture url={image} description={descriptiveText} style={containerStyle}>
+    <FullScreenPicture url={image} description={descriptiveText ?? undefined} style={containerStyle}>
       {picture}
     </FullScreenPicture>
   );

@@ -27,7 +27,7 @@ export function ListMessage({
 }
 
 type ItemProps = Pick<ChatCarouselItem, 'title' | 'subtitle'> & {
-  imageSrc?: string;
+  imageSrc?: string | null;
   /** Of the texts, where the theme has one. */
   color?: string;
   buttons: readonly ChatButtonRecord[];
