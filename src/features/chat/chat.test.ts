@@ -176,6 +176,32 @@ it('marks what did not arrive, says so, and goes on', async () => {
   expect(app.state().chat.messages[0]!.user).toBe('FENU');
 });
 
+it('goes on typing an answer while something else fails', async () => {
+  const app = await open();
+  app.backend.force('api/v1/chat', 'slow', { method: 'post', delayMs: 3000 });
+  app.backend.force('api/v1/chat', 'error', { method: 'get', times: 1 });
+  say('my balance');
+  await app.wait(1000);
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(1000);
+  expect(app.actions.map(({ type }) => type)).toContain('CHAT_GET_CHAT_HISTORY_FAILURE');
+  expect(app.state().chat.isFenuTyping).toBe(true);
+  await app.wait(8000);
+  expect(app.state().chat.isFenuTyping).toBe(false);
+});
+
+it('opens a game that came by itself once its words are read', async () => {
+  const app = await open();
+  await app.open('SpendScreen');
+  theirs(app).hear({ text: 'how strong are my finances' });
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(5000);
+  expect(app.route()?.name).toBe('SpendScreen');
+  await app.open('ChatScreen');
+  await app.wait(5000);
+  expect(app.route()?.name).toBe('FinancialStrengthDrawer');
+});
+
 it('hears of money that has moved, though the answer to the button was lost', async () => {
   const app = await openApp({ signedInAs: 'juggler', at: 'ChatScreen' });
   say('withdraw $5');

@@ -27,10 +27,17 @@ const nextCard = ({ jsonPayload }: ChatMessageRecord): Partial<ChatMessageRecord
   return { jsonPayload: { ...jsonPayload, currentIndex: index + 1 } as ChatMessageRecord['jsonPayload'] };
 };
 
-/** Nothing more is expected. While replies are being shown, one after the other, the assistant goes on typing. */
+/** The user has said it here, and waits for what the assistant says to it. */
+const isAwaited = ({ isUnconfirmed, error }: ChatMessageRecord) => Boolean(isUnconfirmed && !error);
+
+/**
+ * One matter is done with. The assistant goes on typing while replies are being shown, one after the other, and while
+ * another answer is on its way.
+ */
 const answered = (state: ChatState): ChatState => ({
   ...state,
-  isFenuTyping: state.isFenuTyping && state.messagesQueuedForAnimation.length > 0,
+  isFenuTyping:
+    state.isFenuTyping && (state.messagesQueuedForAnimation.length > 0 || state.messages.some(isAwaited)),
 });
 
 /**
@@ -77,7 +84,7 @@ export const reducer = createReducer<ChatState>(initialState, on => {
     fetchingHistory: !payload.hideLoadingSpinner,
   }));
   on.addCase(actions.getChatHistory.success, state => ({ ...state, fetchingHistory: false }));
-  on.addCase(actions.getChatHistory.failure, state => answered({ ...state, fetchingHistory: false }));
+  on.addCase(actions.getChatHistory.failure, state => ({ ...state, fetchingHistory: false }));
   on.addCase(actions.triggerChatFlowByMessageType.failure, answered);
   on.addCase(actions.triggerChatFlowByFlowRootId.failure, answered);
 
@@ -104,7 +111,7 @@ export const reducer = createReducer<ChatState>(initialState, on => {
   });
   on.addCase(actions.setHistoryWhole, state => ({ ...state, isHistoryWhole: true }));
   on.addCase(actions.startFenuTyping, state => ({ ...state, isFenuTyping: true }));
-  on.addCase(actions.stopFenuTyping, state => ({ ...state, isFenuTyping: false }));
+  on.addCase(actions.stopFenuTyping, answered);
   on.addCase(actions.onInsightPress, (state, { payload }) => ({
     ...state,
     isFenuTyping: startsConversation.includes(payload.insightTypeKey),

@@ -19,6 +19,7 @@ import {
   getChatHistory,
   setHistoryCaughtUp,
   setHistoryWhole,
+  stopFenuTyping,
   updateMessageCreatedAt,
 } from '../state/actions';
 import { isCopyOfOwn, isSameText, timeOf } from '../state/conversation';
@@ -89,7 +90,7 @@ function* waitForStoredMessages() {
 }
 
 export function* getChatHistoryRequest({
-  payload: { direction: requested, source, pageSize },
+  payload: { direction: requested, source, pageSize, hideLoadingSpinner },
 }: ReturnType<typeof getChatHistory.request>) {
   yield* call(waitForStoredMessages);
   // The user's messages that never arrived say nothing about what the backend has.
@@ -109,6 +110,8 @@ export function* getChatHistoryRequest({
     });
     if (!answer.success) {
       yield* put(getChatHistory.failure(answer.errors));
+      // It was to bring the words that begin a conversation: nobody types them any more.
+      if (hideLoadingSpinner) yield* put(stopFenuTyping());
       return;
     }
     yield* put(getChatHistory.success());

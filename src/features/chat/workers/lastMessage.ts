@@ -24,12 +24,16 @@ function* checkChatTheme(message: ChatMessageRecord) {
   if (theme.name === 'roast') yield* put(rateApp());
 }
 
+/** Some messages come with a game over the conversation. */
+export function openGame({ jsonPayload }: ChatMessageRecord) {
+  if (jsonPayload.class === CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) {
+    navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
+  }
+}
+
 /** What the latest message asks of the app, beyond being read. The theme comes ahead of the words that bring it. */
 export function* checkLastMessage(message: ChatMessageRecord) {
   const waiting = yield* select(selectMessagesQueuedForAnimation);
   yield* checkChatTheme(waiting.at(-1) ?? message);
-  const { jsonPayload } = message;
-  if (jsonPayload.class === CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) {
-    navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
-  }
+  openGame(message);
 }

@@ -12,13 +12,15 @@ import {
   startFenuTyping,
   stopFenuTyping,
 } from '../state/actions';
-import { selectMessagesQueuedForAnimation } from '../state/selectors';
+import { selectMessages, selectMessagesQueuedForAnimation } from '../state/selectors';
+import { openGame } from './lastMessage';
 
 const typingPause = ({ jsonPayload: { delayMs } }: ChatMessageRecord) =>
   typeof delayMs === 'number' && delayMs > 0 ? delayMs : chatConfig.messageTypingDelay;
 
 /** Shows what waits, each message after the assistant has typed it, until nothing waits any more. */
 function* showQueuedMessages() {
+  let shown: ChatMessageRecord | undefined;
   for (;;) {
     const [next] = yield* select(selectMessagesQueuedForAnimation);
     if (!next) break;
@@ -35,8 +37,12 @@ function* showQueuedMessages() {
     yield* put(triggerHapticFeedback('notification'));
     // This takes it out of the queue.
     yield* put(addMessages([message]));
+    shown = message;
   }
   yield* put(stopFenuTyping());
+  // What came as an answer has opened its game on arrival. What came by itself waits until it is read.
+  const [newest] = yield* select(selectMessages);
+  if (shown && !shown.isAheadOfHistory && newest?.uuid === shown.uuid) openGame(shown);
   yield* put(animateQueuedMessages.success());
 }
 

@@ -16,7 +16,7 @@ import { useInsightsCard } from './useInsightsCard';
 
 /** Cards side by side, each with buttons of its own. */
 export function CarouselMessage({ uuid, carousel }: ChatMessageProps) {
-  const { insights, isShown, sliding } = useInsightsCard(uuid);
+  const { insights, isShown, sliding } = useInsightsCard(uuid, carousel.length > 1);
   const feedbackSurvey = useAppSelector(selectFeedbackSurvey);
   return (
     <ScrollView
@@ -30,7 +30,7 @@ export function CarouselMessage({ uuid, carousel }: ChatMessageProps) {
       contentContainerStyle={styles.content}
     >
       <Animated.View style={[styles.cards, sliding]}>
-        {isShown && carousel.length > 1 && (
+        {isShown && (
           <View style={styles.findings}>
             <InsightsCarouselCard insights={insights} feedbackSurvey={feedbackSurvey} />
           </View>

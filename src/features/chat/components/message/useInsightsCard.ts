@@ -12,8 +12,11 @@ import { useOnOpen } from '@/utils/hooks';
 import { ChatMessageType } from '../../chatMessage';
 import { selectIsLastMessageOfType, selectIsMessageLatest } from '../../state/selectors';
 
-/** The newest carousel begins with the user's findings. They slide away when another carousel comes. */
-export function useInsightsCard(uuid: string) {
+/**
+ * The newest carousel begins with the user's findings, unless it has a single card. They slide away when another carousel
+ * comes.
+ */
+export function useInsightsCard(uuid: string, hasRoom: boolean) {
   const dispatch = useAppDispatch();
   const insights = useAppSelector(selectInsights);
   const isChatActive = useAppSelector(selectIsChatScreenActive);
@@ -21,7 +24,7 @@ export function useInsightsCard(uuid: string) {
   const isNewestCarousel = useAppSelector(state =>
     selectIsLastMessageOfType(state, { type: ChatMessageType.CAROUSEL, uuid }),
   );
-  const [isShown, setIsShown] = useState(isNewestCarousel);
+  const [isShown, setIsShown] = useState(isNewestCarousel && hasRoom);
   const slide = useSharedValue(0);
 
   useEffect(() => {
