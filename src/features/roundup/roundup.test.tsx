@@ -3,6 +3,7 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 import { selectIsInRoundupFlow, selectRoundupData } from '@/features/insights/insightSelectors';
 import { getRoundup } from '@/features/insights/insightsSlice';
 import { navigatorGoBack } from '@/navigation/navigationService';
+import { sendEvent } from '@/state/shared/actions';
 import { takeFaults } from '@/state/testing/faults';
 import { roundupStrings } from './roundupStrings';
 
@@ -104,6 +105,18 @@ it('goes on after sections that it doesn’t know, and shows the next one what w
   fireEvent.press(screen.getByText('tbh, yes'));
   await app.wait(1000);
   expect(screen.getByText('constructor')).toBeTruthy();
+});
+
+it('tells the backend of no flow by the name of a section', async () => {
+  const app = await open();
+  await app.wait(8000);
+  const sections = selectRoundupData(app.state())!.map(({ id }) => id);
+  fireEvent.press(screen.getAllByRole('button').at(-1)!);
+  await app.wait(1000);
+  const told = app.actions.filter(({ type }) => type === sendEvent.request.type).map(each => each.payload);
+  const flows = told.map(({ fixedEventAttributes }) => fixedEventAttributes.complement_id).filter(Boolean);
+  expect(flows).toHaveLength(1);
+  expect(sections).not.toContain(flows[0]);
 });
 
 it('leaves out what cannot be told, and tells the rest', async () => {

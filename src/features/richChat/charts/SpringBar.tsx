@@ -48,7 +48,7 @@ export function SpringBar(props: Props) {
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {items.map((item, index) => {
-        const amount = Math.round(readAmount(item.amount));
+        const amount = Math.trunc(readAmount(item.amount));
         const share = largest ? Math.max(amount, 0) / largest : 0;
         const barWidth = SHORTEST_BAR + (area - SHORTEST_BAR) * share;
         return (

@@ -116,7 +116,11 @@ export function ZorbinStack<Item extends ZorbinItem>(props: Props<Item>) {
     if (isLocked.current) return;
     if (distanceReached <= leftThreshold) triggerAction(LEFT, SWIPE);
     else if (distanceReached >= rightThreshold) triggerAction(RIGHT, SWIPE);
-    else distance.value = withSpring(0, { duration: AnimationDurations.normal });
+    else {
+      // The system may have taken the card from the finger, as a call does, when it was stamped already.
+      setCurrentThreshold(NONE);
+      distance.value = withSpring(0, { duration: AnimationDurations.normal });
+    }
   };
 
   const pan = Gesture.Pan()

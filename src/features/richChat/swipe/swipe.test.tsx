@@ -42,14 +42,14 @@ beforeEach(() => {
 });
 
 const wait = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
-function swipe(distance: number) {
+function swipe(distance: number, end: State = State.END) {
   const way = { absoluteX: 200 + distance, translationX: distance };
   act(() =>
     fireGestureHandler(getByGestureTestId('zorbin_stack'), [
       { state: State.BEGAN, absoluteX: 200, translationX: 0 },
       { state: State.ACTIVE, absoluteX: 200, translationX: 0 },
       { state: State.ACTIVE, ...way },
-      { state: State.END, ...way },
+      { state: end, ...way },
     ]),
   );
 }
@@ -65,6 +65,13 @@ it.each([
   swipe(distance);
   wait(1000);
   expect(rate.mock.calls.flat()).toEqual(ratings);
+});
+
+it('takes the stamp off a card that the system takes from the finger', () => {
+  swipe(100, State.CANCELLED);
+  wait(1000);
+  expect(rate).not.toHaveBeenCalled();
+  expect(screen.queryByText('Worth it')).toBeNull();
 });
 
 it('takes nothing else while a card flies, and ends when all have gone', () => {

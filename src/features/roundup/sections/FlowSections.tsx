@@ -8,12 +8,10 @@ const logging = { source: RichChatSource.ROUNDUP };
 
 type FlowProps = SectionProps & { getFlow: () => RichChatFlow };
 
-/** A section that is a conversation. The flow is made once: what has been said stays. */
-function FlowSection({ getFlow, id, isActive, lastMessage, onNextSection }: FlowProps) {
+/** A section that is a conversation. The flow is made once: what has been said stays. Its id is no flow's. */
+function FlowSection({ getFlow, isActive, lastMessage, onNextSection }: FlowProps) {
   const [flow] = useState(getFlow);
-  return (
-    <InsightsFlowHandlerScrollWrapper {...{ id, flow, isActive, lastMessage, onNextSection, logging }} />
-  );
+  return <InsightsFlowHandlerScrollWrapper {...{ flow, isActive, lastMessage, onNextSection, logging }} />;
 }
 
 export const IntroSection = (props: SectionProps) => (
