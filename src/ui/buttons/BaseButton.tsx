@@ -69,7 +69,8 @@ export function BaseButton({
   const press = (event: GestureResponderEvent) => {
     if (isLoading) return;
     if (trackEvent) {
-      const component = [route?.name, label && replaceSpacesAndSpecialChars(label)].filter(Boolean).join('_');
+      const name = label && `_${replaceSpacesAndSpecialChars(label)}`;
+      const component = `${route?.name ?? ''}${name ?? ''}`;
       addMetadata(SessionRecordingEventName.STANDARD_BUTTON_PRESS, { component });
     }
     onPress(event);

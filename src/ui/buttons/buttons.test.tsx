@@ -45,6 +45,7 @@ it('greys its fill when disabled, or the label where there is no fill', () => {
 it.each([
   ['Let’s go!', 'ChatScreen_Lets_go'],
   ['Pay £20 now', 'ChatScreen_Pay__now'],
+  ['£20', 'ChatScreen_'],
   [undefined, 'ChatScreen'],
 ])('marks a press on "%s" in the recording', (label, component) => {
   jest.replaceProperty(buildConfig, 'SMART_LOOK_KEY', 'key');

@@ -1,3 +1,4 @@
+import isDeepEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -23,9 +24,15 @@ export function List<Item>({ initialVisibleItems, ...props }: ListProps<Item>) {
   );
 }
 
-/** Shows the first rows until it is opened, and stays open from then on, whatever its data become. */
+/** Shows the first rows until it is opened. Other data begin folded again. */
 function ExpandableList<Item>({ data, initialVisibleItems = data.length, ...props }: ListProps<Item>) {
   const [isExpanded, setIsExpanded] = useState(false);
+  const [shown, setShown] = useState(data);
+  if (data !== shown) {
+    setShown(data);
+    // The same rows may have been fetched anew.
+    if (!isDeepEqual(data, shown)) setIsExpanded(false);
+  }
   const isCut = !isExpanded && data.length > initialVisibleItems;
 
   return (
