@@ -11,13 +11,19 @@ import { understand } from './understanding';
 
 export type Said = { text: string; postback?: string };
 
+/** They hold one time against another. */
+const weighing = ['comparison', 'income', 'kept', 'balance'];
+
+/** Where who has paid matters. */
+const byName = ['income', 'refund'];
+
 /** What has not been lived yet can only be guessed, going by habit. */
 const lived = ['spending', 'count', 'biggest', 'latest'];
 
 function respond(text: string, talk: Talk): Reply[] {
   const { money, memory } = talk;
   const { topic: name, question } = understand(text, talk);
-  const { words, subject, past, ahead, unclear, unknown } = question;
+  const { words, subject, past, ahead, other, further, strange = [], unclear, unknown } = question;
   const topic = topics[name]!;
   const answer = ({ answer }: Topic) => [answer(talk, question)].flat();
   if (isTrouble(name)) {
@@ -30,11 +36,18 @@ function respond(text: string, talk: Talk): Reply[] {
   if (!topic.about) return unclear && name === 'offTopic' ? [whenWasThat(unclear)] : answer(topic);
   if (money.accounts.length === 0) return noAccounts(talk);
   if (unclear && topic.about !== 'money') return [whenWasThat(unclear)];
-  if (unknown && topic.about === 'things') return [notFound(talk, question)];
+  if (unknown && (topic.about === 'things' || byName.includes(name))) return [notFound(talk, question)];
+  if (past && other && !further && !weighing.includes(name))
+    return [whenWasThat(`${past.name} ${other.name}`)];
+  if (strange.length > 0 && !topic.isLenient) return [unsure(question)];
 
   memory.question = { topic: name, subject: subject && plain(subject.name), past };
   const isGuess = !past && ahead && lived.includes(name);
   const replies = answer(isGuess ? topics.average! : topic);
+  for (const time of further ?? []) {
+    const [first] = [topic.answer(talk, { ...question, other: undefined, ...time })].flat();
+    replies.splice(-1, 0, { text: first!.text });
+  }
   return memory.theme ? [remark(talk), ...replies] : replies;
 }
 
@@ -48,6 +61,15 @@ const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({
     ask('Latest transactions'),
   ],
 });
+
+/** A sum that leaves out what was asked would be a wrong one. */
+function unsure({ strange = [], words }: Question): Reply {
+  const rest = words.split(' ').filter(word => !strange.includes(word));
+  return {
+    text: `I can’t tell what “${strange.join(' ')}” changes there, and I’d rather not guess.`,
+    quick_replies: [ask('Leave it out', rest.join(' ')), ask('What can you do?')],
+  };
+}
 
 const whenWasThat = (time: string): Reply => ({
   text: `I didn’t get when “${time}” is. I know days, months and paydays, like “since May 3” or “in March”.`,

@@ -13,10 +13,10 @@ let taught: Language | undefined;
 /** Learnt when somebody first says something. */
 const learnt = () => {
   taught ??= learn(
-    Object.entries(topics).flatMap(([topic, { examples = '', about }]) =>
+    Object.entries(topics).flatMap(([topic, { examples = '', about, isLenient }]) =>
       examples
         .split(/ \/ |\n/)
-        .map(text => ({ topic, text: text.trim(), isAboutMoney: !!about }))
+        .map(text => ({ topic, text: text.trim(), isAboutMoney: !!about, isExact: !!about && !isLenient }))
         .filter(({ text }) => text),
     ),
   );
@@ -40,7 +40,7 @@ const followUp =
 const correcting = /^(?:no|nope|sorry|actually), /i;
 /** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
 const bare =
-  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+$/;
+  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|in total|combined)?(?: _\w+)*$/;
 
 /** "How much at the blue lagoon" asks about a thing, like any other place; "hello" is a word of its own. */
 const withoutName = ({ gist, unknown }: Question, { isWord }: Language) =>
@@ -69,6 +69,15 @@ function inContext(question: Question, { money, memory }: Talk): Question {
   };
 }
 
+/** Nobody spends money on their employer, nor gets paid by their landlord. */
+function byPayee(topic: string, { subject }: Question): string {
+  // What is moved in and out of a pot is no spending.
+  if (subject?.account?.nature === 'savings' && topics[topic]!.about === 'things') return 'changes';
+  if (!subject || subject.account) return topic;
+  if (subject.isPayer) return topics[topic]!.about === 'things' ? 'income' : topic;
+  return topic === 'income' ? 'spending' : topic;
+}
+
 /** What someone means: the topic, and what they want to know about it. */
 export function understand(text: string, talk: Talk): { topic: string; question: Question } {
   const language = learnt();
@@ -80,6 +89,8 @@ export function understand(text: string, talk: Talk): { topic: string; question:
   }
   const isAsked = (pattern: RegExp) => pattern.test(gist) || pattern.test(question.words);
   const settled = Object.keys(topics).find(name => topics[name]!.asked?.some(isAsked));
-  const topic = language.exactTopic(gist) ?? settled ?? language.likeliestTopic(gist);
-  return { topic: topic ?? 'offTopic', question };
+  const known = language.exactTopic(gist) ?? settled;
+  const topic = known ?? language.likeliestTopic(gist) ?? 'offTopic';
+  const strange = known ? [] : language.strangeIn(gist, topic);
+  return { topic: byPayee(topic, question), question: { ...question, strange } };
 }

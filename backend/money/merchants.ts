@@ -55,10 +55,10 @@ export const merchants = {
   storage: { ...merchant('Attic Upon Attic', 'bills', '#8d6e63', 'attic storage'), hasNoLogo: true },
   studentLoan: merchant('Ladder Student Loans', 'loans', '#9a031e', 'student loan'),
 
-  clinic: merchant('Willow Street Clinic', 'salary', '#118ab2'),
+  clinic: merchant('Willow Street Clinic', 'salary', '#118ab2', 'willow clinic'),
   recordShop: merchant('Side B Records', 'salary', '#ef476f'),
-  studio: merchant('Northlight Studio', 'salary', '#073b4c'),
-  warehouse: merchant('Portside Logistics', 'salary', '#4f772d'),
+  studio: merchant('Northlight Studio', 'salary', '#073b4c', 'northlight'),
+  warehouse: merchant('Portside Logistics', 'salary', '#4f772d', 'portside'),
   parcelPals: merchant('Parcel Pals', 'recurringIncome', '#f3722c'),
 } as const satisfies Record<string, Merchant>;
 

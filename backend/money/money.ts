@@ -300,13 +300,13 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       confirmedIncomes.find(({ key }) => key === plan!.pay[0]!.key) ??
       confirmedIncomes[0],
 
-    /** What the visible accounts held at the end of each day, from the one before the first transaction. */
-    balances(from: string, to: string): Record<string, number> {
-      const keys = visible.map(({ key }) => key);
+    /** What these accounts held at the end of each day, from the one before the first transaction. */
+    balances(from: string, to: string, of = visible): Record<string, number> {
+      const keys = of.map(({ key }) => key);
       const posted = linked
         .filter(({ account, settledOn }) => keys.includes(account) && settledOn <= today)
         .sort((a, b) => a.settledOn.localeCompare(b.settledOn));
-      let cents = visible.reduce((total, { openingCents }) => total + openingCents, 0);
+      let cents = of.reduce((total, { openingCents }) => total + openingCents, 0);
       const balances: Record<string, number> = {};
       if (!person.bank) return balances;
       const opening = toDay(subDays(parseISO(person.bank.since), 1));

@@ -1,6 +1,6 @@
 import { addDays, getDay, getDaysInMonth, parseISO, subDays } from 'date-fns';
 import { toDay } from '../../money/schedule';
-import { days, type Period, rolling, type Unit, whole } from './periods';
+import { ago, days, type Period, rolling, type Unit, whole } from './periods';
 import { capital } from './words';
 
 /** What times are counted from. */
@@ -23,11 +23,12 @@ const dayNames = 'sunday monday tuesday wednesday thursday friday saturday'.spli
 
 // "May I" asks for leave, and nobody sat on a Saturday.
 const MONTH = `(${monthNames.join('|').replace('|may', '')}|may(?! (?:i|we|you|it|they|be|have|need|not|also|as)\\b)|jan|feb|mar|apr|jun|jul|aug|sept|sep|oct|nov|dec)s?`;
-const DAY = `(${dayNames.join('|')}|mon|tues|tue|weds|wed|thurs|thur|thu|fri|(?<=(?:on|last|this|next|since|until|by) )(?:sat|sun))`;
+const DAY = `(${dayNames.join('|')}|mon|tues|tue|weds|wed|thurs|thur|thu|fri|(?<=(?:on|last|this|next|since|until|by|and|or|to|fri) )(?:sat|sun))`;
 const YEAR = '(?:of )?(20[12]\\d|last year|this year|next year)';
 const COUNT = '(\\d+|an?|couple|few|several)(?: of)?';
 const UNIT = '(day|night|week|fortnight|month|quarter|year)s?';
 const WHICH = '(last|past|previous|this|current|next|coming|following)';
+const DATE = '(\\d{1,2})(?:st|nd|rd|th)?';
 const NTH = '(\\d{1,2})(?:st|nd|rd|th)';
 
 const counts: Record<string, number> = { a: 1, an: 1, couple: 2, few: 3, several: 4 };
@@ -93,17 +94,34 @@ const inMonth = (date: Date, now: Date) =>
 const christmas = (year: number): [Date, Date] => [new Date(year, 11, 24), new Date(year, 11, 26)];
 /** The fourth Thursday of November. */
 const thanksgiving = (year: number) => new Date(year, 10, 22 + ((11 - getDay(new Date(year, 10, 1))) % 7));
+const firstMonday = (year: number, month: number) =>
+  new Date(year, month, 1 + ((8 - getDay(new Date(year, month, 1))) % 7));
+/** From Good Friday to the Monday: the Sunday follows the first full moon of spring, as the church reckons it. */
+function easter(year: number): [Date, Date] {
+  const century = Math.floor(year / 100);
+  const shift = (15 + century - Math.floor(century / 4) - Math.floor((8 * century + 13) / 25)) % 30;
+  const age = (19 * (year % 19) + shift) % 30;
+  const moon = age - (age === 29 || (age === 28 && year % 19 > 10) ? 1 : 0);
+  const full = new Date(year, 2, 21 + moon);
+  const sunday = addDays(full, 7 - getDay(full));
+  return [subDays(sunday, 2), addDays(sunday, 1)];
+}
 const feasts: Record<string, [name: string, spanIn: (year: number) => [Date, Date?]]> = {
   'christmas day': ['on Christmas Day', dateIn(11, 25)],
   'christmas eve': ['on Christmas Eve', dateIn(11, 24)],
   christmas: ['over Christmas', christmas],
   xmas: ['over Christmas', christmas],
+  'easter weekend': ['over Easter', easter],
+  easter: ['over Easter', easter],
   'boxing day': ['on Boxing Day', dateIn(11, 26)],
   'new years eve': ['on New Year’s Eve', dateIn(11, 31)],
   'new year': ['on New Year’s Day', dateIn(0, 1)],
   valentine: ['on Valentine’s Day', dateIn(1, 14)],
   halloween: ['on Halloween', dateIn(9, 31)],
   thanksgiving: ['on Thanksgiving', year => [thanksgiving(year)]],
+  'independence day': ['on Independence Day', dateIn(6, 4)],
+  'labor day': ['on Labor Day', year => [firstMonday(year, 8)]],
+  'memorial day': ['on Memorial Day', year => [subDays(firstMonday(year, 5), 7)]],
   'black friday': ['on Black Friday', year => [addDays(thanksgiving(year), 1)]],
 };
 const seasons: typeof feasts = {
@@ -113,7 +131,7 @@ const seasons: typeof feasts = {
   fall: ['in the fall', monthSpan(8, 3)],
   winter: ['in the winter', monthSpan(11, 3)],
 };
-const FEAST = `((?:${Object.keys(feasts).join('|')})(?:s|s? day)?|(?<=(?:last|this|next|the) )(?:${Object.keys(seasons).join('|')}))`;
+const FEAST = `((?:${Object.keys(feasts).join('|')})(?:s|s? day)?|(?<=(?:last|this|next|the|in) )(?:${Object.keys(seasons).join('|')}))`;
 
 /** The last Saturday and Sunday are the ones of now, if it is one of them. */
 function weekend({ now }: Moment, which?: string): Time {
@@ -170,8 +188,8 @@ export const calendar: Rule[] = [
     ([, last, count, counted], { now }) => {
       const [unit, amount] = measure(count ?? '1', last ?? counted);
       if (last === 'year')
-        return both({ ...whole('month', -12, now, ''), name: inMonth(addDays(now, -365), now) });
-      const period = whole(unit, -amount, now, amount === 1 ? `a ${unit} ago` : `${amount} ${unit}s ago`);
+        return both({ ...ago('month', 12, now, ''), name: inMonth(addDays(now, -365), now) });
+      const period = ago(unit, amount, now, amount === 1 ? `a ${unit} ago` : `${amount} ${unit}s ago`);
       const first = parseISO(period.from);
       if (unit === 'month') return both({ ...period, name: inMonth(first, now) });
       return both(unit === 'year' ? { ...period, name: `in ${first.getFullYear()}` } : period);
@@ -198,6 +216,18 @@ export const calendar: Rule[] = [
       const period = whole(unit as Unit, -1, start, `the ${unit} before`);
       return both(unit === 'month' ? { ...period, name: inMonth(parseISO(period.from), now) } : period);
     },
+  ],
+  [
+    'when (?:i|we) (?:last )?got paid|(?<=on (?:my |the )?)(?:last )?pay ?day',
+    (_, { lastPayday, nextPayday }) => ({
+      past: lastPayday ? days('on payday', parseISO(lastPayday)) : undefined,
+      ahead: nextPayday ? days('on payday', parseISO(nextPayday)) : undefined,
+    }),
+  ],
+  [
+    // The weekends themselves are named by the word that follows.
+    `(?:last|past|previous) ${COUNT}(?= weekends)`,
+    ([, count], { now }) => both(rolling('week', -countOf(count), now)),
   ],
   [
     `(?:last|past|previous|prior) ${COUNT} (?:hours?|${UNIT})`,
@@ -252,12 +282,14 @@ export const calendar: Rule[] = [
     },
   ],
   [
-    // "1-15 June", "June 1 to 15"
-    `(\\d{1,2})(?:st|nd|rd|th)? to (\\d{1,2})(?:st|nd|rd|th)?(?: of)? ${MONTH}|${MONTH} (\\d{1,2})(?:st|nd|rd|th)? to (\\d{1,2})(?:st|nd|rd|th)?`,
-    ([, first, last, month, otherMonth, otherFirst, otherLast], { now }) => {
+    // "1-15 June", "June 1 to 15", "24th and 25th of December"
+    `${DATE} (to|and) ${DATE}(?: of)? ${MONTH}|${MONTH} ${DATE} (to|and) ${DATE}`,
+    ([, first, join, last, month, otherMonth, otherFirst, otherJoin, otherLast], { now }) => {
       const word = month ?? otherMonth;
-      const [from, to] = [first ?? otherFirst, last ?? otherLast].map(day => date(now, word, day)?.past);
+      const [begin, end] = [first ?? otherFirst, last ?? otherLast];
+      const [from, to] = [begin, end].map(day => date(now, word, day)?.past);
       if (!from || !to || from.from > to.to) return undefined;
+      if ((join ?? otherJoin) === 'and' && Number(end) - Number(begin) !== 1) return undefined;
       return {
         past: { name: `from ${from.name.slice(3)} to ${to.name.slice(3)}`, from: from.from, to: to.to },
       };

@@ -2,7 +2,13 @@ import { inPlainTerms, inShortForms, synonymWords } from './synonyms';
 import { stem } from './words';
 
 /** An example of what is said about a topic, with marks such as _thing and _past in the place of what varies. */
-export type Example = { topic: string; text: string; isAboutMoney: boolean };
+export type Example = {
+  topic: string;
+  text: string;
+  isAboutMoney: boolean;
+  /** A figure answers it, so that every word counts. */
+  isExact: boolean;
+};
 
 /** Words, and pairs of neighbours: "did i pay" and "did i get paid" have one pair in common. */
 function traitsOf(gist: string): string[] {
@@ -29,6 +35,21 @@ const RARE = 0.1;
 const beforeNames =
   /^(?:about|at|on|from|to|for|in|with|of|the|my|an?|some|any|many|and|or|is|are|does|did|pay|paid|buy|bought)$/;
 
+const wordsIn = (text: string) => new Set(text.trim().split(/\s+/));
+/** They change nothing about a question. */
+const harmless = wordsIn(`
+  alright babe bro dude fenu hey hiya innit lmao lol love mate oh okay please right um uh well x xx xxx yeah yo
+  can could would
+  actually already basically exactly honestly just really roughly still yet
+  a an it its me not of stuff that the they thing things this those
+  amount both counting inform know say see show tell took total use whether wonder
+`);
+/** They change everything. */
+const narrowing = wordsIn(`
+  after before compared doesnt if than unless while with wont
+  average biggest broke cheapest dearest extra fewest highest largest least lowest minus rich skint smallest usually
+`);
+
 export type Language = ReturnType<typeof learn>;
 
 /** Learns from examples how people talk: which words there are, and what topic they speak of. */
@@ -38,10 +59,12 @@ export function learn(examples: Example[]) {
   const examplesWith = new Map<string, string[]>();
   const totals = new Map<string, number>();
   const common = new Set(synonymWords.map(stem));
-  for (const { topic, text, isAboutMoney } of examples) {
+  const usual = new Set<string>();
+  for (const { topic, text, isAboutMoney, isExact } of examples) {
     const gist = inPlainTerms(inShortForms(text));
     if (!exact.has(gist)) exact.set(gist, topic);
     if (isAboutMoney) for (const word of text.split(' ')) common.add(stem(word));
+    if (isExact) for (const word of gist.split(' ')) usual.add(stem(word));
     const traits = traitsOf(gist);
     totals.set(topic, (totals.get(topic) ?? 0) + traits.length);
     for (const trait of traits) {
@@ -77,6 +100,15 @@ export function learn(examples: Example[]) {
         if (score > highest) [best, highest] = [topic, score];
       }
       return best;
+    },
+
+    /** What may ask for something else than a topic answers: conditions that it knows nothing of, and unusual words. */
+    strangeIn(gist: string, topic: string): string[] {
+      return gist
+        .split(' ')
+        .filter(word => word && !/^[_$\d]/.test(word) && !harmless.has(word))
+        .filter(word => narrowing.has(word) || !usual.has(stem(word)))
+        .filter(word => !examplesWith.get(stem(word))?.includes(topic));
     },
 
     /** The name in a question about money that is none of its usual words: "how much at the blue lagoon". */

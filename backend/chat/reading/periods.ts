@@ -14,11 +14,15 @@ import {
   startOfYear,
   subDays,
   subMonths,
+  subYears,
 } from 'date-fns';
 import { toDay } from '../../money/schedule';
 
-/** Some days, both ends included, and how they are called in a sentence: "this month", "in March". */
-export type Period = { name: string; from: string; to: string };
+/**
+ * Some days, both ends included, and how they are called in a sentence: "this month", "in March". "A month ago" is May for
+ * what was spent, and one `day` of it for what an account held.
+ */
+export type Period = { name: string; from: string; to: string; day?: string };
 
 export const days = (name: string, from: Date, to = from): Period => ({
   name,
@@ -56,6 +60,12 @@ export function rolling(unit: Unit, count: number, now: Date): Period {
     : days(name, addDays(now, 1), add(now, count));
 }
 
+/** A whole day, week, month of the past, and the very day. */
+export const ago = (unit: Unit, count: number, now: Date, name: string): Period => ({
+  ...whole(unit, -count, now, name),
+  day: toDay(units[unit].add(now, -count)),
+});
+
 export const thisMonth = (now: Date) => days('this month', startOfMonth(now), now);
 export const lastDays = (count: number, now: Date) => rolling('day', -count, now);
 
@@ -65,12 +75,16 @@ const formerNames: Record<string, string> = {
   'this week': 'by this time last week',
   'last week': 'the week before',
   'this month': 'by this time last month',
+  'this year': 'by this time last year',
 };
 
 /** As many days just before, for comparison; a month so far is compared with the same days of the last one. */
 export function before({ from, to, name }: Period): Period {
   const [start, end] = [parseISO(from), parseISO(to)];
   const length = differenceInCalendarDays(end, start) + 1;
+  const isWholeYear = from.slice(4) === '-01-01' && to.slice(4) === '-12-31';
+  if (name === 'this year' || isWholeYear)
+    return days(formerNames[name] ?? 'the year before', subYears(start, 1), subYears(end, 1));
   if (length > 1 && start.getDate() === 1 && start.getMonth() === end.getMonth()) {
     const isWhole = toDay(endOfMonth(end)) === to;
     const earlier = subMonths(end, 1);

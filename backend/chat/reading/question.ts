@@ -1,12 +1,13 @@
+import { parseISO } from 'date-fns';
 import type { Money } from '../../money/money';
 import { type Moment, monthNames } from './calendar';
 import type { Language } from './language';
-import type { Period } from './periods';
+import { days, type Period } from './periods';
 import { priceIn } from './prices';
 import { spelt } from './spelling';
-import { findSubject, type Subject } from './subjects';
+import { findSubject, placeCalled, type Subject } from './subjects';
 import { inPlainTerms, inShortForms } from './synonyms';
-import { findTimes } from './times';
+import { findTimes, together } from './times';
 import { plain } from './words';
 
 /** A message as it was understood. */
@@ -22,9 +23,13 @@ export type Question = {
   ahead?: Period;
   /** The second of two times: "more in May than in April". */
   other?: Period;
+  /** Further times that want an answer of their own: "in May and in October". */
+  further?: Pick<Question, 'past' | 'ahead'>[];
   /** A time that nobody can place: "since the wedding". */
   unclear?: string;
   subject?: Subject;
+  /** Words that the topic doesn't account for: "when I'm drunk". */
+  strange?: string[];
   /** What sounds like a thing or a shop, and isn't among this person's payments. */
   unknown?: string;
 };
@@ -52,7 +57,20 @@ const withMonths = (text: string, country: string) => {
 
 /** Times that only the one who asks could place. */
 const unplaced =
-  /\b(?:since|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:before|after) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:easter|ramadan|lent|term|season|semester|decade|century)\b/;
+  /\b(?:since|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:before|after) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:ramadan|lent|term|season|semester|decade|century)\b/;
+
+/** "How much rent have I paid in total?" */
+const inAll = /\b(?:have i|i have|did i) .*\b(?:in total|altogether|all in all)\b/;
+const sinceFirst = ({ firstDay, now }: Moment) =>
+  firstDay ? days('since I’ve known you', parseISO(firstDay), now) : undefined;
+/** "Since I went to the cinema" asks when that was. */
+const sinceThing = /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/;
+/** "Yesterday and today" */
+const listing = /_(?:past|ahead|time) (?:(?:and|plus) (?:in |on |the |for |also )*)?_(?:past|ahead|time)/;
+const isJoined = /_(?:past|ahead|time) (?:and|plus)\b/;
+/** "Was it more in May and June?" wants the two held against each other. */
+const weighing =
+  /\b(?:compar\w*|differen\w*|more|less|better|worse|cheaper|dearer|higher|lower|versus|vs|than)\b/;
 
 export function read(said: string, money: Money, moment: Moment, { isWord, nameIn }: Language): Question {
   const words = inShortForms(spelt(plain(withMonths(said, money.person.country)), isWord));
@@ -61,16 +79,20 @@ export function read(said: string, money: Money, moment: Moment, { isWord, nameI
   const gist = inPlainTerms(
     masked.replace(/\$\d[\d.]*/g, '_sum').replace(/(?<= |^)\d[\d.]*(?= |$)/g, '_number'),
   );
-  const [first, second] = times;
+  const isList = listing.test(gist) && !weighing.test(gist);
+  const [first, second, ...others] = isList ? together(times, isJoined.test(gist)) : times;
+  const name = unknown ?? (subject ? undefined : nameIn(gist));
+  const place = name && !unknown ? placeCalled(name, money) : undefined;
   return {
     words,
-    gist,
+    gist: place ? gist.replace(name!, place.isPayer ? '_payer' : '_thing') : gist,
     price: priceIn(rest),
-    past: first?.past,
+    past: first?.past ?? (subject && !first && inAll.test(words) ? sinceFirst(moment) : undefined),
     ahead: first?.ahead,
     other: second?.past,
-    unclear: times.length === 0 ? unplaced.exec(rest)?.[0] : undefined,
-    subject,
-    unknown: unknown ?? (subject ? undefined : nameIn(gist)),
+    unclear: times.length === 0 && !sinceThing.test(gist) ? unplaced.exec(rest)?.[0] : undefined,
+    further: isList && second && isJoined.test(gist) ? [second, ...others] : undefined,
+    subject: subject ?? place,
+    unknown: place ? undefined : name,
   };
 }

@@ -2,6 +2,8 @@ import { getDay, parseISO } from 'date-fns';
 import { type Category, type CategoryKey, categories } from '../../money/categories';
 import { merchants } from '../../money/merchants';
 import type { Account, Money, Place, Transaction } from '../../money/money';
+import type { Person } from '../../people';
+import { kindOf, namesOf } from './accounts';
 import { plain, stem, stems } from './words';
 
 /** What a question is about: a kind of spending, a shop, a category, or all but one of them. */
@@ -10,6 +12,14 @@ export type Subject = {
   includes(transaction: Transaction): boolean;
   /** The same choice as a filter of the app's transaction screens. */
   filter?: { categoryId?: string; merchantId?: string };
+  /** It's all that happened on this account. */
+  account?: Account;
+  /** They pay the user. */
+  isPayer?: boolean;
+  /** What was left out: "all but rent". */
+  without?: Subject;
+  /** "Coffee or taxis": what was named, one by one. */
+  parts?: Subject[];
 };
 
 /** Nobody means these by their names: "my expenses" are all there are. */
@@ -24,7 +34,7 @@ const categoryWords: Partial<Record<CategoryKey, string>> = {
     'eating, eat out, ate out, eaten out, restaurant, restaurants, dining, dining out, meal, meals, meals out, lunch, lunches, dinner, dinners, brunch, breakfast, breakfasts, going out to eat',
   entertainment: 'fun, nights out, night out, hobbies, leisure, partying, events',
   groceries:
-    'grocery, grocery shopping, grocery store, supermarket, supermarkets, food shop, food shopping, weekly shop, household shopping',
+    'grocery, grocery shopping, grocery shop, grocery store, supermarket, supermarkets, food shop, food shopping, weekly shop, household shopping',
   holidays: 'holiday, vacation, vacations, travel, travelling, traveling, trips',
   shopping: 'shops, online shopping, retail therapy',
   transport: 'transportation, commute, commuting, getting around, getting to work, travel to work',
@@ -42,7 +52,7 @@ const alike: Record<string, string> = {
   train:
     'trains, public transport, public transit, metro, the tube, train tickets, bus fares, bus fare, tickets for the bus',
   petrol: 'diesel, filling up',
-  electricity: 'electric, power, heating, electricity bill, light and heat',
+  electricity: 'electric, power, heating, electricity bill, gas bill, gas and electric, light and heat',
   phone: 'phones, cellphone, cell phone, phone plan, mobile phone, phone contract',
   internet: 'wi fi, web access',
   rent: 'landlord, renting',
@@ -54,8 +64,8 @@ const alike: Record<string, string> = {
   flights: 'plane tickets, airfare, air travel, flying',
   pizza: 'pizzas',
   bakery: 'bakeries, bread, pastries, cakes',
-  'student loan': 'student loans, student debt, college loan',
-  'council tax': 'local tax',
+  student: 'student loan, student loans, student debt, college loan',
+  council: 'council tax, local tax',
 };
 
 /** Words that need another form after "on". */
@@ -76,20 +86,26 @@ const called: Record<string, string> = {
   flight: 'flights',
 };
 
+/** Americans put gas in their cars, the British burn it at home. */
+const notGas: Record<Person['country'], CategoryKey> = { US: 'bills', GB: 'transport' };
+
 /** What a phrase stands for: nothing, when nobody has paid for it here. */
 type Entry = {
   subject?: Subject;
   isBill?: boolean;
   isCategory?: boolean;
-  /** Days of the week, which narrow down whatever else is named. */
-  isDays?: boolean;
+  /** Days of the week and accounts, which narrow down whatever else is named. */
+  isFrame?: boolean;
   /** It says what is asked, too, and stays in the text: "my savings", "my debts". */
   isTelling?: boolean;
+  /** What stands in its place. */
+  says?: string;
 };
-type Known = Pick<Money, 'categories' | 'accounts' | 'transactions' | 'pending'>;
+type Known = Pick<Money, 'person' | 'categories' | 'accounts' | 'logins' | 'transactions' | 'pending'>;
 
-const ofPlace = ({ id, name }: Place): Subject => ({
+const ofPlace = ({ id, name, category }: Place): Subject => ({
   name,
+  isPayer: categories[category].direction === 'income',
   includes: ({ merchant }) => merchant?.id === id,
   filter: { merchantId: id },
 });
@@ -101,9 +117,10 @@ const ofDescription = ({ description }: Transaction): Subject => ({
   name: description,
   includes: each => each.description === description,
 });
-const ofAccount = ({ id, name }: Account): Subject => ({
-  name: `your ${name}`,
-  includes: ({ accountId }) => accountId === id,
+const ofAccount = (account: Account): Subject => ({
+  name: `your ${account.name}`,
+  includes: ({ accountId }) => accountId === account.id,
+  account,
 });
 const ofCategory = (category: Category): Subject => ({
   name: category.name.toLowerCase(),
@@ -130,15 +147,22 @@ const food: Subject = {
 const telling: Category[] = [categories.bills, categories.cash, categories.savings, categories.loans];
 const isTelling = ({ id }: Category) => telling.some(each => each.id === id);
 const isRegular = (category: CategoryKey) => category === 'bills' || category === 'loans';
-const keyOf = (text: string) => stems(plain(text)).join(' ');
+/** "Hearth & Key" is mostly typed with an "and". */
+const keyOf = (text: string) => stems(plain(text).replace(/ & /g, ' and ')).join(' ');
 /** "The Velvet Otter" and "Slice Please Pizza" go by two words. */
-const shortName = (name: string) => plain(name).replace(/^the /, '').split(' ').slice(0, 2).join(' ');
+const shortName = (name: string) =>
+  plain(name)
+    .replace(/^the /, '')
+    .split(' ')
+    .slice(0, plain(name).includes('&') ? 3 : 2)
+    .join(' ');
 const distinct = <T>(list: T[], keyOf: (each: T) => string) => [
   ...new Map(list.map(each => [keyOf(each), each])).values(),
 ];
 
 /** Everything that someone may ask about, by the stems of its words. */
-function dictionary({ categories: all, accounts, transactions, pending }: Known): Map<string, Entry> {
+function dictionary(money: Known): Map<string, Entry> {
+  const { person, categories: all, accounts, transactions, pending } = money;
   const seen = [...transactions, ...pending];
   const places = distinct(
     seen.flatMap(({ merchant }) => merchant ?? []),
@@ -160,16 +184,22 @@ function dictionary({ categories: all, accounts, transactions, pending }: Known)
     add(shortName(place.name), entry);
   }
   for (const each of placeless) add(each.description, { subject: ofDescription(each) });
-  for (const account of accounts) if (!account.hidden) add(account.name, { subject: ofAccount(account) });
+  for (const account of accounts) {
+    const entry = { subject: ofAccount(account), isFrame: true, says: kindOf(account) };
+    if (!account.hidden) for (const name of namesOf(account, money)) add(name, entry);
+  }
   add('food', { subject: food });
-  for (const subject of someDays) add(subject.name, { subject, isDays: true });
+  for (const subject of someDays) add(subject.name, { subject, isFrame: true });
   for (const category of all) {
     const isMeant = category.direction === 'debit' && !general.includes(category.id);
     if (isMeant)
       add(category.name, { subject: ofCategory(category), isCategory: true, isTelling: isTelling(category) });
   }
   for (const [word, isBill] of placeWords) {
-    const meant = places.filter(({ words }) => words.split(' ').includes(word));
+    const meant = places.filter(
+      ({ words, category }) =>
+        words.split(' ').includes(word) && !(word === 'gas' && category === notGas[person.country]),
+    );
     const [only] = meant;
     const isName = meant.length === 1 && stems(only!.name.toLowerCase()).includes(stem(word));
     const subject = isName ? ofPlace(only!) : only && ofPlaces(called[stem(word)] ?? word, meant);
@@ -223,9 +253,11 @@ const isNoThing = (word: string, before = '') =>
 const sayMore = ['landlord', 'online', 'fun'];
 
 const excluding =
-  /\b(?:exclud(?:e|es|ing)|excl|except(?:ing)?|without|besides|apart from|aside from|other than|not (?:counting|including)|minus|ignor(?:e|ing)|leav(?:e|ing) out|but not|outside|(?:everything|anything|all) but)(?: (?:for|of|my|the|all|any|on))*$/;
+  /\b(?:exclud(?:e|es|ing)|excl|except(?:ing)?|without|besides|apart from|aside from|other than|not (?:counting|including)|minus|ignor(?:e|ing)|leav(?:e|ing) out|but not|outside|not|(?:everything|anything|all) but)(?: (?:for|of|my|the|all|any|on))*$/;
 const joining = /^(?:and|or|plus|&|with|as well as|my|the|on|for| )*$/;
 const MOST_WORDS = 4;
+
+const markOf = ({ subject, isBill }: Entry) => (subject?.isPayer ? '_payer' : isBill ? '_bill' : '_thing');
 
 type Mention = Entry & { words: string; before: string };
 
@@ -239,7 +271,7 @@ export function findSubject(
 ): { subject?: Subject; unknown?: string; rest: string } {
   const entries = dictionaryOf(money);
   const words = text.split(' ');
-  const stemmed = words.map(stem);
+  const stemmed = words.map(word => (word === '&' ? 'and' : stem(word)));
   const mentions: Mention[] = [];
   const rest: string[] = [];
   let before: string[] = [];
@@ -253,7 +285,7 @@ export function findSubject(
     } else if (entry) {
       mentions.push({ ...entry, words: words.slice(at, at + length).join(' '), before: before.join(' ') });
       if (entry.isTelling || sayMore.includes(words[at]!)) rest.push(...words.slice(at, at + length));
-      else rest.push(entry.isBill ? '_bill' : '_thing');
+      else rest.push(entry.says ?? markOf(entry));
       before = [];
     } else {
       rest.push(words[at]!);
@@ -265,15 +297,16 @@ export function findSubject(
 }
 
 function choose(mentions: Mention[]): { subject?: Subject; unknown?: string } {
-  const days = mentions.find(({ isDays }) => isDays)?.subject;
-  const chosen = chooseThings(mentions.filter(({ isDays }) => !isDays));
+  const frames = mentions.filter(({ isFrame }) => isFrame);
+  const chosen = chooseThings(mentions.filter(({ isFrame }) => !isFrame));
   const { subject } = chosen;
-  if (!days || chosen.unknown) return chosen;
-  if (!subject) return { subject: days };
+  const frame = frames.length > 1 ? join(frames) : frames[0]?.subject;
+  if (!frame || chosen.unknown) return chosen;
+  if (!subject) return { subject: frame };
   return {
     subject: {
-      name: `${subject.name} on ${days.name}`,
-      includes: each => days.includes(each) && subject.includes(each),
+      name: `${subject.name} ${frame.account ? 'from' : 'on'} ${frame.name}`,
+      includes: each => frame.includes(each) && subject.includes(each),
     },
   };
 }
@@ -290,14 +323,20 @@ function chooseThings(mentions: Mention[]): { subject?: Subject; unknown?: strin
   if (!without) return subject ? { subject } : { unknown: wanted![0]?.words };
   const name = subject ? `${subject.name} without ${without.name}` : `everything but ${without.name}`;
   return {
-    subject: { name, includes: each => !without.includes(each) && (subject?.includes(each) ?? true) },
+    subject: {
+      name,
+      includes: each => !without.includes(each) && (subject?.includes(each) ?? true),
+      without,
+    },
   };
 }
 
 /** "Coffee and taxis" are both; "pizza from Slice Please" and "the phone bill" are one thing, the narrower one. */
 function join(mentions: Mention[]): Subject | undefined {
   const known = mentions.filter(({ subject }) => subject);
-  const isList = known.slice(1).some(({ before }) => /^(?:and|or|plus|&)\b/.test(before));
+  const isList = known
+    .slice(1)
+    .some(({ before }) => /^(?:and|or|plus|&|vs|versus|than|compared (?:to|with))\b/.test(before));
   const subjects = distinct(
     known.map(({ subject }) => subject!),
     ({ name }) => name,
@@ -313,19 +352,14 @@ function join(mentions: Mention[]): Subject | undefined {
   return {
     name: `${names.slice(0, -1).join(', ')} and ${names.at(-1)}`,
     includes: each => subjects.some(subject => subject.includes(each)),
+    isPayer: subjects.every(({ isPayer }) => isPayer),
+    parts: subjects,
   };
 }
 
-const natures = { 'credit card': /\bcredit cards?\b/, current: /\b(current|checking) accounts?\b/ };
-
-/** Those that a text names, or says the kind of. */
-export function accountsIn(text: string, { accounts }: Money): Account[] {
-  const visible = accounts.filter(({ hidden }) => !hidden);
-  const named = visible.filter(({ name }) => ` ${keyOf(text)} `.includes(` ${keyOf(name)} `));
-  if (named.length > 0) return named;
-  return visible.filter(({ nature }) =>
-    nature === 'credit card'
-      ? natures[nature].test(text)
-      : nature !== 'savings' && natures.current.test(text),
-  );
+/** A shop or an employer by a part of its name that is no usual word: "Portside" for "Portside Logistics". */
+export function placeCalled(name: string, { transactions, pending }: Known): Subject | undefined {
+  const isPart = ({ merchant }: Transaction) => ` ${plain(merchant?.name ?? '')} `.includes(` ${name} `);
+  const found = transactions.find(isPart) ?? pending.find(isPart);
+  return found?.merchant && ofPlace(found.merchant);
 }

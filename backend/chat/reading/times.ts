@@ -12,7 +12,7 @@ const rules = calendar.map(([pattern, read]) => ({
 }));
 
 const PAYDAY =
-  /(?:my |the )?(?:last |next )?(?:pay ?day|pay ?che(?:ck|que)|wages?|salary|i (?:last |next )?(?:got|get|was|am) (?:last |next )?paid)(?= |$)/y;
+  /(?:my |the )?(?:last |next )?(?:pay ?day|(?:pay ?)?che(?:ck|que)|wages?|salary|(?:im|i (?:last |next )?(?:got|get|was|am)) (?:last |next )?paid)(?= |$)/y;
 
 type Reading = { end: number; read(moment: Moment): Time | undefined };
 
@@ -34,7 +34,7 @@ function readAny(text: string, start: number, moment: Moment): Reading | undefin
   return { end: PAYDAY.lastIndex, read: at => ({ past: on(at.lastPayday), ahead: on(at.nextPayday) }) };
 }
 
-const bare = ({ name }: Period) => name.replace(/^(?:in|on|over) /, '');
+const bare = ({ name }: Period) => name.replace(/^(?:in|on|over|at) /, '');
 
 /** Both ends included. In "from November to January" the first one depends on the second. */
 function between(first: Reading, last: Reading, moment: Moment): Time {
@@ -71,6 +71,11 @@ const parts = (
       length => [Math.round(length / 3), Math.round((2 * length) / 3) - 1],
     ],
     ['end of|late(?: in)?', 'at the end of', length => [Math.round((2 * length) / 3), length - 1]],
+    [
+      'weekend of',
+      'on the weekend of',
+      (_, weekday) => (weekday === 0 ? [-1, 0] : [6 - weekday, 7 - weekday]),
+    ],
     ['week (?:of|beginning|starting)', 'in the week of', (_, weekday) => [-weekday, 6 - weekday]],
   ] satisfies [string, string, Share][]
 ).map(([pattern, name, share]) => ({
@@ -83,7 +88,9 @@ function partOf(period: Period | undefined, name: string, share: Share) {
   if (!period) return undefined;
   const first = parseISO(period.from);
   const [from, to] = share(differenceInCalendarDays(parseISO(period.to), first) + 1, getDay(first));
-  return days(`${name} ${bare(period)}`, addDays(first, from), addDays(first, to));
+  const part = days(`${name} ${bare(period)}`, addDays(first, from), addDays(first, to));
+  const day = name.endsWith('beginning of') ? part.from : name.endsWith('end of') ? part.to : undefined;
+  return { ...part, day };
 }
 
 function readPart(text: string, start: number, moment: Moment): Reading | undefined {
@@ -100,6 +107,8 @@ function readPart(text: string, start: number, moment: Moment): Reading | undefi
   return readOne(text, start, moment);
 }
 
+/** "June to May" are two times here, and no others from the one to the other. */
+const comparing = /\b(?:compar(?:e|es|ed|ing)|versus|vs|difference)\b/;
 const START = /(?<!difference )(?:between|from) /y;
 const JOIN = / (?:and|to|until|till|through|thru|up to) /y;
 const SINCE = /(?:ever )?(?:since|after|starting) /y;
@@ -117,8 +126,10 @@ function timeAt(text: string, start: number, moment: Moment): (Time & { end: num
 
   const first = readPart(text, start + (from?.[0].length ?? 0), moment);
   const join = first && follow(JOIN, text, first.end);
-  const last = join && (from || !/and/.test(join[0])) && readPart(text, first.end + join[0].length, moment);
-  if (last) return { ...between(first, last, moment), end: last.end };
+  const isRange = join && (from || !(/and/.test(join[0]) || comparing.test(text)));
+  const last = isRange && readPart(text, first.end + join[0].length, moment);
+  const range = last && between(first, last, moment);
+  if (range && (range.past || range.ahead)) return { ...range, end: last.end };
 
   if (since) {
     const found = readAny(text, start + since[0].length, moment);
@@ -150,7 +161,10 @@ function clip({ past, ahead }: Time, now: Date): Time {
   // On its eve no day is left before payday, which is still what was asked about.
   const isEmpty = ahead && ahead.to < ahead.from;
   return {
-    past: past && past.from <= today ? { ...past, to: [past.to, today].sort()[0]! } : undefined,
+    past:
+      past && past.from <= today
+        ? { ...past, to: [past.to, today].sort()[0]!, day: past.day && [past.day, today].sort()[0] }
+        : undefined,
     ahead:
       ahead && (ahead.to >= tomorrow || isEmpty)
         ? {
@@ -160,6 +174,33 @@ function clip({ past, ahead }: Time, now: Date): Time {
           }
         : undefined,
   };
+}
+
+/**
+ * "Yesterday and today" are one time, "in May and in October" are two. Without an "and" only neighbours are one: "Jan Feb
+ * Mar", but not "last weekend in July".
+ */
+export function together(times: Time[], isJoined = true): Time[] {
+  const joined: Time[] = [];
+  for (const time of times) {
+    const before = joined.at(-1);
+    const one = before && {
+      past: union(before.past, time.past, isJoined),
+      ahead: union(before.ahead, time.ahead, isJoined),
+    };
+    if (one?.past || one?.ahead) joined[joined.length - 1] = one;
+    else joined.push(time);
+  }
+  return joined;
+}
+
+function union(one?: Period, other?: Period, mayOverlap = true): Period | undefined {
+  if (!one || !other) return undefined;
+  const [first, last] = one.from <= other.from ? [one, other] : [other, one];
+  const next = toDay(addDays(parseISO(first.to), 1));
+  if (last.from > next || (last.from < next && !mayOverlap)) return undefined;
+  const to = [first.to, last.to].sort()[1]!;
+  return { name: `${one.name.replace(' and ', ', ')} and ${bare(other)}`, from: first.from, to };
 }
 
 /** The times that a text speaks of, and the text with a mark in the place of each: _past, _ahead, or _time for either. */

@@ -17,6 +17,8 @@ export const plain = (text: string) =>
       .replace(/([a-z])\1{2,}/g, '$1')
       .replace(isOwn, '$1')
       .replace(/['’]/g, '')
+      // "Rent + phone"
+      .replace(/ \+ /g, ' and ')
       .replace(/(?<=\d(?:st|nd|rd|th)?) ?[-–] ?(?=\d)/g, ' to ')
       .replace(listed, ' and ')
       .replace(/(?<!\d),|,(?!\d)/g, ' '),

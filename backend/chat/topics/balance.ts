@@ -2,8 +2,11 @@ import { loginAttributes } from '../../accounts';
 import { decimal, sum } from '../../money/amounts';
 import type { Account } from '../../money/money';
 import { mainAccount, onItsWay } from '../outlook';
-import { accountsIn } from '../reading/subjects';
+import { accountsIn } from '../reading/accounts';
+import type { Subject } from '../reading/subjects';
 import { ask, goTo, HERE, quip, type Reply, type Talk } from '../replies';
+import { heldThen, isOver, isToCome, lastOverdrawn, willHold } from './otherDays';
+import { spending } from './spending';
 import type { Topic } from './topic';
 
 const moods: [limit: number, remarks: string[]][] = [
@@ -27,13 +30,13 @@ function stateOf({ id, name, nature, cents }: Account, talk: Talk): string {
   return `${state}${leaving}.${quip(talk, ...moods.find(([limit]) => cents - pending < limit)![1])}`;
 }
 
-export function balance(talk: Talk, question = ''): Reply[] {
+export function balance(talk: Talk, question = '', account?: Account): Reply[] {
   const { money, cash } = talk;
   const visible = money.accounts.filter(({ hidden }) => !hidden);
   const main = mainAccount(money);
   if (!main) return noAccounts(talk);
 
-  const asked = accountsIn(question, money);
+  const asked = account ? [account] : accountsIn(question, money);
   const hasNoCard = asked.length === 0 && /\bcredit card\b/.test(question);
   const lines = visible.map(({ name, cents }) => `${name}: ${cash(cents)}`);
   if (visible.length > 1) lines.push(`All together: ${cash(money.totalCents)}`);
@@ -111,9 +114,16 @@ export const balances: Record<string, Topic> = {
       _thing on my credit card / whats outstanding on my card / how much credit card debt is there
       how bad is my debt / do i owe the bank money / what do i owe the bank / what do i owe in total
       how deep in debt am i / how much debt have i / how much debt have i got left / how much debt is left
-      how much debt am i carrying
+      how much debt am i carrying / whats owing on my credit card
     `,
-    answer: owed,
+    answer: (talk, question) => {
+      const { past, subject, words } = question;
+      if (!past || !isOver(question, talk.money.today)) return owed(talk);
+      const card = talk.money.accounts.find(({ nature, hidden }) => nature === 'credit card' && !hidden);
+      if (!card || !/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words)) return heldThen(talk, question, past);
+      const onCard: Subject = { name: card.name, includes: ({ accountId }) => accountId === card.id };
+      return spending(talk, past, subject ?? onCard);
+    },
   },
   balance: {
     about: 'money',
@@ -150,6 +160,25 @@ export const balances: Record<string, Topic> = {
       let me know my balance / state my balance / account status / funds available / current funds
       have i got more than _number left / do i have more than _number left in my account
     `,
-    answer: (talk, { words }) => balance(talk, words),
+    asked: [
+      // "How much did I have in my account on May 1st?", but not what was spent or came in
+      /^(?!.*\b(?:how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
+      /_(?:past|time|ahead)\b.*\bbalance\b/,
+      /^(?:is|are) there (?:\w+ )*(?:in|on) (?:the|my|our) (?:savings )?account\b/,
+      /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
+      /\bwhen\b.*\b(?:overdrawn|below zero|in the red)\b/,
+      /\b(?:lowest|highest|most)\b.*\b(?:balance|had in (?:my|the|our))\b/,
+    ],
+    answer: (talk, question) => {
+      const { past, ahead, subject, words } = question;
+      if (!mainAccount(talk.money)) return noAccounts(talk);
+      if (/\bwhen\b.*\b(?:overdrawn|below zero|red)\b/.test(words)) return lastOverdrawn(talk);
+      if (isToCome(question) || /\b(?:after|once)\b/.test(words)) return willHold(talk, question);
+      if (ahead && !past && /\b(?:did|was|were)\b/.test(words))
+        return { text: 'Which day was that? “On May 3”, say, or “at the end of March”.' };
+      return past && isOver(question, talk.money.today)
+        ? heldThen(talk, question, past)
+        : balance(talk, words, subject?.account);
+    },
   },
 };

@@ -29,6 +29,7 @@ function check(talk: Talk, subject?: Subject): Reply[] {
 export const categories: Record<string, Topic> = {
   tidy: {
     about: 'money',
+    isLenient: true,
     examples: `
       wrong category / check my categories / check a category / fix my categories / fix a category
       fix the category of a transaction / change a category / change the category / change category

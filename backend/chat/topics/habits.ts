@@ -1,44 +1,52 @@
 import { endOfMonth, startOfMonth, startOfWeek, subDays, subMonths } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
-import { toDay } from '../../money/schedule';
-import { before, days, lastDays, type Period, thisMonth, whole } from '../reading/periods';
+import { pair } from '../reading/pairs';
+import { days, lastDays, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
 import { ask, type Reply, say, type Talk } from '../replies';
-import { spending, spent } from './spending';
+import { spending, spent, unknownDays } from './spending';
 import type { Topic } from './topic';
 
 /** Bills, groceries and getting to work: nobody skips those. */
 const needed = ['3', '9', '15'];
 
-/** What is compared with what: "this month with March", "more than last week", or just "more?". */
-function pair({ gist, past, other }: Question, now: Date): [Period, Period] {
-  if (!past) return [thisMonth(now), before(thisMonth(now))];
-  if (other) {
-    const [later, earlier] = past.from >= other.from ? [past, other] : [other, past];
-    // A month that has just begun is compared with as many days of the last one.
-    const isPresent =
-      later.to === toDay(now) &&
-      /^(?:this|today)/.test(later.name) &&
-      /^(?:last|yesterday)/.test(earlier.name);
-    return [later, isPresent ? before(later) : earlier];
-  }
-  const isMeasure = /\b(?:than|to|with|since|vs|versus|from|on) _\w+$/.test(gist);
-  if (!isMeasure || past.to === toDay(now)) return [past, before(past)];
-  const unit = /\b(week|month|year)$/.exec(past.name)?.[1] as 'week' | 'month' | 'year' | undefined;
-  const present =
-    past.name === 'yesterday'
-      ? days('today', now)
-      : { ...whole(unit ?? 'month', 0, now, `this ${unit ?? 'month'}`), to: toDay(now) };
-  return [present, past.name.startsWith('last ') || past.name === 'yesterday' ? before(present) : past];
+/** "More on groceries or on eating out?" */
+const ofThings =
+  /_(?:thing|bill) (?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/;
+
+/** Things against each other, in the same time. */
+function contest(talk: Talk, period: Period, parts: Subject[]): Reply[] {
+  const { cash } = talk;
+  const [first, ...others] = parts
+    .map(part => ({ name: part.name, cents: -sum(spent(talk, period, part)) }))
+    .sort((a, b) => b.cents - a.cents);
+  const rest = others.map(({ name, cents }) => `${cash(cents)} on ${name}`).join(', ');
+  return [
+    {
+      text: `${cash(first!.cents)} on ${first!.name} ${period.name}, against ${rest}.${unknownDays(talk, period) ?? ''}`,
+      quick_replies: [ask('Biggest spends'), ask('What’s left?', 'left until payday')],
+    },
+  ];
 }
 
 /** A period against another one, and which categories made the difference. */
 function comparison(talk: Talk, question: Question): Reply[] {
   const { cash } = talk;
-  const { subject } = question;
+  const { subject, past, other, gist } = question;
+  if (subject?.parts && !other && ofThings.test(gist))
+    return contest(talk, past ?? lastDays(30, talk.now), subject.parts);
   const [period, earlier] = pair(question, talk.now);
+  const gap = unknownDays(talk, earlier);
+  if (gap) {
+    const [first] = spending(talk, period, subject);
+    return [
+      {
+        text: `${first!.text} I can’t hold it against ${earlier.name}:${gap.startsWith(' ') ? gap : ` ${gap}`}`,
+      },
+    ];
+  }
   const list = spent(talk, period, subject);
   const former = spent(talk, earlier, subject);
   const [now, then] = [-sum(list), -sum(former)];
@@ -71,16 +79,32 @@ function comparison(talk: Talk, question: Question): Reply[] {
   return [{ text }, { text: `The big movers:\n${lines.join('\n')}`, quick_replies }];
 }
 
-/** Over the last three whole months, and as many weeks as they hold. */
-function average(talk: Talk, { subject, words }: Question): Reply[] {
-  const { now, cash } = talk;
-  const unit = /\b(?:a|per|each|every) (day|week)\b|\b(dai|week)ly\b/.exec(words);
-  const name = unit ? (/we/.test(unit[0]) ? 'week' : 'day') : 'month';
+/** On average over the last three whole months, or the last twelve weeks. */
+export function usually(talk: Talk, unit: 'day' | 'week' | 'month', subject?: Subject): number {
+  const { now } = talk;
   const [from, to, count] =
-    name === 'month'
+    unit === 'month'
       ? [startOfMonth(subMonths(now, 3)), endOfMonth(subMonths(now, 1)), 3]
-      : [subDays(startOfWeek(now), 84), subDays(startOfWeek(now), 1), name === 'week' ? 12 : 84];
-  const usual = Math.round(-sum(spent(talk, days('', from, to), subject)) / count);
+      : [subDays(startOfWeek(now), 84), subDays(startOfWeek(now), 1), unit === 'week' ? 12 : 84];
+  return Math.round(-sum(spent(talk, days('', from, to), subject)) / count);
+}
+
+function average(talk: Talk, { subject, words }: Question): Reply[] {
+  const { cash } = talk;
+  const isCounted = /\bhow (?:many|often)\b/.test(words);
+  const unit = /\b(?:a|per|each|every|typical|normal|average) (day|week)\b|\b(dai|week)ly\b/.exec(words);
+  const name = unit ? (/we/.test(unit[0]) ? 'week' : 'day') : 'month';
+  const usual = usually(talk, name, subject);
+  if (isCounted) {
+    const quarter = spent(talk, lastDays(90, talk.now), subject).length;
+    const often = Math.round((quarter / 90) * { day: 1, week: 7, month: 365 / 12 }[name] * 10) / 10;
+    return [
+      {
+        text: `About ${often} a ${name}, going by the last three months.`,
+        quick_replies: [ask('Biggest spends')],
+      },
+    ];
+  }
   const yearly = usual * { day: 365, week: 52, month: 12 }[name];
   const on = subject ? ` on ${subject.name}` : '';
   return [
@@ -126,6 +150,7 @@ const sensible: Reply = {
 export const habits: Record<string, Topic> = {
   advice: {
     about: 'money',
+    isLenient: true,
     examples: `
       tips / give me a tip / any tips / any advice / money advice / i need advice / financial advice
       how can i save some money / how do i save more money / how do i spend less / how do i cut costs
@@ -141,7 +166,6 @@ export const habits: Record<string, Topic> = {
       how can i stretch my money / how can i be smarter with money / how do i cut my spending in half
       how do i control my spending / how do i manage my money / how do i get my finances in order
       how do i sort out my finances / how do i stop going out so much / help me save for a _thing
-      how much do i need to save to have _number _ahead / how much do i have to save to get _sum _ahead
       how do i save _number _ahead / how do i save _sum / teach me to save / show me how to save / show me where i can save / make me spend less
       stop me spending / i want to get better with money / i want to be better with money
       i want to stop _thing / i want to get my finances under control / i need to be more careful
@@ -173,24 +197,30 @@ export const habits: Record<string, Topic> = {
       is my _thing spending up / how does it compare / how does my spending compare
       how much more did i spend _time / how much less did i spend on _thing
       whats the difference between _time and _time / what changed _past / spending trend
-      has my spending increased / has my _thing gone up / did my spending go up / did my bills go up
-      did any bill go up / did any of my bills go up
+      has my spending increased / has my _thing gone up / did my spending go up
       did i do worse _time / am i doing better _time / am i getting better / am i improving
       is it getting better / how am i doing compared to _past / how did i do compared to _time
       did i spend less _past / did i _thing less _time / do i _thing more than i used to
       did _thing cost more _time / did _thing get more expensive / have my costs gone down
-      have my bills gone up / has my _bill gone up / has my spending dropped / has _thing got more expensive
+      has my spending dropped / has _thing got more expensive
       was _time a bad month compared to _time / _time against _time
       _time against _past / _thing _time vs _past / _thing _time vs _time / how different was _time
       whats changed / whats different _time / is _time cheaper / is _time looking expensive / is _time worse
       am i up _past / am i down _past / am i doing better with money / how does _time look against _time
       which was cheaper / which month did i spend more in / which week was worse / did _past cost more
-      less than _past / more than _past / have i improved / did i improve _past
+      am i spending more on _thing than before / less than _past / more than _past / have i improved / did i improve _past
       hows my spending compared to _past / have i got better or worse _past / did i cut down on _thing
       is my _thing spending rising / was i thriftier _time / did i save more _time than last
       was i better _time / more on _thing _time or _time / more _time or _time
       did i spend more _time or _time on _thing / was i worse than _past
     `,
+    asked: [
+      /_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
+      /\b(?:more|less|spend|spent|spending)\b.*_(?:thing|bill) (?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/,
+      /^compare\b/,
+      /\bhow much (?:more|less) did (?:i|we) spend\b/,
+      /\b(?:higher|lower|bigger|smaller|cheaper|dearer|more|less|worse|better) than (?:in |the )?_(?:past|time)/,
+    ],
     answer: comparison,
   },
   average: {

@@ -1,6 +1,7 @@
 import { advances } from './advance';
 import { app } from './app';
 import { balances } from './balance';
+import { beginnings } from './beginnings';
 import { billing } from './billing';
 import { bills } from './bills';
 import { budgetHelp } from './budgetHelp';
@@ -9,19 +10,23 @@ import { cardBasics } from './cardBasics';
 import { cardOffers } from './cardOffers';
 import { cardSettings } from './cardSettings';
 import { categories } from './categories';
+import { balanceChanges } from './changes';
 import { crisis } from './crisis';
 import { directDeposits } from './directDeposits';
 import { games } from './games';
 import { wishes } from './goals';
+import { habitBreaking } from './habitBreaking';
 import { habits } from './habits';
 import { hardship } from './hardship';
 import { identity } from './identity';
 import { plans } from './left';
 import { lookingBack } from './lookingBack';
+import { paces } from './pace';
 import { pay } from './pay';
 import { paymentMethods } from './paymentMethods';
 import { budgeting } from './progress';
 import { purchases } from './purchases';
+import { raises } from './raises';
 import { records } from './records';
 import { rewards } from './rewards';
 import { roasts } from './roast';
@@ -34,6 +39,7 @@ import { theft } from './theft';
 import { toast } from './toast';
 import type { Postback, Topic } from './topic';
 import { transfers } from './transfers';
+import { unknowable } from './unknowable';
 import { weekends } from './weekend';
 
 /** Whoever is in trouble gets no jokes. */
@@ -41,6 +47,12 @@ const troubles: Record<string, Topic> = { ...crisis, ...theft, ...hardship };
 
 export const topics: Record<string, Topic> = {
   ...troubles,
+  ...unknowable,
+  ...balanceChanges,
+  ...habitBreaking,
+  ...paces,
+  ...raises,
+  ...beginnings,
   ...balances,
   ...transfers,
   ...savings,

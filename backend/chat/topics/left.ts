@@ -1,7 +1,10 @@
 import { sum } from '../../money/amounts';
-import { SHORT, untilPayday } from '../outlook';
+import { daysUntil, SHORT, untilPayday } from '../outlook';
+import type { Question } from '../reading/question';
 import { ask, plural, quip, type Reply, type Talk } from '../replies';
 import { balance } from './balance';
+import { isBill } from './bills';
+import { willHold } from './otherDays';
 import type { Topic } from './topic';
 
 type Rest = NonNullable<ReturnType<typeof untilPayday>>;
@@ -17,19 +20,29 @@ function takenOff(talk: Talk, { due, pending }: Rest): string {
   return parts.length > 0 ? ` after ${parts.join(' and ')}` : '';
 }
 
-/** The figure that the budget shows, where the money doesn't stretch to it. */
-function inBudget({ cash }: Talk, { cents, budgetCents = cents }: Rest): Reply[] {
-  if (cents === budgetCents) return [];
-  const text =
-    budgetCents < 0
-      ? `You’re ${cash(-budgetCents)} over your budget.`
-      : `Your budget has ${cash(budgetCents)} left.`;
-  return [{ text }];
+/** Why the budget shows another figure: it doesn't know what is pending, nor what the account holds. */
+function unlikeBudget({ cash }: Talk, { cents, budgetCents = cents, lack }: Rest): string {
+  if (cents === budgetCents) return '';
+  const said = budgetCents < 0 ? `you’re ${cash(-budgetCents)} over` : `there’s ${cash(budgetCents)}`;
+  const reason = lack === SHORT ? 'your account won’t stretch to that' : 'it doesn’t count what’s pending';
+  return `, though your budget says ${said}: ${reason}`;
 }
 
-export function left(talk: Talk): Reply[] {
+/** Nobody plans a payday's money for longer, in days. */
+const FAR = 100;
+
+/** Whether a question looks past the next payday: at a later time, or at a bill that comes after it. */
+function looksFurther(talk: Talk, { subject, ahead }: Question, { due, days }: Rest): boolean {
+  if (ahead && daysUntil(ahead.to, talk.now) > FAR) return true;
+  if (ahead && ahead.name !== 'before payday' && daysUntil(ahead.from, talk.now) >= days) return true;
+  return !!subject && isBill(talk, subject) && !due.some(({ bill }) => bill.payments.some(subject.includes));
+}
+
+export function left(talk: Talk, question?: Question): Reply[] {
   const rest = untilPayday(talk);
-  return rest ? [...inBudget(talk, rest), ...free(talk, rest)] : balance(talk);
+  if (!rest) return balance(talk);
+  if (question && looksFurther(talk, question, rest)) return willHold(talk, question);
+  return question?.price ? afford(talk, question.price) : free(talk, rest);
 }
 
 function free(talk: Talk, rest: Rest): Reply[] {
@@ -40,7 +53,7 @@ function free(talk: Talk, rest: Rest): Reply[] {
   if (cents <= 0) {
     return [
       {
-        text: `${deadline}, and you’re ${cash(-cents)} ${lack}${takenOff(talk, rest)}.${quip(talk, 'I’ve seen tighter escapes, though not many.')}`,
+        text: `${deadline}, and you’re ${cash(-cents)} ${lack}${takenOff(talk, rest)}${unlikeBudget(talk, rest)}.${quip(talk, 'I’ve seen tighter escapes, though not many.')}`,
       },
       lack === SHORT
         ? {
@@ -64,7 +77,7 @@ function free(talk: Talk, rest: Rest): Reply[] {
         : 'You may have the fancy cheese 🧀',
   );
   return [
-    { text: `${cash(cents)} left to spend${takenOff(talk, rest)}.` },
+    { text: `${cash(cents)} left to spend${takenOff(talk, rest)}${unlikeBudget(talk, rest)}.` },
     {
       text: days === 1 ? `${deadline}.${advice}` : `${deadline}, so that’s ${cash(daily)} a day.${advice}`,
       quick_replies,
@@ -108,6 +121,7 @@ export const plans: Record<string, Topic> = {
   left: {
     about: 'money',
     examples: `
+      will i have enough for _bill if i spend _number _ahead / will i have more than _number left
       whats left / left _ahead / whats left _ahead / whats left to spend / how much can i spend
       how much can i spend _past / how much can i spend _time / how much do i have left
       how much money do i have left / how much have i got left _time / how much will i have after my bills
@@ -149,13 +163,18 @@ export const plans: Record<string, Topic> = {
       after everything what am i left with / what am i left with after bills / how much _time money is left
       how much of my budget money is left for _thing / will i run short _ahead / will i run short
       am i going to come up short / how much can i still use _time
-      how much will be left once my bills are paid / how much is left once my bills are paid
+      how much is mine to spend / how much will be left once my bills are paid / how much is left once my bills are paid
       whats left once _bill is paid / once everything is paid whats left
     `,
+    asked: [
+      /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
+      /\b(?:after|once|if) i(?:ve)? (?:pay|paid)\b.*\b(?:left|have)\b/,
+    ],
     answer: left,
   },
   afford: {
     about: 'money',
+    isLenient: true,
     examples: `
       can i afford it / can i afford this / can i buy this / can i get a _thing / can i spend _number _past
       can i spend another _number / should i buy it / should i buy new _thing
@@ -189,6 +208,12 @@ export const plans: Record<string, Topic> = {
       will a _sum _thing leave me broke / would _sum for a _thing finish me off / would a _sum trip kill me
     `,
     asked: [/^(?:would|will|could) (?:an?|another|the|this|that) _sum\b/],
-    answer: (talk, { price }) => afford(talk, price),
+    answer: (talk, question) => {
+      const rest = untilPayday(talk);
+      const { price, ahead } = question;
+      return price && ahead && rest && looksFurther(talk, { ...question, subject: undefined }, rest)
+        ? willHold(talk, question)
+        : afford(talk, price);
+    },
   },
 };

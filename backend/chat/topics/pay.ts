@@ -1,12 +1,16 @@
+import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
-import { isExcluded } from '../../money/money';
+import { dueUntil } from '../../money/dues';
+import { isExcluded, type Regular } from '../../money/money';
 import { daysUntil, nextPay, when } from '../outlook';
-import { before, type Period, whole } from '../reading/periods';
+import { pair } from '../reading/pairs';
+import { days, type Period, whole } from '../reading/periods';
+import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
 import { ask, plural, type Reply, type Talk } from '../replies';
 import { noAccounts } from './balance';
 import { earlyPay } from './directDeposits';
-import { spent } from './spending';
+import { spent, unknownDays } from './spending';
 import type { Topic } from './topic';
 
 const quick_replies = [
@@ -14,27 +18,59 @@ const quick_replies = [
   ask('Income last month', 'how much did I earn last month'),
 ];
 
-const received = ({ money }: Talk, { from, to }: Period) =>
+const received = ({ money }: Talk, { from, to }: Period, payer?: Subject) =>
   money.transactions.filter(
-    each => each.cents > 0 && each.day >= from && each.day <= to && !isExcluded(each),
+    each =>
+      each.cents > 0 &&
+      each.day >= from &&
+      each.day <= to &&
+      !isExcluded(each) &&
+      (payer?.includes(each) ?? true),
   );
 
-function earned(talk: Talk, period: Period, other?: Period): Reply[] {
+function earned(talk: Talk, period: Period, payer?: Subject, other?: Period): Reply[] {
   const { cash } = talk;
   const { name } = period;
-  const list = received(talk, period);
-  const text = list.length
-    ? `${cash(sum(list))} came in ${name}, in ${plural(list.length, 'payment')}. Lovely stuff.`
-    : `Nothing came in ${name}.`;
-  const then = other ? ` ${capital(other.name)} it was ${cash(sum(received(talk, other)))}.` : '';
-  return [{ text: text + then, quick_replies }];
+  const list = received(talk, period, payer);
+  const from = payer ? ` from ${payer.name}` : '';
+  const unknown = unknownDays(talk, period) ?? '';
+  if (list.length === 0) {
+    const text = unknown && !unknown.startsWith(' ') ? unknown : `Nothing came in${from} ${name}.${unknown}`;
+    return [{ text, quick_replies }];
+  }
+  const text = `${cash(sum(list))} came in${from} ${name}, in ${plural(list.length, 'payment')}. Lovely stuff.${unknown}`;
+  if (!other) return [{ text, quick_replies }];
+  const gap = unknownDays(talk, other);
+  const then = gap ?? ` ${capital(other.name)} it was ${cash(sum(received(talk, other, payer)))}.`;
+  return [
+    {
+      text: gap && !gap.startsWith(' ') ? `${text} As for ${other.name}: ${gap}` : text + then,
+      quick_replies,
+    },
+  ];
+}
+
+/** "Who pays me more, the clinic or the café?" */
+function payers(talk: Talk, period: Period, parts: Subject[]): Reply[] {
+  const sums = parts
+    .map(payer => ({ name: payer.name, cents: sum(received(talk, period, payer)) }))
+    .sort((a, b) => b.cents - a.cents);
+  const lines = sums.map(({ name, cents }) => `${name}: ${talk.cash(cents)}`);
+  return [{ text: `${capital(period.name)}:\n${lines.join('\n')}`, quick_replies }];
+}
+
+/** Everything that somebody has ever paid, where no time is named. */
+function always({ money, now }: Talk): Period {
+  const { since } = money.person.bank!;
+  return days('since I’ve known you', parseISO(since), now);
 }
 
 /** The next pay, and the last one: it may be what the question is about. */
-export function payday(talk: Talk): Reply[] {
+export function payday(talk: Talk, payer?: Subject): Reply[] {
   const { money, cash, now, day } = talk;
   if (money.accounts.length === 0) return noAccounts(talk);
-  const next = nextPay(money);
+  const isTheirs = ({ payments }: Regular) => !!payer?.isPayer && payments.some(payer.includes);
+  const next = money.incomes.find(isTheirs) ?? nextPay(money);
   if (!next) {
     return [
       {
@@ -45,7 +81,7 @@ export function payday(talk: Talk): Reply[] {
   }
   const days = daysUntil(next.nextDay, now);
   const [latest] = next.payments;
-  const before = latest ? ` The last one came on ${day(latest.day)}.` : '';
+  const before = latest ? ` The last one came on ${day(latest.day)}: ${cash(latest.cents)}.` : '';
   const countdown = days === 0 ? 'Enjoy!' : days === 1 ? 'One more sleep!' : `${days} more sleeps.`;
   return [
     {
@@ -53,6 +89,27 @@ export function payday(talk: Talk): Reply[] {
       ...(talk.money.canGetPaidEarly && { buttons: earlyPay(talk) }),
       quick_replies,
     },
+  ];
+}
+
+/** "How many paychecks until Christmas?" */
+function paydaysUntil(talk: Talk, { from, to, name }: Period): Reply[] {
+  const pay = nextPay(talk.money);
+  const dues = pay ? dueUntil(to, [pay]).filter(({ day }) => day >= from) : [];
+  if (!dues[0]) return payday(talk);
+  const text = `${dues.length} ${name}: about ${talk.cash(sum(dues))}, and the next one comes ${when(dues[0].day, talk)}.`;
+  return [{ text, quick_replies }];
+}
+
+/** A month's or a week's income, over the last three whole ones. */
+function usuallyEarned(talk: Talk, isWeekly: boolean, payer?: Subject): Reply[] {
+  const from = parseISO(whole('month', -3, talk.now, '').from);
+  const to = parseISO(whole('month', -1, talk.now, '').to);
+  const [unit, count] = isWeekly ? ['week', (differenceInCalendarDays(to, from) + 1) / 7] : ['month', 3];
+  const usual = Math.round(sum(received(talk, days('', from, to), payer)) / count);
+  const source = payer ? ` from ${payer.name}` : '';
+  return [
+    { text: `About ${talk.cash(usual)} a ${unit}${source}, going by the last three months.`, quick_replies },
   ];
 }
 
@@ -77,6 +134,8 @@ export const pay: Record<string, Topic> = {
       /\b(?:spend|spending|spent)\b.*\bthan (?:what )?i (?:earn|earned|make|made)\b/,
       /\b(?:earn|earned|make|made)\b.*\bthan (?:i )?(?:spend|spent)\b/,
       /\bwas left over\b/,
+      /\b(?:usually|normally|typically)\b.*\bleft\b/,
+      /\b(?:came|come|comes|money) in and\b.*\bout\b|\bextra\b.*\bmonth\b/,
     ],
     examples: `
       am i spending more than i earn / do i spend more than i make / did i earn more than i spent _past
@@ -85,7 +144,10 @@ export const pay: Record<string, Topic> = {
       am i living within my means / am i living beyond my means / did i break even _past / cash flow
       cash flow _past / am i losing money / what came in and what went out _past
     `,
-    answer: (talk, { past }) => kept(talk, past ?? whole('month', -1, talk.now, 'last month')),
+    answer: (talk, { past, words }) => {
+      const isUsual = /\b(?:usually|normally|typically)\b/.test(words);
+      return kept(talk, (!isUsual && past) || whole('month', -1, talk.now, 'last month'));
+    },
   },
   payday: {
     about: 'times',
@@ -121,11 +183,20 @@ export const pay: Record<string, Topic> = {
       when can i expect my money / has my salary been credited / was my salary credited
       has my wage been paid into my account
     `,
-    answer: (talk, { past }) => {
-      const isOver = past && !/^(?:this|since) /.test(past.name);
+    asked: [
+      /\bcoming in\b/,
+      /^how many (?:more )?(?:wages|payday)\b.*_ahead/,
+      /^when (?:is|does|will|do)\b.*_payer (?:next )?pays?\b/,
+    ],
+    answer: (talk, { past, ahead, subject, words }) => {
+      const payer = subject?.isPayer ? subject : undefined;
+      if (ahead && /\bhow many (?:more )?(?:pay|wage|salar|che)/.test(words))
+        return paydaysUntil(talk, ahead);
+      const isToCome = ahead && !/\b(?:did|was|were|have|has|got)\b/.test(words);
+      const isOver = past && !isToCome && !/^(?:this|since) /.test(past.name);
       return isOver && talk.money.accounts.length > 0
-        ? [{ text: earned(talk, past)[0]!.text }, ...payday(talk)]
-        : payday(talk);
+        ? [{ text: earned(talk, past, payer)[0]!.text }, ...payday(talk, payer)]
+        : payday(talk, payer);
     },
   },
   income: {
@@ -157,15 +228,30 @@ export const pay: Record<string, Topic> = {
       tell me what i earned _past / my pay _time / my earnings _past / total pay _time / total wages _past
       how much did the _thing pay me _past / what were my wages _time / did i make more _past than _past
       did i earn more _past than _past / did i earn less _past than _past / was i paid more _past than _past
-      was my income higher _past than _past / did i earn as much _past as _past
+      how much did i earn from both jobs _past / was my income higher _past than _past / did i earn as much _past as _past
     `,
     asked: [
+      /\b(?:any|the|my) (?:money|wages|pay|payment) (?:from|by) (?:the )?_payer/,
+      /\b(?:average|usual|typical|normal)\b.*\b(?:pay|wages|income|earn\w*)\b/,
+      /_payer (?:or|versus|than|and) (?:\w+ )?_payer/,
       /\b(?:earn|earned|income|wages|i make|i made)\b.*\b(?:more|less|higher|lower|better) _(?:past|time)\b/,
     ],
-    answer: (talk, { past, other, words }) => {
-      if (!past) return payday(talk);
+    answer: (talk, question) => {
+      const { past, subject, words } = question;
+      const payer = subject?.isPayer ? subject : undefined;
+      if (payer?.parts && /\b(?:or|versus|than)\b/.test(words))
+        return payers(talk, past ?? always(talk), payer.parts);
+      if (
+        !past &&
+        /\b(?:average|usual(?:ly)?|normally|typical(?:ly)?|monthly|month|weekly|week)\b/.test(words)
+      )
+        return usuallyEarned(talk, /\bweek/.test(words), payer);
+      if (!past && /\blast\b/.test(words)) return payday(talk, payer);
+      if (!past) return payer ? earned(talk, always(talk), payer) : payday(talk);
       const isCompared = /\b(?:more|less|higher|lower|better)\b/.test(words);
-      return earned(talk, past, other ?? (isCompared ? before(past) : undefined));
+      if (!isCompared) return earned(talk, past, payer);
+      const [period, other] = pair(question, talk.now);
+      return earned(talk, period, payer, other);
     },
   },
 };

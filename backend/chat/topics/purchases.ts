@@ -30,14 +30,17 @@ function biggest(talk: Talk, period: Period, subject?: Subject): Reply[] {
 /** "Everything over $100" */
 const atLeast = /\b(?:over|above|more than|bigger than|larger than) \$?(\d[\d.]*)/;
 
-function latest(talk: Talk, { subject, past: period, words }: Question): Reply[] {
+function latest(talk: Talk, { subject, past: period, words, price }: Question): Reply[] {
   const isPending = /\bpending\b/.test(words);
   const least = 100 * Number(atLeast.exec(words)?.[1] ?? 0);
   const { transactions, pending } = talk.money;
+  // What was put aside, borrowed or paid back is bought from nobody, and still a transaction.
+  const isOnlyBought = !!subject || /\b(?:buy|bought|order\w*|purchas\w+|spen[dt])\b/.test(words);
   const list = [...pending, ...(isPending ? [] : transactions)].filter(
     each =>
-      !isExcluded(each) &&
+      (!isExcluded(each) || !(isOnlyBought || each.merchant)) &&
       Math.abs(each.cents) >= least &&
+      (!price || least > 0 || Math.abs(each.cents) === price) &&
       (subject?.includes(each) ?? true) &&
       (!period || (each.day >= period.from && each.day <= period.to)),
   );
@@ -49,7 +52,7 @@ function latest(talk: Talk, { subject, past: period, words }: Question): Reply[]
   if (list.length === 0) {
     const text = isPending
       ? 'Nothing pending. All paid up and posted.'
-      : `Nothing to show${subject ? ` on ${subject.name}` : ''}${period ? ` ${period.name}` : ''}. Suspiciously tidy.`;
+      : `${price && !least ? `No payment of exactly ${talk.cash(price)}` : 'Nothing to show'}${subject ? ` on ${subject.name}` : ''}${period ? ` ${period.name}` : ''}. Suspiciously tidy.`;
     return [{ text, quick_replies }];
   }
   const first = isPending
@@ -89,6 +92,7 @@ function refund(talk: Talk, period?: Period, subject?: Subject): Reply[] {
 export const purchases: Record<string, Topic> = {
   refund: {
     about: 'money',
+    isLenient: true,
     examples: `
       refund / wheres my refund / has my refund come in / has my refund come through / have i been refunded
       have i been refunded yet / did _thing refund me / was i refunded / any refunds / any refunds _time
@@ -144,10 +148,12 @@ export const purchases: Record<string, Topic> = {
       what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time
       top spend / what one thing cost the most
     `,
+    asked: [/\b(?:biggest|largest|most expensive|priciest|dearest) _thing\b/],
     answer: (talk, { past, subject }) => biggest(talk, past ?? thisMonth(talk.now), subject),
   },
   latest: {
     about: 'things',
+    isLenient: true,
     examples: `
       latest transactions / recent transactions / my transactions / transactions / show me my transactions
       show transactions _past / transactions _past / last transactions / my last purchase
@@ -191,6 +197,12 @@ export const purchases: Record<string, Topic> = {
       whats been happening on my account / when was i last in a _thing / when was i last out
       what have i been up to / what went through _past / what cleared _past
     `,
+    asked: [
+      /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_sum\b/,
+      /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
+      /\b(?:last|latest|most recent) _(?:thing|bill)$/,
+      /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/,
+    ],
     answer: latest,
   },
 };

@@ -1,14 +1,20 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
+import type { Account } from '../../money/money';
 import type { Period } from '../reading/periods';
 import { ask, type Reply, scene, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-function saved(talk: Talk, period?: Period): Reply[] {
+/** Wherever money is put aside, with us or at a bank. */
+export function potsOf({ accounts, wallet }: Talk['money']) {
+  const atBanks = accounts.filter(({ nature, hidden }) => nature === 'savings' && !hidden);
+  const ours = { id: 'wallet', name: 'your Fenu wallet', cents: wallet.cents };
+  return wallet.isOpen ? [...atBanks, ours] : atBanks;
+}
+
+function saved(talk: Talk, period?: Period, account?: Account): Reply[] {
   const { money, cash } = talk;
-  const atBanks = money.accounts.filter(({ nature, hidden }) => nature === 'savings' && !hidden);
-  const { isOpen, cents } = money.wallet;
-  const pots = [...atBanks, ...(isOpen ? [{ id: 'wallet', name: 'your Fenu wallet', cents }] : [])];
+  const pots = account ? [account] : potsOf(money);
   const button = { text: 'Set a goal', type: 'misc', action: { path: 'MENU_SET_GOAL' } } as const;
   if (pots.length === 0) {
     return [
@@ -76,8 +82,9 @@ export const savings: Record<string, Topic> = {
       whats the pot at / where are my savings at / what are my savings at / am i putting enough away
       how much have i squirrelled away / how much is in my savings now
       how much is in my savings account right now / how much is in savings _past
-      whats in my savings right now
+      whats in my savings right now / how much did i move into savings _past / are my savings growing
+      how much have i saved towards my _thing
     `,
-    answer: (talk, { past }) => saved(talk, past),
+    answer: (talk, { past, subject }) => saved(talk, past, subject?.account),
   },
 };

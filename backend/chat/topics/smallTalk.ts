@@ -224,7 +224,7 @@ export const smallTalk: Record<string, Topic> = {
       whats _number percent of _number / whats the square root of _number / whats _number times _number
       whats for _thing / whats on tv _past / whats the best _thing in town / whats the bitcoin price
       whats the date _past / whats the news / whats the score / whats the temperature
-      whats the time in tokyo / whats the traffic like / whens easter / when does the _thing close
+      whats the time in tokyo / whats the traffic like / whens _time / when does the _thing close
       where can i park / wheres the nearest bank / wheres the nearest atm / who is the king
       who won the election / who will _thing _past / why is the sky blue / write a song / write me an email
       will _thing rates go up / whats the _thing rate / whats inflation / whats an isa / explain mortgages

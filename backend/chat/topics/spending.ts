@@ -23,7 +23,7 @@ export function spent({ money }: Talk, { from, to }: Period, subject?: Subject, 
 }
 
 /** Of the days before the bank's history begins nothing is known, which isn't the same as nothing spent. */
-function unknownDays({ money, day }: Talk, { from, to }: Period): string | undefined {
+export function unknownDays({ money, day }: Talk, { from, to }: Period): string | undefined {
   const since = money.person.bank?.since;
   if (!since || from >= since) return undefined;
   return to < since
@@ -138,12 +138,13 @@ export const spendings: Record<string, Topic> = {
       how many days did i spend money / how often have i paid for _thing / am i at _thing often
       did i _thing often / do i go out a lot
     `,
+    asked: [/^how many times (?!.*\b(?:paid|overdrawn)\b)/],
     answer: (talk, { past, subject }) => count(talk, past ?? thisMonth(talk.now), subject),
   },
   spending: {
     about: 'things',
     examples: `
-      how much is _thing / how much are _thing / how much does _thing cost / whats the price of _thing
+      how much is _thing / how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing
       _thing price / how much did i spend _time / how much have i spent / how much have i spent so far
       how much did i pay for _bill _past / how much have i paid in _thing / how much did _past cost me
       how much did _time cost me / how much was _thing / how much went on _thing / how much went out _past
@@ -222,6 +223,7 @@ export const spendings: Record<string, Topic> = {
       how much do i owe _thing no how much have i spent there / what did i waste my money _past
       what did i waste the most on / what did i blow my money on / what did i fritter my money away on
     `,
+    asked: [/\bbreak ?down _(?:past|time|thing)/],
     answer: (talk, { past, subject }) => spending(talk, past ?? thisMonth(talk.now), subject),
   },
 };

@@ -10,9 +10,10 @@ import type { Topic } from './topic';
 
 const CALL = 'call your bank on the number that’s on your card';
 
-const latestPayments = ({ money }: Talk, { subject }: Question) => {
+const latestPayments = ({ money }: Talk, { subject, price }: Question) => {
   const all = [...money.pending, ...money.transactions].filter(each => each.cents < 0 && !isExcluded(each));
-  const asked = subject ? all.filter(subject.includes) : [];
+  const isIt = (each: Transaction) => (subject?.includes(each) ?? true) && (!price || each.cents === -price);
+  const asked = subject || price ? all.filter(isIt) : [];
   return (asked.length > 0 ? asked : all).slice(0, 6);
 };
 

@@ -20,6 +20,8 @@ export type Topic = {
    * or what went to a thing or a shop. "And last month?" leans on the second and third, "and coffee?" on the third.
    */
   about?: 'money' | 'times' | 'things';
+  /** Its answer holds whatever else is said: a price counts, not what it's for. */
+  isLenient?: true;
   /** The postbacks that belong to it. */
   postbacks?: Record<string, Postback>;
 };

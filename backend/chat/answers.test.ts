@@ -1,0 +1,120 @@
+import { formatMoney, sum } from '../money/amounts';
+import { isExcluded, type Money, moneyOf, type Transaction } from '../money/money';
+import { people } from '../people';
+import { signIn } from '../testing';
+import { chat } from './chat';
+
+/** A Wednesday. */
+const now = new Date(2026, 5, 17, 12);
+
+async function answerTo(text: string, who = 'saver') {
+  const { ask, backend } = signIn(who, [chat], { now: () => now });
+  const { fenu_messages } = await ask('POST api/v1/chat', { message: true, message_text: text });
+  const money = moneyOf(backend, people(backend).find(who)!.id);
+  return { said: fenu_messages.map((each: { text?: string }) => each.text).join('\n'), money };
+}
+
+type Choice = (each: Transaction) => boolean;
+const counted = ({ transactions }: Money, from: string, to: string, isMeant: Choice = () => true) =>
+  Math.abs(
+    sum(
+      transactions.filter(each => each.day >= from && each.day <= to && !isExcluded(each) && isMeant(each)),
+    ),
+  );
+const spent = (money: Money, from: string, to: string, isMeant: Choice = () => true) =>
+  counted(money, from, to, each => each.cents < 0 && isMeant(each));
+const at =
+  (name: string): Choice =>
+  ({ description }) =>
+    description === name;
+const on =
+  (name: string): Choice =>
+  ({ category }) =>
+    category.name === name;
+const isCoffee: Choice = ({ merchant }) => /coffee/.test(merchant?.words ?? '');
+
+/** What an account holds now, less all that has come since. */
+const heldOn = (money: Money, name: string, day: string) => {
+  const account = money.accounts.find(each => each.name === name)!;
+  return (
+    account.cents -
+    sum(money.transactions.filter(each => each.accountId === account.id && each.settledOn > day))
+  );
+};
+
+it.each<[text: string, who: string, figures: (money: Money) => number[]]>([
+  ['what was my balance on the 1st of March', 'saver', m => [heldOn(m, 'Everyday Checking', '2026-03-01')]],
+  [
+    'how much did I have in my rainy day fund a month ago',
+    'saver',
+    m => [heldOn(m, 'Rainy Day Savings', '2026-05-17')],
+  ],
+  ['how low did my account go in May', 'juggler', m => [heldOn(m, 'Simple Checking', '2026-05-07')]],
+  ['what’s in my holiday pot', 'londoner', m => [heldOn(m, 'Holiday Pot', '2026-06-17')]],
+  ['how much did I owe on zephyr in January', 'juggler', m => [-heldOn(m, 'Zephyr Rewards', '2026-01-31')]],
+  [
+    'how much did Parcel Pals pay me',
+    'juggler',
+    m => [counted(m, '2025-06-17', '2026-06-17', at('Parcel Pals'))],
+  ],
+  [
+    'did portside pay me on friday',
+    'juggler',
+    m => [counted(m, '2026-06-12', '2026-06-12', at('Portside Logistics'))],
+  ],
+  ['what did I spend yesterday and today', 'saver', m => [spent(m, '2026-06-16', '2026-06-17')]],
+  [
+    'how much on coffee in January and in March',
+    'saver',
+    m => [spent(m, '2026-01-01', '2026-01-31', isCoffee), spent(m, '2026-03-01', '2026-03-31', isCoffee)],
+  ],
+  [
+    'compare this month to last month',
+    'saver',
+    m => [spent(m, '2026-06-01', '2026-06-17'), spent(m, '2026-05-01', '2026-05-17')],
+  ],
+  [
+    'did I spend more on groceries or eating out last month',
+    'saver',
+    m => [
+      spent(m, '2026-05-01', '2026-05-31', on('Groceries')),
+      spent(m, '2026-05-01', '2026-05-31', on('Eating out')),
+    ],
+  ],
+  [
+    'how much would I save if I stopped buying coffee',
+    'saver',
+    m => [Math.round(spent(m, '2026-03-01', '2026-05-31', isCoffee) / 3)],
+  ],
+  // Its rent is due on July 1st: until then come one pay of $2,140, and three bills.
+  [
+    'how much will I have after rent next month',
+    'saver',
+    m => [m.accounts[0]!.cents + sum(m.pending) + 214_000 - 145_000 - 4_500 - 3_900 - 1_599 - 1_099],
+  ],
+])('answers “%s” with the right sum', async (text, who, figures) => {
+  const { said, money } = await answerTo(text, who);
+  for (const cents of figures(money)) {
+    expect(cents).not.toBe(0);
+    expect(said).toContain(formatMoney(cents, money.person.currency));
+  }
+});
+
+it.each([
+  'how much tax did I pay last year',
+  'what’s $500 in euros',
+  'how much did I tip last week',
+  'how much do I spend when I’m drunk',
+  'did my uncle send me money',
+  'what did I spend last weekend in July',
+])('names no figure to “%s”, which it can’t know', async text => {
+  expect((await answerTo(text)).said).not.toMatch(/[$£]\d/);
+});
+
+it('names what was put aside among the latest transactions, and when asked why the balance has changed', async () => {
+  for (const text of ['my transactions on June 5', 'why has my balance changed since June 4']) {
+    const { ask } = signIn('saver', [chat], { now: () => now });
+    const { fenu_messages } = await ask('POST api/v1/chat', { message: true, message_text: text });
+    expect(JSON.stringify(fenu_messages)).toContain('Transfer to savings');
+  }
+});

@@ -1,0 +1,148 @@
+import { sum } from '../../money/amounts';
+import { dueUntil } from '../../money/dues';
+import type { Account } from '../../money/money';
+import { daysUntil, knownBills, mainAccount, onItsWay, when } from '../outlook';
+import { accountsIn } from '../reading/accounts';
+import { lastDays, type Period } from '../reading/periods';
+import type { Question } from '../reading/question';
+import type { Subject } from '../reading/subjects';
+import { capital } from '../reading/words';
+import { ask, type Reply, type Talk } from '../replies';
+import { spent } from './spending';
+
+const quick_replies = [ask('And now?', 'my balance'), ask('Upcoming bills', 'bills')];
+
+/** Of another year, a day says which. */
+const dated = ({ day, money }: Talk, date: string) =>
+  date.slice(0, 4) === money.today.slice(0, 4) ? day(date) : `${day(date)}, ${date.slice(0, 4)}`;
+
+const all = /\b(?:total|altogether|all (?:of )?(?:my|the|our) accounts?|worth)\b/;
+
+/** The accounts that a question is about, and how they are called together. */
+function meant({ money }: Talk, { subject, words }: Question): { accounts: Account[]; name: string } {
+  const visible = money.accounts.filter(({ hidden }) => !hidden);
+  if (all.test(words)) return { accounts: visible, name: 'all your accounts' };
+  const asked = subject?.account ?? accountsIn(words, money)[0];
+  const savings = /\bsav(?:ings?|ed)\b/.test(words) && visible.find(({ nature }) => nature === 'savings');
+  const card = /\bowed?\b/.test(words) && visible.find(({ nature }) => nature === 'credit card');
+  const account = asked ?? (savings || card || mainAccount(money)!);
+  return { accounts: [account], name: account.name };
+}
+
+const held = ({ cash }: Talk, [account]: Account[], name: string, cents: number) =>
+  account?.nature === 'credit card'
+    ? `owed ${cash(Math.max(0, -cents))} on ${name}`
+    : cents < 0
+      ? `were ${cash(-cents)} overdrawn in ${name}`
+      : `had ${cash(cents)} in ${name}`;
+
+/** What an account held at the end of a day that is over; of several days, the lowest and the highest, too. */
+export function heldThen(talk: Talk, question: Question, { from, to, day, name: time }: Period): Reply[] {
+  const { money, cash } = talk;
+  const { accounts, name } = meant(talk, question);
+  const balances = Object.entries(money.balances(day ?? from, day ?? to, accounts));
+  const [last] = balances.slice(-1);
+  if (!last) {
+    const since = money.person.bank!.since;
+    return [
+      { text: `That’s before my time: I only know ${name} since ${dated(talk, since)}.`, quick_replies },
+    ];
+  }
+  const text =
+    last[0] === money.today
+      ? `${name} has ${cash(last[1])} now.`
+      : `You ${held(talk, accounts, name, last[1])} at the end of ${dated(talk, last[0])}.`;
+  if (balances.length === 1) return [{ text: `${text} Now it’s ${cash(sum(accounts))}.`, quick_replies }];
+  const sorted = balances.sort(([, a], [, b]) => a - b);
+  const [lowest, highest] = [sorted[0]!, sorted.at(-1)!];
+  const extremes =
+    lowest[1] === highest[1]
+      ? `It didn’t move ${time}.`
+      : `${capital(time)} it was ${cash(lowest[1])} at its lowest, on ${dated(talk, lowest[0])}, and ${cash(highest[1])} at its highest, on ${dated(talk, highest[0])}.`;
+  return [{ text: `${text} ${extremes}`, quick_replies }];
+}
+
+export function lastOverdrawn(talk: Talk): Reply[] {
+  const { money, cash } = talk;
+  const account = mainAccount(money)!;
+  const balances = Object.entries(money.balances(money.person.bank!.since, money.today, [account]));
+  const [day, cents] = balances.findLast(([, held]) => held < 0) ?? [];
+  const text = day
+    ? `${account.name} was ${cash(-cents!)} overdrawn at the end of ${dated(talk, day)}. Since then it has stayed above zero.`
+    : `Never at the end of a day, since I’ve known ${account.name}.`;
+  return [{ text, quick_replies }];
+}
+
+/** The first payments of the bills that a question names, in the time that it names. */
+function duesNamed({ money }: Talk, subject?: Subject, ahead?: Period) {
+  const bills = subject ? knownBills(money).filter(({ payments }) => payments.some(subject.includes)) : [];
+  return bills.flatMap(bill => {
+    const last = ahead && ahead.to >= bill.nextDay ? ahead.to : bill.nextDay;
+    const dues = dueUntil(last, [bill]);
+    return dues.find(({ day }) => day >= (ahead?.from ?? '')) ?? dues[0] ?? [];
+  });
+}
+
+/** What the main account will hold on a day, or once a bill is paid, going by what is known to come and to go. */
+export function willHold(talk: Talk, { subject, past, ahead, price: cost = 0 }: Question): Reply[] {
+  const { money, cash, now } = talk;
+  const account = mainAccount(money)!;
+  const named = duesNamed(talk, subject, ahead);
+  // "If I pay my phone bill today": it's paid out of what is there now.
+  const isToday = past?.from === money.today && !ahead;
+  const price = cost + (isToday ? sum(named) : 0);
+  const last = named
+    .map(({ day }) => day)
+    .sort()
+    .at(-1);
+  const until = isToday ? money.today : (last ?? ahead?.to ?? money.today);
+  const days = daysUntil(until, now);
+  if (days > 100) {
+    return [{ text: 'That’s further than I can see. Ask me about the next three months?', quick_replies }];
+  }
+  const pay = dueUntil(
+    until,
+    money.incomes.filter(({ state }) => state !== 'rejected'),
+  );
+  const bills = dueUntil(until, knownBills(money));
+  const { advance } = money;
+  const owed = advance && advance.day <= until ? advance.cents : 0;
+  const cents = account.cents - onItsWay(money.pending, account.id) + sum(pay) - sum(bills) - owed - price;
+
+  const usual = spent(talk, lastDays(90, now)).filter(
+    each => !each.recurring && each.accountId === account.id,
+  );
+  const habit = Math.round((-sum(usual) / 90) * days);
+  const after = [...new Set(named.map(({ bill }) => bill.name)), ...(price ? [`that ${cash(price)}`] : [])];
+  const once = after.length > 0 ? `, after ${after.join(' and ')}` : '';
+  const flows = [
+    pay.length > 0 ? `${cash(sum(pay))} of pay in` : '',
+    bills.length > 0 ? `${cash(sum(bills))} of bills out` : '',
+  ].filter(Boolean);
+  const counted = flows.length > 0 ? ` That’s with ${flows.join(' and ')}.` : '';
+  const text = `You’d ${state(cents)} in ${account.name} ${when(until, talk)}${once}, if you bought nothing else.${counted}`;
+  if (habit === 0) return [{ text, quick_replies }];
+  return [
+    { text },
+    {
+      text: `Everyday things will take about ${cash(habit)} of that, going by your habits. So expect to ${state(cents - habit)}.`,
+      quick_replies,
+    },
+  ];
+
+  function state(held: number) {
+    return held < 0 ? `be ${cash(-held)} short` : `have ${cash(held)}`;
+  }
+}
+
+/** Whether it's about what comes: "on Friday" alone may be either. */
+export const isToCome = ({ past, ahead, words }: Question) =>
+  !!ahead &&
+  !/\b(?:did|was|were)\b/.test(words) &&
+  (!past || /\b(?:will|going to|would|ill|expect)\b/.test(words));
+
+/** A day that is over, or what happened on several, up to now. */
+export const isOver = ({ past, words }: Question, today: string) =>
+  !!past &&
+  (past.to < today ||
+    (past.from < today && /\b(?:was|were|did|had|lowest|highest|low|high|most|least)\b/.test(words)));

@@ -1,0 +1,122 @@
+import { addDays, format, parseISO } from 'date-fns';
+import { sum } from '../../money/amounts';
+import { toDay } from '../../money/schedule';
+import { daysUntil } from '../outlook';
+import type { Question } from '../reading/question';
+import { ask, type Reply, type Talk } from '../replies';
+import { potsOf } from './savings';
+import type { Topic } from './topic';
+
+const MONTH = 365 / 12;
+const lengths = { day: 1, week: 7, month: MONTH, year: 365 };
+type Unit = keyof typeof lengths;
+
+const span = /\bfor (an?|\d+) (day|week|month|year)s?\b/;
+const each = /\b(?:an?|per|each|every) (day|week|month)\b/;
+const quick_replies = [ask('My savings'), ask('Tips to save', 'tips to save money')];
+
+const numberIn = ({ words, price }: Question) => price ?? 100 * Number(/\$?(\d[\d.]*)/.exec(words)?.[1] ?? 0);
+
+/** What has gone into savings in the last three months, a day. */
+function pace({ money, now }: Talk): number {
+  const pots = potsOf(money).map(({ id }) => id);
+  const since = toDay(addDays(now, -90));
+  const moved = money.transactions.filter(({ accountId, day }) => pots.includes(accountId) && day > since);
+  return sum(moved) / 90;
+}
+
+/** "How much would I have if I saved $200 a month for a year?" */
+function putAside(talk: Talk, question: Question): Reply[] {
+  const { words } = question;
+  const cents = numberIn(question);
+  const [, count = '1', unit = 'year'] = span.exec(words) ?? [];
+  const per = (each.exec(words)?.[1] ?? 'month') as Unit;
+  const days = (Number(count) || 1) * lengths[unit as Unit];
+  const total = cents * Math.round(days / lengths[per]);
+  const time = `${Number(count) || 'a'} ${unit}${Number(count) > 1 ? 's' : ''}`;
+  return [
+    {
+      text: `${talk.cash(cents)} a ${per} makes ${talk.cash(total)} in ${time}, before any interest.`,
+      quick_replies,
+    },
+  ];
+}
+
+/** "How much do I have to save to have $5,000 by December?" */
+function needed(talk: Talk, question: Question): Reply[] {
+  const { cash, now } = talk;
+  const { ahead } = question;
+  const cents = numberIn(question);
+  if (!ahead || !cents) return [{ text: 'How much, and by when? “$1,000 by December”, say.', quick_replies }];
+  const months = Math.max(1, Math.floor(daysUntil(ahead.to, now) / MONTH));
+  const held = sum(potsOf(talk.money));
+  const already = held > 0 ? ` You have ${cash(held)} in savings already, if that’s what it’s for.` : '';
+  return [
+    {
+      text: `${cash(cents)} ${ahead.name} is ${cash(Math.ceil(cents / months))} a month, from nothing.${already}`,
+      quick_replies,
+    },
+  ];
+}
+
+/** Where their savings will be, if they go on as they have in the last three months. */
+function going(talk: Talk, question: Question): Reply[] {
+  const { money, cash, now } = talk;
+  const held = sum(potsOf(money));
+  const daily = pace(talk);
+  const monthly = Math.round(daily * MONTH);
+  if (daily <= 0) {
+    const text = `You have ${cash(held)} in savings, and nothing was added in the last three months. At that pace, it stays there.`;
+    return [{ text, quick_replies }];
+  }
+  const start = `You have ${cash(held)} in savings, and put aside about ${cash(monthly)} a month lately.`;
+  const { ahead } = question;
+  if (ahead) {
+    const then = held + Math.round(daily * daysUntil(ahead.to, now));
+    return [
+      {
+        text: `${start} Go on like that, and it’s ${cash(then)} ${ahead.name.replace(/^until/, 'by')}.`,
+        quick_replies,
+      },
+    ];
+  }
+  const goal = numberIn(question);
+  if (goal <= held) return [{ text: `You’re there: ${cash(held)} in savings. 🎉`, quick_replies }];
+  const day = addDays(parseISO(money.today), Math.ceil((goal - held) / daily));
+  return [
+    {
+      text: `${start} Go on like that, and it’s ${cash(goal)} in ${format(day, 'MMMM yyyy')}.`,
+      quick_replies,
+    },
+  ];
+}
+
+const SAVE = '(?:sav\\w+|put(?:ting)? (?:away|aside|by)|stash\\w*|set(?:ting)? aside)';
+const AMOUNT = '_(?:sum|number)';
+
+export const paces: Record<string, Topic> = {
+  putAside: {
+    asked: [
+      new RegExp(
+        `\\b(?:if|by) (?:i |we )?(?:\\w+ )?${SAVE}\\b.*${AMOUNT}.* (?:a|per|each|every) (?:day|week|month)\\b`,
+      ),
+    ],
+    answer: putAside,
+  },
+  needed: {
+    about: 'money',
+    asked: [new RegExp(`\\b(?:need|have|should|must) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}.*_(?:ahead|time)`)],
+    examples: `
+      how much do i need to save to have _number _ahead / how much do i have to save to get _sum _ahead
+    `,
+    answer: needed,
+  },
+  going: {
+    about: 'money',
+    asked: [
+      new RegExp(`\\b(?:when will|when do|how long)\\b.*(?:${SAVE}.*${AMOUNT}|${AMOUNT}.*${SAVE})`),
+      /\bwill i (?:have )?(?:sav\w+|put (?:away|aside))\b.*_(?:ahead|time)/,
+    ],
+    answer: going,
+  },
+};

@@ -1,0 +1,85 @@
+import { sum } from '../../money/amounts';
+import { categories } from '../../money/categories';
+import { daysUntil } from '../outlook';
+import { ask, type Reply, type Talk } from '../replies';
+import type { Topic } from './topic';
+
+/** What no bank account tells, and what it tells instead. */
+const limits: [about: RegExp, why: string, instead: [text: string, question: string]][] = [
+  [
+    /\b(?:tax(?:es)?|gross|hmrc|irs|vat|national insurance)\b/,
+    'I only see money once it’s in your account, so taxes pass me by. Your payslip knows.',
+    ['What came in?', 'how much did i earn last month'],
+  ],
+  [
+    /\b(?:exchange|convert|euros?|yen|francs?|pesos?|rupees?|currency|dollars?|pounds?)\b/,
+    'I only know the money in your accounts, not what it’s worth elsewhere. Rates change by the minute.',
+    ['My balance', 'my balance'],
+  ],
+  [
+    /\b(?:interest|apr|apy)\b/,
+    'Your bank doesn’t show me its interest rates. They’re on your statement, or in its app.',
+    ['My savings', 'my savings'],
+  ],
+  [
+    /\b(?:limit)\b/,
+    'Your bank doesn’t show me your limit. It’s on your statement, or in its app.',
+    ['What do I owe?', 'what do i owe'],
+  ],
+];
+
+function dontKnow({ pick }: Talk, words: string): Reply {
+  const [, why, [text, question]] = limits.find(([about]) => about.test(words)) ?? [
+    undefined,
+    'I know what goes in and out of your accounts, and I’d rather say nothing than guess.',
+    ['Latest transactions', 'latest transactions'],
+  ];
+  return {
+    text: `${pick(['I don’t know that one.', 'That one’s beyond me.'])} ${why}`,
+    quick_replies: [ask(text!, question), ask('What can you do?')],
+  };
+}
+
+/** The lender's books are closed to us: what has been paid is all there is to see. */
+function loan(talk: Talk): Reply[] {
+  const { money, cash, now } = talk;
+  const payments = money.transactions.filter(
+    ({ category, cents }) => category.id === categories.loans.id && cents < 0,
+  );
+  const [latest] = payments;
+  if (!latest) return [dontKnow(talk, '')];
+  const months = Math.max(1, Math.round(-daysUntil(payments.at(-1)!.day, now) / 30));
+  return [
+    {
+      text: `What’s left of it, only ${latest.description} can tell. What I see is what you pay: ${cash(-sum(payments))} in the last ${months} months.`,
+      quick_replies: [ask('When’s the next one?', `when is my ${latest.description} payment due`)],
+    },
+  ];
+}
+
+export const unknowable: Record<string, Topic> = {
+  loan: {
+    about: 'money',
+    asked: [
+      /\b(?:left|balance|owe|outstanding|remaining|paid off|pay off|still)\b.*\b(?:loans?|mortgage)\b/,
+      /\b(?:loans?|mortgage)\b.*\b(?:left|balance|outstanding|remaining|paid off|be done|over)\b/,
+    ],
+    answer: loan,
+  },
+  unknowable: {
+    asked: [
+      /^(?!.*\bcouncil\b)(?:how much|what|did i|do i|have i|am i|when|will i)\b.*\b(?:tax(?:es)?|hmrc|irs|vat|national insurance)\b/,
+      /(?:_sum|\$[\d.]+) (?:in|to|into) (?:american |us |british |canadian |australian )?(?:money|euros?|yen|francs?|pesos?|rupees?|dollars?|pounds?)\b/,
+      /\b(?:exchange rate|(?:dollar|pound|euro)s? (?:to|against|in|versus) (?:the )?(?:dollar|pound|euro|yen)s?)\b/,
+      /\binterest (?:rate|do|am|are|will|does)\b|\b(?:apr|apy)\b/,
+      /\b(?:credit|card|overdraft) limit\b/,
+      /\b_number (?:percent )?of my (?:wages|income|money)\b|\binflation\b|\bpay rise\b|\bif i (?:get|got) a (?:\w+ )?(?:raise|rise|promotion)\b/,
+    ],
+    examples: `
+      how much is the dollar in pounds / how much tax did i pay _past / how much tax do i owe
+      whats my credit limit / whats my overdraft limit / what interest do i get
+      how much interest does my account pay
+    `,
+    answer: (talk, { words }) => dontKnow(talk, words),
+  },
+};
