@@ -23,6 +23,7 @@ export const StagePage = ({
   <ScreenTemplate {...template} templateType={TemplateTypes.FULLSCREEN} style={{ backgroundColor }}>
     <View style={styles.page}>
       <ScrollView
+        tabIndex={0}
         showsVerticalScrollIndicator={false}
         alwaysBounceVertical={false}
         contentContainerStyle={styles.content}

@@ -5,6 +5,7 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { fittingSize } from '@/ui/text/fittingSize';
 import { Header, HeaderWeight } from '@/ui/text/Header';
+import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
@@ -21,12 +22,13 @@ type Props = {
 /** The pay that waits. It can be tapped, too. */
 export function DraggableCard({ value, isDisabled, onPress }: Props) {
   const amount = trimmedCentsToDollarsString(value);
-  const size = fittingSize(`$${amount}`, headingSize * SHRINK, CARD.width - 2 * Spacing.XS);
+  const symbol = useUserCurrencySymbol();
+  const size = fittingSize(symbol + amount, headingSize * SHRINK, CARD.width - 2 * Spacing.XS);
   return (
     <GestureTouchable
       accessible
       accessibilityRole="button"
-      accessibilityLabel={directDepositsCopy.DRAG_AND_DROP_CARD.ACCESSIBILITY_LABEL}
+      accessibilityLabel={`${symbol}${amount}, ${directDepositsCopy.DRAG_AND_DROP_CARD.ACCESSIBILITY_LABEL}`}
       testID="get-paid-early-card"
       disabled={isDisabled}
       onPress={onPress}
@@ -34,14 +36,13 @@ export function DraggableCard({ value, isDisabled, onPress }: Props) {
     >
       <View style={styles.card}>
         <Header
-          hasRichText
           numberOfLines={1}
           size={size}
           lineHeight={size * 1.1}
           weight={HeaderWeight.BOLD}
           color={rebrandColors.white}
         >
-          {`<user_currency>${amount}`}
+          {symbol + amount}
         </Header>
         <Image name={ImageName.FALLING_DOLLARS} width={60 * SHRINK} height={70 * SHRINK} />
       </View>

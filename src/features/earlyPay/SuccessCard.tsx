@@ -15,9 +15,8 @@ const VIEW_DEPOSIT = 'View deposit';
 /** What has come, in cents, and the way to it. */
 export const SuccessCard = ({ value, onPress }: { value: number; onPress: () => void }) => (
   <Touchable
-    accessible
     accessibilityRole="button"
-    accessibilityLabel={ACCESSIBILITY_LABEL}
+    accessibilityHint={ACCESSIBILITY_LABEL}
     testID="success-card"
     onPress={onPress}
     style={styles.card}

@@ -72,7 +72,7 @@ function PlanSymbol({ name, plan }: { name: SVGName; plan: string }) {
   const isIncluded = name === SVGName.TICK_THIN_CIRCLE;
   const color = isIncluded ? { strokeColor: rebrandColors.green } : { fillColor: rebrandColors.red };
   return (
-    <View accessible aria-label={`${plan}: ${isIncluded ? 'yes' : 'no'}`} style={styles.plan}>
+    <View accessible role="img" aria-label={`${plan}: ${isIncluded ? 'yes' : 'no'}`} style={styles.plan}>
       <SVGComponent name={name} width={24} height={24} {...color} />
     </View>
   );

@@ -14,7 +14,6 @@ export function SelectableChip({ label, isSelected, onPress, testID }: Props) {
       testID={testID}
       accessibilityRole="button"
       aria-selected={isSelected}
-      {...{ 'aria-pressed': isSelected }} // what browsers call it on a button
       onPress={onPress}
       style={styles.chip}
     >

@@ -28,7 +28,7 @@ export function Touchable({ style, children, reach = 0, onPressIn, onPressOut, .
   return (
     <AnimatedPressable
       {...props}
-      {...(Platform.OS === 'web' && pressedBySpace(props))}
+      {...(Platform.OS === 'web' && inBrowsers(props))}
       hitSlop={reach}
       onPressIn={event => {
         setIsHeld(true);
@@ -49,15 +49,23 @@ export function Touchable({ style, children, reach = 0, onPressIn, onPressOut, .
 
 const toggles = new Set(['checkbox', 'radio', 'switch', 'tab']);
 
-/** In a browser the space bar turns these on and off; the toolkit lets it press nothing but buttons. */
-const pressedBySpace = ({ role, accessibilityRole, onPress }: TouchableProps) =>
-  toggles.has(role ?? accessibilityRole ?? '') && {
-    onKeyDown: (event: { key: string; repeat: boolean; preventDefault: () => void }) => {
-      if (event.key !== ' ') return;
-      event.preventDefault();
-      if (!event.repeat) onPress?.(event as unknown as GestureResponderEvent);
-    },
-  };
+/** What phones do by themselves, or call by another name. */
+function inBrowsers({ role, accessibilityRole, 'aria-selected': isSelected, onPress }: TouchableProps) {
+  const kind = role ?? accessibilityRole ?? '';
+  // A button that stays chosen is a pressed one here.
+  if (kind === 'button')
+    return isSelected !== undefined && { 'aria-selected': undefined, 'aria-pressed': isSelected };
+  // The space bar turns these on and off; the toolkit lets it press nothing but buttons.
+  return (
+    toggles.has(kind) && {
+      onKeyDown: (event: { key: string; repeat: boolean; preventDefault: () => void }) => {
+        if (event.key !== ' ') return;
+        event.preventDefault();
+        if (!event.repeat) onPress?.(event as unknown as GestureResponderEvent);
+      },
+    }
+  );
+}
 
 /** How what is pressed looks under a finger. */
 export const downStyle = { opacity: 0.8, transform: [{ scale: 0.975 }] };

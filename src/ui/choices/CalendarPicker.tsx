@@ -7,6 +7,7 @@ import { LineIconName } from '@/ui/icons/LineIconName';
 import { getFontFamily, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { TestIds } from '@/utils/testIds';
+import { CalendarHeader } from './CalendarHeader';
 
 type CalendarProps = ComponentProps<typeof Calendar>;
 /** Days are texts such as "2027-01-31". */
@@ -62,14 +63,13 @@ export function CalendarPicker({
         markedDates={selected ? { ...dates, [selected]: { ...selectedMark, ...dates?.[selected] } } : dates}
         onDayPress={choose}
         hideExtraDays
+        customHeader={CalendarHeader}
         renderArrow={direction => (
-          <View role="img" aria-label={direction === 'left' ? 'Previous month' : 'Next month'}>
-            <LineIcon
-              name={LineIconName.CHEVRON}
-              color={theme?.arrowColor ?? calendarTheme.arrowColor}
-              rotate={direction === 'left' ? LineIconRotateDirection.RIGHT : LineIconRotateDirection.LEFT}
-            />
-          </View>
+          <LineIcon
+            name={LineIconName.CHEVRON}
+            color={theme?.arrowColor ?? calendarTheme.arrowColor}
+            rotate={direction === 'left' ? LineIconRotateDirection.RIGHT : LineIconRotateDirection.LEFT}
+          />
         )}
         enableSwipeMonths
         theme={{ ...calendarTheme, ...theme }}

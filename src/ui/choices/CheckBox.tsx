@@ -37,8 +37,10 @@ type Props = Pick<
   iconStyle?: StyleProp<ViewStyle>;
   testID?: string;
   hasAlert?: boolean;
-  /** Drawn in place of the label when there is none. */
+  /** Drawn in place of the label when there is none: a text with links, which are reached by themselves. */
   children?: ReactNode;
+  /** What `children` say, for who hears it. */
+  accessibilityLabel?: string;
 };
 
 export function CheckBox({
@@ -59,6 +61,7 @@ export function CheckBox({
   testID,
   hasAlert,
   children,
+  accessibilityLabel,
   ...alert
 }: Props) {
   const isDot = iconType === CheckBoxIconType.DOT;
@@ -99,13 +102,19 @@ export function CheckBox({
     children
   );
 
+  const control = {
+    testID,
+    accessibilityRole: isDot ? 'radio' : 'checkbox',
+    accessibilityLabel,
+    'aria-checked': isChecked,
+    'aria-disabled': isDisabled,
+  } as const;
+  const hasLinks = !label && Boolean(children);
+
   return (
     <View>
       <Touchable
-        testID={testID}
-        accessibilityRole={isDot ? 'radio' : 'checkbox'}
-        aria-checked={isChecked}
-        aria-disabled={isDisabled}
+        {...(hasLinks ? passedBy : control)}
         disabled={isDisabled}
         onPress={onPress}
         style={[
@@ -119,13 +128,23 @@ export function CheckBox({
           style,
         ]}
       >
-        {isLabelLeft ? labelPart : mark}
-        {isLabelLeft ? mark : labelPart}
+        {isLabelLeft && labelPart}
+        {hasLinks ? (
+          <Touchable {...control} disabled={isDisabled} reach={6} onPress={onPress}>
+            {mark}
+          </Touchable>
+        ) : (
+          mark
+        )}
+        {!isLabelLeft && labelPart}
       </Touchable>
       {hasAlert && <CheckBoxAlert {...alert} />}
     </View>
   );
 }
+
+/** A finger may hit the whole row. Keyboards and screen readers stop at what is in it. */
+const passedBy = { accessible: false, tabIndex: -1 } as const;
 
 const local = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { format } from 'date-fns';
+import { Text } from 'react-native';
 import { GestureHandlerRootView, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { sharedReducer } from '@/state/shared/reducer';
 import { CalendarPicker } from './CalendarPicker';
+import { CheckBox } from './CheckBox';
 import { RadioGroup } from './RadioGroup';
 import { Slider } from './Slider';
 
@@ -70,6 +72,22 @@ it('chooses one of several, unless the group is disabled', () => {
   draw(group({ isDisabled: true }));
   fireEvent.press(screen.getByRole('radio', { name: /Later/ }));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('is a box beside its text where that holds links, so that who hears the page reaches them', () => {
+  const onPress = jest.fn();
+  draw(
+    <CheckBox accessibilityLabel="I agree to the terms" onPress={onPress}>
+      <Text>
+        I agree to <Text accessibilityRole="link">the terms</Text>
+      </Text>
+    </CheckBox>,
+  );
+  const box = screen.getByRole('checkbox', { name: 'I agree to the terms' });
+  expect(box).not.toContainElement(screen.getByRole('link'));
+  fireEvent.press(box);
+  fireEvent.press(screen.getByText(/^I agree/));
+  expect(onPress).toHaveBeenCalledTimes(2);
 });
 
 it('confirms the day that was picked, and none before', () => {

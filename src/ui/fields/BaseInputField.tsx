@@ -27,8 +27,6 @@ export type BaseInputFieldProps = {
   inputStyle?: StyleProp<ViewStyle>;
   /** The content takes the focus itself, so the box is no further stop for a keyboard or a screen reader. */
   holdsInput?: boolean;
-  /** What a screen reader says of the box besides its label. */
-  spokenValue?: string;
   children?: ReactNode;
 };
 
@@ -48,7 +46,6 @@ export function BaseInputField({
   containerStyle,
   inputStyle,
   holdsInput,
-  spokenValue,
   children,
 }: BaseInputFieldProps) {
   const isButton = Boolean(onPress) && !holdsInput;
@@ -64,20 +61,10 @@ export function BaseInputField({
         tabIndex={isButton ? 0 : -1}
         role={isButton ? 'button' : undefined}
         aria-disabled={isButton ? isDisabled : undefined}
-        aria-label={isButton ? [label, spokenValue, errorMessage].filter(Boolean).join(', ') : undefined}
+        accessibilityHint={(isButton && errorMessage) || undefined}
       >
         <View style={[styles.container, containerStyle]}>
-          <View
-            style={[
-              styles.box,
-              isDisabled && styles.disabled,
-              Boolean(errorMessage) && styles.wrong,
-              isFocused && styles.focused,
-              inputStyle,
-            ]}
-          >
-            {children}
-          </View>
+          {/* Read out before what stands in the box. */}
           {Boolean(label) && (
             <Animated.Text
               numberOfLines={1}
@@ -92,6 +79,17 @@ export function BaseInputField({
               {label}
             </Animated.Text>
           )}
+          <View
+            style={[
+              styles.box,
+              isDisabled && styles.disabled,
+              Boolean(errorMessage) && styles.wrong,
+              isFocused && styles.focused,
+              inputStyle,
+            ]}
+          >
+            {children}
+          </View>
         </View>
       </Pressable>
       {(Boolean(errorMessage) || onSecondaryActionPress) && (
@@ -140,6 +138,7 @@ const styles = css.create({
   focused: { borderColor: rebrandColors.blue },
   label: {
     position: 'absolute',
+    zIndex: 1,
     left: 14,
     top: -6,
     maxWidth: '90%',

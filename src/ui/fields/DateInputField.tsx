@@ -9,7 +9,7 @@ import { DatePicker } from './DatePicker';
 import type { DatePickerProps } from './datePickerProps';
 import { styles as fieldStyles, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
 
-type Props = Omit<BaseInputFieldProps, 'children' | 'holdsInput' | 'isFocused' | 'onPress' | 'spokenValue'> &
+type Props = Omit<BaseInputFieldProps, 'children' | 'holdsInput' | 'isFocused' | 'onPress'> &
   Pick<DatePickerProps, 'display' | 'maximumDate' | 'minimumDate' | 'onHide'> & {
     /** The date at first; afterwards the field follows the user only. */
     date?: Date | null;
@@ -49,7 +49,6 @@ export function DateInputField({
       <BaseInputField
         {...frame}
         isFocused={isPickerVisible && !frame.isDisabled}
-        spokenValue={shownText}
         onPress={() => {
           dispatch(dismissKeyboard());
           open();

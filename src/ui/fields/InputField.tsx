@@ -49,10 +49,7 @@ const autoCompletes: Partial<
 type InputFieldHandle = { handlePress: () => void; handleClear: () => void };
 
 type Props = NativeProps &
-  Omit<
-    BaseInputFieldProps,
-    'children' | 'holdsInput' | 'isFocused' | 'onPress' | 'spokenValue' | 'testID'
-  > & {
+  Omit<BaseInputFieldProps, 'children' | 'holdsInput' | 'isFocused' | 'onPress' | 'testID'> & {
     /** Stands before the text, such as a currency symbol. */
     prefix?: string;
     /** Called with the whole text when more than one character arrived at once. */

@@ -9,7 +9,7 @@ import { PickerIcon } from './PickerFace';
 
 type Props<Value> = Omit<
   BaseInputFieldProps,
-  'children' | 'holdsInput' | 'inputStyle' | 'isFocused' | 'onPress' | 'spokenValue'
+  'children' | 'holdsInput' | 'inputStyle' | 'isFocused' | 'onPress'
 > & {
   items: readonly Choice<Value>[];
   value?: Value | null;
@@ -65,7 +65,6 @@ export function PickerField<Value>({
         inputStyle={inputStyle}
         isFocused={Platform.OS === 'ios' && isOpen}
         onPress={toggle}
-        spokenValue={shownText}
       >
         <View style={fieldStyles.wrapper}>
           <Text

@@ -80,7 +80,7 @@ describe('a list field', () => {
     [null, undefined, undefined],
   ])('with the value %s and the placeholder %j shows %s', (value, placeholder, shown) => {
     draw(<PickerField label="How often" {...{ items, value, placeholder }} />);
-    expect(face()).toHaveAccessibleName(['How often', shown].filter(Boolean).join(', '));
+    expect(face()).toHaveTextContent(`How often${shown ?? ''}`);
   });
 
   it('keeps what was chosen, reports it, and follows its value', () => {
@@ -100,9 +100,9 @@ describe('a list field', () => {
     fireEvent.press(screen.getByText('Done'));
     expect(onDonePress).toHaveBeenCalled();
     expect(screen.queryByRole('radio')).toBeNull();
-    expect(face()).toHaveAccessibleName('How often, Monthly');
+    expect(face()).toHaveTextContent('How oftenMonthly');
     rerender(field(7));
-    expect(face()).toHaveAccessibleName('How often, Weekly');
+    expect(face()).toHaveTextContent('How oftenWeekly');
   });
 });
 
@@ -132,7 +132,8 @@ describe('a date field', () => {
 
   it('says what is wrong with it to a screen reader', () => {
     draw(<DateInputField label="Date of birth" placeholder="MM/DD/YYYY" errorMessage="Too young" />);
-    expect(screen.getByRole('button')).toHaveAccessibleName('Date of birth, MM/DD/YYYY, Too young');
+    expect(screen.getByRole('button')).toHaveTextContent('Date of birthMM/DD/YYYY');
+    expect(screen.getByRole('button')).toHaveProp('accessibilityHint', 'Too young');
   });
 
   it('opens nothing while it is disabled, then or later', () => {

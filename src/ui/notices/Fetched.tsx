@@ -37,7 +37,7 @@ export function Fetched({ requests, empty, children }: FetchedProps) {
 }
 
 const Dots = () => (
-  <View accessible aria-busy aria-label={sharedStrings.LOADING} style={styles.dots}>
+  <View accessible role="progressbar" aria-busy aria-label={sharedStrings.LOADING} style={styles.dots}>
     <LoadingElement />
   </View>
 );

@@ -32,7 +32,7 @@ export function Image({ name, source, width, height, style, resizeMode, tint, on
       contentFit={fit && contentFits[fit]}
       tintColor={tint}
       onLayout={onLayout}
-      alt=""
+      accessibilityLabel=""
     />
   );
 }

@@ -22,7 +22,7 @@ export const ImageLocal = ({ src, style, tint, resizeMode = 'cover', onError, is
     tintColor={tint}
     onError={onError}
     autoplay={!isStill}
-    alt=""
+    accessibilityLabel=""
   />
 );
 

@@ -17,6 +17,7 @@ type Props = {
   barHandleStyle?: StyleProp<ViewStyle>;
 };
 
+/** For who can see it: the words beside it say the same. */
 export function ProgressBar({
   percentageCompleted,
   animated = false,
@@ -41,13 +42,7 @@ export function ProgressBar({
   } as const;
 
   return (
-    <View
-      style={wrapperStyles}
-      role="progressbar"
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(progress * 100)}
-    >
+    <View style={wrapperStyles} aria-hidden>
       <View style={[styles.backgroundBar, backgroundBarStyle]}>
         <View style={[StyleSheet.absoluteFill, styles.clip, { borderRadius }]}>
           {/* Slid in from the left instead of widened: no layout runs, and the end stays round. */}

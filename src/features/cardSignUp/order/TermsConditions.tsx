@@ -17,6 +17,7 @@ export const TermsConditions = ({ isAgreedToTerms, onCheckboxPress, onLinkPress 
     <LegalsSection header={copy.READ_THIS}>
       <CheckBox
         testID="agree_to_terms"
+        accessibilityLabel={READ + CARDHOLDER_AGREEMENT + AND + PRIVACY_NOTICE}
         isChecked={isAgreedToTerms}
         onPress={onCheckboxPress}
         style={styles.consent}

@@ -33,7 +33,7 @@ import { useOnOpen } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
 import { CreditBuilderCardConfirmationContent } from './CreditBuilderCardConfirmationContent';
 import { subscriptionCopy } from './subscriptionCopy';
-import { TermsConditionsPrivacy } from './TermsConditionsPrivacy';
+import { TermsConditionsPrivacy, termsConditionsPrivacy } from './TermsConditionsPrivacy';
 
 const route = Routes.CreditBuilderCardOnboardingSubscribeScreen;
 const copy = subscriptionCopy[route];
@@ -133,6 +133,7 @@ export default function CreditBuilderCardOnboardingSubscribeScreen({ navigation 
       )}
       <CheckBox
         testID="subscribe_screen_checkbox"
+        accessibilityLabel={termsConditionsPrivacy}
         isChecked={acceptedTerms}
         onPress={() => setAcceptedTerms(accepted => !accepted)}
         style={styles.consent}

@@ -9,6 +9,9 @@ import { subscriptionCopy } from './subscriptionCopy';
 const copy = subscriptionCopy.TERMS_CONDITIONS_PRIVACY;
 const look = { size: 15, lineHeight: 21 };
 
+export const termsConditionsPrivacy =
+  copy.READ_AGREED + copy.TERMS_CONDITIONS + copy.AND + copy.PRIVACY_POLICY;
+
 /** What whoever takes the card's plan agrees to. */
 export function TermsConditionsPrivacy({ style }: { style?: StyleProp<TextStyle> }) {
   const navigation = useStackNavigation();

@@ -35,6 +35,8 @@ const documents = [
   },
 ];
 const last = documents.length - 1;
+const joint = (index: number) => index > 0 && (index === last ? `, ${TERMS.AND} ` : ', ');
+const spoken = TERMS.AGREEMENT + documents.map(({ label }, index) => (joint(index) || '') + label).join('');
 
 type Props = { isAccepted: boolean; onChange: () => void };
 
@@ -42,14 +44,13 @@ type Props = { isAccepted: boolean; onChange: () => void };
 export function ConsentRow({ isAccepted, onChange }: Props) {
   const navigation = useStackNavigation();
   return (
-    <CheckBox isChecked={isAccepted} onPress={onChange} testID="consent_checkbox">
+    <CheckBox isChecked={isAccepted} onPress={onChange} testID="consent_checkbox" accessibilityLabel={spoken}>
       <Text lineHeight={20} style={styles.text}>
         {TERMS.AGREEMENT}
         {documents.map(({ label, component, uri }, index) => (
           <Fragment key={component}>
-            {index > 0 && (index === last ? `, ${TERMS.AND} ` : ', ')}
+            {joint(index)}
             <Link
-              accessibilityRole="button"
               onPress={() => {
                 logTap(component);
                 navigation.navigate(Routes.PDFModal, { uri });

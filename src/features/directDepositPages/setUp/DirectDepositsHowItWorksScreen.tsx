@@ -30,7 +30,7 @@ export default function DirectDepositsHowItWorksScreen({ navigation }: ScreenPro
       FixedFooter={
         <Button
           label={copy.CTA}
-          aria-label={copy.ACCESSIBLE_CTA}
+          accessibilityLabel={copy.ACCESSIBLE_CTA}
           isLoading={isLoading}
           onPress={() => {
             logTap('primary_btn');

@@ -15,7 +15,12 @@ export function TilePicture({ name, width, height, style }: Props) {
   return (
     // It gives way to words that need more lines.
     <View style={[{ width, height, flexShrink: 1 }, style]}>
-      <CachedImage source={source as number} contentFit="contain" style={StyleSheet.absoluteFill} />
+      <CachedImage
+        source={source as number}
+        accessibilityLabel=""
+        contentFit="contain"
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DateData } from 'react-native-calendars';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -45,7 +46,7 @@ export const IncomeMarkedCalendarDay = memoHelper(function IncomeMarkedCalendarD
   const { date, state, marking, theme, onPress, accessibilityLabel } = props;
   const { color, fill, isPressable } = useMemo(() => lookOf(state, marking, theme), [state, marking, theme]);
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       aria-selected={Boolean(marking?.selected)}
@@ -61,7 +62,7 @@ export const IncomeMarkedCalendarDay = memoHelper(function IncomeMarkedCalendarD
       {marking?.marked && (
         <SVGComponent name={SVGName.MONEY_BAG_BLUE} width={20} height={26} style={styles.bag} />
       )}
-    </Pressable>
+    </Touchable>
   );
 });
 

@@ -53,6 +53,7 @@ export function ConsentPanel({
     <View style={styles.panel}>
       <CheckBox
         testID={privacyCheckBoxTestId}
+        accessibilityLabel={AGREEMENT_PRIVACY.READ + AGREEMENT_PRIVACY.PRIVACY_NOTICE}
         isChecked={agreedToTerms}
         onPress={flip(PLUS_SUBSCRIBE_PRESS_TERMS_CHECKBOX, agreedToTerms, setAgreedToTerms)}
         style={styles.row}
@@ -72,6 +73,7 @@ export function ConsentPanel({
       </CheckBox>
       <CheckBox
         testID={achCheckBoxTestId}
+        accessibilityLabel={AGREEMENT_MASS_ACH}
         isChecked={agreedToMassACH}
         onPress={flip(PLUS_SUBSCRIBE_PRESS_ACH_PERMISSIONS_CHECKBOX, agreedToMassACH, setAgreedToMassACH)}
         style={styles.row}

@@ -42,6 +42,7 @@ export function QuickCoverSetupOptInTermsStage({ choice, onChange }: StageProps)
         }}
       />
       <CheckBox
+        accessibilityLabel={copy.AGREEMENT_TERMS + copy.AGREEMENT_TERMS_CTA}
         isChecked={choice.termsAndConditionsAccepted}
         onPress={() => {
           logTapped('quick_cover_terms_checkbox', { termsAndConditionsAccepted });

@@ -42,6 +42,7 @@ export function ImageMessage(props: FlowFields['image']) {
   const picture = (size: Size) => (
     <CachedImage
       source={toCachedSource(source)}
+      accessibilityLabel=""
       contentFit="contain"
       onLoad={({ source: { width, height } }) => width && height && setAspectRatio(width / height)}
       style={size}

@@ -29,7 +29,7 @@ type SettingProps = { title: string; value?: string; onPress?: () => void };
 
 /** A setting that is chosen elsewhere. */
 export const AutoSaveRuleSetting = ({ title, value, onPress }: SettingProps) => (
-  <BaseInputField label={title} onPress={onPress} spokenValue={value}>
+  <BaseInputField label={title} onPress={onPress}>
     <View style={fieldStyles.wrapper}>
       {/* Without an answer it is as high as with one. */}
       <PlainText style={[fieldStyles.input, styles.value]}>{value || '\u00A0'}</PlainText>

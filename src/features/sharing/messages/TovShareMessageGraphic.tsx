@@ -71,7 +71,7 @@ export function TovShareMessageGraphic({
       </View>
       <Image
         source={{ uri: stickerUrl }}
-        alt=""
+        accessibilityLabel=""
         contentFit="contain"
         onLoad={settle('sticker')}
         onError={settle('sticker')}

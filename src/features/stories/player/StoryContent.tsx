@@ -50,7 +50,7 @@ export function StoryContent({ page, isPaused, startTimer, run, onEnd }: Props) 
       source={{ uri: photoUrl ?? undefined }}
       testID="story_picture"
       contentFit="contain"
-      alt=""
+      accessibilityLabel=""
       onLoad={() => startTimer(PICTURE)}
       style={StyleSheet.absoluteFill}
     />

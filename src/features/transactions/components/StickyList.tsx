@@ -55,6 +55,7 @@ export function StickyList<Item extends { id: string }, S extends Section<Item>>
 
   return (
     <FlashList
+      tabIndex={0} // the arrow keys scroll it, also where no row can be pressed
       data={rows}
       keyExtractor={({ key }) => key}
       getItemType={({ kind }) => kind}

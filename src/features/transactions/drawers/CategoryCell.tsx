@@ -110,7 +110,7 @@ const Cell = ({ name, label, disabled, isSelected, onPress, children }: CellProp
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ selected: isSelected, disabled }}
+      aria-selected={isSelected}
       disabled={disabled}
       onPress={onPress}
       style={styles.cell}

@@ -125,7 +125,7 @@ function TransactionCategories({
               {custom.length > 0 && (
                 <Touchable
                   accessibilityRole="button"
-                  accessibilityState={{ selected: isEditing }}
+                  aria-selected={isEditing}
                   reach={14}
                   onPress={() => setIsEditing(!isEditing)}
                 >

@@ -83,7 +83,7 @@ export function ChatThemeBackground({ chatTheme, onLoad, onError }: ThemeProps) 
     return (
       <Image
         source={{ uri: picture }}
-        alt=""
+        accessibilityLabel=""
         contentFit="cover"
         contentPosition="top"
         onLoad={onLoad}

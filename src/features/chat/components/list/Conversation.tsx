@@ -50,6 +50,7 @@ export function Conversation(props: Props) {
       {...place}
       ref={list}
       testID="conversation"
+      tabIndex={0} // the arrow keys scroll it
       data={rows}
       keyExtractor={uuidOf}
       // The newest one goes on with what it is doing while the reader is further up.

@@ -14,7 +14,7 @@ export function FullScreenPicture({ url, description, style, children }: Props) 
   return (
     <>
       <Pressable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={description ?? 'Picture'}
         onPress={() => setOpen(true)}
         style={style}
@@ -22,8 +22,13 @@ export function FullScreenPicture({ url, description, style, children }: Props) 
         {children}
       </Pressable>
       <Modal visible={isOpen} transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
-        <Pressable accessible={false} onPress={close} style={styles.page}>
-          <Image source={{ uri: url }} alt={description ?? ''} contentFit="contain" style={styles.fill} />
+        <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.page}>
+          <Image
+            source={{ uri: url }}
+            accessibilityLabel={description ?? ''}
+            contentFit="contain"
+            style={styles.fill}
+          />
         </Pressable>
         <ActionButton
           isTopRight

@@ -59,7 +59,7 @@ export function DefaultChatMessage(props: ChatMessageProps) {
     <Pressable
       // The text and the buttons inside are what screen readers and the keyboard stop at.
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       disabled={preventInteraction}
       onPress={toggleReactions}
       onLongPress={toggleTime}

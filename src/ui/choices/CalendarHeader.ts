@@ -1,0 +1,2 @@
+/** Phones take the calendar's own: swiped, or turned up and down by a screen reader. */
+export const CalendarHeader = undefined;
