@@ -93,7 +93,7 @@ export function ChatAvatar({
         {logoImageUrl && (
           <CachedImage
             source={{ uri: logoImageUrl }}
-            alt=""
+            accessibilityLabel=""
             contentFit="contain"
             style={[styles.themed, themedSize(drawn.chatTheme)]}
           />
