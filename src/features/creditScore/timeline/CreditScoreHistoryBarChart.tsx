@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   type SharedValue,
@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { Touchable } from '@/ui/buttons/Touchable';
 import { Gradient } from '@/ui/decoration/Gradient';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -73,7 +74,7 @@ export function CreditScoreHistoryBarChart({ history, selectedId, onSelect, onAn
         {shown.map((entry, index) => {
           const isSelected = entry.id === selectedId;
           return (
-            <Pressable
+            <Touchable
               key={entry.id}
               testID={testIds.bar}
               accessibilityRole="button"
@@ -86,7 +87,7 @@ export function CreditScoreHistoryBarChart({ history, selectedId, onSelect, onAn
               {isSelected && <ScoreCard item={entry} animationRef={card} />}
               <Bar entry={entry} growth={growth} />
               <Month date={entry.generatedAt} isSelected={isSelected} animationRef={card} />
-            </Pressable>
+            </Touchable>
           );
         })}
         {toCome.map(date => (
@@ -151,7 +152,10 @@ function ScoreCard({ item, animationRef }: ScoreCardProps) {
   const { textColor } = bars[range];
   const shown = useAnimatedStyle(() => ({ opacity: animationRef.value }));
   return (
-    <Animated.View style={[styles.card, { bottom: getBarHeight(item.score, range) + MONTH_HEIGHT }, shown]}>
+    <Animated.View
+      aria-hidden
+      style={[styles.card, { bottom: getBarHeight(item.score, range) + MONTH_HEIGHT }, shown]}
+    >
       <View style={[styles.cardFace, { backgroundColor }]}>
         <Text centered size={10} lineHeight={11} weight={TextWeight.BOLD} color={textColor}>
           {creditScoreCopy.CREDIT_SCORE_HISTORY_SCORE_CARD.SCORE}
