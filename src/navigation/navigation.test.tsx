@@ -6,7 +6,7 @@ import { Button } from '@/ui/buttons/Button';
 import { joinFeatures } from './joinedFeatures';
 import { useBackAs, useStackNavigation } from './navigationHooks';
 import { navigationRef } from './navigationRefs';
-import { navigatorGoBack, navigatorReset } from './navigationService';
+import { moveOnFrom, navigateFrom, navigatorGoBack, navigatorReset, pageInFront } from './navigationService';
 import { type RouteName, Routes } from './routes';
 
 const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
@@ -77,4 +77,51 @@ it.each([
   await app.wait(500);
   expect(stack()).toEqual(['ScreenTabNavigator']);
   expect(tell).toHaveBeenCalledTimes(1);
+});
+
+const [TABS, FORM, TERMS, OUTCOME] = [
+  'ScreenTabNavigator',
+  'SecurityScreen',
+  'BankConnectPrivacyScreen',
+  'AccountsScreen',
+] as const;
+
+describe('a page that asked for something, and lies beneath another when the answer comes', () => {
+  const openForm = async () => {
+    const app = await openApp({ signedInAs: 'saver', at: FORM });
+    return { app, form: pageInFront() };
+  };
+  const goBack = async (app: TestApp) => {
+    act(navigatorGoBack);
+    await app.wait(500);
+  };
+
+  it.each([
+    ['leads on', navigateFrom, [TABS, FORM, OUTCOME]],
+    ['makes room for what follows', moveOnFrom, [TABS, OUTCOME]],
+  ])('%s once it is in front again, and only once', async (_, go, after) => {
+    const { app, form } = await openForm();
+    await app.open(TERMS);
+    act(() => go(form, OUTCOME));
+    // What else came of it leads nowhere.
+    act(() => go(form, 'ReferralsScreen'));
+    await app.wait(500);
+    expect(stack()).toEqual([TABS, FORM, TERMS]);
+    await goBack(app);
+    expect(stack()).toEqual(after);
+    await goBack(app);
+    expect(stack()).toEqual(after.slice(0, -1));
+  });
+
+  it('leads nowhere when it is left, or has opened the next page itself', async () => {
+    const { app, form } = await openForm();
+    await app.open(OUTCOME);
+    act(() => navigateFrom(form, OUTCOME));
+    await goBack(app);
+    expect(stack()).toEqual([TABS, FORM]);
+    await app.open(TERMS);
+    act(() => navigateFrom(form, OUTCOME));
+    await app.open(TABS);
+    expect(stack()).toEqual([TABS]);
+  });
 });

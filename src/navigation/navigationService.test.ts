@@ -13,7 +13,7 @@ it.each([
   device.reset();
   jest.replaceProperty(buildConfig, 'ENV', 'staging');
   const dispatch = jest.fn();
-  navigationRef.current = { dispatch } as never;
+  navigationRef.current = { dispatch, addListener: jest.fn() } as never;
   navigationIsReadyRef.current = false;
   setTimeout(() => {
     navigationIsReadyRef.current = true;

@@ -54,15 +54,6 @@ export const pageInFront = () => navigationRef.current?.getCurrentRoute()?.key;
 /** What the user looks at. */
 export const routeInFront = () => navigationRef.current?.getCurrentRoute()?.name as RouteName | undefined;
 
-/** Leads on from the page that asked for something: whoever has left it when the answer comes stays where they are. */
-export const navigateFrom = <Name extends RouteName>(
-  page: string | undefined,
-  routeName: Name,
-  params?: ParamsOf<Name>,
-) => {
-  if (pageInFront() === page) navigatorNavigate(routeName, params);
-};
-
 /** The route of the root stack that a test holds for, if one is open. */
 export const findOpenRoute = (matches: (route: OpenRoute) => boolean) => openRoutes().find(matches);
 
@@ -88,6 +79,53 @@ export const navigatorRemoveWhere = (isToGo: (route: OpenRoute) => boolean) => {
 };
 
 export const navigatorRemove = (key: string) => navigatorRemoveWhere(route => route.key === key);
+
+/** What pages that lie beneath others are to do once they are in front again; nothing, where they have led on. */
+const next = new Map<string, (() => void) | undefined>();
+
+function keepUp() {
+  const inFront = pageInFront();
+  for (const page of next.keys()) {
+    if (page !== inFront && !findOpenRoute(({ key }) => key === page)) next.delete(page);
+  }
+  const go = inFront && next.get(inFront);
+  if (inFront) next.delete(inFront);
+  if (go) onceInFront(inFront, go);
+}
+navigationRef.addListener('state', keepUp);
+
+/**
+ * Does what the page that asked for something leads to. Whoever has opened another page over it comes back first;
+ * whoever has left it, or the tab on which it lies, stays where they are.
+ */
+export function onceInFront(page: string | undefined, go: () => void) {
+  const isInFront = pageInFront() === page;
+  if (isInFront) go();
+  // Of several that lead on from one page the first does.
+  if (!page || pageInFront() === page || next.has(page)) return;
+  if (findOpenRoute(({ key }) => key === page)) next.set(page, isInFront ? undefined : go);
+}
+
+/** Leads on from the page that asked for something, unless it has opened that route itself. */
+export const navigateFrom = <Name extends RouteName>(
+  page: string | undefined,
+  routeName: Name,
+  params?: ParamsOf<Name>,
+) => {
+  const hasLedThere = findRoutesAbove(({ key }) => key === page).some(({ name }) => name === routeName);
+  if (!hasLedThere) onceInFront(page, () => navigatorNavigate(routeName, params));
+};
+
+/** The same from a page that has done its work: nobody comes back to it. */
+export const moveOnFrom = <Name extends RouteName>(
+  page: string | undefined,
+  routeName: Name,
+  params?: ParamsOf<Name>,
+) =>
+  onceInFront(page, () => {
+    navigatorNavigate(routeName, params);
+    if (page) navigatorRemove(page);
+  });
 
 /** Puts a route in the place of another one of the root stack, even when something lies over it. */
 export const navigatorReplaceByKey = <Name extends RouteName>(

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { navigateFrom, navigatorGoBack, pageInFront } from '@/navigation/navigationService';
+import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, sideways } from '@/navigation/routes';
 import { on } from '@/state/workers';
 import { addressesApi } from './addressesApi';
@@ -12,7 +12,7 @@ function* onGetAddresses() {
 
 function goOn(page: string | undefined, route?: RouteName) {
   if (route) navigateFrom(page, route, sideways);
-  else if (pageInFront() === page) navigatorGoBack();
+  else if (page) navigatorRemove(page);
 }
 
 /** The next page opens on the list as it was, which is fetched meanwhile. */

@@ -4,7 +4,7 @@ import { settle } from '@/api/settle';
 import { getBudgets } from '@/features/budget/budgetActions';
 import { send } from '@/features/notices/toasts';
 import { forgetAccounts } from '@/features/transactions/state/actions';
-import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
+import { moveOnFrom, navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import type { ActionCreator } from '@/state/actions';
 import { untilFetched } from '@/state/fetches';
@@ -63,9 +63,8 @@ function* onConfirmCandidates({ payload }: ReturnType<typeof confirmBillCandidat
   yield* askForWhatDependsOnBills();
   // Those that were taken off the list are no candidates any more, either.
   yield* put(getBillCandidates.request());
-  navigateFrom(page, isCompleted ? Routes.BillsSuccessfulScreen : Routes.BillsAddRemainingScreen, sideways);
   // Nobody goes back to a list that has been dealt with, to send it again.
-  if (page) navigatorRemove(page);
+  moveOnFrom(page, isCompleted ? Routes.BillsSuccessfulScreen : Routes.BillsAddRemainingScreen, sideways);
 }
 
 /** Opens the payments that may be bills, for whoever still waits for them. */
@@ -105,8 +104,7 @@ function* onConfirmMissedBill({ payload }: ReturnType<typeof confirmMissedBillCa
   yield* put(confirmMissedBillCandidate.success({ id: payload.id }));
   yield* askForWhatDependsOnBills();
   const isStillThere = pageInFront() === page;
-  navigateFrom(page, Routes.BillsAddRemainingScreen, sideways);
-  if (page) navigatorRemove(page);
+  moveOnFrom(page, Routes.BillsAddRemainingScreen, sideways);
   if (isStillThere) yield* put(getBillCandidateTransactions.request());
 }
 

@@ -11,6 +11,7 @@ import {
   findOpenRoute,
   navigatorRemove,
   navigatorReplace,
+  onceInFront,
   pageInFront,
   returnToTabs,
 } from '@/navigation/navigationService';
@@ -49,10 +50,9 @@ const logRequest = (event: string) => logEventDeprecated(event, { detail: 'API r
 const logAnswer = (event: string, outcome: 'success' | 'failure', requiredResponses: object) =>
   logEventDeprecated(event, { detail: `API ${outcome}`, requiredResponses });
 
-/** Puts a route in the place of the page that asked, if that is still the one in front. */
-const replaceFrom = (page: string | undefined, route: RouteName) => {
-  if (pageInFront() === page) navigatorReplace(route);
-};
+/** Puts a route in the place of the page that asked. */
+const replaceFrom = (page: string | undefined, route: RouteName) =>
+  onceInFront(page, () => navigatorReplace(route));
 
 /** The days to choose from. They can't be changed while a payment is overdue. */
 function* onGetPredictions() {
@@ -121,7 +121,7 @@ function* onSave({ payload: { dateSequenceId, exitRoute } }: ReturnType<typeof s
     );
   }
   if (exitRoute) replaceFrom(page, exitRoute);
-  else if (pageInFront() === page) returnToTabs();
+  else onceInFront(page, returnToTabs);
   yield* put(saveBillingCycle.success(cycle));
   yield* put(getActiveSubscriptionState.request());
 }

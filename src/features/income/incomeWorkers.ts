@@ -13,6 +13,7 @@ import { send } from '@/features/notices/toasts';
 import { forgetAccounts } from '@/features/transactions/state/actions';
 import {
   findOpenRoute,
+  moveOnFrom,
   navigateFrom,
   navigatorNavigate,
   navigatorPop,
@@ -146,8 +147,9 @@ function* onCreateIncome({ payload }: ReturnType<typeof createIncome.request>) {
     const { data: budgetsPayload } = yield* call(budgetApi.getBudgets);
     yield* put(budgetsPayload ? getBudgets.success({ budgetsPayload }) : getBudgets.failure());
     yield* put(createIncome.success({ source, isTestSide }));
-    if (isInFront(creationPages)) navigatorNavigate(Routes.IncomeSuccessfulScreen, sideways);
-    navigatorRemoveWhere(({ name }) => creationPages.includes(name));
+    const last = isInFront(creationPages) ? pageInFront() : page;
+    moveOnFrom(last, Routes.IncomeSuccessfulScreen, sideways);
+    navigatorRemoveWhere(({ key, name }) => key !== last && creationPages.includes(name));
   }
   yield* put(getIncome.request());
 }

@@ -1,7 +1,7 @@
 import { put } from 'typed-redux-saga';
 import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import { send, ToastType } from '@/features/notices/toasts';
-import { pageInFront } from '@/navigation/navigationService';
+import { onceInFront, pageInFront } from '@/navigation/navigationService';
 import { reportFault } from '@/state/faults';
 
 /**
@@ -16,6 +16,11 @@ export class AskingPage {
 
   get isInFront() {
     return pageInFront() === this.key;
+  }
+
+  /** Leads on once the page is in front. */
+  leadOn(go: () => void) {
+    onceInFront(this.key, go);
   }
 
   /** A step of the asker's own may open another page, which then is the one. If it fails, the work has not. */

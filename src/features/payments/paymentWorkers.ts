@@ -145,7 +145,7 @@ function* tellOfRepayment(
   yield* call([page, page.follow], onSuccessCallback);
   yield* page.tell(PAYMENT_COMPLETE, true);
   yield* delay(SUCCESS_PAUSE);
-  if (page.isInFront) navigatorGoBack();
+  page.leadOn(navigatorGoBack);
 }
 
 function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {

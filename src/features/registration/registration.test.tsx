@@ -287,6 +287,21 @@ it('calls nobody back from where they have gone since they asked for the e-mail'
   expect(app.route()?.name).toBe('SignUpScreen');
 });
 
+it('tells of a new account whoever reads about their data meanwhile', async () => {
+  const app = await openApp({
+    given: backend => backend.force('api/v1/users', 'slow', { method: 'post', delayMs: 3000 }),
+  });
+  app.dispatch(updateSignUpDetails(ada));
+  await app.open('SignUpScreen');
+  await app.press('Next 👉');
+  await app.press('Your data explained');
+  await app.wait(8000);
+  expect(app.route()?.name).toBe('WebViewModal');
+  act(navigatorGoBack);
+  await app.wait(500);
+  expect(app.route()?.name).toBe('CheckEmailScreen');
+});
+
 it('shows no error of a form that was left', async () => {
   const app = await openApp();
   await askForMail(app, 'maya');

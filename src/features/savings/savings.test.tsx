@@ -105,15 +105,14 @@ it('says when stashtips can not be paused, and what is collected when they are',
   expect(app.state().savings.pendingAutoSaves).toEqual([]);
 });
 
-it('lets somebody out who opened a stashtip while the way out was slow', async () => {
+it('lets somebody out who opened a stashtip while the way out was slow, once they are back', async () => {
   const app = await openApp({ signedInAs: 'juggler', at: 'EditAutoSaveRulesModal' });
   app.backend.force('api/v1/wallets', 'silent', { times: 1 });
   await app.press('Finish');
   fireEvent.press(screen.getAllByText('Smart save')[0]!);
   await app.wait(6000);
+  expect(app.route()?.name).not.toBe('SaveScreen');
   act(() => navigatorGoBack());
-  await app.wait(500);
-  await app.press('Finish');
   await app.wait(1000);
   expect(app.route()?.name).toBe('SaveScreen');
 });

@@ -4,8 +4,7 @@ import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
 import { send } from '@/features/notices/toasts';
 import {
-  navigateFrom,
-  navigatorPop,
+  moveOnFrom,
   navigatorRemove,
   navigatorRemoveWhere,
   pageInFront,
@@ -63,7 +62,7 @@ const isSameRule = (one: AutoSaveRuleRecord, other: AutoSaveRuleRecord) =>
 
 /** Takes the page away on which something was changed, unless the user has left it. */
 const closePage = (page: string | undefined) => {
-  if (pageInFront() === page) navigatorPop();
+  if (page) navigatorRemove(page);
 };
 const sayThatItFailed = (text: string = sharedStrings.GENERIC_ERROR) => send({ text });
 
@@ -87,9 +86,8 @@ function* onCreateRule({ payload: rule }: ReturnType<typeof createAutoSaveRule.r
   }
   yield* put(createAutoSaveRule.success(created));
   yield* put(triggerHapticFeedback('impactLight'));
-  navigateFrom(page, Routes.EditAutoSaveRulesModal, sideways);
   // A stashtip pressed in the list opens over it, and not where this one was made.
-  if (page) navigatorRemove(page);
+  moveOnFrom(page, Routes.EditAutoSaveRulesModal, sideways);
   yield* put(getPendingAutoSaves.request());
 }
 
@@ -152,11 +150,11 @@ function* onCreateGoal({ payload: goal }: ReturnType<typeof createSavingsGoals.r
     yield* put(sayThatItFailed());
     return;
   }
-  navigateFrom(page, Routes.EditAutoSaveRuleModal, {
+  moveOnFrom(page, Routes.EditAutoSaveRuleModal, {
     autoSaveCategory: AutoSaveCategory.AUTO,
     ...sideways,
   });
-  navigatorRemoveWhere(({ name }) => newGoalPages.includes(name));
+  navigatorRemoveWhere(({ key, name }) => key !== page && newGoalPages.includes(name));
   yield* put(createSavingsGoals.success(created));
   yield* put(triggerHapticFeedback('impactLight'));
   if (former) yield* put(dropReplacedGoal(former.id));

@@ -33,7 +33,7 @@ const FAILURE = { detail: 'API failure' };
 
 /** Whoever has left the page where they linked their card is led nowhere. */
 const goOn = (page: AskingPage, go: typeof navigatorNavigate, route?: RouteName, params?: object) => {
-  if (route && page.isInFront) go(route, { ...params, ...sideways });
+  if (route) page.leadOn(() => go(route, { ...params, ...sideways }));
 };
 const succeed = () => put(triggerHapticFeedback('notificationSuccess'));
 const fail = () => put(triggerHapticFeedback('notificationError'));

@@ -7,6 +7,7 @@ import { PageHeading } from '@/features/cardMoney/PageHeading';
 import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
 import { unlessSilent } from '@/features/creditBuilderCard/kitAnswers';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { navigateFrom } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { type CardAccess, cardKit } from '@/platform/cardKit';
 import { Button } from '@/ui/buttons/Button';
@@ -38,7 +39,7 @@ const logPush = (statusType: AnalyticsStatusType, extra?: Record<string, unknown
 /** The wallet takes the card once its holder has typed a code, which comes by either way. */
 export default function ChooseOtpMethodScreen({
   navigation,
-  route: { params },
+  route: { key, params },
 }: ScreenProps<'CreditBuilderCardChooseOtpMethodScreen'>) {
   const [channel, setChannel] = useState<I2CPushCardOtpChannel>(EMAIL);
   const [hasError, setHasError] = useState(false);
@@ -62,7 +63,7 @@ export default function ChooseOtpMethodScreen({
     else {
       logPush(SUCCESS);
       const next = { maskedOtpChannel: '', otpMethod: channel };
-      if (navigation.isFocused()) navigation.navigate(Routes.CreditBuilderCardVerifyOtpCodeScreen, next);
+      navigateFrom(key, Routes.CreditBuilderCardVerifyOtpCodeScreen, next);
     }
   };
   const close = () => {

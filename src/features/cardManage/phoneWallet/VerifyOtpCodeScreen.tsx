@@ -13,6 +13,7 @@ import { VERIFY_OTP_DELAY, VERIFY_OTP_DIGITS } from '@/features/creditBuilderCar
 import { unlessSilent } from '@/features/creditBuilderCard/kitAnswers';
 import { PasscodeEntry } from '@/features/twoFactor/PasscodeEntry';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { navigateFrom } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { cardKit, type PushCardEvent } from '@/platform/cardKit';
 import { SecondaryButton } from '@/ui/buttons/Button';
@@ -46,7 +47,7 @@ const CELL = 50;
 /** Takes the code with which the wallet takes the card. What is wrong with it, and when to ask for another, the kit says. */
 export default function VerifyOtpCodeScreen({
   navigation,
-  route: { params },
+  route: { key, params },
 }: ScreenProps<'CreditBuilderCardVerifyOtpCodeScreen'>) {
   const { maskedOtpChannel = '', otpMethod } = params ?? {};
   const { width } = useWindowDimensions();
@@ -73,9 +74,7 @@ export default function VerifyOtpCodeScreen({
     return () => clearTimeout(timer);
   }, [state]);
 
-  const leadOn = (next: RouteName) => {
-    if (navigation.isFocused()) navigation.navigate(next);
-  };
+  const leadOn = (next: RouteName) => navigateFrom(key, next);
   const verify = async (otpCode: string) => {
     const own = ++turn.current;
     setState(PROCESSING);

@@ -2,7 +2,7 @@ import { call, delay, put } from 'typed-redux-saga';
 import { flowTrackingEvent } from '@/analytics/flowTrackingEvents';
 import { FlowIntent, FlowType, RequestState } from '@/config/enumerations';
 import { addAddress } from '@/features/addresses/addressesSlice';
-import { navigatorNavigate, navigatorRemove, pageInFront } from '@/navigation/navigationService';
+import { moveOnFrom, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { on, onEach, startAll } from '@/state/workers';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -21,10 +21,8 @@ const { CBC_PASSCODE_SUBMIT, CBC_ADD_ADDRESS_SUBMIT } = OnboardingEvent;
 
 /** To the step that the page named, or else to the list of all of them. Nobody comes back to a page that is done. */
 function goOn(page: string | undefined, route?: RouteName) {
-  if (!page || pageInFront() !== page) return;
-  if (route) navigatorNavigate(route, sideways);
-  else navigatorNavigate(Routes.CreditBuilderCardOnboardingChecklistScreen);
-  navigatorRemove(page);
+  if (route) moveOnFrom(page, route, sideways);
+  else moveOnFrom(page, Routes.CreditBuilderCardOnboardingChecklistScreen);
 }
 
 function* onAffordability({ payload }: ReturnType<typeof actions.setAffordability.request>) {

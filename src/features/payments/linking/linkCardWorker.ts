@@ -117,15 +117,12 @@ function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) 
     yield* page.tell(request.onSuccessSnackbarLabel, true);
     yield* delay(SUCCESS_PAUSE);
   }
-  if (!page.isInFront) return;
-  if (request.onSuccessNavigation?.pop) navigatorPop();
-  if (request.onSuccessNavigation?.goBack) navigatorGoBack();
-  if (request.onSuccessGoToRoute) {
-    navigatorReplace(request.onSuccessGoToRoute, {
-      ...request.onSuccessParams,
-      ...sideways,
-    });
-  }
+  const { onSuccessNavigation, onSuccessGoToRoute, onSuccessParams } = request;
+  page.leadOn(() => {
+    if (onSuccessNavigation?.pop) navigatorPop();
+    if (onSuccessNavigation?.goBack) navigatorGoBack();
+    if (onSuccessGoToRoute) navigatorReplace(onSuccessGoToRoute, { ...onSuccessParams, ...sideways });
+  });
 }
 
 /** Returns true where the user is led to mend their address, and nothing is left to say. */

@@ -5,7 +5,7 @@ import { changing, fetching, settle } from '@/api/settle';
 import { EventableTypeNames } from '@/config/eventableTypes';
 import { getAccounts } from '@/features/accounts/accountsSlice';
 import { send, ToastType } from '@/features/notices/toasts';
-import { navigatorPopToTop, navigatorRemove, pageInFront } from '@/navigation/navigationService';
+import { navigatorPopToTop, navigatorRemove, onceInFront, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import { navigatorRouteChange, sendEvent } from '@/state/shared/actions';
@@ -72,14 +72,13 @@ function* hideDuplicate({ payload }: ReturnType<typeof actions.markTransactionAs
   const page = pageInFront();
   let answer = yield* call(transactionsApi.markTransactionAsDuplicate, payload);
   if (answer.kind === 'no_answer') answer = yield* call(transactionsApi.markTransactionAsDuplicate, payload);
-  const isStillThere = pageInFront() === page;
   // The backend lacks it once an attempt whose answer was lost has hidden it: nobody would ever take it away here.
   if (!answer.success && !answer.errors?.isGone) {
     yield* put(actions.markTransactionAsDuplicate.failure());
     return;
   }
   yield* put(actions.markTransactionAsDuplicate.success(payload));
-  if (isStillThere) navigatorPopToTop();
+  onceInFront(page, navigatorPopToTop);
 }
 
 /** Where the answer is lost the backend knows whether there is a new category: nobody is to make it twice. */

@@ -5,7 +5,7 @@ import { send } from '@/features/notices/toasts';
 import { openWebviewURL } from '@/features/notices/webview';
 import { verificationApi } from '@/features/verification/verificationApi';
 import { VerificationType } from '@/features/verification/verificationStatus';
-import { navigatorNavigate, pageInFront } from '@/navigation/navigationService';
+import { navigateFrom, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { Photo } from '@/platform/camera';
 import { triggerHapticFeedback } from '@/state/shared/actions';
@@ -19,10 +19,10 @@ import { getDwollaVerificationStatus, sendDocumentPhoto, setDwollaVerificationSt
 function* goOn(page: string | undefined) {
   const { data: status } = yield* call(walletApi.getDwollaVerificationStatus);
   yield* put(status ? setDwollaVerificationStatus(status) : getDwollaVerificationStatus.request());
-  if (pageInFront() !== page) return;
-  if (status !== DwollaVerificationStatus.DOCUMENT) return navigatorNavigate(Routes.SaveScreen);
-  navigatorNavigate(Routes.WalletSetupKYCScreen);
-  yield* put(openWebviewURL({ url: externalLinks(externalURL.DWOLLA_KYC) }));
+  if (status !== DwollaVerificationStatus.DOCUMENT) return navigateFrom(page, Routes.SaveScreen);
+  const isInFront = pageInFront() === page;
+  navigateFrom(page, Routes.WalletSetupKYCScreen);
+  if (isInFront) yield* put(openWebviewURL({ url: externalLinks(externalURL.DWOLLA_KYC) }));
 }
 
 function* submit(photo: Photo) {

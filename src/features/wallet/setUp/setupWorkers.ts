@@ -11,8 +11,9 @@ import {
   findOpenRoute,
   navigateFrom,
   navigatorNavigate,
-  navigatorPop,
+  navigatorRemove,
   navigatorReplace,
+  onceInFront,
   pageInFront,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
@@ -140,9 +141,9 @@ function* onSubmitCreateDwollaUser() {
 type BankLink = ReturnType<typeof linkBankToDwolla.request>['payload'];
 
 /** Hands the user back to where they wanted an account for. */
-function* goOn({ onSuccessGoToRoute: route }: BankLink, isPageInFront: boolean) {
+function* goOn({ onSuccessGoToRoute: route }: BankLink, page?: string) {
   if (route === Routes.WalletSettingsScreen) {
-    if (isPageInFront) navigatorPop();
+    if (page) navigatorRemove(page);
     yield* put(send({ text: walletCopy.PAYMENT_ACCOUNT_UPDATED, type: ToastType.success }));
     return;
   }
@@ -150,15 +151,16 @@ function* goOn({ onSuccessGoToRoute: route }: BankLink, isPageInFront: boolean) 
     route === Routes.CreditBuilderCardACHSetupSuccess ||
     route === Routes.CreditBuilderCardRecurringPaymentSetupScreen;
   if (isForCard) yield* put(getCreditBuilderCardTopupSources.request());
-  if (!isPageInFront) return;
-  if (route === Routes.CreditBuilderCardRecurringPaymentSetupScreen) {
-    // Whoever only switches to their bank returns to what they have entered.
-    const go = findOpenRoute(({ name }) => name === route) ? navigatorNavigate : navigatorReplace;
-    go(route, { ...sideways, topupSource: 'ach' });
-  } else if (route === Routes.CheckingEligibilityScreen) {
-    navigatorReplace(route, { ...sideways, isSalaryAdvanceJourneyEnd: true });
-  } else if (isForCard) navigatorReplace(route, sideways);
-  else navigatorNavigate(route, sideways);
+  onceInFront(page, () => {
+    if (route === Routes.CreditBuilderCardRecurringPaymentSetupScreen) {
+      // Whoever only switches to their bank returns to what they have entered.
+      const go = findOpenRoute(({ name }) => name === route) ? navigatorNavigate : navigatorReplace;
+      go(route, { ...sideways, topupSource: 'ach' });
+    } else if (route === Routes.CheckingEligibilityScreen) {
+      navigatorReplace(route, { ...sideways, isSalaryAdvanceJourneyEnd: true });
+    } else if (isForCard) navigatorReplace(route, sideways);
+    else navigatorNavigate(route, sideways);
+  });
 }
 
 /** The answer may have got lost, and the account be linked all the same. */
@@ -179,7 +181,7 @@ function* onLinkBank({ payload }: ReturnType<typeof linkBankToDwolla.request>) {
     if (status) yield* put(setDwollaVerificationStatus(status));
     yield* put(getWallets.request());
     yield* put(linkBankToDwolla.success());
-    yield* goOn(payload, pageInFront() === page);
+    yield* goOn(payload, page);
     return;
   }
   if (errors && isSalaryAdvanceJourney) navigateFrom(page, Routes.ACHLinkFailureScreen, sideways);
