@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FlowType } from '@/config/enumerations';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { navigateFrom } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectAppState, selectNetworkConnected } from '@/state/shared/selectors';
@@ -58,9 +59,9 @@ export default function VerifyEmailAddressSentScreen({
   }, [appState, isConnected, isSubmitting, dispatch]);
 
   const follow = useEffectEvent(() => {
-    if (status !== VerificationStatus.VERIFIED || !navigation.isFocused()) return;
+    if (status !== VerificationStatus.VERIFIED) return;
     const params = { ...sideways, onSuccessGoToRoute } as const;
-    navigation.navigate(Routes.VerifyEmailAddressSuccessScreen, params);
+    navigateFrom(route.key, Routes.VerifyEmailAddressSuccessScreen, params);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the status alone
   useEffect(() => follow(), [status]);
