@@ -5,10 +5,10 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AdFeature } from '@/config/enumerations';
 import { selectHasBanks } from '@/features/accounts/accountsSlice';
 import { useHasSeenAd } from '@/features/device/useHasSeenAd';
-import { selectIsUpselling } from '@/features/registration/registrationSlice';
+import { selectHasBegunToChat, selectIsUpselling } from '@/features/registration/registrationSlice';
 import { selectIsUKUser } from '@/features/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
-import { navigatorRemove } from '@/navigation/navigationService';
+import { navigatorRemoveWhere } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { colorRoles } from '@/ui/tokens/colors';
@@ -40,6 +40,7 @@ export default function BankConnect({ navigation, route }: ScreenProps<'BankConn
   const isUpselling = useAppSelector(selectIsUpselling);
   const hasSeenCardAd = useHasSeenAd(AdFeature.CREDIT_BUILDER_CARD);
   const hasBanks = useAppSelector(selectHasBanks);
+  const hasBegunToChat = useAppSelector(selectHasBegunToChat);
   const leaveForLater = useLeaveForLater();
   const isInIntentTest = useIsInRegistrationIntentTest();
   const dispatch = useAppDispatch();
@@ -60,8 +61,11 @@ export default function BankConnect({ navigation, route }: ScreenProps<'BankConn
     dispatch(setBankConnectStage({ stage: BankConnectStage.SECURITY }));
     setIsReset(true);
     if (isUpselling) (hasSeenCardAd ? goToCBCUpsell : goToPlusUpsell)();
-    // Who has linked a bank and closed the app on the steps that follow is not held up here again.
-    else if (hasBanks) leaveForLater?.();
+    // Who has linked a bank and closed the app then is not held up here again.
+    else if (hasBanks && leaveForLater) {
+      if (hasBegunToChat) leaveForLater();
+      else goToNextRoute(Routes.BankConnectSuccessScreen);
+    }
     log(AnalyticEvents.BANK_CONNECT_SCREEN_MOUNTED, firstStage);
     return () => log(AnalyticEvents.BANK_CONNECT_SCREEN_UNMOUNTED, firstStage);
   });
@@ -74,7 +78,7 @@ export default function BankConnect({ navigation, route }: ScreenProps<'BankConn
     if (!isFinished || !onBankSuccess) return;
     const timer = setTimeout(() => {
       onBankSuccess();
-      navigatorRemove(route.key);
+      navigatorRemoveWhere(({ key, name }) => key === route.key || name === Routes.BankConnectPrivacyScreen);
     }, AnimationDurations.shakerBreak);
     return () => clearTimeout(timer);
   }, [isFinished, onBankSuccess, route.key]);

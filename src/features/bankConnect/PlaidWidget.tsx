@@ -1,8 +1,8 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { findOpenRoute } from '@/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { LineIcon } from '@/ui/icons/LineIcon';
@@ -23,9 +23,6 @@ export function PlaidWidget({ label, style, textStyle }: Props) {
   const dispatch = useAppDispatch();
   const isWaitingForToken = useAppSelector(selectIsWaitingForToken);
   const [isPressed, setIsPressed] = useState(false);
-  const { params } = useContext(NavigationRouteContext) ?? {};
-  // Who waits for the bank leads on from there.
-  const isAwaited = Boolean((params as { onBankSuccess?: () => void } | undefined)?.onBankSuccess);
 
   return (
     <Button
@@ -35,7 +32,8 @@ export function PlaidWidget({ label, style, textStyle }: Props) {
           timestamp: new Date().toISOString(),
         });
         setIsPressed(true);
-        dispatch(connectBank({ openModal: !isAwaited }));
+        // Who waits for the bank leads on from there, also from the page about security.
+        dispatch(connectBank({ openModal: !findOpenRoute(({ params }) => params?.onBankSuccess) }));
       }}
       style={style}
       textStyle={textStyle}

@@ -106,6 +106,23 @@ it('leads to the advance that a newcomer came for, and does not ask for the bank
   expect(stack()[0]).toBe('ScreenTabNavigator');
 });
 
+it('still begins the first conversation after the app was closed on the good news', async () => {
+  const app = await openOnboarding();
+  await app.press('Connect me ⚡️');
+  await logInAt(app, gulfside, ['checking']);
+  await app.wait(500);
+  app.dispatch(getAccounts.request());
+  await app.wait(1000);
+  app.close();
+  await app.start();
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('BankConnectSuccessScreen');
+  await app.press('Unleash Fenu 👀');
+  await app.wait(1000);
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+  expect(app.requests()).toContain('post api/v1/chat_flow/start');
+});
+
 it('lets a newcomer leave it for later', async () => {
   const app = await openOnboarding();
   await app.press('Connect me ⚡️');
@@ -149,6 +166,12 @@ it('tells the backend of an exit with an error, and stays where it is without a 
   await leave(app, { error, metadata: {} });
   expect(bodyOf(app, 'plaid/on_exit')).toMatchObject({ error, link_token: session().token });
   expect(app.state().bankConnect.bankConnectStage.stage).toBe('security');
+
+  const metadataJson = JSON.stringify({ link_token: 'link-1', reason: 'tired' });
+  await leave(app, { metadata: { metadataJson } });
+  const logged = app.sent.findLast(({ body }) => body?.includes('bank_connect_plaid_exit'))!.body!;
+  expect(logged).toContain('tired');
+  expect(logged).not.toContain('link-1');
 });
 
 it.each([

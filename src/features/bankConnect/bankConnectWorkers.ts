@@ -41,7 +41,7 @@ import {
   setBankConnectStage,
 } from './bankConnectSlice';
 import { PlaidIntent, plaidApi } from './plaidApi';
-import { withoutSecrets } from './withoutSecrets';
+import { exitWithoutSecrets, withoutSecrets } from './withoutSecrets';
 
 type Completion = ReturnType<typeof connectedBankCompleted.request>['payload'];
 
@@ -135,7 +135,7 @@ function* onSuccessCallback({ payload }: ReturnType<typeof onPlaidLinkSuccess>) 
 function* onExitCallback({ payload: exit }: ReturnType<typeof onPlaidLinkExit>) {
   const { metadata } = exit;
   if (metadata?.status) yield* put(setBankConnectStage({ stage: BankConnectStage.ERROR, metadata }));
-  logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_EXIT, withoutSecrets(exit));
+  logEventDeprecated(AnalyticEvents.BANK_CONNECT_PLAID_EXIT, exitWithoutSecrets(exit));
   yield* put(connectedBankExited.request(exit));
 }
 

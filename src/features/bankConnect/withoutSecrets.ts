@@ -1,3 +1,6 @@
+import { redactSensitiveParams } from '@/analytics/redaction';
+import type { LinkExit } from '@/platform/bankLink';
+
 const secrets = ['linkToken', 'publicToken', 'metadataJson'];
 
 /** A record of the bank link as it may be logged: without tokens, and without the text that repeats them. */
@@ -10,3 +13,20 @@ export const withoutSecrets = (record: object): Record<string, unknown> =>
         name === 'metadata' && value && typeof value === 'object' ? withoutSecrets(value) : value,
       ]),
   );
+
+/** How the user left the bank's pages, with all that the service says about it. That may repeat tokens, too. */
+export function exitWithoutSecrets(exit: LinkExit) {
+  const { metadata, ...record } = withoutSecrets(exit);
+  return {
+    ...record,
+    metadata: { ...(metadata as object), metadataJson: redacted(exit.metadata.metadataJson) },
+  };
+}
+
+function redacted(text = '') {
+  try {
+    return JSON.stringify(redactSensitiveParams(JSON.parse(text)));
+  } catch {
+    return undefined;
+  }
+}

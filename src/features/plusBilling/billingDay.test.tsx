@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { selectBillingCycle } from '@/features/income/incomeActions';
 import { navigationRef } from '@/navigation/navigationRefs';
@@ -63,26 +63,32 @@ it.each([
   expect(billingCalendarProps(known)).toEqual({ minDate, maxDate, defaultDate: maxDate, dates: {} });
 });
 
-it('brings back whoever has left, over their bank', async () => {
-  const app = await openApp({ signedInAs: 'newcomer', at: 'DisconnectedPlusResubscribeUpsell' });
-  await app.wait(1000);
-  await app.press('Get started 👉');
-  await app.wait(1000);
-  await app.press('Connect me ⚡️');
-  const { token, onSuccess } = device.calls.bankLink.open.at(-1)![0];
-  const body = { bank: 'ins_905', accounts: ['checking'] };
-  const path = `_backend/bank_link/${token}`;
-  const answer = await app.backend.handle({ method: 'post', path, query: {}, headers: {}, body });
-  const publicToken = (answer.body as { public_token: string }).public_token;
-  const institution = { id: 'ins_905', name: 'Gulfside Bank' };
-  const metadataJson = JSON.stringify({ public_token: publicToken, institution });
-  act(() => onSuccess({ publicToken, metadata: { institution, metadataJson } }));
-  await app.wait(4000);
-  expect(app.route()?.name).toBe('BankConnect');
-  await app.wait(3000);
-  expect(stack()).toEqual([
-    'ScreenTabNavigator',
-    'DisconnectedPlusResubscribeUpsell',
-    'PlusOnboardingChecklistScreen',
-  ]);
-});
+it.each([false, true])(
+  'brings back whoever has left, over their bank (via the page about security: %s)',
+  async isCareful => {
+    const app = await openApp({ signedInAs: 'newcomer', at: 'DisconnectedPlusResubscribeUpsell' });
+    await app.wait(1000);
+    await app.press('Get started 👉');
+    await app.wait(1000);
+    if (isCareful) await app.press('I need more info on security');
+    await app.wait(500);
+    fireEvent.press(screen.getAllByText('Connect me ⚡️').at(-1)!);
+    await app.wait();
+    const { token, onSuccess } = device.calls.bankLink.open.at(-1)![0];
+    const body = { bank: 'ins_905', accounts: ['checking'] };
+    const path = `_backend/bank_link/${token}`;
+    const answer = await app.backend.handle({ method: 'post', path, query: {}, headers: {}, body });
+    const publicToken = (answer.body as { public_token: string }).public_token;
+    const institution = { id: 'ins_905', name: 'Gulfside Bank' };
+    const metadataJson = JSON.stringify({ public_token: publicToken, institution });
+    act(() => onSuccess({ publicToken, metadata: { institution, metadataJson } }));
+    await app.wait(4000);
+    expect(app.route()?.name).toBe(isCareful ? 'BankConnectPrivacyScreen' : 'BankConnect');
+    await app.wait(3000);
+    expect(stack()).toEqual([
+      'ScreenTabNavigator',
+      'DisconnectedPlusResubscribeUpsell',
+      'PlusOnboardingChecklistScreen',
+    ]);
+  },
+);

@@ -30,6 +30,8 @@ export type RegistrationState = {
   isNewUser: boolean;
   signUpDetails: SignUpDetails;
   registrationIntent: RegistrationIntent;
+  /** The assistant has been asked to begin the first conversation. */
+  hasBegunToChat: boolean;
 };
 
 declare module '@/state/rootState' {
@@ -68,6 +70,7 @@ export const submitFallbackCode = action<{ fallbackCode: string; isNewUser: bool
 );
 export const setIsNewUser = action<boolean>()('SET_IS_NEW_USER');
 export const setRegistrationIntent = action<RegistrationIntent>()('SET_REGISTRATION_INTENT');
+export const setHasBegunToChat = action<boolean>()('SET_HAS_BEGUN_TO_CHAT');
 
 export const initialSignUpDetails: SignUpDetails = {
   firstName: '',
@@ -86,6 +89,7 @@ const initialState: RegistrationState = {
   isNewUser: false,
   signUpDetails: initialSignUpDetails,
   registrationIntent: RegistrationIntent.BUDGET,
+  hasBegunToChat: false,
 };
 
 const reducer = createReducer(initialState, on => {
@@ -102,6 +106,7 @@ const reducer = createReducer(initialState, on => {
   on.set(setRegistrationEmail, 'registrationEmail');
   on.set(setIsNewUser, 'isNewUser');
   on.set(setRegistrationIntent, 'registrationIntent');
+  on.set(setHasBegunToChat, 'hasBegunToChat');
   on.addCase(updateSignUpDetails, (state, { payload }) => ({
     ...state,
     signUpDetails: { ...state.signUpDetails, ...payload },
@@ -115,10 +120,11 @@ export const selectRegistrationError = (state: RootState) => state.registration.
 export const selectRegistrationEmail = (state: RootState) => state.registration.registrationEmail;
 export const selectSignUpDetails = (state: RootState) => state.registration.signUpDetails;
 export const selectIsNewUser = (state: RootState) => state.registration.isNewUser;
+export const selectHasBegunToChat = (state: RootState) => state.registration.hasBegunToChat;
 export const selectRegistrationIntent = (state: RootState) => state.registration.registrationIntent;
 
 export const registrationSlice = {
   reducer,
   initialState,
-  persist: { whitelist: ['isOnboarding', 'isUpselling', 'registrationIntent'] },
+  persist: { whitelist: ['isOnboarding', 'isUpselling', 'registrationIntent', 'hasBegunToChat'] },
 } satisfies SliceModule<RegistrationState>;

@@ -3,7 +3,7 @@ import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '../chat/chatFlows';
 import { triggerChatFlowByMessageType } from '../chat/state/actions';
-import { setIsOnboarding, setIsUpselling } from './registrationSlice';
+import { setHasBegunToChat, setIsOnboarding, setIsUpselling } from './registrationSlice';
 
 const firstConversation = triggerChatFlowByMessageType.request({
   feature: ChatFlowFeatures.POST_BANK_CONNECT,
@@ -35,6 +35,7 @@ export function useGoToInitialScreen({ sourceRoute, goToRoute, goToRouteParams }
   return () => {
     if (goToRoute !== Routes.PlusOnboardingChecklistScreen) dispatch(setIsOnboarding(false));
     dispatch(setIsUpselling(false));
+    dispatch(setHasBegunToChat(true));
     dispatch(firstConversation);
     reset(
       { source: sourceRoute },
