@@ -14,13 +14,14 @@ import {
   selectAccounts,
   selectConnectingBanks,
   selectMainAccount,
+  selectMostRecentlyDisconnectedBank,
   selectVisibleAccounts,
   setConnectingBank,
   setUserSelectedMainAccountId,
   showAccountVisibility,
   updateMainAccount,
 } from './accountsSlice';
-import { type BankAccount, transformRawAccount } from './bankRecords';
+import { AccountConnectionStatus, type BankAccount, transformRawAccount } from './bankRecords';
 
 const account = (fields: Partial<BankAccount>): BankAccount => ({
   ...transformRawAccount({} as never),
@@ -138,6 +139,21 @@ it('takes the main account that the user chose before the one that the backend h
   expect(app.state().toasts.map(({ text }) => text)).toEqual(['Something went wrong, try again..']);
   expect(onSuccessCallback).toHaveBeenCalledTimes(1);
   expect(app.state().accounts.isLoading).toBe(false);
+});
+
+it('offers to repair the bank that was lost last, whatever the others lack', async () => {
+  const app = await openApp({ signedInAs: 'juggler' });
+  const [bank] = app.state().accounts.banks;
+  const banks = [undefined, '2027-03-01T10:00:00Z', undefined, '2027-03-08T10:00:00Z', undefined].map(
+    (lastFailAt, index) => ({
+      ...bank!,
+      id: `${index}`,
+      displayStatus: AccountConnectionStatus.DISCONNECTED,
+      lastFailAt,
+    }),
+  );
+  const state = { ...app.state(), accounts: { ...app.state().accounts, banks } };
+  expect(selectMostRecentlyDisconnectedBank(state)?.id).toBe('3');
 });
 
 it('waits until no bank is importing', async () => {

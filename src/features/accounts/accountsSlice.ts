@@ -193,7 +193,11 @@ export const selectDisconnectedBanks = createDeepEqualSelector([selectBanks], ba
 );
 /** A bank that works again is none of them. */
 export const selectMostRecentlyDisconnectedBank = createDeepEqualSelector([selectDisconnectedBanks], banks =>
-  sortByDate([...banks], 'lastFailAt', 'descending').at(0),
+  sortByDate(
+    banks.filter(({ lastFailAt }) => lastFailAt),
+    'lastFailAt',
+    'descending',
+  ).at(0),
 );
 export const selectDisconnectedBanksWithoutAccounts = createDeepEqualSelector(
   [selectDisconnectedBanks],
