@@ -88,6 +88,19 @@ it('blocks a stolen card as stolen, and orders another one once', async () => {
   expect(book(app).externalId).toBe(externalId);
 });
 
+it.each([
+  [80, 'active'],
+  [-20, 'negative_balance_blocked'],
+])('knows that a card with $%d on it is unfrozen, though the answer got lost', async (balance, state) => {
+  const app = await open(Routes.SpendScreen);
+  await control(app, 'builder', { who: 'builder', state: 'frozen', balance });
+  app.backend.force(urls.defrostCard, 'lost', { times: 1 });
+  await app.open(Routes.CreditBuilderCardUnfreezeScreen);
+  await enter(app, '1234');
+  expect([book(app).state, page(app)]).toEqual([state, Routes.SpendScreen]);
+  expect(told(app)).toEqual([]);
+});
+
 it('orders nothing while the fee can’t be paid, says so, and charges it once when it can', async () => {
   const app = await open(Routes.SpendScreen);
   await control(app, 'builder', { who: 'builder', state: 'replaced' });

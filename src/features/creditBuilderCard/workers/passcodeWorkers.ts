@@ -133,17 +133,17 @@ const changePin = withKit({
 });
 
 /** Unless it was refused, the card's own state tells whether it has been changed: only the answer may be lost. */
-function* hasBecome(wanted: CardState, { success, kind }: Awaited<ReturnType<typeof api.freezeCard>>) {
+function* hasBecome(wanted: CardState[], { success, kind }: Awaited<ReturnType<typeof api.freezeCard>>) {
   if (isPlainNo(kind)) return false;
   const details = yield* loadDetails();
-  return success || details?.cardState === wanted;
+  return success || (details?.cardState !== undefined && wanted.includes(details.cardState));
 }
 
 function* onSetStatus({ payload }: ReturnType<typeof actions.creditBuilderCardSetStatus.request>) {
   const { status } = payload;
   const asked = yield* askWithPasscode();
   const answer = yield* call(api.setCardStatus, payload);
-  const isBlocked = yield* hasBecome(status, answer);
+  const isBlocked = yield* hasBecome([status], answer);
   const state = isBlocked ? 'success' : 'failure';
   logEventDeprecated(CardEvents.BUILDER_CARD_SET_STATUS, { status, state });
   yield* answerPasscodePage(asked, isBlocked ? SUCCESSFUL : FAILURE);
@@ -153,7 +153,7 @@ function* onSetStatus({ payload }: ReturnType<typeof actions.creditBuilderCardSe
 
 function* onFreeze() {
   yield* setRequest(FREEZE_DEFROST, PROCESSING);
-  const isFrozen = yield* hasBecome(CardState.INACTIVE, yield* call(api.freezeCard));
+  const isFrozen = yield* hasBecome([CardState.INACTIVE], yield* call(api.freezeCard));
   if (isFrozen) {
     yield* put(actions.freezeCreditBuilderCard.success(FREEZE_DEFROST));
     return;
@@ -168,7 +168,8 @@ function* onDefrost({ payload }: ReturnType<typeof actions.defrostCreditBuilderC
   const page = pageInFront();
   yield* setRequest(FREEZE_DEFROST, PROCESSING);
   const answer = yield* call(api.defrostCard, payload);
-  const isActive = yield* hasBecome(CardState.ACTIVE, answer);
+  // A card that owes money is blocked for that once it isn't frozen any more.
+  const isActive = yield* hasBecome([CardState.ACTIVE, CardState.NEGATIVE_BALANCE_BLOCKED], answer);
   logEventDeprecated(CardEvents.BUILDER_DEFROST_CARD, { state: isActive ? 'success' : 'failure' });
   if (isActive) {
     yield* put(actions.defrostCreditBuilderCard.success(FREEZE_DEFROST));
