@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { navigationRef } from '@/navigation/navigationRefs';
 import { setAdminUserEmail, toggleGetNotificationsForTesting } from '../pawGateActions';
 
 const kept = ({ device }: TestApp) =>
@@ -48,6 +49,10 @@ it.each([
   expect(app.actions.some(({ payload }) => payload?.text === 'Failed to create persona')).toBe(true);
   expect(app.state().registration.isOnboarding).toBe(false);
   expect([isSignedIn(app), app.state().pawGate.isLoading]).toEqual([false, false]);
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual([
+    'IntroductionScreen',
+    'PawGatePersonasListScreen',
+  ]);
 });
 
 it('sends a person to order: what was typed, and the experiments that are left on their sides', async () => {

@@ -1,6 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { send } from '@/features/notices/toasts';
 import { setIsOnboarding } from '@/features/registration/registrationSlice';
+import { findOpenRoute, navigatorReset, pageInFront } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
 import { lifecycle } from '@/platform/lifecycle';
 import { logOut, setAppsFlyerId, setAuthenticated, userChanged } from '@/state/shared/actions';
 import { selectAppsFlyerId } from '@/state/shared/selectors';
@@ -45,7 +47,19 @@ const watchVisit = () => {
   return () => visit !== currentVisit();
 };
 
-function* tellFailure() {
+/** Nobody is signed in any more: the way back from the menu leads to the introduction, and to no page of a user's. */
+function* fail() {
+  yield* put(setAuthenticated(false));
+  yield* put(setPawGateisLoggedIn(false));
+  // Or whoever signs in next would be sent to connect a bank.
+  yield* put(setIsOnboarding(false));
+  const introduction = Routes.IntroductionScreen;
+  const page = findOpenRoute(({ key, name }) => key === pageInFront() && name !== introduction);
+  navigatorReset(
+    page
+      ? { index: 1, routes: [{ name: introduction }, page] }
+      : { index: 0, routes: [{ name: introduction }] },
+  );
   yield* put(send({ text: copy.FAILED_PERSONA }));
 }
 
@@ -59,13 +73,7 @@ export function* handleCreatePersona({ payload: persona }: ReturnType<typeof cre
   const isOver = watchVisit();
   const { success } = yield* call(menuApi.createPersona, persona, yield* select(selectAdminUserEmail));
   if (success) return yield* restartApp();
-  if (!isOver()) {
-    yield* put(setAuthenticated(false));
-    yield* put(setPawGateisLoggedIn(false));
-    // Or whoever signs in next would be sent to connect a bank.
-    yield* put(setIsOnboarding(false));
-    yield* tellFailure();
-  }
+  if (!isOver()) yield* fail();
   yield* put(setLoadingPersona(false));
 }
 
@@ -76,6 +84,6 @@ export function* handleCreateCustomPersona({ payload: values }: ReturnType<typeo
   const isOver = watchVisit();
   const { success } = yield* call(menuApi.createCustomPersona, values, yield* select(selectAdminUserEmail));
   if (success) return yield* restartApp();
-  if (!isOver()) yield* tellFailure();
+  if (!isOver()) yield* fail();
   yield* put(setLoadingPersona(false));
 }
