@@ -29,8 +29,12 @@ function parseColor(color: string): Omit<Channels, 'alpha'> {
   return { red: red!, green: green!, blue: blue! };
 }
 
-/** True for a hex colour that the functions below accept. Ask before using a colour that a server sent. */
-export const isHexColor = (color: unknown): color is string => typeof color === 'string' && HEX.test(color);
+/**
+ * True for a hex colour that the functions below accept, and that views can draw: they want the "#". Ask before using a
+ * colour that a server sent.
+ */
+export const isHexColor = (color: unknown): color is string =>
+  typeof color === 'string' && color.startsWith('#') && HEX.test(color);
 
 /** True for a colour that `lightOrDark` accepts. */
 export const isPlainColor = (color: unknown): color is string =>

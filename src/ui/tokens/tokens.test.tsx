@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Box } from './Box';
-import { calculateContrastingColor, hexToRgba, lightOrDark } from './colorUtils';
+import { calculateContrastingColor, hexToRgba, isHexColor, lightOrDark } from './colorUtils';
 import { SafeArea } from './SafeArea';
 import { scaleHeight } from './screenScaleUtils';
 
@@ -29,6 +29,9 @@ it('adds an opacity to a colour, or keeps its own', () => {
   expect(hexToRgba('#FFFFFF33', 0)).toBe('rgba(255,255,255,0)');
   expect(hexToRgba('#abc')).toBe('rgba(170,187,204,1)');
 });
+
+it('takes no hex colour from a server that views can’t draw', () =>
+  expect(['#341CFF', '#abc', '341CFF', '#12345', '', null].filter(isHexColor)).toEqual(['#341CFF', '#abc']));
 
 it.each(['#12345', '#GGGGGG', 'rgb( 1, 2, 3)', 'RGB(1, 2, 3)', ''])('refuses the colour "%s"', color =>
   expect(() => lightOrDark(color)).toThrow('Invalid colour'),
