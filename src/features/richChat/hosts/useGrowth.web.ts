@@ -1,6 +1,10 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { glide } from '@/features/chat/components/list/glide';
 import { AnimationDurations } from '@/ui/tokens/durations';
+
+/** What is still on its way from the time before goes on. */
+const pace: KeyframeAnimationOptions = { duration: AnimationDurations.long, composite: 'add' };
 
 /** Browsers animate no layout, or only by doing all of it anew for each frame: the whole conversation glides instead. */
 export function useGrowth(panel: RefObject<View | null>, height: number) {
@@ -9,12 +13,10 @@ export function useGrowth(panel: RefObject<View | null>, height: number) {
     const distance = height - former.current;
     former.current = height;
     const list = (panel.current as HTMLElement | null)?.closest('[data-testid="conversation"]');
-    const isAwayFromEnd = list && list.scrollTop > 0;
-    if (distance <= 0 || isAwayFromEnd || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
-    // What is still on its way from the time before goes on.
-    list?.firstElementChild?.animate(
-      [{ transform: `translateY(${-distance}px)` }, { transform: 'translateY(0)' }],
-      { duration: AnimationDurations.long, composite: 'add' },
-    );
+    const content = list?.firstElementChild;
+    if (distance <= 0 || !content) return;
+    // The list hasn't heard of the new height yet. Who reads further up stays there.
+    const isAtEnd = list.scrollHeight - list.clientHeight - list.scrollTop <= 1;
+    if (isAtEnd) glide(content, distance, pace);
   }, [panel, height]);
 }
