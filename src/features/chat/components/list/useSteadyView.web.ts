@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
-import { AnimationDurations } from '@/ui/tokens/durations';
 import type { ChatMessageRecord } from '../../chatMessage';
+import { glide } from './glide';
 
 type List = FlashListRef<ChatMessageRecord>;
 
@@ -16,18 +16,6 @@ function elementsOf(list: List) {
 function find(uuid: string | undefined, { props: { data } }: List, before = -1) {
   if (data?.[before]?.uuid === uuid) return before;
   return data?.findLastIndex(row => row.uuid === uuid) ?? -1;
-}
-
-/** The furthest that the rows glide, in points: no more of them are drawn above the screen. */
-const LONGEST_WAY = 300;
-
-function glide(content: HTMLElement, distance: number) {
-  if (!distance || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
-  const way = Math.min(distance, LONGEST_WAY);
-  content.animate([{ transform: `translateY(${way}px)` }, { transform: 'none' }], {
-    duration: AnimationDurations.standard,
-    easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
-  });
 }
 
 /**
