@@ -163,6 +163,24 @@ it('leads somebody with a bank from nothing to a budget, and back', async () => 
   });
 });
 
+it('proposes a budget by pay alone, whatever else has come in', async () => {
+  let now = begin;
+  const { ask } = signIn('juggler', modules, { now: () => now });
+  now = addDays(begin, 3);
+  // On one day there are the wages, something for an odd job, and money that they have moved themselves.
+  const { data: week } = await ask('GET api/v1/transactions?from=2027-01-22');
+  const came = week.filter(({ attributes }: any) => Number(attributes.amount) > 0);
+  expect(came.length).toBeGreaterThan(1);
+  const [wages] = came.sort((a: any, b: any) => b.attributes.amount - a.attributes.amount);
+  await ask('POST api/v1/recurring_incomes', {
+    ids: [wages.id],
+    frequency: 'weekly',
+    nextTransactionDate: '2027-01-29',
+  });
+  const { data } = await ask('GET api/v2/beta_budgets/setup_details?budget_type=paycheck');
+  expect(Number(data.paycheck_amount)).toBe(Number(wages.attributes.amount));
+});
+
 it('takes no limit of nothing, but for single categories', async () => {
   const { ask } = signIn('juggler', modules, { now: () => begin });
   for (const amount of [0, 0.001, -5, 'much']) {
@@ -170,6 +188,12 @@ it('takes no limit of nothing, but for single categories', async () => {
   }
   await setLimit(ask, 900, 'monthly', [{ transaction_category_id: '9', amount: 0 }]);
   expect(currentOf((await budgetsOf(ask)).periods)).toMatchObject({ 'target-amount': 900 });
+});
+
+it('names the budget that is over: the banner also stands above past ones', async () => {
+  const { ask } = signIn('saver', modules, { now: () => begin });
+  await setLimit(ask, 1, 'monthly');
+  expect((await budgetsOf(ask)).meta.banner?.copy).toMatch(/^Over budget (this month|since payday)/);
 });
 
 it('asks about pay and bills that did not come when they were expected', async () => {

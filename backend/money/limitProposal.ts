@@ -27,6 +27,17 @@ function billsIn({ transactions, bills }: Money, span: { start: string; end: str
   return [...paid, ...due];
 }
 
+/** Pay only, received or still to come: money that just came in, such as a refund, won't come again. */
+function payIn({ incomes }: Money, { start, end }: { start: string; end: string }) {
+  const known = confirmed(incomes);
+  // What only looks like pay counts while the user has called nothing theirs.
+  const meant = known.length > 0 ? known : incomes.filter(({ state }) => state === 'candidate');
+  const came = meant
+    .flatMap(({ payments }) => payments)
+    .filter(each => each.day >= start && !isExcluded(each));
+  return sum(came) + sum(dueUntil(end, meant));
+}
+
 /** Which limit would fit: the one that is set, or else this period's bills and what else goes out on average. */
 export function proposeLimit(money: Money, asked?: Cycle) {
   const cycle: Cycle =
@@ -50,9 +61,7 @@ export function proposeLimit(money: Money, asked?: Cycle) {
     cents: set?.categories[categoryId] ?? cents,
   }));
 
-  const came = transactions.filter(each => each.cents > 0 && each.day >= now.start && !isExcluded(each));
-  const stillToCome = dueUntil(now.end, confirmed(money.incomes));
-  const pay = sum(came) + sum(stillToCome);
+  const pay = payIn(money, now);
   return {
     ...now,
     cents: set?.cents ?? (usual.length > 0 ? sum(byNature) : ROUND_SUM + toWhole(sum(bills))),
