@@ -15,7 +15,7 @@ import { onLog } from './logs';
 import { pastNameOf, people } from './people';
 import { usesTwoFactor } from './proofs';
 import { isOpen } from './saving/book';
-import { hasCardPlan } from './subscription';
+import { hasCardPlan, standingOf } from './subscription';
 
 type Buckets = Record<string, string>;
 
@@ -37,6 +37,8 @@ const CARD_PROMPT = 'vorda_spend_tab_awareness_prompt';
 const TIPS = 'credit_builder_tips';
 /** Those on which there is something to see. */
 const usualSides = { grocery_spend_challenge: 'b_side' };
+/** On this one, the Borrow tab says how a plan stands that isn't simply running. */
+const sideOfUnsettledPlans = { better_borrow_tab_states: 'b_side' };
 
 const access = (hasAccess: boolean, isUsing = false) => ({
   can_be_seen: hasAccess,
@@ -50,6 +52,12 @@ export const environment: BackendModule = backend => {
   const hasCardPlanOf = (userId: string) => {
     const person = people(backend).find(userId);
     return Boolean(person && hasCardPlan(backend, person));
+  };
+  const isPlanUnsettled = (userId = '') => {
+    const person = people(backend).find(userId);
+    if (!person) return false;
+    const { isOverdue, isLeaving, hasLeft } = standingOf(backend, person);
+    return isOverdue || isLeaving || hasLeft;
   };
   const flagsFor = (userId: string) => {
     const person = people(backend).find(userId);
@@ -126,7 +134,11 @@ export const environment: BackendModule = backend => {
       const origin = `http://${call.headers.host ?? 'localhost:8080'}`;
       return {
         ab_tests: {},
-        multivariate_tests: { ...usualSides, ...sidesOf(backend, userId) },
+        multivariate_tests: {
+          ...usualSides,
+          ...(isPlanUnsettled(userId) && sideOfUnsettledPlans),
+          ...sidesOf(backend, userId),
+        },
         app_feature_flags: texts({ ...(userId && flagsFor(userId)), ...flags }),
         feature_access_data: { ...(userId && accessFor(userId)), ...accesses },
         feature_waitlist_entries:

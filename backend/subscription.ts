@@ -1,10 +1,10 @@
 import { addMonths, format, parseISO } from 'date-fns';
-import { type Backend, type BackendModule, open, refuse } from './backend';
-import { isClosedFor } from './builder/book';
+import { type Backend, type BackendModule, open, refuse, reply } from './backend';
+import { isClosedFor, openBookOf } from './builder/book';
 import { cardOf, notePayment, refusalOf } from './cards';
 import { isJobRunning, jobDocument, startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
-import { decimal } from './money/amounts';
+import { decimal, formatMoney } from './money/amounts';
 import { billAfter, describeCycle } from './money/billingCycle';
 import { toDay } from './money/schedule';
 import { appButton, page, rows, withUser } from './pages';
@@ -100,6 +100,8 @@ type Subscription = {
   renewsOn?: string;
   /** Bills since it began. */
   bills?: number;
+  /** How often its state has changed: what was offered before the last time no longer holds. */
+  changes?: number;
 };
 
 export function subscriptionOf(backend: Backend, person: Person): Subscription {
@@ -139,13 +141,17 @@ function renew(backend: Backend, { userId, day }: Renewal) {
   const card = cardOf(backend, userId, 'subscription');
   if (card && refusalOf(backend, card))
     return changeState(backend, person, { state: 'active_pending_lapse' });
-  // Some plans cost less at first.
-  const { cents: price, previousCents = price, charges = Infinity } = planOf(backend, person);
-  const { bills = 0 } = subscription;
-  const cents = bills < charges ? price : previousCents;
+  const cents = nextBill(backend, person);
   notePayment(backend, { user_id: userId, for: 'subscription', cents, card: card?.last4 ?? 'bank account' });
-  subscription.bills = bills + 1;
+  subscription.bills = (subscription.bills ?? 0) + 1;
   planRenewal(backend, person);
+}
+
+/** Some plans cost less at first. */
+function nextBill(backend: Backend, person: Person) {
+  const { cents, previousCents = cents, charges = Infinity } = planOf(backend, person);
+  const { bills = 0 } = subscriptionOf(backend, person);
+  return bills < charges ? cents : previousCents;
 }
 
 export const lacksPayment = (backend: Backend, person: Person) =>
@@ -221,22 +227,52 @@ export function takeOffCardPlan(backend: Backend, person: Person) {
 export const endSubscription = (backend: Backend, person: Person) =>
   changeState(backend, person, { state: 'cancelled' });
 
-/** What the assistant knows of it. */
+/** Whether the card that builds credit is there, whose plan ends with it and not before. */
+const isHeldByCard = (backend: Backend, person: Person) =>
+  hasCardPlan(backend, person) && openBookOf(backend, person.id) !== undefined;
+
+/** What is paid for can be used until the next bill would come. Where a payment is missing, it ends at once. */
+function cancelPlan(backend: Backend, person: Person) {
+  const { state } = subscriptionOf(backend, person);
+  const isOver = !(state in running) || state === CANCELLING;
+  if (isOver || isHeldByCard(backend, person) || isPaymentRunning(backend, person)) return;
+  changeState(backend, person, { state: state === 'active' ? CANCELLING : 'cancelled' });
+}
+
+/** Takes that back, as long as the plan runs. */
+function keepPlan(backend: Backend, person: Person) {
+  if (subscriptionOf(backend, person).state === CANCELLING) changeState(backend, person, { state: 'active' });
+}
+
+/** What the assistant knows of it, and can do about it. */
 export function standingOf(backend: Backend, person: Person) {
   const subscription = subscriptionOf(backend, person);
   const { state } = subscription;
+  const { title, duration } = planOf(backend, person);
   return {
+    title,
+    duration,
+    cents: nextBill(backend, person),
+    /** What the usual plan costs a month. */
+    plusCents: priced(backend, 'monthly').cents,
+    isRunning: state in running,
+    isHeldByCard: isHeldByCard(backend, person),
+    isPaying: isPaymentRunning(backend, person),
     isActive: state === 'active',
     isOverdue: unpaid.includes(state),
-    isLeaving: state === 'active_pending_cancellation',
+    isLeaving: state === CANCELLING,
     hasLeft: !(state in running) && state !== 'no_subscription' && state !== 'not_active',
     isOffered: isOffered(subscription) && !(state in running),
     nextBillingDay: nextBillingDay(backend, person),
+    changes: subscription.changes ?? 0,
+    cancel: () => cancelPlan(backend, person),
+    keep: () => keepPlan(backend, person),
   };
 }
 
 function changeState(backend: Backend, person: Person, change: Partial<Subscription>) {
   const subscription = Object.assign(subscriptionOf(backend, person), change);
+  subscription.changes = (subscription.changes ?? 0) + 1;
   person.plan = running[subscription.state] ? 'subscribed' : 'free';
   planRenewal(backend, person);
   sendPush(backend, person.id, 'subscription_state_change');
@@ -273,6 +309,37 @@ const has = (backend: Backend, person: Person, plan: string) => {
 export const isPaymentRunning = (backend: Backend, person: Person) =>
   isJobRunning(backend, subscriptionOf(backend, person).job);
 
+/** The web app's page: what the plan costs, until when it runs, and the way out. */
+function subscriptionPage(backend: Backend, person: Person) {
+  const { title, cents, duration, isRunning, isOverdue, isLeaving, ...standing } = standingOf(
+    backend,
+    person,
+  );
+  const day = format(parseISO(standing.nextBillingDay), 'MMMM d');
+  const look = { title: 'Subscription', emoji: '⭐️', heading: title };
+  if (!isRunning) {
+    const content = `<p>No payments, no commitments.</p>${appButton('Done')}`;
+    return page({ ...look, heading: 'You’re on the free plan', content });
+  }
+  const price = `${formatMoney(cents, person.currency)} a ${duration}`;
+  const form = (to: string, label: string, look = '') =>
+    `<form method="post" action="/profile/subscription/${to}"><button class="${look}">${label}</button></form>`;
+  if (isLeaving) {
+    const content = `<p>You’ve cancelled. It’s yours until ${day}, and so long you can change your mind.</p>${form('keep', `Keep it for ${price}`)}${appButton('Done', {}, 'quiet')}`;
+    return page({ ...look, emoji: '👋', content });
+  }
+  const wayOut = standing.isHeldByCard
+    ? '<p>It comes with your card, and ends when you close that.</p>'
+    : standing.isPaying
+      ? '<p>A payment is on its way. Once it’s here, you can cancel on this page.</p>'
+      : form('cancel', 'Cancel my plan', 'quiet');
+  const facts = rows([
+    ['Price', price],
+    ['Next payment', isOverdue ? 'Overdue' : day],
+  ]);
+  return page({ ...look, content: `${facts}${wayOut}${appButton('Done')}` });
+}
+
 /** The paid tier: what it costs, who has it, and how one gets it. */
 export const subscription: BackendModule = backend => {
   const { find } = people(backend);
@@ -286,11 +353,9 @@ export const subscription: BackendModule = backend => {
       if (!has(backend, person, plan)) pay(backend, person, plan);
     },
   );
-  const resumed = whenJobEnds(backend, 'subscriptionResumed', ({ userId }: { userId: string }) => {
-    const person = find(userId)!;
-    if (subscriptionOf(backend, person).state === CANCELLING)
-      changeState(backend, person, { state: 'active' });
-  });
+  const resumed = whenJobEnds(backend, 'subscriptionResumed', ({ userId }: { userId: string }) =>
+    keepPlan(backend, find(userId)!),
+  );
 
   function subscribe(userId: string, plan: string) {
     const person = find(userId)!;
@@ -318,6 +383,15 @@ export const subscription: BackendModule = backend => {
     current.job = job.data.id;
     return job;
   }
+
+  /** Leads back to the page, which says how it stands now: so reloading it does nothing twice. */
+  const changing = (change: typeof cancelPlan) =>
+    open(call =>
+      withUser(backend, call, person => {
+        change(backend, person);
+        return reply('', { status: 303, headers: { location: '/profile/subscription' } });
+      }),
+    );
 
   return {
     'GET api/v1/subscription_plans': ({ userId }) => {
@@ -374,17 +448,10 @@ export const subscription: BackendModule = backend => {
     },
 
     'GET profile/subscription': open(call =>
-      withUser(backend, call, person => {
-        const isRunning = subscriptionOf(backend, person).state in running;
-        const day = format(parseISO(nextBillingDay(backend, person)), 'MMMM d');
-        return page({
-          title: 'Subscription',
-          emoji: '⭐️',
-          heading: isRunning ? planOf(backend, person).title : 'You’re on the free plan',
-          content: `${isRunning ? rows([['Next payment', day]]) : '<p>No payments, no commitments.</p>'}${appButton('Done')}`,
-        });
-      }),
+      withUser(backend, call, person => subscriptionPage(backend, person)),
     ),
+    'POST profile/subscription/cancel': changing(cancelPlan),
+    'POST profile/subscription/keep': changing(keepPlan),
 
     /** `{"areFull": true}` takes the discounts off the plans. */
     'POST _backend/plan_prices': open(({ body }) =>

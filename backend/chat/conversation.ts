@@ -1,5 +1,6 @@
 import { addMinutes, format, parseISO, set, subDays, subMinutes } from 'date-fns';
 import type { Backend } from '../backend';
+import { mostToBorrow } from '../lending/eligibility';
 import { formatMoney } from '../money/amounts';
 import { moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
@@ -30,6 +31,7 @@ export function conversation(backend: Backend, userId: string) {
     return {
       money,
       subscription: standingOf(backend, money.person),
+      mostToBorrow: () => mostToBorrow(backend, userId),
       now,
       memory,
       name: chosenName || firstName || 'friend',

@@ -7,6 +7,7 @@ import { QUIZ_ROOT, quiz, rateMe, swipeBills } from './topics/games';
 import { left } from './topics/left';
 import { payday } from './topics/pay';
 import { paymentMethodsPage } from './topics/paymentMethods';
+import { keep } from './topics/plan';
 import { cashback, getCashbackOut } from './topics/rewards';
 import { explainStrength } from './topics/strength';
 
@@ -86,7 +87,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   transition_to_active_pending_lapse: one(paymentTrouble('Your last payment didn’t go through.')),
   transition_to_pending_lapse: one(paymentTrouble('Your subscription is about to run out.')),
   transition_to_lapsed: talk => [comeBack(talk, 'Your subscription has ended. I’m fine. Really.')],
-  request_to_resume_cancelled_subscription: one(paymentTrouble('Changed your mind about leaving?')),
+  request_to_resume_cancelled_subscription: talk => [keep(talk)],
   retry_subscription_payment_to_change_billing_day: one(
     paymentTrouble('Before I can move your billing day, there’s a payment to settle.'),
   ),

@@ -71,6 +71,8 @@ export type Memory = {
 export type Talk = {
   money: Money;
   subscription: ReturnType<typeof standingOf>;
+  /** An advance that they could have today, in cents. */
+  mostToBorrow(): number;
   now: Date;
   memory: Memory;
   /** What the assistant calls the user; "friend" before it knows. */

@@ -15,7 +15,12 @@ function talkWith(who: string): Talk {
   const money = moneyOf(backend, people(backend).find(who)!.id);
   const memory = { turns: 0, judged: {}, games: 0 };
   const subscription = standingOf(backend, money.person);
-  const ways = { cash: String, day: String, pick: <T>(options: readonly T[]) => options[0]! };
+  const ways = {
+    mostToBorrow: () => 0,
+    cash: String,
+    day: String,
+    pick: <T>(options: readonly T[]) => options[0]!,
+  };
   return { money, subscription, now, memory, name: who, ...ways };
 }
 

@@ -82,6 +82,12 @@ export function checkEligibility(backend: Backend, userId: string) {
   };
 }
 
+/** The most that somebody could borrow today, in cents: nothing, where the check would refuse them. */
+export function mostToBorrow(backend: Backend, userId: string): number {
+  const { eligible, classifier_eligible_amount: highest } = checkEligibility(backend, userId);
+  return eligible && people(backend).find(userId)?.country === 'US' ? highest * 100 : 0;
+}
+
 export const isSubscriber = (backend: Backend, userId: string) =>
   people(backend).find(userId)?.plan === 'subscribed';
 

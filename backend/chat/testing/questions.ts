@@ -847,8 +847,25 @@ export const questions: Record<string, string> = {
   budget: `
     set a budget for eating out
   `,
+  cancelPlan: `
+    How do I stop paying for this app?
+    please cancel Fenu Plus
+    can you cancel my plan for me
+    I don't want to pay for Plus anymore
+    I'd like to cancel my Fenu subscription
+    get me out of Plus
+    how can I downgrade to the free plan
+  `,
+  keepPlan: `
+    I changed my mind, keep it
+    actually I want to keep my plan
+    please don't cancel Fenu Plus
+    can I take back my cancellation?
+  `,
   plan: `
     what does fenu cost
+    how much does Fenu Plus cost?
+    what's the price of Plus
     How much do you charge?
     What is the cost of this service?
   `,

@@ -1,4 +1,6 @@
-import { ask, goTo, type Reply, type Talk } from '../replies';
+import { decimal, sum } from '../../money/amounts';
+import { ask, type Button, goTo, type Reply, type Talk } from '../replies';
+import { potsOf } from './savings';
 import type { Topic } from './topic';
 
 const goToAdvances = (text: string) =>
@@ -24,6 +26,76 @@ export function repayment({ money, cash, day }: Talk): Reply[] {
     {
       text: 'Your advance repayment didn’t go through: the bank said no. It happens, and it’s quickly fixed.',
       buttons: [goToAdvances('My advance')],
+      quick_replies,
+    },
+  ];
+}
+
+/** Money that is put aside costs nothing to use: it comes before any that is borrowed. */
+function savingsFor(talk: Talk, missing?: number) {
+  const pots = potsOf(talk.money).filter(({ cents }) => cents > 0);
+  const { cents: inWallet, source } = talk.money.wallet;
+  const wanted = Math.min(inWallet, missing ?? inWallet);
+  const takeOut = ask(`Take out ${talk.cash(wanted)}`, `withdraw ${decimal(wanted)}`);
+  const buttons: Button[] = wanted > 0 && source ? [{ ...takeOut, type: 'postback' }] : [];
+  const names = pots.map(({ name }) => name).join(' and ');
+  return { cents: sum(pots), text: `You have ${talk.cash(sum(pots))} in ${names}`, buttons };
+}
+
+/** For whoever runs out of money before payday: only what they can really have. */
+export function bridge(talk: Talk, missing: number): Reply {
+  const savings = savingsFor(talk, missing);
+  if (savings.cents >= missing) {
+    return { text: `${savings.text}. That covers it, and costs nothing.`, buttons: savings.buttons };
+  }
+  const most = talk.mostToBorrow();
+  const advance = `an advance of up to ${talk.cash(most)}`;
+  const loan = most > 0 ? [goToAdvances('See my options')] : [];
+  if (savings.cents > 0) {
+    const rest = most > 0 ? ` For the rest there’s ${advance}.` : '';
+    return { text: `${savings.text}. That’s a part of it.${rest}`, buttons: [...savings.buttons, ...loan] };
+  }
+  if (most > 0) return { text: `There’s ${advance} that could bridge the gap.`, buttons: loan };
+  return {
+    text: 'A few quiet days, then. If a bill comes first: many companies wait a little, if you ask before it’s due.',
+  };
+}
+
+function offer(talk: Talk): Reply[] {
+  const { money, subscription, cash } = talk;
+  const quick_replies = [ask('What’s left until payday?', 'left until payday')];
+  if (money.advance) return [{ text: 'One at a time.' }, ...repayment(talk)];
+  const savings = savingsFor(talk);
+  const first =
+    savings.cents > 0
+      ? [{ text: `${savings.text}, and using that costs nothing.`, buttons: savings.buttons }]
+      : [];
+  if (money.person.country !== 'US') {
+    return [...first, { text: 'I only lend money in the US, sorry.', quick_replies }];
+  }
+  if (money.accounts.length === 0) {
+    const text = 'I lend by what I see in your bank account, and I haven’t seen it yet.';
+    return [...first, { text, buttons: [goTo('Connect my bank', 'BankConnect')], quick_replies }];
+  }
+  const most = talk.mostToBorrow();
+  if (most > 0) {
+    const plan = subscription.isRunning
+      ? ''
+      : ` It comes with Fenu Plus, for ${cash(subscription.plusCents)} a month.`;
+    return [
+      ...first,
+      {
+        text: `You can have an advance of up to ${cash(most)}, and pay it back on payday.${plan}`,
+        buttons: [goToAdvances('Cash advance'), goTo('How to get more', 'SpotChallengeDrawer')],
+        quick_replies,
+      },
+    ];
+  }
+  return [
+    ...first,
+    {
+      text: 'I can’t lend you anything today. I look at your account anew each time, so that may change.',
+      buttons: [goToAdvances('What it takes'), goTo('How to get there', 'SpotChallengeDrawer')],
       quick_replies,
     },
   ];
@@ -78,10 +150,6 @@ export const advances: Record<string, Topic> = {
       whats the most i can borrow / am i allowed an advance / am i allowed to borrow
       may i have another advance / could i take another advance
     `,
-    answer: () => ({
-      text: 'Running low? An advance may see you through to payday. No judgement, I don’t even have pockets.',
-      buttons: [goToAdvances('Cash advance'), goTo('How to get more', 'SpotChallengeDrawer')],
-      quick_replies: [ask('What’s left until payday?', 'left until payday')],
-    }),
+    answer: offer,
   },
 };

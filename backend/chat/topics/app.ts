@@ -1,4 +1,4 @@
-import { ask, type Button, goTo, human } from '../replies';
+import { ask, type Button, goTo, human, menu } from '../replies';
 import type { Topic } from './topic';
 
 const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
@@ -21,25 +21,6 @@ export const app: Record<string, Topic> = {
         goTo('What helps and hurts it', 'CreditReportModal'),
       ],
       quick_replies: [ask('What would a better score bring?')],
-    }),
-  },
-  leave: {
-    examples: `
-      delete my account / close my account / cancel my account / i want to close my account
-      how do i close my account / how do i cancel / how do i cancel my fenu _bill / how do i cancel my plan
-      cancel fenu plus / unsubscribe / i want to leave / i want to cancel / delete everything
-      delete my data / erase my data / remove my account / delete my profile / delete the app
-      remove my data / cancel fenu / cancel my membership with you / how do i leave fenu
-      how do i quit fenu / how do i get rid of this app / how do i get rid of you / how do i unsubscribe
-      how can i delete my account / i want to stop using fenu / i dont want to use this anymore
-      i dont want this app anymore / i want my data deleted / please close my account
-      please delete everything / stop my fenu plan / end my plan / im leaving / terminate my account
-      i want out delete my profile / how do i get rid of my account
-    `,
-    answer: () => ({
-      text: 'Leaving? Was it something I said? Your profile has the buttons, and a human can help.',
-      buttons: [goTo('My profile', 'ProfileSettingsModal')],
-      quick_replies: [ask('Talk to a human'), ask('I’m staying', 'menu')],
     }),
   },
   safe: {
@@ -131,32 +112,6 @@ export const app: Record<string, Topic> = {
       buttons: [goTo('My profile', 'ProfileSettingsModal')],
     }),
   },
-  plan: {
-    examples: `
-      fenu plus / whats fenu plus / whats plus / what does plus cost / how much do you cost
-      how much does fenu cost / how much is fenu / is fenu free / is this free / are you free
-      what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
-      what plans do you have / my plan / my fenu _bill / do i have to pay for this
-      do i have to pay for fenu / do you cost money / does this app cost money / how much is the app
-      how much is plus / how much is the _bill for fenu / how much do i pay for fenu / is there a _thing
-      is there a monthly _thing / is there a free version / why do i pay you / why are you charging me
-      what do i get with plus / whats included in plus / whats the difference between free and plus
-      what does the paid plan include / tell me about plus / can i upgrade / can i get plus
-      do i have plus / am i on plus / cost of fenu
-      price of the app / fenu price / do you charge anything / do you charge a _thing / what do you charge
-      is this app free / will i be charged for this app / how much will fenu cost me
-      what does this app cost / is there a _thing for using fenu / whats the cost of this service
-      what does this service cost / how much is this service / what are your _thing / what are your prices
-      do you take a commission
-    `,
-    answer: () => ({
-      text: 'Plus is the one with cash advances, your credit score and a card that builds it. I come free.',
-      buttons: [
-        tab('Have a look', 'goto_plus_upsell_tab'),
-        goTo('Compare the plans', 'PlansComparisonDrawer'),
-      ],
-    }),
-  },
   budget: {
     examples: `
       budget / my budget / set a budget / make me a budget / create a budget / i need a budget
@@ -197,6 +152,14 @@ export const app: Record<string, Topic> = {
         },
       ],
     }),
+  },
+  /** What the profile's "Talk to us" says: it wants somebody to talk to, and only then a list of talents. */
+  talkToUs: {
+    examples: 'help / help please / talk to us',
+    answer: () => [
+      { text: 'Would you like a person? They’re a tap away.', buttons: [human] },
+      menu('Or ask me. I’m good with these:'),
+    ],
   },
   human: {
     examples: `

@@ -1,5 +1,6 @@
-import { ask, type Button, goTo, human, type Reply, type Talk } from '../replies';
+import { ask, type Button, goTo, type Reply, type Talk } from '../replies';
 import { paymentMethodsPage } from './paymentMethods';
+import { leaving } from './plan';
 import type { Topic } from './topic';
 
 /** The way back into the paid tier: over the bank, where it isn't linked any more. */
@@ -43,7 +44,7 @@ export const billing: Record<string, Topic> = {
           buttons: [paymentMethodsPage],
         };
       }
-      if (isLeaving) return { text: `No more bills: you’re leaving Plus on ${day}.`, buttons: [human] };
+      if (isLeaving) return leaving(talk);
       if (hasLeft) return comeBack(talk, 'No more bills: you’ve left Plus. Not that I’m counting the days.');
       return {
         text: 'I have nothing to bill you for. Enjoy it while it lasts.',
@@ -59,7 +60,8 @@ export const billing: Record<string, Topic> = {
       any offers for plus / special offer / is there a deal on plus
     `,
     answer(talk) {
-      const { hasLeft, isOffered } = talk.subscription;
+      const { isLeaving, hasLeft, isOffered } = talk.subscription;
+      if (isLeaving) return leaving(talk);
       if (hasLeft || isOffered)
         return comeBack(talk, 'You and me, like in the old days? I kept your seat warm.');
       return {

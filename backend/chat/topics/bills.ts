@@ -9,6 +9,7 @@ import type { Period } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
 import { ask, goTo, type Reply, say, type Talk } from '../replies';
 import { noAccounts } from './balance';
+import { cancelBill } from './plan';
 import { spending } from './spending';
 import type { Topic } from './topic';
 
@@ -159,13 +160,7 @@ export const bills: Record<string, Topic> = {
       help me cancel a _bill / unsubscribe from _bill / stop the _bill / drop my _bill / kill my _bill
       i dont want to pay for _bill anymore
     `,
-    answer: () => ({
-      text: 'I can look but not touch, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
-      quick_replies: [
-        ask('My subscriptions', 'what are my subscriptions'),
-        say('Swipe my bills', 'PLAY_BILLS'),
-      ],
-    }),
+    answer: cancelBill,
   },
   bills: {
     about: 'things',

@@ -24,6 +24,7 @@ import { lookingBack } from './lookingBack';
 import { paces } from './pace';
 import { pay } from './pay';
 import { paymentMethods } from './paymentMethods';
+import { plan } from './plan';
 import { budgeting } from './progress';
 import { purchases } from './purchases';
 import { raises } from './raises';
@@ -60,6 +61,7 @@ export const topics: Record<string, Topic> = {
   ...pay,
   ...identity,
   ...paymentMethods,
+  ...plan,
   ...billing,
   ...builderCard,
   ...cardBasics,

@@ -2,6 +2,7 @@ import { sum } from '../../money/amounts';
 import { daysUntil, SHORT, untilPayday } from '../outlook';
 import type { Question } from '../reading/question';
 import { ask, plural, quip, type Reply, type Talk } from '../replies';
+import { bridge } from './advance';
 import { balance } from './balance';
 import { isBill } from './bills';
 import { willHold } from './otherDays';
@@ -56,11 +57,7 @@ function free(talk: Talk, rest: Rest): Reply[] {
         text: `${deadline}, and you’re ${cash(-cents)} ${lack}${takenOff(talk, rest)}${unlikeBudget(talk, rest)}.${quip(talk, 'I’ve seen tighter escapes, though not many.')}`,
       },
       lack === SHORT
-        ? {
-            text: `An advance could bridge the gap.${quip(talk, 'Or a few very quiet days in.')}`,
-            buttons: [{ text: 'See my options', type: 'misc', action: { path: 'goto_salary_advance_tab' } }],
-            quick_replies,
-          }
+        ? { ...bridge(talk, -cents), quick_replies }
         : {
             text: 'The money’s there, so nothing will bounce. It just wasn’t meant to go yet.',
             quick_replies,

@@ -84,13 +84,13 @@ export const smallTalk: Record<string, Topic> = {
   },
   help: {
     examples: `
-      help / help me / what can you do / what can i ask / what do you do / how do you work
+      help me / what can you do / what can i ask / what do you do / how do you work
       how does this work / how do i use this / menu / home / start / options / what are my options here
       show me what you can do / what else / i dont know what to ask / what kind of things can you do
       what are you good for / what are you good at / what are your features / what can this app do
       whats this app for / what do i do here / what now / what should i ask / what should i ask you
       how can you help / how can you help me / can you help me / could you help me / i need help
-      i need some help / i have a question / help please / show me around / give me examples
+      i need some help / i have a question / show me around / give me examples
       give me some ideas what to ask / instructions / tutorial / how to use this
       can you explain how this works / something else / show me the menu / main menu / back / go back
       go home / whats on the menu / how does this thing work / what are you able to help me with

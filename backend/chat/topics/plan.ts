@@ -1,0 +1,241 @@
+import type { Question } from '../reading/question';
+import { ask, type Button, goTo, human, type Reply, say, type Talk } from '../replies';
+import { explainClosing } from './cardSettings';
+import { paymentMethodsPage } from './paymentMethods';
+import type { Topic } from './topic';
+
+const compare = goTo('Compare the plans', 'PlansComparisonDrawer');
+const staying = ask('I’m staying', 'keep my plan');
+const otherSubscription = ask('It’s another subscription', 'how do i cancel a bill');
+const account = ask('Delete my account');
+
+/** "My gym membership" and "my phone plan" are paid to somebody else. */
+const namesOthers = ({ words, subject, unknown }: Question) => {
+  const name = unknown ?? subject?.name;
+  return !!name && !/^(?:subscriptions?|plan|plus|app|service|trial)$/.test(name) && !/\bfenu\b/.test(words);
+};
+
+const elsewhere: Reply = {
+  text: 'I can look but not touch, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
+  quick_replies: [ask('My subscriptions', 'what are my subscriptions'), say('Swipe my bills', 'PLAY_BILLS')],
+};
+
+/** What is paid to others. "My subscription" is ours, as long as there is one. */
+export const cancelBill = (talk: Talk, question: Question) =>
+  talk.subscription.isRunning && /\b(?:my|this) subscription\b/.test(question.words) && !namesOthers(question)
+    ? cancel(talk)
+    : elsewhere;
+
+/** "$5.99 a month" */
+const priceOf = ({ subscription: { cents, duration }, cash }: Talk) => `${cash(cents)} a ${duration}`;
+
+/** A button that changes the plan names what has become of it so far: pressed again, or days later, it does nothing. */
+const order = (text: string, name: string, { subscription }: Talk, since = subscription.changes): Button => ({
+  text,
+  type: 'postback',
+  postback: `${name}#nth=${since}`,
+});
+const keepIt = (talk: Talk, since?: number) =>
+  order(`Keep ${talk.subscription.title}`, 'KEEP_PLAN', talk, since);
+
+/** For whoever has cancelled: until when it lasts, and the way back. */
+export function leaving(talk: Talk): Reply {
+  const { title, nextBillingDay } = talk.subscription;
+  return {
+    text: `You’ve cancelled ${title}. It’s yours until ${talk.day(nextBillingDay)}, and I won’t bill you again.`,
+    buttons: [keepIt(talk)],
+  };
+}
+
+/** What the plan costs, and until when it is paid. */
+function price(talk: Talk): Reply {
+  const { money, subscription, cash, day } = talk;
+  const { title, isRunning, isLeaving, isOverdue, nextBillingDay, plusCents } = subscription;
+  if (isLeaving) return leaving(talk);
+  if (isOverdue) {
+    return {
+      text: `${title} is ${priceOf(talk)}, and the last payment didn’t go through.`,
+      buttons: [paymentMethodsPage],
+      quick_replies: [ask('Cancel my plan')],
+    };
+  }
+  if (isRunning) {
+    return {
+      text: `You’re on ${title}: ${priceOf(talk)}, paid until ${day(nextBillingDay)}. Cash advances and your credit score come with it.`,
+      buttons: [compare],
+      quick_replies: [ask('Change my billing day'), ask('Cancel my plan')],
+    };
+  }
+  if (money.person.country !== 'US') {
+    return { text: 'I come free, all of me. The plans that cost something are only sold in the US.' };
+  }
+  return {
+    text: `I come free. Fenu Plus is ${cash(plusCents)} a month, and brings cash advances and your credit score. You can cancel it whenever you like.`,
+    buttons: [{ text: 'Have a look', type: 'misc', action: { path: 'goto_plus_upsell_tab' } }, compare],
+  };
+}
+
+/** Nothing ends before the user has pressed the button. */
+export function cancel(talk: Talk): Reply[] {
+  const { money, subscription, cash, day } = talk;
+  const { title, isActive, nextBillingDay } = subscription;
+  if (!subscription.isRunning) {
+    const text = subscription.hasLeft
+      ? 'You’ve left already, and I’m not billing you for anything.'
+      : 'There’s nothing to cancel: you’re on the free plan, and I’m not billing you for anything.';
+    return [{ text, quick_replies: [otherSubscription, account] }];
+  }
+  if (subscription.isLeaving) return [{ ...leaving(talk), quick_replies: [account] }];
+  if (subscription.isHeldByCard) {
+    const text = `${title} is ${priceOf(talk)}, paid until ${day(nextBillingDay)}. It comes with your card, so it ends when you close that.`;
+    return [{ text }, ...explainClosing(talk)];
+  }
+  if (subscription.isPaying) {
+    return [{ text: 'A payment for it is on its way. Ask me again in a minute, once it’s here.' }];
+  }
+  const end = isActive
+    ? `${title} is ${priceOf(talk)}, and paid until ${day(nextBillingDay)}. If you cancel, it’s yours until then, and I won’t bill you again.`
+    : `${title} is ${priceOf(talk)}, and the last payment didn’t go through. If you cancel, it ends today, and you owe me nothing for it.`;
+  const owed = money.advance
+    ? ` Your advance is another matter: ${cash(money.advance.cents)} to pay back.`
+    : '';
+  return [
+    {
+      text: end + owed,
+      buttons: [order(`Cancel ${title}`, 'CANCEL_PLAN', talk)],
+      quick_replies: [staying, otherSubscription, account],
+    },
+  ];
+}
+
+function carryOutCancel(talk: Talk, { nth }: Partial<Record<string, string>>): Reply[] {
+  const { title, changes, isActive, nextBillingDay, ...plan } = talk.subscription;
+  // Pressed twice, or in an old message: how it stands now is the answer.
+  if (Number(nth) !== changes || plan.isHeldByCard || plan.isPaying) return cancel(talk);
+  plan.cancel();
+  if (!isActive) {
+    return [
+      {
+        text: `Done. ${title} has ended, and you owe me nothing for it.`,
+        quick_replies: [ask('My balance')],
+      },
+    ];
+  }
+  return [
+    {
+      text: `Done. ${title} is yours until ${talk.day(nextBillingDay)}, and I won’t bill you again. Changed your mind? Any time before that.`,
+      buttons: [keepIt(talk, changes + 1)],
+    },
+  ];
+}
+
+/** For whoever would rather stay. */
+export function keep(talk: Talk): Reply {
+  const { title, isRunning, isLeaving, hasLeft, nextBillingDay } = talk.subscription;
+  const day = talk.day(nextBillingDay);
+  if (isLeaving) {
+    return {
+      text: `Really? You’d keep ${title}, and I’d bill you ${talk.cash(talk.subscription.cents)} on ${day}.`,
+      buttons: [keepIt(talk)],
+    };
+  }
+  if (isRunning)
+    return { text: `Good. Nothing has changed: ${title} stays yours.`, quick_replies: [ask('My balance')] };
+  return {
+    text: hasLeft
+      ? 'Your plan has ended, so there’s nothing left to keep. You can have it again, though.'
+      : 'You have no plan to keep: you’re on the free one.',
+    buttons: [compare],
+  };
+}
+
+function carryOutKeep(talk: Talk, { nth }: Partial<Record<string, string>>): Reply[] {
+  const { title, changes, isLeaving, nextBillingDay, cents } = talk.subscription;
+  if (!isLeaving || Number(nth) !== changes) return [keep(talk)];
+  talk.subscription.keep();
+  return [
+    {
+      text: `I knew it. ${title} goes on, and the next ${talk.cash(cents)} are due on ${talk.day(nextBillingDay)}.`,
+      quick_replies: [ask('My balance'), ask('Upcoming bills', 'bills')],
+    },
+  ];
+}
+
+/** The paid plan: what it costs, the way out, and back. */
+export const plan: Record<string, Topic> = {
+  plan: {
+    examples: `
+      fenu plus / whats fenu plus / whats plus / what does plus cost / how much do you cost
+      how much does fenu cost / how much is fenu / is fenu free / is this free / are you free
+      what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
+      what plans do you have / my plan / my fenu _bill / do i have to pay for this
+      do i have to pay for fenu / do you cost money / does this app cost money / how much is the app
+      how much is plus / how much is the _bill for fenu / how much do i pay for fenu / is there a _thing
+      is there a monthly _thing / is there a free version / why do i pay you / why are you charging me
+      what do i get with plus / whats included in plus / whats the difference between free and plus
+      what does the paid plan include / tell me about plus / can i upgrade / can i get plus
+      do i have plus / am i on plus / cost of fenu
+      price of the app / fenu price / do you charge anything / do you charge a _thing / what do you charge
+      is this app free / will i be charged for this app / how much will fenu cost me
+      what does this app cost / is there a _thing for using fenu / whats the cost of this service
+      what does this service cost / how much is this service / what are your _thing / what are your prices
+      do you take a commission / how much does fenu plus cost / how much does plus cost
+      until when is my plan paid / how long is my plan paid for / is my plan still running
+    `,
+    answer: price,
+  },
+  keepPlan: {
+    examples: `
+      i changed my mind / i have changed my mind / changed my mind keep it / i changed my mind keep it / keep it
+      keep my plan / keep fenu plus / keep plus / i want to keep plus / i want to keep my plan / im staying
+      i want to stay / ill stay / dont cancel / dont cancel it / dont cancel my plan / please dont cancel plus
+      undo the cancellation / undo that / take it back / take that back / uncancel / uncancel my plan
+      resume my plan / resume my fenu _bill / resume plus / continue my plan / i didnt mean to cancel
+      i cancelled by mistake / i cancelled by accident / can i undo my cancellation
+    `,
+    asked: [/\bdont cancel\b/],
+    answer: keep,
+    postbacks: { KEEP_PLAN: carryOutKeep },
+  },
+  cancelPlan: {
+    examples: `
+      cancel fenu plus / cancel plus / cancel my plan / cancel my fenu plan / cancel my fenu _bill / cancel fenu
+      how do i cancel / i want to cancel / how do i cancel my plan / how do i cancel my fenu _bill
+      how do i cancel fenu plus / can i cancel plus / i want to cancel fenu plus / please cancel my plan
+      unsubscribe / how do i unsubscribe / unsubscribe me / cancel my membership with you / cancel everything
+      stop my fenu plan / stop my plan / end my plan / end fenu plus / stop fenu plus / get rid of plus
+      i dont want plus anymore / i dont want to pay for fenu anymore / i dont want to pay for plus
+      i dont want to pay you anymore / i dont want to pay for this app / how do i stop paying for this app
+      how do i stop paying for fenu / how do i stop paying you / stop charging me / dont charge me again
+      stop taking money for this app / stop billing me / no more payments for fenu / quit plus
+      i want out of plus / i want out of my plan / turn off plus / switch to the free plan
+      go back to the free version / can i go back to free / can i downgrade to free / downgrade / downgrade me / downgrade my plan / i want the free version
+      fenu plus is too expensive / plus is not worth it / cancel the free trial / stop the renewal
+      i dont want my plan to renew / turn off auto renewal
+    `,
+    asked: [/\b(?:cancel|stop|end|quit|drop) (?:my |the |your )?(?:fenu )?plus\b/],
+    answer: (talk, question) => (namesOthers(question) ? elsewhere : cancel(talk)),
+    postbacks: { CANCEL_PLAN: carryOutCancel },
+  },
+  leave: {
+    examples: `
+      delete my account / close my account / cancel my account / i want to close my account
+      how do i close my account / i want to leave / delete everything
+      delete my data / erase my data / remove my account / delete my profile / delete the app
+      remove my data / how do i leave fenu
+      how do i quit fenu / how do i get rid of this app / how do i get rid of you
+      how can i delete my account / i want to stop using fenu / i dont want to use this anymore
+      i dont want this app anymore / i want my data deleted / please close my account
+      please delete everything / im leaving / terminate my account
+      i want out delete my profile / how do i get rid of my account
+    `,
+    answer: ({ subscription: { isRunning, isLeaving } }) => ({
+      text: 'Leaving? Was it something I said? The button stands at the end of your details, and a human can help.',
+      buttons: [goTo('My details', 'EditUserScreen'), human],
+      quick_replies: [
+        ...(isRunning && !isLeaving ? [ask('Only cancel my plan', 'cancel my plan')] : []),
+        ask('I’m staying', 'menu'),
+      ],
+    }),
+  },
+};
