@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/config/features';
-import { selectSubscriptionData } from '@/features/subscription/subscriptionSlice';
+import { SubscriptionState } from '@/features/subscription/subscriptionEnums';
+import {
+  selectActiveSubscriptionData,
+  selectSubscriptionData,
+} from '@/features/subscription/subscriptionSlice';
 import { getAppName, getBuildNumber, getVersionNumber } from '@/state/deviceInformation';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
@@ -13,6 +17,7 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { formatDate, MONTH_DAY_FORMAT_ABBREVIATED } from '@/utils/dates';
 import { selectUserFirstName, selectUserIntercomId } from '../userSlice';
 import { Links } from './Links';
 import { ManageSettings } from './ManageSettings';
@@ -37,7 +42,11 @@ export function ProfileContents() {
 function IdentityCard() {
   const firstName = useAppSelector(selectUserFirstName);
   const supportId = useAppSelector(selectUserIntercomId);
-  const plan = useAppSelector(selectSubscriptionData)?.userFriendlyName;
+  const { userFriendlyName, terminated } = useAppSelector(selectSubscriptionData) ?? {};
+  const { state, endAt } = useAppSelector(selectActiveSubscriptionData) ?? {};
+  // The last plan is remembered when it is over, too.
+  const plan = terminated ? undefined : userFriendlyName;
+  const isLeaving = plan && endAt && state === SubscriptionState.ACTIVE_PENDING_CANCELLATION;
   return (
     <Card style={styles.identity}>
       {Boolean(firstName) && (
@@ -48,6 +57,11 @@ function IdentityCard() {
         <Text size={TextSize.BODY} weight={TextWeight.MEDIUM}>
           {plan || profileCopy.FREE}
         </Text>
+        {isLeaving && (
+          <Text color={colorRoles.content.tertiary}>
+            {profileCopy.templates.UNTIL(formatDate(endAt, MONTH_DAY_FORMAT_ABBREVIATED))}
+          </Text>
+        )}
       </View>
       <Text color={colorRoles.content.stateDisabled}>{profileCopy.templates.USER_ID(supportId)}</Text>
       <Version />

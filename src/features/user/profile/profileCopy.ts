@@ -39,6 +39,8 @@ export const profileCopy = {
   HELP: 'Help',
   templates: {
     VERSION_DETAILS: (name: string, version: string, build: string) => `${name} version ${version} ${build}`,
+    /** After the name of a plan that has been cancelled. */
+    UNTIL: (day: string) => `until ${day}`,
     USER_ID: (id?: string | number | null) => `Support user ID: ${id || 'unknown'}`,
   },
 } as const;
