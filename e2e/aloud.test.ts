@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import axe from 'axe-core';
+import type { Page } from 'playwright-core';
+import { declinePushes, openInBrowser } from './app';
+
+/** What a screen reader would stumble over. Colours are given, so their contrast isn't judged. */
+async function expectReadable(page: Page, name: string) {
+  // Pages slide in, and what they fetch comes after them.
+  await page.waitForTimeout(1500);
+  await page.evaluate(axe.source);
+  const faults = await page.evaluate(async () => {
+    const { violations } = await (window as any).axe.run({
+      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+      rules: { 'color-contrast': { enabled: false }, 'link-in-text-block': { enabled: false } },
+    });
+    return violations.flatMap(({ id, nodes }: any) => nodes.map(({ html }: any) => `${id}: ${html}`));
+  });
+  assert.deepEqual(faults, [], name);
+}
+
+const tap = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click();
+
+test('the way in can be read out', async t => {
+  const app = await openInBrowser(t);
+  const { page } = app;
+  await page.getByText('Sign up').first().waitFor();
+  await expectReadable(page, 'the introduction');
+  await tap(page, 'Sign up');
+  await page.getByLabel('First name').waitFor();
+  await expectReadable(page, 'the form');
+  await page.goBack();
+  await tap(page, 'I already have an account');
+  await page.getByLabel('Email address').fill('maya@fenu.test');
+  await expectReadable(page, 'the e-mail address');
+  await tap(page, 'Send me the magic (link)');
+  await tap(page, 'I’ll put the code in');
+  await page.getByTestId('code_input').waitFor();
+  await expectReadable(page, 'the code');
+});
+
+test('the tabs can be read out', async t => {
+  const app = await openInBrowser(t);
+  const { page } = app;
+  await page.goto(await app.requestLink('maya@fenu.test'));
+  await tap(page, 'Next 👉');
+  await declinePushes(page);
+  for (const tab of ['Spend', 'Budget', 'Chat', 'Save', 'Borrow']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expectReadable(page, tab);
+  }
+});
