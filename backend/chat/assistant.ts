@@ -1,4 +1,6 @@
+import { categoryCards } from './cards';
 import { startFlow } from './flows';
+import { lastDays } from './reading/periods';
 import type { Question } from './reading/question';
 import { plain } from './reading/words';
 import { ask, isTroubled, menu, type Reply, type Talk } from './replies';
@@ -6,6 +8,7 @@ import { noAccounts } from './topics/balance';
 import { inQuiz } from './topics/games';
 import { isTrouble, postbacks, topics } from './topics/index';
 import { inRoast, remark } from './topics/roast';
+import { spent } from './topics/spending';
 import type { Postback, Topic } from './topics/topic';
 import { understand } from './understanding';
 
@@ -23,7 +26,7 @@ const lived = ['spending', 'count', 'biggest', 'latest'];
 function respond(text: string, talk: Talk): Reply[] {
   const { money, memory } = talk;
   const { topic: name, question } = understand(text, talk);
-  const { words, subject, past, ahead, other, further, strange = [], unclear, unknown } = question;
+  const { words, subject, past, ahead, other, further, strange = [], rivals, unclear, unknown } = question;
   const topic = topics[name]!;
   const answer = ({ answer }: Topic) => [answer(talk, question)].flat();
   if (isTrouble(name)) {
@@ -40,6 +43,7 @@ function respond(text: string, talk: Talk): Reply[] {
   if (past && other && !further && !weighing.includes(name))
     return [whenWasThat(`${past.name} ${other.name}`)];
   if (strange.length > 0 && !topic.isLenient) return [unsure(question)];
+  if (rivals && !topic.isLenient) return [whichOne(question, rivals)];
 
   memory.question = { topic: name, subject: subject && plain(subject.name), past };
   const isGuess = !past && ahead && lived.includes(name);
@@ -71,6 +75,32 @@ function unsure({ strange = [], words }: Question): Reply {
   };
 }
 
+/** How to ask for what a question may have been about. */
+const offers: Record<string, [text: string, question: string]> = {
+  average: ['What I usually spend', 'average spend'],
+  balance: ['My balance', 'my balance'],
+  biggest: ['Biggest spends', 'biggest spends'],
+  bills: ['Upcoming bills', 'bills'],
+  comparison: ['Against last month', 'compare this month to last month'],
+  income: ['What came in', 'how much did i earn last month'],
+  latest: ['Latest transactions', 'latest transactions'],
+  left: ['What’s left until payday?', 'left until payday'],
+  owed: ['What I owe', 'what do i owe'],
+  paid: ['Are my bills paid?', 'are my bills paid'],
+  payday: ['When’s payday?', 'when is payday'],
+  savings: ['My savings', 'my savings'],
+};
+
+/** A figure for something else would be a wrong one. */
+function whichOne({ subject, past }: Question, rivals: string[]): Reply {
+  const spent = ask('What I spent', `${subject?.name ?? 'spending'} ${past?.name ?? 'this month'}`);
+  const others = rivals.flatMap(name => (offers[name] ? [ask(...offers[name])] : []));
+  return {
+    text: 'I’m not sure I got that, and I’d rather not guess. Is it one of these?',
+    quick_replies: [...others, ...(rivals.includes('spending') || others.length < 2 ? [spent] : [])],
+  };
+}
+
 const whenWasThat = (time: string): Reply => ({
   text: `I didn’t get when “${time}” is. I know days, months and paydays, like “since May 3” or “in March”.`,
   quick_replies: [
@@ -80,11 +110,19 @@ const whenWasThat = (time: string): Reply => ({
   ],
 });
 
+/** The one place for what the app has found out by itself. */
+function home(talk: Talk): Reply[] {
+  const offer = menu(talk.pick([`What’ll it be, ${talk.name}?`, 'Home sweet home. Pick your poison:']));
+  const month = lastDays(30, talk.now);
+  const carousel = categoryCards(talk, month, spent(talk, month));
+  return carousel.length > 1
+    ? [{ text: offer.text }, { carousel, quick_replies: offer.quick_replies }]
+    : [offer];
+}
+
 const actions: Record<string, Postback> = {
   ...postbacks,
-  MENU_HOME: talk => [
-    menu(talk.pick([`What’ll it be, ${talk.name}?`, 'Home sweet home. Pick your poison:'])),
-  ],
+  MENU_HOME: home,
   ASK: (talk, { question = '' }) => respond(question, talk),
   START_CHAT_FLOW: (talk, { flow_root_name, key }) => startFlow(talk, flow_root_name, key),
 };

@@ -1,10 +1,12 @@
 import { groupBy, sum } from '../money/amounts';
+import { categories } from '../money/categories';
 import type { Transaction } from '../money/money';
 import { iconOf } from '../pictures';
 import type { Period } from './reading/periods';
 import { type Card, HERE, picture, plural, type Talk } from './replies';
 
-const MOST = 5;
+/** The answer itself stays in sight on a small phone. */
+const MOST = 3;
 
 /** A line for each payment. */
 export const rows = (talk: Talk, list: Transaction[]): Card[] =>
@@ -14,48 +16,45 @@ export const rows = (talk: Talk, list: Transaction[]): Card[] =>
     photo_url: iconOf(HERE, { merchant, category }),
   }));
 
-type Look = { title: string; photo_url: string; path: string; params?: object };
+const pictureOf = ({ merchant, category }: Transaction) =>
+  picture(merchant ? `pictures/place-${merchant.key}.svg` : `pictures/category-${category.id}.svg`);
 
-/** The groups that took the most, each with a button to its payments. */
-function largest(
-  talk: Talk,
-  { from, to }: Period,
-  groups: Transaction[][],
-  look: (of: Transaction) => Look,
-): Card[] {
-  return groups
+/** A line for each of the groups that took the most. */
+const largest = (talk: Talk, groups: Transaction[][], look: (of: Transaction) => Partial<Card>): Card[] =>
+  groups
     .sort((a, b) => sum(a) - sum(b))
     .slice(0, MOST)
-    .map(group => {
-      const { title, photo_url, path, params } = look(group[0]!);
-      return {
-        title,
-        subtitle: `${talk.cash(-sum(group))} · ${plural(group.length, 'payment')}`,
-        photo_url,
-        buttons: [{ text: 'Take a look', type: 'misc', action: { path, params: { from, to, ...params } } }],
-      };
-    });
-}
+    .map(group => ({
+      title: group[0]!.description,
+      subtitle: `${talk.cash(-sum(group))} · ${plural(group.length, 'payment')}`,
+      ...look(group[0]!),
+    }));
 
-export const categoryCards = (talk: Talk, period: Period, list: Transaction[]) =>
-  largest(
-    talk,
-    period,
-    groupBy(list, ({ category }) => category.id),
-    ({ category }) => ({
-      title: category.name,
-      photo_url: picture(`pictures/category-${category.id}.svg`),
-      path: 'transactions/categories',
-      params: { categoryId: category.id },
-    }),
-  );
+const byCategory = (list: Transaction[]) => groupBy(list, ({ category }) => category.id);
 
-export const placeCards = (talk: Talk, period: Period, places: Transaction[][]) =>
-  largest(talk, period, places, ({ description, merchant, category }) => ({
-    title: description,
-    photo_url: picture(
-      merchant ? `pictures/place-${merchant.key}.svg` : `pictures/category-${category.id}.svg`,
-    ),
-    path: 'transactions/merchants',
-    params: merchant && { merchantId: merchant.id },
+/** "Groceries: $79.83": bills have a sentence of their own. */
+export const largestCategories = (talk: Talk, list: Transaction[]) =>
+  byCategory(list.filter(({ category }) => category.id !== categories.bills.id))
+    .sort((a, b) => sum(a) - sum(b))
+    .slice(0, MOST)
+    .map(group => `${group[0]!.category.name}: ${talk.cash(-sum(group))}`);
+
+export const placeRows = (talk: Talk, places: Transaction[][]) =>
+  largest(talk, places, first => ({ photo_url: pictureOf(first) }));
+
+/**
+ * For whoever looks around. The app puts its own findings in front of the newest cards: below an answer they would push it
+ * away.
+ */
+export const categoryCards = (talk: Talk, { from, to }: Period, list: Transaction[]) =>
+  largest(talk, byCategory(list), first => ({
+    title: first.category.name,
+    photo_url: picture(`pictures/category-${first.category.id}.svg`),
+    buttons: [
+      {
+        text: 'Take a look',
+        type: 'misc',
+        action: { path: 'transactions/categories', params: { from, to, categoryId: first.category.id } },
+      },
+    ],
   }));

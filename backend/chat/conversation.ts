@@ -118,5 +118,5 @@ const pastDays: (string | Said)[][] = [
   ['biggest spends this month', 'coffee this week?', 'tell me a joke'],
   ['Roast me', { text: 'Again! 🔥', postback: 'ROAST' }, { text: 'Enough, be nice', postback: 'ROAST_END' }],
   ['How much did I earn last month?', 'what about savings'],
-  ['where did my money go this week', 'My balance'],
+  [{ text: 'home', postback: 'MENU_HOME' }, 'where did my money go this week', 'My balance'],
 ];

@@ -40,7 +40,7 @@ const followUp =
 const correcting = /^(?:no|nope|sorry|actually), /i;
 /** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
 const bare =
-  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|in total|combined)?(?: _\w+)*$/;
+  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined)?(?: _\w+)*$/;
 
 /** "How much at the blue lagoon" asks about a thing, like any other place; "hello" is a word of its own. */
 const withoutName = ({ gist, unknown }: Question, { isWord }: Language) =>
@@ -90,7 +90,10 @@ export function understand(text: string, talk: Talk): { topic: string; question:
   const isAsked = (pattern: RegExp) => pattern.test(gist) || pattern.test(question.words);
   const settled = Object.keys(topics).find(name => topics[name]!.asked?.some(isAsked));
   const known = language.exactTopic(gist) ?? settled;
-  const topic = known ?? language.likeliestTopic(gist) ?? 'offTopic';
-  const strange = known ? [] : language.strangeIn(gist, topic);
-  return { topic: byPayee(topic, question), question: { ...question, strange } };
+  if (known) return { topic: byPayee(known, question), question };
+  const likeliest = language.likeliestTopics(gist);
+  const topic = likeliest?.topics[0] ?? 'offTopic';
+  const strange = language.strangeIn(question.gist, topic);
+  const rivals = likeliest?.isGuess ? likeliest.topics : undefined;
+  return { topic: byPayee(topic, question), question: { ...question, strange, rivals } };
 }

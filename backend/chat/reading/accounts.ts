@@ -14,9 +14,9 @@ const common = /^(?:|everyday|simple|easy|holiday|main|joint)$/;
 
 const ownPart = (name: string) => plain(name).replace(kindWords, '').replace(/\s+/g, ' ').trim();
 
-/** All that somebody may call an account: "Rainy Day Savings", "my rainy day fund", and its bank if it has no other. */
+/** All that somebody may call an account: "Rainy Day Savings", "my rainy day fund", and its bank if it's the first there. */
 export function namesOf({ id, name, nature }: Account, { logins }: Pick<Money, 'logins'>): string[] {
-  const bank = logins.find(({ accounts }) => accounts.length === 1 && accounts[0]!.id === id);
+  const bank = logins.find(({ accounts }) => accounts[0]?.id === id);
   const short = plain(bank?.name ?? '').split(' ')[0]!;
   const own = [ownPart(name), short].filter(Boolean);
   return [

@@ -225,6 +225,14 @@ export const calendar: Rule[] = [
     }),
   ],
   [
+    'day (before|after) (?:my |the )?(?:last |next )?(?:pay ?day|i (?:got|get) paid)',
+    ([, side], { lastPayday, nextPayday }) => {
+      const beside = (day?: string) =>
+        day ? days(`the day ${side} payday`, addDays(parseISO(day), side === 'before' ? -1 : 1)) : undefined;
+      return { past: beside(lastPayday), ahead: beside(nextPayday) };
+    },
+  ],
+  [
     // The weekends themselves are named by the word that follows.
     `(?:last|past|previous) ${COUNT}(?= weekends)`,
     ([, count], { now }) => both(rolling('week', -countOf(count), now)),

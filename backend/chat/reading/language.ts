@@ -31,6 +31,10 @@ function countEach(topics: string[]): Map<string, number> {
 /** What a trait still counts for that no example of a topic has. */
 const RARE = 0.1;
 
+/** The share of its pairs of words, and the lead in the score, that make a topic certain. */
+const FAMILIAR = 0.65;
+const CLEAR = 3.5;
+
 /** Where a thing or a shop is named: "at the blue lagoon", "what does acme cost", "did i pay acme". */
 const beforeNames =
   /^(?:about|at|on|from|to|for|in|with|of|the|my|an?|some|any|many|and|or|is|are|does|did|pay|paid|buy|bought)$/;
@@ -42,7 +46,7 @@ const harmless = wordsIn(`
   can could would
   actually already basically exactly honestly just really roughly still yet
   a an it its me not of stuff that the they thing things this those
-  amount both counting inform know say see show tell took total use whether wonder
+  amount both counting plus inform know say see show tell took total use whether wonder
 `);
 /** They change everything. */
 const narrowing = wordsIn(`
@@ -81,25 +85,33 @@ export function learn(examples: Example[]) {
     /** An example itself is always recognised. */
     exactTopic: (gist: string) => exact.get(gist),
 
-    /** The likeliest topic (naive Bayes); none for what is mostly made of unknown words. */
-    likeliestTopic(gist: string): string | undefined {
+    /**
+     * The likeliest topics (naive Bayes), the best one first; none for what is mostly made of unknown words. It's a mere
+     * guess when the best is hardly better than the next, and people have put it in other words.
+     */
+    likeliestTopics(gist: string): { topics: string[]; isGuess: boolean } | undefined {
       const words = gist.split(' ').filter(word => !word.startsWith('_'));
       if (words.filter(word => isWord(stem(word))).length < words.length / 2) return undefined;
-      const traits = [...new Set(traitsOf(gist))].flatMap(trait => {
+      const traits = [...new Set(traitsOf(gist))];
+      const known = traits.flatMap(trait => {
         const found = examplesWith.get(trait);
         return found ? countEach(found) : [];
       });
-      if (traits.length === 0) return undefined;
-      let [best, highest] = ['', Number.NEGATIVE_INFINITY];
-      for (const [topic, total] of totals) {
+      if (known.length === 0) return undefined;
+      const scores = [...totals].map(([topic, total]) => {
         const all = Math.log(total + RARE * examplesWith.size);
-        const score = traits.reduce(
-          (sum, counts) => sum + Math.log((counts.get(topic) ?? 0) + RARE) - all,
-          0,
-        );
-        if (score > highest) [best, highest] = [topic, score];
-      }
-      return best;
+        return {
+          topic,
+          score: known.reduce((sum, counts) => sum + Math.log((counts.get(topic) ?? 0) + RARE) - all, 0),
+        };
+      });
+      const [best, next, third] = scores.sort((one, other) => other.score - one.score);
+      const pairs = traits.filter(trait => trait.includes(' '));
+      const usual = pairs.filter(pair => examplesWith.get(pair)?.includes(best!.topic));
+      return {
+        topics: [best, next, third].flatMap(each => each?.topic ?? []),
+        isGuess: usual.length < pairs.length * FAMILIAR && best!.score - next!.score < CLEAR,
+      };
     },
 
     /** What may ask for something else than a topic answers: conditions that it knows nothing of, and unusual words. */

@@ -30,6 +30,8 @@ export type Question = {
   subject?: Subject;
   /** Words that the topic doesn't account for: "when I'm drunk". */
   strange?: string[];
+  /** The topics that it may be about, where nobody can be sure. */
+  rivals?: string[];
   /** What sounds like a thing or a shop, and isn't among this person's payments. */
   unknown?: string;
 };

@@ -208,7 +208,9 @@ export function findTimes(text: string, moment: Moment): { times: Time[]; rest: 
   const times: Time[] = [];
   let rest = '';
   for (let at = 0; at < text.length; ) {
-    const found = timeAt(text, at, moment);
+    // "Last month and the month before"
+    const former = times.at(-1)?.past ?? moment.former;
+    const found = timeAt(text, at, { ...moment, former });
     const time = found && clip(found, moment.now);
     if (found && (time?.past || time?.ahead)) {
       times.push(time);

@@ -132,7 +132,7 @@ export const balances: Record<string, Topic> = {
       how much money do i have / how much do i have / how much have i got
       how much is in my checking account / what do i have in the bank / how much is on my credit card
       how much is in there / how rich am i / am i rich / am i broke / am i skint / am i poor
-      am i overdrawn / am i in the red / am i in my overdraft / am i in the black / my accounts
+      how rich am i now / how poor am i / am i overdrawn / am i in the red / am i in my overdraft / am i in the black / my accounts
       show my accounts / show me all my accounts / account balance / bank balance / current balance
       how are my accounts looking / how does my bank account look / where do i stand / hows my money
       hows my bank account doing / my money / total balance / how much money have i got altogether
@@ -162,22 +162,24 @@ export const balances: Record<string, Topic> = {
     `,
     asked: [
       // "How much did I have in my account on May 1st?", but not what was spent or came in
-      /^(?!.*\b(?:how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
+      /^(?!.*\b(?:how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
       /_(?:past|time|ahead)\b.*\bbalance\b/,
-      /^(?:is|are) there (?:\w+ )*(?:in|on) (?:the|my|our) (?:savings )?account\b/,
+      /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,
       /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
       /\bwhen\b.*\b(?:overdrawn|below zero|in the red)\b/,
-      /\b(?:lowest|highest|most)\b.*\b(?:balance|had in (?:my|the|our))\b/,
+      /\b(?:lowest|highest|most|least)\b.*\b(?:balance|had in (?:my|the|our))\b/,
     ],
     answer: (talk, question) => {
-      const { past, ahead, subject, words } = question;
+      const { past, other, ahead, subject, words } = question;
       if (!mainAccount(talk.money)) return noAccounts(talk);
       if (/\bwhen\b.*\b(?:overdrawn|below zero|red)\b/.test(words)) return lastOverdrawn(talk);
       if (isToCome(question) || /\b(?:after|once)\b/.test(words)) return willHold(talk, question);
       if (ahead && !past && /\b(?:did|was|were)\b/.test(words))
         return { text: 'Which day was that? “On May 3”, say, or “at the end of March”.' };
       return past && isOver(question, talk.money.today)
-        ? heldThen(talk, question, past)
+        ? [past, ...(other && other.to < talk.money.today ? [other] : [])].flatMap(time =>
+            heldThen(talk, question, time),
+          )
         : balance(talk, words, subject?.account);
     },
   },

@@ -198,7 +198,7 @@ export const bills: Record<string, Topic> = {
       what does my _bill cost me / hows my bill situation / my next _bill payment / next _bill payment
       next _bill / is there anything i have to pay _time / do i have a payment _ahead
       what gets taken out _ahead / what gets taken from my account _ahead / which payments are still to come
-      what payments will go out _time / how long until my _bill is due
+      what payments will go out _time / how long until my _bill is due / how many days until my _bill is due / how many days until _bill
       whats the next thing that gets debited / whats about to leave my account / anything due _ahead
       what am i paying for every month / how much is the _bill each month / when does my _thing _bill renew
       whats going out _time / whens the _bill coming out / list all my regular payments

@@ -54,6 +54,7 @@ export const habitBreaking: Record<string, Topic> = {
   giveUp: {
     about: 'things',
     asked: [
+      new RegExp(`\\bwhat (?:would|will) happen if i (?:${giveUp})\\b`),
       /\b(?:save|have)\b.*\bwithout (?:my |the )?_(?:thing|bill)/,
       new RegExp(`\\b(?:if|when) (?:i|we) (?:\\w+ )?(?:${giveUp})\\b.*\\b(?:${money})\\b`),
       new RegExp(`\\b(?:${money})\\b.*\\b(?:if (?:i|we)|by) (?:\\w+ )?(?:${giveUp})\\b`),

@@ -1,4 +1,4 @@
-import { endOfMonth, startOfMonth, startOfWeek, subDays, subMonths } from 'date-fns';
+import { endOfMonth, format, parseISO, startOfMonth, startOfWeek, subDays, subMonths } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { pair } from '../reading/pairs';
 import { days, lastDays, type Period } from '../reading/periods';
@@ -89,12 +89,27 @@ export function usually(talk: Talk, unit: 'day' | 'week' | 'month', subject?: Su
   return Math.round(-sum(spent(talk, days('', from, to), subject)) / count);
 }
 
-function average(talk: Talk, { subject, words }: Question): Reply[] {
+function average(talk: Talk, { subject, words, past }: Question): Reply[] {
   const { cash } = talk;
   const isCounted = /\bhow (?:many|often)\b/.test(words);
+  const months = Number(/\b(\d+) months?\b/.exec(words)?.[1]);
+  const weekday = past && /^on (\w+day)$/.exec(past.name)?.[1];
   const unit = /\b(?:a|per|each|every|typical|normal|average) (day|week)\b|\b(dai|week)ly\b/.exec(words);
   const name = unit ? (/we/.test(unit[0]) ? 'week' : 'day') : 'month';
   const usual = usually(talk, name, subject);
+  const on = subject ? ` on ${subject.name}` : '';
+  const quick_replies = [ask('Biggest spends'), ask('Tips to save', 'tips to save money')];
+  if (months > 1) {
+    const text = `About ${cash(usual * months)}${on} in ${months} months, going by the last three.`;
+    return [{ text, quick_replies }];
+  }
+  if (weekday) {
+    const list = spent(talk, lastDays(84, talk.now), subject).filter(
+      ({ day }) => format(parseISO(day), 'EEEE') === weekday,
+    );
+    const text = `About ${cash(Math.round(-sum(list) / 12))}${on} on a ${weekday}, going by the last twelve.`;
+    return [{ text, quick_replies }];
+  }
   if (isCounted) {
     const quarter = spent(talk, lastDays(90, talk.now), subject).length;
     const often = Math.round((quarter / 90) * { day: 1, week: 7, month: 365 / 12 }[name] * 10) / 10;
@@ -106,7 +121,6 @@ function average(talk: Talk, { subject, words }: Question): Reply[] {
     ];
   }
   const yearly = usual * { day: 365, week: 52, month: 12 }[name];
-  const on = subject ? ` on ${subject.name}` : '';
   return [
     {
       text: `About ${cash(usual)} a ${name}${on}, going by the last three months. That’s ${cash(yearly)} a year. Sorry, I can’t stop multiplying.`,
@@ -249,6 +263,7 @@ export const habits: Record<string, Topic> = {
       what do i spend monthly on _thing / how much do i spend monthly / how much do i spend weekly
       how much do i spend daily
     `,
+    asked: [/^how much (?:is|are|would) _number month (?:of |worth of )?(?:my )?_(?:bill|thing)/],
     answer: average,
   },
 };

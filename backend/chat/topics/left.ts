@@ -165,6 +165,7 @@ export const plans: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
+      /\b(?:account|bank|balance|wages|money|payday)\b.*\b(?:minus|less|after) (?:(?:the|my|all) )*_?bill\b/,
       /\b(?:after|once|if) i(?:ve)? (?:pay|paid)\b.*\b(?:left|have)\b/,
     ],
     answer: left,

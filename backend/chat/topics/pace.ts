@@ -3,7 +3,8 @@ import { sum } from '../../money/amounts';
 import { toDay } from '../../money/schedule';
 import { daysUntil } from '../outlook';
 import type { Question } from '../reading/question';
-import { ask, type Reply, type Talk } from '../replies';
+import { ask, plural, type Reply, type Talk } from '../replies';
+import { usually } from './habits';
 import { potsOf } from './savings';
 import type { Topic } from './topic';
 
@@ -27,16 +28,17 @@ function pace({ money, now }: Talk): number {
 
 /** "How much would I have if I saved $200 a month for a year?" */
 function putAside(talk: Talk, question: Question): Reply[] {
-  const { words } = question;
+  const { words, ahead } = question;
   const cents = numberIn(question);
   const [, count = '1', unit = 'year'] = span.exec(words) ?? [];
   const per = (each.exec(words)?.[1] ?? 'month') as Unit;
-  const days = (Number(count) || 1) * lengths[unit as Unit];
+  const isDated = ahead && !span.test(words);
+  const days = isDated ? daysUntil(ahead.to, talk.now) : (Number(count) || 1) * lengths[unit as Unit];
   const total = cents * Math.round(days / lengths[per]);
-  const time = `${Number(count) || 'a'} ${unit}${Number(count) > 1 ? 's' : ''}`;
+  const time = isDated ? ahead.name : `in ${plural(Number(count) || 1, unit)}`;
   return [
     {
-      text: `${talk.cash(cents)} a ${per} makes ${talk.cash(total)} in ${time}, before any interest.`,
+      text: `${talk.cash(cents)} a ${per} makes ${talk.cash(total)} ${time}, before any interest.`,
       quick_replies,
     },
   ];
@@ -91,12 +93,27 @@ function going(talk: Talk, question: Question): Reply[] {
   ];
 }
 
+/** "How long will 200 last me?" */
+function lasting(talk: Talk, question: Question): Reply[] {
+  const cents = numberIn(question);
+  const daily = usually(talk, 'day');
+  const days = daily > 0 ? Math.floor(cents / daily) : 0;
+  const text = `You go through about ${talk.cash(daily)} a day, bills included. At that pace, ${talk.cash(cents)} lasts ${plural(days, 'day')}.`;
+  return [{ text, quick_replies }];
+}
+
 const SAVE = '(?:sav\\w+|put(?:ting)? (?:away|aside|by)|stash\\w*|set(?:ting)? aside)';
 const AMOUNT = '_(?:sum|number)';
 
 export const paces: Record<string, Topic> = {
+  lasting: {
+    about: 'money',
+    asked: [new RegExp(`\\bhow long (?:will|would|can|does) ${AMOUNT} last\\b`)],
+    answer: lasting,
+  },
   putAside: {
     asked: [
+      new RegExp(`${AMOUNT} (?:a|per|each|every) (?:day|week|month)\\b.*\\b(?:add up|make|come) to\\b`),
       new RegExp(
         `\\b(?:if|by) (?:i |we )?(?:\\w+ )?${SAVE}\\b.*${AMOUNT}.* (?:a|per|each|every) (?:day|week|month)\\b`,
       ),

@@ -135,6 +135,7 @@ export const pay: Record<string, Topic> = {
       /\b(?:earn|earned|make|made)\b.*\bthan (?:i )?(?:spend|spent)\b/,
       /\bwas left over\b/,
       /\b(?:usually|normally|typically)\b.*\bleft\b/,
+      /\bincome and (?:my )?spending\b/,
       /\b(?:came|come|comes|money) in and\b.*\bout\b|\bextra\b.*\bmonth\b/,
     ],
     examples: `
@@ -181,7 +182,8 @@ export const pay: Record<string, Topic> = {
       how many days _past / how many days is it _past / how long ago was payday / who pays me
       who is paying me / how many days to go _ahead / when should i expect my pay / when can i expect my paycheck
       when can i expect my money / has my salary been credited / was my salary credited
-      has my wage been paid into my account
+      has my wage been paid into my account / when does _payer pay me / whens the next time _payer pays
+      has _payer paid me / has _payer paid me _past / did _payer pay me
     `,
     asked: [
       /\bcoming in\b/,
@@ -228,10 +230,12 @@ export const pay: Record<string, Topic> = {
       tell me what i earned _past / my pay _time / my earnings _past / total pay _time / total wages _past
       how much did the _thing pay me _past / what were my wages _time / did i make more _past than _past
       did i earn more _past than _past / did i earn less _past than _past / was i paid more _past than _past
-      how much did i earn from both jobs _past / was my income higher _past than _past / did i earn as much _past as _past
+      how much did _payer pay _past / how much did _payer pay me _time / how much did i get from _payer _past
+      how much money came from _payer _time / how much did i earn from both jobs _past / was my income higher _past than _past / did i earn as much _past as _past
     `,
     asked: [
       /\b(?:any|the|my) (?:money|wages|pay|payment) (?:from|by) (?:the )?_payer/,
+      /^how much (?:money )?do i (?:make|earn|get paid)\b/,
       /\b(?:average|usual|typical|normal)\b.*\b(?:pay|wages|income|earn\w*)\b/,
       /_payer (?:or|versus|than|and) (?:\w+ )?_payer/,
       /\b(?:earn|earned|income|wages|i make|i made)\b.*\b(?:more|less|higher|lower|better) _(?:past|time)\b/,

@@ -125,7 +125,7 @@ export const purchases: Record<string, Topic> = {
     examples: `
       biggest spends / biggest spends _time / biggest purchase _past / whats my biggest purchase
       whats my biggest spend / what was my biggest expense _past / my biggest expenses
-      my largest purchases / largest transaction / largest payment _past / most expensive purchase
+      whats the biggest bill i have / my largest purchases / largest transaction / largest payment _past / most expensive purchase
       whats the most i spent at once / whats the most i have spent in one go
       whats the most i spent on a _thing / highest spend / highest transaction _time / what cost me the most
       what cost the most _past / what cost me the most _past / priciest purchase / worst purchase

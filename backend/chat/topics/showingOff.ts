@@ -45,7 +45,9 @@ function saved({ money, cash }: Talk): Reply[] {
 export const showingOff: Record<string, Topic> = {
   cardBalance: {
     about: 'money',
-    asked: [/\b(?:credit )?builder card balance\b|\bbalance (?:of|on) my (?:credit )?builder card\b/],
+    asked: [
+      /\b(?:owe|owed|left|balance|much)\b.*\bfenu card\b|\b(?:credit )?builder card balance\b|\bbalance (?:of|on) my (?:credit )?builder card\b/,
+    ],
     answer: cardBalance,
   },
   card: { asked: [/\b(?:credit )?builder card\b/], answer: advert },

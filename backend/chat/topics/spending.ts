@@ -2,10 +2,10 @@ import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
 import { isExcluded, type Transaction } from '../../money/money';
-import { categoryCards, placeCards, rows } from '../cards';
+import { largestCategories, placeRows, rows } from '../cards';
 import { before, type Period, thisMonth } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
-import { ask, goTo, plural, type QuickReply, type Reply, type Talk } from '../replies';
+import { ask, type Button, goTo, plural, type QuickReply, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const monthByMonth = goTo('Month by month', 'SpendingSummaryModal', { breakdownType: 'CATEGORY' });
@@ -57,25 +57,31 @@ export function spending(talk: Talk, period: Period, subject?: Subject): Reply[]
   const isYoung = period.name === 'this month' && talk.now.getDate() < 3;
   const first = `${cash(total)}${on} ${period.name}${often}.${unknown}`;
   if (!subject) {
+    const mood = isYoung ? ' The month’s barely out of bed, though.' : '';
+    const text = `${first}${billsShare(talk, list, total)}${stillPending}${mood}`;
     return [
       {
-        text: `${first}${billsShare(talk, list, total)}${stillPending}${isYoung ? ' The month’s barely out of bed, though.' : ''}`,
+        text: [text, ...largestCategories(talk, list)].join('\n'),
         buttons: [monthByMonth],
+        quick_replies: followUps(talk, period),
       },
-      { carousel: categoryCards(talk, period, list), quick_replies: followUps(talk, period) },
     ];
   }
 
   const places = groupBy(list, each => each.description);
-  const details =
-    places.length > 1
-      ? { carousel: placeCards(talk, period, places) }
-      : { list: rows(talk, list.slice(0, 5)) };
+  const details = places.length > 1 ? placeRows(talk, places) : rows(talk, list.slice(0, 3));
   const comparison = compared(talk, period, total, subject);
   return [
-    { text: `${first}${comparison}${stillPending}` },
-    { ...details, quick_replies: followUps(talk, period, subject) },
+    { text: `${first}${comparison}${stillPending}`, buttons: payments(period, subject) },
+    { list: details, quick_replies: followUps(talk, period, subject) },
   ];
+}
+
+/** The app's own page of them, where it has one. */
+function payments({ from, to }: Period, { filter }: Subject): Button[] | undefined {
+  if (!filter) return undefined;
+  const path = filter.merchantId ? 'transactions/merchants' : 'transactions/categories';
+  return [{ text: 'See them all', type: 'misc', action: { path, params: { from, to, ...filter } } }];
 }
 
 function billsShare({ cash }: Talk, list: Transaction[], total: number): string {
@@ -144,6 +150,7 @@ export const spendings: Record<string, Topic> = {
   spending: {
     about: 'things',
     examples: `
+      how much of my money goes to _bill / how much of what i earn goes on _bill
       how much is _thing / how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing
       _thing price / how much did i spend _time / how much have i spent / how much have i spent so far
       how much did i pay for _bill _past / how much have i paid in _thing / how much did _past cost me
@@ -223,7 +230,7 @@ export const spendings: Record<string, Topic> = {
       how much do i owe _thing no how much have i spent there / what did i waste my money _past
       what did i waste the most on / what did i blow my money on / what did i fritter my money away on
     `,
-    asked: [/\bbreak ?down _(?:past|time|thing)/],
+    asked: [/\b(?:taken|charged) by\b/, /\bbreak ?down _(?:past|time|thing)/],
     answer: (talk, { past, subject }) => spending(talk, past ?? thisMonth(talk.now), subject),
   },
 };
