@@ -106,6 +106,10 @@ it.each([
   'how much did I tip last week',
   'how much do I spend when I’m drunk',
   'did my uncle send me money',
+  'how much did I lend Dave',
+  'how much did I spend at 7 eleven',
+  'how much does my car cost me',
+  'how much did I spend with my wife',
   'what did I spend last weekend in July',
 ])('names no figure to “%s”, which it can’t know', async text => {
   expect((await answerTo(text)).said).not.toMatch(/[$£]\d/);
@@ -117,4 +121,14 @@ it('names what was put aside among the latest transactions, and when asked why t
     const { fenu_messages } = await ask('POST api/v1/chat', { message: true, message_text: text });
     expect(JSON.stringify(fenu_messages)).toContain('Transfer to savings');
   }
+});
+
+it('keeps cards, before which the app puts its own findings, for the home button', async () => {
+  const { ask } = signIn('saver', [chat], { now: () => now });
+  const reply = async (body: object) => (await ask('POST api/v1/chat', { ...body })).fenu_messages;
+  for (const message_text of ['where did it all go?', 'coffee last month', 'my balance', 'biggest spends']) {
+    expect(JSON.stringify(await reply({ message: true, message_text }))).not.toContain('carousel');
+  }
+  const home = await reply({ postback: true, postback_text: 'home', postback_payload: 'MENU_HOME' });
+  expect(home.at(-1).carousel.length).toBeGreaterThan(1);
 });

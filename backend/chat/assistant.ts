@@ -46,6 +46,7 @@ function respond(text: string, talk: Talk): Reply[] {
   if (rivals && !topic.isLenient) return [whichOne(question, rivals)];
 
   memory.question = { topic: name, subject: subject && plain(subject.name), past };
+  if (!past && ahead && lived.includes(name) && /\bdid\b/.test(words)) return [whenWasThat(ahead.name)];
   const isGuess = !past && ahead && lived.includes(name);
   const replies = answer(isGuess ? topics.average! : topic);
   for (const time of further ?? []) {

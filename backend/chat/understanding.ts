@@ -94,6 +94,12 @@ export function understand(text: string, talk: Talk): { topic: string; question:
   const likeliest = language.likeliestTopics(gist);
   const topic = likeliest?.topics[0] ?? 'offTopic';
   const strange = language.strangeIn(question.gist, topic);
-  const rivals = likeliest?.isGuess ? likeliest.topics : undefined;
+  // Where no thing and no time is understood, the answer is all spending, whatever was asked.
+  const { subject, past, ahead } = question;
+  const isVague =
+    (topic === 'spending' || topic === 'average') &&
+    !(subject || past || ahead) &&
+    likeliest!.familiarity < 0.8;
+  const rivals = likeliest?.isGuess || isVague ? likeliest?.topics : undefined;
   return { topic: byPayee(topic, question), question: { ...question, strange, rivals } };
 }

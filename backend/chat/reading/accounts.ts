@@ -31,7 +31,11 @@ export function namesOf({ id, name, nature }: Account, { logins }: Pick<Money, '
 export const kindOf = ({ nature }: Account) =>
   nature === 'savings' ? 'savings account' : nature === 'credit card' ? 'credit card' : 'account';
 
-const natures = { 'credit card': /\bcredit cards?\b/, current: /\b(current|checking) accounts?\b/ };
+const natures = {
+  savings: /\bsavings?\b/,
+  'credit card': /\bcredit cards?\b/,
+  current: /\b(current|checking) accounts?\b/,
+};
 const keyOf = (text: string) => stems(plain(text)).join(' ');
 
 /** Those that a text names, or says the kind of. */
@@ -42,9 +46,5 @@ export function accountsIn(text: string, money: Money): Account[] {
     namesOf(account, money).some(name => said.includes(` ${keyOf(name)} `)),
   );
   if (named.length > 0) return named;
-  return visible.filter(({ nature }) =>
-    nature === 'credit card'
-      ? natures[nature].test(text)
-      : nature !== 'savings' && natures.current.test(text),
-  );
+  return visible.filter(({ nature }) => natures[nature === 'checking' ? 'current' : nature].test(text));
 }

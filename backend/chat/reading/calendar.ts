@@ -218,7 +218,7 @@ export const calendar: Rule[] = [
     },
   ],
   [
-    'when (?:i|we) (?:last )?got paid|(?<=on (?:my |the )?)(?:last )?pay ?day',
+    '(?:when|(?:the )?day) (?:i|we) (?:last )?got paid|(?<=on (?:my |the )?)(?:last )?pay ?day',
     (_, { lastPayday, nextPayday }) => ({
       past: lastPayday ? days('on payday', parseISO(lastPayday)) : undefined,
       ahead: nextPayday ? days('on payday', parseISO(nextPayday)) : undefined,

@@ -31,9 +31,8 @@ function countEach(topics: string[]): Map<string, number> {
 /** What a trait still counts for that no example of a topic has. */
 const RARE = 0.1;
 
-/** The share of its pairs of words, and the lead in the score, that make a topic certain. */
-const FAMILIAR = 0.65;
-const CLEAR = 3.5;
+/** The fewer of a question's pairs of words a topic knows, the further it must be ahead of the next one. */
+const leadNeeded = (familiarity: number) => 12 * (0.85 - familiarity);
 
 /** Where a thing or a shop is named: "at the blue lagoon", "what does acme cost", "did i pay acme". */
 const beforeNames =
@@ -46,12 +45,12 @@ const harmless = wordsIn(`
   can could would
   actually already basically exactly honestly just really roughly still yet
   a an it its me not of stuff that the they thing things this those
-  amount both counting plus inform know say see show tell took total use whether wonder
+  again amount both counting plus inform know say see show tell took total use whether wonder
 `);
 /** They change everything. */
 const narrowing = wordsIn(`
-  after before compared doesnt if than unless while with wont
-  average biggest broke cheapest dearest extra fewest highest largest least lowest minus rich skint smallest usually
+  after before compared doesnt if than unless when while with wont
+  average between biggest broke cheapest dearest extra fewest highest largest least lowest minus rich skint smallest usually
 `);
 
 export type Language = ReturnType<typeof learn>;
@@ -89,7 +88,7 @@ export function learn(examples: Example[]) {
      * The likeliest topics (naive Bayes), the best one first; none for what is mostly made of unknown words. It's a mere
      * guess when the best is hardly better than the next, and people have put it in other words.
      */
-    likeliestTopics(gist: string): { topics: string[]; isGuess: boolean } | undefined {
+    likeliestTopics(gist: string): { topics: string[]; isGuess: boolean; familiarity: number } | undefined {
       const words = gist.split(' ').filter(word => !word.startsWith('_'));
       if (words.filter(word => isWord(stem(word))).length < words.length / 2) return undefined;
       const traits = [...new Set(traitsOf(gist))];
@@ -108,15 +107,18 @@ export function learn(examples: Example[]) {
       const [best, next, third] = scores.sort((one, other) => other.score - one.score);
       const pairs = traits.filter(trait => trait.includes(' '));
       const usual = pairs.filter(pair => examplesWith.get(pair)?.includes(best!.topic));
+      const familiarity = usual.length / pairs.length;
       return {
         topics: [best, next, third].flatMap(each => each?.topic ?? []),
-        isGuess: usual.length < pairs.length * FAMILIAR && best!.score - next!.score < CLEAR,
+        isGuess: best!.score - next!.score < leadNeeded(familiarity),
+        familiarity,
       };
     },
 
     /** What may ask for something else than a topic answers: conditions that it knows nothing of, and unusual words. */
     strangeIn(gist: string, topic: string): string[] {
       return gist
+        .replace(/\bwith (?:my |the )?_/g, '_')
         .split(' ')
         .filter(word => word && !/^[_$\d]/.test(word) && !harmless.has(word))
         .filter(word => narrowing.has(word) || !usual.has(stem(word)))

@@ -16,6 +16,10 @@ const spelledOut = new RegExp(
   'g',
 );
 
+const ordinals = 'second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth'.split(' ');
+/** "The fourth of July", but not "a fourth of my pay" */
+const dated = new RegExp(`(?<!\\b(?:a|one|every) )\\b(${ordinals.join('|')})(?= of (?!my|the |all|it))`, 'g');
+
 /** "One" alone is left as it is: it mostly stands for a thing. */
 const toDigits = (found: string) => {
   if (found === 'one' || found === 'zero') return found;
@@ -45,6 +49,7 @@ const steps: [RegExp, string | ((...found: string[]) => string)][] = [
   [/(?<=\d),(?=\d\d?(?!\d))/g, '.'],
   [/([$£€]) ?(\d{1,3}) (?=\d{3}(?!\d))/g, '$1$2'],
   [new RegExp(`(?<![\\d.])(\\d{1,3}) (?=\\d{3} (?:${currency})\\b)`, 'g'), '$1'],
+  [dated, found => `${ordinals.indexOf(found) + 2}th`],
   [/\b(?:a )?fiver\b/g, '$5'],
   [/\b(?:a )?tenner\b/g, '$10'],
   [/\ba couple (?:of )?(?=hundred|thousand|grand)/g, '2 '],

@@ -68,7 +68,8 @@ const sinceFirst = ({ firstDay, now }: Moment) =>
 /** "Since I went to the cinema" asks when that was. */
 const sinceThing = /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/;
 /** "Yesterday and today" */
-const listing = /_(?:past|ahead|time) (?:(?:and|plus) (?:in |on |the |for |also )*)?_(?:past|ahead|time)/;
+const listing =
+  /_(?:past|ahead|time) (?:(?:and|plus) (?:in |on |the |for |also |how |much |what )*)?_(?:past|ahead|time)/;
 const isJoined = /_(?:past|ahead|time) (?:and|plus)\b/;
 /** "Was it more in May and June?" wants the two held against each other. */
 const weighing =
@@ -82,8 +83,11 @@ export function read(said: string, money: Money, moment: Moment, { isWord, nameI
     masked.replace(/\$\d[\d.]*/g, '_sum').replace(/(?<= |^)\d[\d.]*(?= |$)/g, '_number'),
   );
   const isList = listing.test(gist) && !weighing.test(gist);
-  const [first, second, ...others] = isList ? together(times, isJoined.test(gist)) : times;
-  const name = unknown ?? (subject ? undefined : nameIn(gist));
+  const isApart = /_\w+ and (?:how much|what)\b/.test(gist);
+  const [first, second, ...others] = isList && !isApart ? together(times, isJoined.test(gist)) : times;
+  // "At 7 Eleven"
+  const numbered = times.length === 0 ? /\bat (\d+(?: \d+)*)$/.exec(rest)?.[1] : undefined;
+  const name = unknown ?? (subject ? undefined : (numbered ?? nameIn(gist)));
   const place = name && !unknown ? placeCalled(name, money) : undefined;
   return {
     words,

@@ -336,7 +336,9 @@ function join(mentions: Mention[]): Subject | undefined {
   const known = mentions.filter(({ subject }) => subject);
   const isList = known
     .slice(1)
-    .some(({ before }) => /^(?:and|or|plus|&|vs|versus|than|compared (?:to|with))\b/.test(before));
+    .some(({ before }) =>
+      /^(?:and|or|plus|&|versus|compared (?:to|with))\b|\bthan(?: (?:on|at|for|my|the))*$/.test(before),
+    );
   const subjects = distinct(
     known.map(({ subject }) => subject!),
     ({ name }) => name,

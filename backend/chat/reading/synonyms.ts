@@ -71,6 +71,7 @@ const shortForms: Record<string, string> = {
   until: 'til, till',
   difference: 'diff',
   when: 'wen',
+  'i will have': 'ill have',
   enough: 'enuf, enuff',
   and: 'n',
   could: 'cud',
@@ -120,7 +121,7 @@ const [terms, forms] = [meaningsIn(synonyms), meaningsIn(shortForms)];
 
 /** What a question is wrapped in: "hey, could you tell me … please". */
 const politely =
-  /^(?:(?:hey|hi|hello|good (?:morning|afternoon|evening)|dear|ok|okay|so|well|um|oh|yo|please|fenu|quick question|just wondering|i was wondering|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?|(?:can|could) you (?:please )?(?:check|say)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you know|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$/g;
+  /^(?:(?:hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|quick question|just wondering|i was wondering|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?|(?:can|could) you (?:please )?(?:check|say)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you know|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$/g;
 
 export const inShortForms = (text: string) => replace(forms, text);
 export const inPlainTerms = (text: string) => replace(terms, text.replace(politely, ''));

@@ -5,7 +5,7 @@ import { mainAccount, onItsWay } from '../outlook';
 import { accountsIn } from '../reading/accounts';
 import type { Subject } from '../reading/subjects';
 import { ask, goTo, HERE, quip, type Reply, type Talk } from '../replies';
-import { heldThen, isOver, isToCome, lastOverdrawn, willHold } from './otherDays';
+import { heldThen, isOver, isToCome, timesOverdrawn, willHold } from './otherDays';
 import { spending } from './spending';
 import type { Topic } from './topic';
 
@@ -164,15 +164,17 @@ export const balances: Record<string, Topic> = {
       // "How much did I have in my account on May 1st?", but not what was spent or came in
       /^(?!.*\b(?:how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
       /_(?:past|time|ahead)\b.*\bbalance\b/,
+      /\baccount\b.*\bcompared (?:to|with) (?:\w+ )?_(?:past|time)/,
       /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,
       /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
-      /\bwhen\b.*\b(?:overdrawn|below zero|in the red)\b/,
+      /\b(?:when|how many times|how often)\b.*\b(?:overdrawn|below zero|in the red)\b/,
       /\b(?:lowest|highest|most|least)\b.*\b(?:balance|had in (?:my|the|our))\b/,
     ],
     answer: (talk, question) => {
       const { past, other, ahead, subject, words } = question;
       if (!mainAccount(talk.money)) return noAccounts(talk);
-      if (/\bwhen\b.*\b(?:overdrawn|below zero|red)\b/.test(words)) return lastOverdrawn(talk);
+      if (/\b(?:when|how many times|how often)\b.*\b(?:overdrawn|below zero|red)\b/.test(words))
+        return timesOverdrawn(talk, past);
       if (isToCome(question) || /\b(?:after|once)\b/.test(words)) return willHold(talk, question);
       if (ahead && !past && /\b(?:did|was|were)\b/.test(words))
         return { text: 'Which day was that? “On May 3”, say, or “at the end of March”.' };

@@ -39,7 +39,7 @@ export const balanceChanges: Record<string, Topic> = {
   changes: {
     about: 'times',
     asked: [
-      /\b(?:why|how come|what)\b.*\bbalance\b.*\b(?:chang\w+|different|drop\w*|fall\w*|fell|gone|went|go|moved?|less|lower|higher|more)\b/,
+      /\b(?:why|how come|what (?:changed|moved|happened to))\b.*\bbalance\b.*\b(?:chang\w+|different|drop\w*|fall\w*|fell|gone|went|go|moved?|less|lower|higher|more)\b/,
       /\b(?:why|how come)\b.*\b(?:have i|do i have|i have|is there|i got) (?:so much )?(?:less|more)\b/,
     ],
     examples: `

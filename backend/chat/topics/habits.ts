@@ -1,4 +1,13 @@
-import { endOfMonth, format, parseISO, startOfMonth, startOfWeek, subDays, subMonths } from 'date-fns';
+import {
+  endOfMonth,
+  format,
+  isWeekend,
+  parseISO,
+  startOfMonth,
+  startOfWeek,
+  subDays,
+  subMonths,
+} from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { pair } from '../reading/pairs';
 import { days, lastDays, type Period } from '../reading/periods';
@@ -14,7 +23,7 @@ const needed = ['3', '9', '15'];
 
 /** "More on groceries or on eating out?" */
 const ofThings =
-  /_(?:thing|bill) (?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/;
+  /_(?:thing|bill) (?:cost .*)?(?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/;
 
 /** Things against each other, in the same time. */
 function contest(talk: Talk, period: Period, parts: Subject[]): Reply[] {
@@ -40,10 +49,10 @@ function comparison(talk: Talk, question: Question): Reply[] {
   const [period, earlier] = pair(question, talk.now);
   const gap = unknownDays(talk, earlier);
   if (gap) {
-    const [first] = spending(talk, period, subject);
+    const now = `${cash(-sum(spent(talk, period, subject)))}${subject ? ` on ${subject.name}` : ''} ${period.name}`;
     return [
       {
-        text: `${first!.text} I can’t hold it against ${earlier.name}:${gap.startsWith(' ') ? gap : ` ${gap}`}`,
+        text: `${now}. I can’t hold that against ${earlier.name.replace(/^by /, '')}, though: I only know your payments since ${talk.day(talk.money.person.bank!.since)}.`,
       },
     ];
   }
@@ -92,15 +101,16 @@ export function usually(talk: Talk, unit: 'day' | 'week' | 'month', subject?: Su
 function average(talk: Talk, { subject, words, past }: Question): Reply[] {
   const { cash } = talk;
   const isCounted = /\bhow (?:many|often)\b/.test(words);
-  const months = Number(/\b(\d+) months?\b/.exec(words)?.[1]);
+  const [, several, span = 'month'] = /\b(\d+) (day|week|month)s?\b/.exec(words) ?? [];
   const weekday = past && /^on (\w+day)$/.exec(past.name)?.[1];
   const unit = /\b(?:a|per|each|every|typical|normal|average) (day|week)\b|\b(dai|week)ly\b/.exec(words);
   const name = unit ? (/we/.test(unit[0]) ? 'week' : 'day') : 'month';
   const usual = usually(talk, name, subject);
   const on = subject ? ` on ${subject.name}` : '';
   const quick_replies = [ask('Biggest spends'), ask('Tips to save', 'tips to save money')];
-  if (months > 1) {
-    const text = `About ${cash(usual * months)}${on} in ${months} months, going by the last three.`;
+  if (Number(several) > 1) {
+    const total = usually(talk, span as 'day' | 'week' | 'month', subject) * Number(several);
+    const text = `About ${cash(total)}${on} in ${several} ${span}s, going by the last three months.`;
     return [{ text, quick_replies }];
   }
   if (weekday) {
@@ -108,6 +118,11 @@ function average(talk: Talk, { subject, words, past }: Question): Reply[] {
       ({ day }) => format(parseISO(day), 'EEEE') === weekday,
     );
     const text = `About ${cash(Math.round(-sum(list) / 12))}${on} on a ${weekday}, going by the last twelve.`;
+    return [{ text, quick_replies }];
+  }
+  if (/\bweekends?\b/.test(words)) {
+    const list = spent(talk, lastDays(84, talk.now), subject).filter(({ day }) => isWeekend(parseISO(day)));
+    const text = `About ${cash(Math.round(-sum(list) / 12))}${on} on a weekend, going by the last twelve.`;
     return [{ text, quick_replies }];
   }
   if (isCounted) {
@@ -230,6 +245,7 @@ export const habits: Record<string, Topic> = {
     `,
     asked: [
       /_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
+      /_(?:thing|bill) cost\b.*\bthan _(?:thing|bill)/,
       /\b(?:more|less|spend|spent|spending)\b.*_(?:thing|bill) (?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/,
       /^compare\b/,
       /\bhow much (?:more|less) did (?:i|we) spend\b/,
@@ -263,7 +279,9 @@ export const habits: Record<string, Topic> = {
       what do i spend monthly on _thing / how much do i spend monthly / how much do i spend weekly
       how much do i spend daily
     `,
-    asked: [/^how much (?:is|are|would) _number month (?:of |worth of )?(?:my )?_(?:bill|thing)/],
+    asked: [
+      /^(?:how much (?:is|are|would)|whats|what would|what will) _number (?:day|week|month) (?:of |worth of )?(?:my )?_(?:bill|thing)/,
+    ],
     answer: average,
   },
 };

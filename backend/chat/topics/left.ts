@@ -33,8 +33,9 @@ function unlikeBudget({ cash }: Talk, { cents, budgetCents = cents, lack }: Rest
 const FAR = 100;
 
 /** Whether a question looks past the next payday: at a later time, or at a bill that comes after it. */
-function looksFurther(talk: Talk, { subject, ahead }: Question, { due, days }: Rest): boolean {
+function looksFurther(talk: Talk, { subject, ahead, words }: Question, { due, days }: Rest): boolean {
   if (ahead && daysUntil(ahead.to, talk.now) > FAR) return true;
+  if (ahead && /\bwill (?:i|we) have\b/.test(words) && daysUntil(ahead.to, talk.now) >= days) return true;
   if (ahead && ahead.name !== 'before payday' && daysUntil(ahead.from, talk.now) >= days) return true;
   return !!subject && isBill(talk, subject) && !due.some(({ bill }) => bill.payments.some(subject.includes));
 }
@@ -165,7 +166,7 @@ export const plans: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
-      /\b(?:account|bank|balance|wages|money|payday)\b.*\b(?:minus|less|after) (?:(?:the|my|all) )*_?bill\b/,
+      /^(?!.*_number).*\b(?:account|bank|balance|wages|money|payday)\b.*\b(?:minus|less|after) (?:(?:the|my|all) )*_?bill\b/,
       /\b(?:after|once|if) i(?:ve)? (?:pay|paid)\b.*\b(?:left|have)\b/,
     ],
     answer: left,

@@ -23,9 +23,8 @@ function meant({ money }: Talk, { subject, words }: Question): { accounts: Accou
   const visible = money.accounts.filter(({ hidden }) => !hidden);
   if (all.test(words)) return { accounts: visible, name: 'all your accounts' };
   const asked = subject?.account ?? accountsIn(words, money)[0];
-  const savings = /\bsav(?:ings?|ed)\b/.test(words) && visible.find(({ nature }) => nature === 'savings');
   const card = /\bowed?\b/.test(words) && visible.find(({ nature }) => nature === 'credit card');
-  const account = asked ?? (savings || card || mainAccount(money)!);
+  const account = asked ?? (card || mainAccount(money)!);
   return { accounts: [account], name: account.name };
 }
 
@@ -55,21 +54,32 @@ export function heldThen(talk: Talk, question: Question, { from, to, day, name: 
   if (balances.length === 1) return [{ text: `${text} Now it’s ${cash(sum(accounts))}.`, quick_replies }];
   const sorted = balances.sort(([, a], [, b]) => a - b);
   const [lowest, highest] = [sorted[0]!, sorted.at(-1)!];
+  if (/\baverage\b/.test(question.words)) {
+    const mean = Math.round(balances.reduce((total, [, cents]) => total + cents, 0) / balances.length);
+    return [
+      { text: `${capital(time)} ${name} held ${cash(mean)} on average, at the end of a day.`, quick_replies },
+    ];
+  }
   const extremes =
     lowest[1] === highest[1]
       ? `It didn’t move ${time}.`
       : `${capital(time)} it was ${cash(lowest[1])} at its lowest, on ${dated(talk, lowest[0])}, and ${cash(highest[1])} at its highest, on ${dated(talk, highest[0])}.`;
-  return [{ text: `${text} ${extremes}`, quick_replies }];
+  const now = last[0] === money.today ? '' : ` Now it’s ${cash(sum(accounts))}.`;
+  return [{ text: `${text} ${extremes}${now}`, quick_replies }];
 }
 
-export function lastOverdrawn(talk: Talk): Reply[] {
+/** How often the main account has gone below zero, and when it was last there. */
+export function timesOverdrawn(talk: Talk, period?: Period): Reply[] {
   const { money, cash } = talk;
   const account = mainAccount(money)!;
-  const balances = Object.entries(money.balances(money.person.bank!.since, money.today, [account]));
+  const from = period?.from ?? money.person.bank!.since;
+  const balances = Object.entries(money.balances(from, period?.to ?? money.today, [account]));
+  const times = balances.filter(([, held], i) => held < 0 && (balances[i - 1]?.[1] ?? 0) >= 0).length;
   const [day, cents] = balances.findLast(([, held]) => held < 0) ?? [];
+  const time = period?.name ?? 'since I’ve known it';
   const text = day
-    ? `${account.name} was ${cash(-cents!)} overdrawn at the end of ${dated(talk, day)}. Since then it has stayed above zero.`
-    : `Never at the end of a day, since I’ve known ${account.name}.`;
+    ? `${account.name} went below zero ${times === 1 ? 'once' : `${times} times`} ${time}, last at the end of ${dated(talk, day)}, by ${cash(-cents!)}.`
+    : `${account.name} never ended a day below zero ${time}.`;
   return [{ text, quick_replies }];
 }
 

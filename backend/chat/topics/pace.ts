@@ -12,7 +12,7 @@ const MONTH = 365 / 12;
 const lengths = { day: 1, week: 7, month: MONTH, year: 365 };
 type Unit = keyof typeof lengths;
 
-const span = /\bfor (an?|\d+) (day|week|month|year)s?\b/;
+const span = /\b(?:for|over|in) (an?|\d+) (day|week|month|year)s?\b/;
 const each = /\b(?:an?|per|each|every) (day|week|month)\b/;
 const quick_replies = [ask('My savings'), ask('Tips to save', 'tips to save money')];
 
@@ -93,6 +93,31 @@ function going(talk: Talk, question: Question): Reply[] {
   ];
 }
 
+/** What to have for a rainy day: three months of what life costs. */
+function cushion(talk: Talk): Reply[] {
+  const months = usually(talk, 'month');
+  const held = sum(potsOf(talk.money));
+  const text = `Three months of spending is a good cushion: about ${talk.cash(3 * months)} for you. You have ${talk.cash(held)} in savings.`;
+  return [{ text, quick_replies }];
+}
+
+/** "If I pay 100 a month, when is my card paid off?" */
+function payingOff(talk: Talk, question: Question): Reply[] {
+  const { cash, money } = talk;
+  const debts = money.accounts.filter(
+    ({ nature, hidden, cents }) => nature === 'credit card' && !hidden && cents < 0,
+  );
+  const [cents, owed] = [numberIn(question), -sum(debts)];
+  if (owed === 0 || !cents) return [{ text: 'I see no card with anything left to pay off.', quick_replies }];
+  const months = plural(Math.ceil(owed / cents), 'month');
+  return [
+    {
+      text: `You owe ${cash(owed)}, so ${cash(cents)} a month takes ${months}, and a little longer with interest.`,
+      quick_replies,
+    },
+  ];
+}
+
 /** "How long will 200 last me?" */
 function lasting(talk: Talk, question: Question): Reply[] {
   const cents = numberIn(question);
@@ -111,9 +136,26 @@ export const paces: Record<string, Topic> = {
     asked: [new RegExp(`\\bhow long (?:will|would|can|does) ${AMOUNT} last\\b`)],
     answer: lasting,
   },
+  cushion: {
+    about: 'money',
+    asked: [
+      new RegExp(`\\bhow much should (?:i|we) (?:be )?(?:keep\\w*|have|${SAVE})\\b(?!.*_(?:ahead|time))`),
+    ],
+    answer: cushion,
+  },
+  payingOff: {
+    about: 'money',
+    asked: [
+      new RegExp(`${AMOUNT} (?:a|per|each|every) month\\b.*\\b(?:paid|clear|cleared|gone|debt free)\\b`),
+    ],
+    answer: payingOff,
+  },
   putAside: {
     asked: [
-      new RegExp(`${AMOUNT} (?:a|per|each|every) (?:day|week|month)\\b.*\\b(?:add up|make|come) to\\b`),
+      new RegExp(`${AMOUNT} (?:a|per|each|every) (?:day|week|month) (?:for|over|in) an? (?:month|year)\\b`),
+      new RegExp(
+        `${AMOUNT} (?:a|per|each|every) (?:day|week|month)\\b.*\\b(?:(?:add up|make|come) to|be (?!ok|fine|alright|too)\\w+)`,
+      ),
       new RegExp(
         `\\b(?:if|by) (?:i |we )?(?:\\w+ )?${SAVE}\\b.*${AMOUNT}.* (?:a|per|each|every) (?:day|week|month)\\b`,
       ),

@@ -136,6 +136,8 @@ export const pay: Record<string, Topic> = {
       /\bwas left over\b/,
       /\b(?:usually|normally|typically)\b.*\bleft\b/,
       /\bincome and (?:my )?spending\b/,
+      /\bof my (?:wages|income|pay|money)\b.*\b(?:save|saved|keep|kept)\b/,
+      /\bmoney in\b.*\bmoney out\b/,
       /\b(?:came|come|comes|money) in and\b.*\bout\b|\bextra\b.*\bmonth\b/,
     ],
     examples: `

@@ -33,6 +33,8 @@ const atLeast = /\b(?:over|above|more than|bigger than|larger than) \$?(\d[\d.]*
 function latest(talk: Talk, { subject, past: period, words, price }: Question): Reply[] {
   const isPending = /\bpending\b/.test(words);
   const least = 100 * Number(atLeast.exec(words)?.[1] ?? 0);
+  // "My last 100 dollars" are no payment of that sum.
+  const sum = least > 0 || /\blast \$/.test(words) ? undefined : price;
   const { transactions, pending } = talk.money;
   // What was put aside, borrowed or paid back is bought from nobody, and still a transaction.
   const isOnlyBought = !!subject || /\b(?:buy|bought|order\w*|purchas\w+|spen[dt])\b/.test(words);
@@ -40,7 +42,7 @@ function latest(talk: Talk, { subject, past: period, words, price }: Question): 
     each =>
       (!isExcluded(each) || !(isOnlyBought || each.merchant)) &&
       Math.abs(each.cents) >= least &&
-      (!price || least > 0 || Math.abs(each.cents) === price) &&
+      (!sum || Math.abs(each.cents) === sum) &&
       (subject?.includes(each) ?? true) &&
       (!period || (each.day >= period.from && each.day <= period.to)),
   );
@@ -52,7 +54,7 @@ function latest(talk: Talk, { subject, past: period, words, price }: Question): 
   if (list.length === 0) {
     const text = isPending
       ? 'Nothing pending. All paid up and posted.'
-      : `${price && !least ? `No payment of exactly ${talk.cash(price)}` : 'Nothing to show'}${subject ? ` on ${subject.name}` : ''}${period ? ` ${period.name}` : ''}. Suspiciously tidy.`;
+      : `${sum ? `No payment of exactly ${talk.cash(sum)}` : 'Nothing to show'}${subject ? ` on ${subject.name}` : ''}${period ? ` ${period.name}` : ''}. Suspiciously tidy.`;
     return [{ text, quick_replies }];
   }
   const first = isPending
@@ -199,6 +201,7 @@ export const purchases: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_sum\b/,
+      /\bmy last _sum\b/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
       /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/,

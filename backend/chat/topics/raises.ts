@@ -28,8 +28,8 @@ export const raises: Record<string, Topic> = {
   raised: {
     about: 'money',
     asked: [
-      /^(?!.*\bif\b).*\b(?:any|which|what|the|my|our|all) bills?\b(?: \w+){0,3} (?:went|gone|go|going) up\b/,
-      /^(?!.*\bif\b).*_bill\b(?: \w+){0,3} (?:went|gone|go|going) up\b/,
+      /^(?!.*\bif\b).*\b(?:any|which|what|the|my|our|all) bills?\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
+      /^(?!.*\bif\b).*_bill\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
     ],
     examples: `
       did any bill go up / did any of my bills go up / have my bills gone up / has my _bill gone up

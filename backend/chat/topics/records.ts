@@ -76,7 +76,7 @@ export const records: Record<string, Topic> = {
     about: 'things',
     asked: [
       /\b(?:which|what) (?:day|week|month)\b.*\b(?:most|least|cheapest|dearest|priciest)\b/,
-      /\b(?:cheapest|dearest|priciest|most expensive) (?:day|week|month)\b/,
+      /\b(?:cheapest|dearest|priciest|most expensive|worst|best) (?:day|week|month)\b/,
     ],
     examples: `
       which month did i spend the most in / which month did i spend the least in / most expensive day

@@ -68,9 +68,10 @@ export const unknowable: Record<string, Topic> = {
   },
   unknowable: {
     asked: [
-      /^(?!.*\bcouncil\b)(?:how much|what|did i|do i|have i|am i|when|will i)\b.*\b(?:tax(?:es)?|hmrc|irs|vat|national insurance)\b/,
+      /^(?!.*\bcouncil\b).*\b(?:how much|what|did i|do i|have i|am i|when|will i)\b.*\b(?:tax(?:es)?|hmrc|irs|vat|national insurance)\b/,
       /(?:_sum|\$[\d.]+) (?:in|to|into) (?:american |us |british |canadian |australian )?(?:money|euros?|yen|francs?|pesos?|rupees?|dollars?|pounds?)\b/,
       /\b(?:exchange rate|(?:dollar|pound|euro)s? (?:to|against|in|versus) (?:the )?(?:dollar|pound|euro|yen)s?)\b/,
+      /\b(?:is|are) (?:my|our) (?!account|money|savings)\w+ worth\b/,
       /\binterest (?:rate|do|am|are|will|does)\b|\b(?:apr|apy)\b/,
       /\b(?:credit|card|overdraft) limit\b/,
       /\b_number (?:percent )?of my (?:wages|income|money)\b|\binflation\b|\bpay rise\b|\bif i (?:get|got) a (?:\w+ )?(?:raise|rise|promotion)\b/,
