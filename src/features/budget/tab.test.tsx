@@ -213,6 +213,18 @@ it('sets a limit for somebody with several incomes, and keeps what they chose wh
   expect(logged(app, 'budget_upsell_drawer_closed')).toBe(1);
 });
 
+it.each([
+  ['saver', true],
+  ['newcomer', false],
+])('advises a %s only on what is left after their bills', async (signedInAs, hasTip) => {
+  const app = await openApp({ signedInAs });
+  const nodes = { '0': [{ type: 'spending_limit' }] };
+  await app.open('RichChatModal', { richChatData: { chatFlow: { entryNode: '0', nodes } } });
+  await app.wait(3000);
+  expect(screen.getByText('Left to spend')).toBeOnTheScreen();
+  expect(screen.queryAllByText(/helps you save/)).toHaveLength(hasTip ? 1 : 0);
+});
+
 it('closes a drawer whose question nobody can tell', async () => {
   const app = await openApp({ signedInAs: 'juggler', at: 'SpendScreen' });
   app.backend.force('api/v1/recurring_income_candidates', 'error');

@@ -42,6 +42,8 @@ export default function TargetInteractiveMessage({ days, onActionCompleted }: Pr
     if (setup || value > 0) setAmount(Math.floor(value));
   };
 
+  const left = setup ? setup.paycheckAmount - setup.upcomingBillsTotal : 0;
+
   const submit = () => {
     if (state !== 'open') return;
     setState('saving');
@@ -96,9 +98,7 @@ export default function TargetInteractiveMessage({ days, onActionCompleted }: Pr
               textInputStyles={styles.setterText}
             />
           </View>
-          {setup && (
-            <Centred>{copy.CHAT_SETTER_TIP(setup.paycheckAmount - setup.upcomingBillsTotal)}</Centred>
-          )}
+          {left > 0 && <Centred>{copy.CHAT_SETTER_TIP(left)}</Centred>}
           <Divider style={styles.divider} />
           {Boolean(days) && (
             <Header
