@@ -1,7 +1,9 @@
 import { parseISO } from 'date-fns';
 import { HERE } from './chat/replies';
+import { recentSpends } from './flows/script';
 import { findingsOf } from './insights';
 import { modules } from './modules';
+import { categories } from './money/categories';
 import { moneyOf } from './money/money';
 import { signIn } from './testing';
 
@@ -25,4 +27,12 @@ it.each(['saver', 'londoner'])('has the figures on a %s’s tiles agree with wha
   const budgets = (await ask('GET api/v2/beta_budgets')).data;
   const current = budgets.find(({ attributes }: any) => attributes.kind === 'current').attributes;
   expect(lastLine('budget', 0)).toBe(Math.abs(Math.round(current['left-after-bills'] * 100)));
+});
+
+it('takes what was put aside for no spending', () => {
+  const { backend, person } = signIn('saver', modules, { now: () => parseISO('2027-03-10T10:00:00') });
+  const money = moneyOf(backend, person.id);
+  const isSaved = ({ category }: { category: { id: string } }) => category.id === categories.savings.id;
+  expect(money.transactions.some(isSaved)).toBe(true);
+  expect(recentSpends(money, 365).some(isSaved)).toBe(false);
 });

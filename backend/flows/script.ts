@@ -1,7 +1,8 @@
 import { format, parseISO, subDays } from 'date-fns';
 import type { Call } from '../backend';
 import { formatMoney, groupBy, sum } from '../money/amounts';
-import { isExcluded, type Money, type Transaction } from '../money/money';
+import type { Money, Transaction } from '../money/money';
+import { isSpent } from '../money/pastBudget';
 import { toDay } from '../money/schedule';
 import { pictureUrl } from '../pictures';
 import { transactionResource } from '../transactions';
@@ -33,12 +34,10 @@ export const cash = ({ person }: Money, cents: number) => formatMoney(cents, per
 export const dateIn = ({ person }: Money, day: string) =>
   format(parseISO(day), person.country === 'US' ? 'MMMM\u00a0d' : 'd\u00a0MMMM');
 
-/** What went out lately, newest first. Bills go out anyway, and what the user excluded counts nowhere. */
+/** What was bought lately, newest first. Bills go out anyway. */
 export function recentSpends(money: Money, days = 30): Transaction[] {
   const since = toDay(subDays(parseISO(money.today), days));
-  return money.transactions.filter(
-    each => each.cents < 0 && each.day > since && !each.billId && !isExcluded(each),
-  );
+  return money.transactions.filter(each => isSpent(each) && each.day > since && !each.billId);
 }
 
 export type Group = { key: string; cents: number; list: Transaction[] };

@@ -1,6 +1,7 @@
 import { differenceInCalendarDays, format, parseISO, subDays } from 'date-fns';
 import type { Call } from '../backend';
 import { billAttributes } from '../bills';
+import { plural } from '../chat/replies';
 import { confirmed } from '../money/dues';
 import { proposeLimit } from '../money/limitProposal';
 import type { Money } from '../money/money';
@@ -104,7 +105,7 @@ function cards(call: Call, money: Money): Line[] {
       cards: merchants.map(({ key, cents, list }, index) => ({
         background_color: ['#99FFCB', '#FFD1D5', '#EED8FE'][index],
         title: `No. ${index + 1}`,
-        subtitle: `${key}: **<user_currency>${dollars(cents)}** in ${list.length} visits`,
+        subtitle: `${key}: **<user_currency>${dollars(cents)}** in ${plural(list.length, 'visit')}`,
         image_url: pictureUrl(call, `category_icons/${list[0]!.category.id}.svg`),
       })),
     },

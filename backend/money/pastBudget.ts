@@ -22,6 +22,10 @@ export type PastBudget = {
   bills: Transaction[];
 };
 
+/** Is this money gone? What was put aside isn't, and what is excluded counts nowhere. */
+export const isSpent = (each: Transaction) =>
+  each.cents < 0 && !isExcluded(each) && each.category.id !== categories.savings.id;
+
 /** The budget that has ended last, as soon as there is one in which something happened. */
 export function pastBudgetOf(money: Money): PastBudget | undefined {
   const period = budgetOf(money).findLast(({ kind }) => kind === 'previous');
@@ -30,14 +34,7 @@ export function pastBudgetOf(money: Money): PastBudget | undefined {
   const limitCents = limit?.cents ?? pay + otherIncome;
   if (!limitCents || !spentCents) return undefined;
 
-  const spends = money.transactions.filter(
-    each =>
-      each.cents < 0 &&
-      each.day >= start &&
-      each.day <= end &&
-      !isExcluded(each) &&
-      each.category.id !== categories.savings.id,
-  );
+  const spends = money.transactions.filter(each => isSpent(each) && each.day >= start && each.day <= end);
   const bills = spends.filter(({ billId }) => billId);
   const buys = spends.filter(({ billId }) => !billId);
   const days = eachDayOfInterval({ start: parseISO(start), end: parseISO(end) }).map(date => {
