@@ -24,11 +24,14 @@ type Props<Option extends DraggableOption> = {
   isLocked?: boolean;
 };
 
-/** From a flow's content to the phone's edge, up to which the cards scroll. */
+/** From a flow's content to the phone's edges, between which the cards scroll. */
 const TO_EDGE = 12;
 /** Between the cards and the drop zone. */
 const GAP = 34;
-const slotOf = (index: number, cardWidth: number): Point => ({ x: 1 + index * (cardWidth + 1), y: 0 });
+const slotOf = (index: number, cardWidth: number): Point => ({
+  x: TO_EDGE + 1 + index * (cardWidth + 1),
+  y: 0,
+});
 
 /** A row of cards, of which one is dragged down to where the answer goes. */
 export function DraggableCarousel<Option extends DraggableOption>(props: Props<Option>) {
@@ -44,7 +47,7 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
   const offset = useRef(0);
   const eye = useRef<Watcher>(null);
 
-  const zone = { x: (width - cardWidth) / 2, y: cardHeight + GAP };
+  const zone = { x: TO_EDGE + (width - cardWidth) / 2, y: cardHeight + GAP };
   /** Only how far down the card is decides. */
   const isInZone = (distance: number) => distance > GAP && distance < zone.y + cardHeight;
   const tap = () => dispatch(triggerHapticFeedback('selection'));
@@ -82,7 +85,7 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
     if (index === answer.index) return { x: zone.x + scrolledBy, y: zone.y };
     // The others close ranks, with the gap above the zone.
     return isQuiz
-      ? { x: scrolledBy + (index - answer.index) * cardWidth + width / 2 - cardWidth / 2, y: 0 }
+      ? { x: scrolledBy + (index - answer.index) * cardWidth + zone.x, y: 0 }
       : slotOf(index, cardWidth);
   };
 
@@ -113,7 +116,7 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
             offset.current = nativeEvent.contentOffset.x;
           }}
           style={[styles.row, { height }]}
-          contentContainerStyle={{ width: cardWidth * options.length + TO_EDGE }}
+          contentContainerStyle={{ width: cardWidth * options.length + 2 * TO_EDGE }}
         >
           {options.map((option, index) => (
             <DraggableCard
@@ -139,5 +142,5 @@ export function DraggableCarousel<Option extends DraggableOption>(props: Props<O
 
 const styles = StyleSheet.create({
   block: { marginTop: 12 },
-  row: { zIndex: 1, marginRight: -TO_EDGE, overflow: 'visible' },
+  row: { zIndex: 1, marginHorizontal: -TO_EDGE, overflow: 'visible' },
 });

@@ -42,6 +42,7 @@ export function InaugurationCard(props: Props) {
             size={(94 * cardWidth) / INAUGURATION_CARD_WIDTH}
             weight={HeaderWeight.BOLD}
             color={rebrandColors.white}
+            style={styles.label}
           >
             {label}
           </Header>
@@ -52,7 +53,7 @@ export function InaugurationCard(props: Props) {
               size={24}
               weight={HeaderWeight.MEDIUM}
               color={rebrandColors.white}
-              style={styles.subLabel}
+              style={[styles.subLabel, { backgroundColor }]}
             >
               {subLabel}
             </Header>
@@ -79,5 +80,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  subLabel: { marginTop: -16 },
+  // The pictures may be as light as the words.
+  label: {
+    textShadowColor: 'rgba(0, 0, 0, 0.35)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 8,
+  },
+  // On the card's own colour, whatever picture peeks in there.
+  subLabel: { marginTop: -16, paddingHorizontal: 10, borderRadius: RADIUS, overflow: 'hidden' },
 });

@@ -10,12 +10,10 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import type { Amount, FlowBar, FlowFields } from '../flow/richChatFlow';
 import { largestOf, readAmount } from './amounts';
+import { placeAverage } from './averageLabel';
 import { DashedLine } from './DashedLine';
 
 const HIGHEST_BAR = 155;
-/** The average's line stands this far above the bars' foot, and its label this far below the line. */
-const AVERAGE_OFFSET = 22;
-const LABEL_OFFSET = 40;
 const { normal } = AnimationDurations;
 const spring = elastic(1);
 
@@ -28,16 +26,16 @@ export function BarChart({ averageValue, averageLabel, renderDelay, ...props }: 
   const largest = largestOf(bars.map(({ yAxisValue }) => yAxisValue));
   const heightOf = (value?: Amount | null) => (largest ? (HIGHEST_BAR * readAmount(value)) / largest : 0);
   const average = heightOf(averageValue);
+  const { line, label, isAbove } = placeAverage(
+    average,
+    bars.map(({ yAxisValue }) => heightOf(yAxisValue)),
+  );
   if (!bars.length) return null;
   return (
     <View>
       {average > 0 && (
         <>
-          <Moving
-            motion="fadeInUp"
-            delay={normal + delay}
-            style={[styles.average, { bottom: average + AVERAGE_OFFSET }]}
-          >
+          <Moving motion="fadeInUp" delay={normal + delay} style={[styles.average, { bottom: line }]}>
             <DashedLine
               axis="horizontal"
               dashLength={5}
@@ -46,12 +44,8 @@ export function BarChart({ averageValue, averageLabel, renderDelay, ...props }: 
               dashColor={rebrandColors.blackTint2}
             />
           </Moving>
-          <Moving
-            motion="fadeInUp"
-            delay={normal + delay}
-            style={[styles.label, { bottom: average + AVERAGE_OFFSET - LABEL_OFFSET }]}
-          >
-            <View style={styles.pointer} />
+          <Moving motion="fadeInUp" delay={normal + delay} style={[styles.label, { bottom: label }]}>
+            <View style={[styles.pointer, isAbove ? styles.pointsDown : styles.pointsUp]} />
             <Text size={12} lineHeight={16}>
               {averageLabel}
             </Text>
@@ -117,11 +111,12 @@ const styles = StyleSheet.create({
   },
   pointer: {
     position: 'absolute',
-    top: -5,
     right: 15,
     width: 12,
     height: 12,
     backgroundColor: rebrandColors.jollyOrange,
     transform: [{ rotate: '45deg' }],
   },
+  pointsUp: { top: -5 },
+  pointsDown: { bottom: -5 },
 });
