@@ -38,6 +38,21 @@ it.each([
   },
 );
 
+it('marks once where the new messages begin, though a flow is played among them', async () => {
+  const app = await open();
+  const talk = conversation(app.backend, people(app.backend).find('saver')!.id);
+  const hearMore = async () => {
+    talk.hear({ text: 'my balance' });
+    app.dispatch(getChatHistory.request({ direction: 'either' }));
+    await app.wait(6000);
+  };
+  await hearMore();
+  press(app, 'spendiest_days');
+  await app.wait(6000);
+  await hearMore();
+  expect(screen.getAllByText('New Messages')).toHaveLength(1);
+});
+
 it('asks once what somebody thinks of a flow over the screen, however they leave it', async () => {
   const app = await open({
     given: backend =>

@@ -130,6 +130,8 @@ function* handleGetInsightSuccess({ payload: { tileTypeData, insightTypeData } }
     jsonPayload: { class: INTERACTIVE_MESSAGE_TYPES.RICH_CHAT, insightTypeData, tileTypeKey },
     createdAt,
     isAheadOfHistory: true,
+    // Else what follows would begin another run of new messages.
+    isUnread: newest?.isUnread ?? false,
   });
   yield* put(addMessages([message]));
   yield* put(dismissKeyboard());
