@@ -5,6 +5,7 @@ import { openApp } from '@/app/testing/openApp';
 import { submitCategoryLimits } from '@/features/budget/budgetActions';
 import { selectCurrentBudget } from '@/features/budget/budgetSelectors';
 import { sharedReducer } from '@/state/shared/reducer';
+import { ProgressBar } from '@/ui/progress/ProgressBar';
 import { bindUserCurrency } from '@/ui/text/userCurrency';
 import { CategoryListLimitItemContent } from './CategoryBreakdownListitem';
 
@@ -35,8 +36,8 @@ it('shows how much of its limit a category has used, and leads to where it is se
 });
 
 it.each([
-  [0.5, 100, '$0.50 / $100', 1],
-  [150, 100, '$150 / $100', 100],
+  [0.5, 100, '$0.50 / $100', 0.5],
+  [150, 100, '$150 / $100', 150],
   [12.6, undefined, '$13', 0],
   [12.6, null, '$13 / $0', 0],
 ])('writes %s of %s as "%s"', (amount, target, text, percentage) => {
@@ -48,6 +49,5 @@ it.each([
     </Provider>,
   );
   expect(screen.getByText(text)).toBeOnTheScreen();
-  const bar = screen.UNSAFE_getByProps({ role: 'progressbar' });
-  expect(bar.props['aria-valuenow']).toBe(percentage);
+  expect(screen.UNSAFE_getByType(ProgressBar).props.percentageCompleted).toBe(percentage);
 });
