@@ -23,6 +23,7 @@ export const transactionsDocument = (call: Call, money: Money, list: Transaction
 export function transactionResource(call: Call, money: Money, transaction: Transaction) {
   const { merchant, category, cents, day } = transaction;
   const icon = iconOf(call, transaction);
+  const bank = money.accounts.find(({ id }) => id === transaction.accountId)?.bank;
   return resource(
     'transaction',
     transaction.id,
@@ -33,7 +34,7 @@ export function transactionResource(call: Call, money: Money, transaction: Trans
       amount: decimal(cents),
       formattedAmount: formatMoney(cents, money.person.currency),
       icon,
-      providerIcon: icon,
+      providerIcon: bank && pictureUrl(call, `pictures/bank-${bank}.svg`),
       ...(transaction.internalCategory && { internalCategory: transaction.internalCategory }),
       madeOn: day,
       correctedMadeOn: day,

@@ -66,10 +66,14 @@ export default function TransactionIcon({
   return (
     <View style={[styles.listItemIconWrapper, style]}>
       {picture}
-      {secondarySrc && <ImageRemote src={secondarySrc} style={styles.listItemSubIcon} />}
+      <ProviderBadge icon={secondarySrc} />
     </View>
   );
 }
+
+/** Lies over the lower right corner of an avatar. */
+export const ProviderBadge = ({ icon }: { icon?: string }) =>
+  icon ? <ImageRemote src={icon} style={styles.listItemSubIcon} /> : null;
 
 /** Pictures of categories are drawn square, without the ring that the others have. */
 export const isCategoryIcon = (address?: string | null) => Boolean(address?.includes('/category_icons/'));
@@ -79,7 +83,7 @@ type LocalProps = Omit<Props, 'primarySrc' | 'isGreyscale'> & { primarySrc: Imag
 export const TransactionIconLocal = ({ primarySrc, secondarySrc, style, iconStyle }: LocalProps) => (
   <View style={[styles.listItemIconWrapper, style]}>
     <ImageLocal src={primarySrc} style={[styles.listItemIcon, styles.categoryIcon, iconStyle]} />
-    {secondarySrc && <ImageRemote src={secondarySrc} style={styles.listItemSubIcon} />}
+    <ProviderBadge icon={secondarySrc} />
   </View>
 );
 

@@ -9,12 +9,19 @@ type Props = Pick<TransactionListItemProps, 'currencyStyles' | 'wrapperStyles' |
   transaction: Transaction;
   /** Leads to the transaction's own page. */
   canOpen?: boolean;
+  /** Where transactions of several banks stand together. */
+  showsProvider?: boolean;
 };
 
 /** A transaction below what it belongs to. Only a change of the transaction itself draws it anew. */
-export const DrilldownRow = memoHelper(function DrilldownRow({ transaction, canOpen, ...looks }: Props) {
+export const DrilldownRow = memoHelper(function DrilldownRow({
+  transaction,
+  canOpen,
+  showsProvider,
+  ...looks
+}: Props) {
   const navigation = useStackNavigation();
-  const { id, description, amount, icon, pending, category, merchant } = transaction;
+  const { id, description, amount, icon, providerIcon, pending, category, merchant } = transaction;
   return (
     <TransactionListItem
       {...looks}
@@ -23,6 +30,7 @@ export const DrilldownRow = memoHelper(function DrilldownRow({ transaction, canO
       // The app draws categories itself.
       icon={isCategoryIcon(icon) ? undefined : icon}
       categoryId={category?.id}
+      providerIcon={showsProvider ? providerIcon : undefined}
       pending={pending}
       onPress={
         canOpen

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { OnPressScale } from '@/ui/buttons/OnPressScale';
 import { ListItem } from '@/ui/lists/ListItem';
-import TransactionIcon, { ICON_SIZE } from '@/ui/pictures/TransactionIcon';
+import TransactionIcon, { ICON_SIZE, ProviderBadge } from '@/ui/pictures/TransactionIcon';
 import { LoadingElement } from '@/ui/spinners/ChatTyping';
 import { Currency } from '@/ui/text/Currency';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -72,7 +72,14 @@ function TransactionListItemBase({
       </View>
     );
   } else if (icon) avatar = <TransactionIcon primarySrc={icon} secondarySrc={providerIcon} />;
-  else if (categoryId) avatar = <CategoryIcon categoryId={categoryId} />;
+  else if (categoryId) {
+    avatar = (
+      <View>
+        <CategoryIcon categoryId={categoryId} />
+        <ProviderBadge icon={providerIcon} />
+      </View>
+    );
+  }
 
   return (
     <ListItem

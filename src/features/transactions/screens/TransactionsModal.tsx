@@ -69,7 +69,7 @@ export default function TransactionsModal() {
             getItemType={({ rowType }) => rowType}
             renderItem={({ item }) =>
               item.rowType === RowTypes.ITEM ? (
-                <DrilldownRow transaction={item.payload} canOpen />
+                <DrilldownRow transaction={item.payload} canOpen showsProvider />
               ) : (
                 <TransactionListHeaderWithTotal title={item.payload.title} total={item.payload.total} />
               )
