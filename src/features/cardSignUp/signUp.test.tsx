@@ -344,3 +344,9 @@ it.each([
     expect(app.route()?.name).toBe(DETAILS);
   },
 );
+
+it('knows the user on the page with the number, also when a link has opened it in another sign-up', async () => {
+  await openApp({ signedInAs: 'saver', at: DETAILS });
+  expect(await screen.findByDisplayValue('Maya')).toBeOnTheScreen();
+  expect(screen.getByText(/1991/)).toBeOnTheScreen();
+});

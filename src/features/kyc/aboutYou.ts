@@ -1,6 +1,6 @@
 import type { UserData } from '@/features/user/userData';
 import { isUnderAge } from '@/utils/dates';
-import { SSN_TOTAL_LENGTH } from './socialSecurityNumber';
+import { isSSN } from './socialSecurityNumber';
 
 export type AboutYou = Pick<
   UserData,
@@ -16,6 +16,6 @@ export function isAboutYouValid(details: AboutYou | undefined, requireSsn = fals
   return (
     [firstName, lastName, email, phoneNumber, dateOfBirth].every(Boolean) &&
     !isUnder18(details) &&
-    (!requireSsn || ssn.length === SSN_TOTAL_LENGTH)
+    (!requireSsn || isSSN(ssn))
   );
 }

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { validationRules } from '@/utils/validation';
-import { SSN_TOTAL_LENGTH } from './socialSecurityNumber';
+import { IMPOSSIBLE_SSN, isSSN, SSN_TOTAL_LENGTH } from './socialSecurityNumber';
 
 const { required, dob, phoneNumber } = validationRules;
 const SSN_LENGTH = 'Your SSN will be a 9 digit number';
@@ -22,5 +22,8 @@ export const personalDetailsSchema = z.object({ ...person, phoneNumber, address 
 export const personalDetailsKYCSchema = z.object({
   ...person,
   address,
-  ssn: required.min(SSN_TOTAL_LENGTH, SSN_LENGTH).max(SSN_TOTAL_LENGTH, SSN_LENGTH),
+  ssn: required
+    .min(SSN_TOTAL_LENGTH, SSN_LENGTH)
+    .max(SSN_TOTAL_LENGTH, SSN_LENGTH)
+    .refine(isSSN, IMPOSSIBLE_SSN),
 });

@@ -1,4 +1,4 @@
-import { readSSN, typeIntoBoxes } from './socialSecurityNumber';
+import { isSSN, readSSN, typeIntoBoxes } from './socialSecurityNumber';
 
 it.each<[string, string[], number, string, string[], number]>([
   ['a digit', ['12', '', ''], 0, '123', ['123', '', ''], 1],
@@ -19,3 +19,12 @@ it.each([
   ['12345', 4, '1234'],
   ['12 a', 4, '12'],
 ])('takes %s for %d digits', (text, length, ssn) => expect(readSSN(text, length)).toBe(ssn));
+
+it.each([
+  ['900451001', true],
+  ['000000000', false],
+  ['000451001', false],
+  ['900001001', false],
+  ['900450000', false],
+  ['90045100', false],
+])('knows whether %s can be a number: %s', (digits, isPossible) => expect(isSSN(digits)).toBe(isPossible));

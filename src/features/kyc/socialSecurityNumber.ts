@@ -1,6 +1,10 @@
 /** The boxes that a social security number is typed in, by how many digits each holds. */
 export const SSN_GROUPS = [3, 2, 4] as const;
 export const SSN_TOTAL_LENGTH = 9;
+export const IMPOSSIBLE_SSN = 'Please enter your SSN again';
+
+/** Nobody has a number in which a group is all zeros. */
+export const isSSN = (digits: string) => /^(?!000)\d{3}(?!00)\d{2}(?!0000)\d{4}$/.test(digits);
 
 const readDigits = (text: string) => text.replace(/\D/g, '');
 

@@ -12,7 +12,6 @@ import { AboutYouForm } from '@/features/kyc/AboutYouForm';
 import { SSNInput } from '@/features/kyc/SSNInput';
 import { personalDetailsKYCSchema } from '@/features/kyc/schemas';
 import { Snackbars } from '@/features/notices/Snackbars';
-import { RegistrationFlowStageName } from '@/features/registrationFlow/registrationFlowIds';
 import { getFieldError } from '@/features/user/details/fieldErrors';
 import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -35,7 +34,6 @@ export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen({ na
   const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
   const form = useDetailsForm({
     schema: personalDetailsKYCSchema,
-    stage: RegistrationFlowStageName.USER_DETAILS_AND_KYC,
     request,
     explain: code => getErrorMessage(code, copy.DEFAULT_ERROR, copy.ERRORS),
   });
@@ -69,6 +67,7 @@ export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen({ na
     >
       <View style={styles.form}>
         <AboutYouForm
+          key={String(form.isKnown)}
           hidePhoneNumber
           userData={{ ...form.values, ssn: '' }}
           errors={form.errors}

@@ -11,7 +11,6 @@ import { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState
 import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
 import { AboutYouForm } from '@/features/kyc/AboutYouForm';
 import { personalDetailsSchema } from '@/features/kyc/schemas';
-import { RegistrationFlowStageName } from '@/features/registrationFlow/registrationFlowIds';
 import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -31,7 +30,6 @@ export default function CreditBuilderCardOnboardingPersonalDetailsScreen({ navig
   const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
   const form = useDetailsForm({
     schema: personalDetailsSchema,
-    stage: RegistrationFlowStageName.USER_DETAILS,
     request,
     explain: code => code,
   });
@@ -66,6 +64,7 @@ export default function CreditBuilderCardOnboardingPersonalDetailsScreen({ navig
     >
       <View style={styles.form}>
         <AboutYouForm
+          key={String(form.isKnown)}
           userData={{ ...form.values, ssn: '' }}
           errors={form.errors}
           onChange={(field, value) => form.change(field, value)}

@@ -5,8 +5,10 @@ import type { PersonalDetails } from '@/features/creditBuilderCard/cardActions';
 import { useCBCRegistrationFlowId } from '@/features/creditBuilderCard/cardHooks';
 import { selectCreditBuilderCardRequestErrors } from '@/features/creditBuilderCard/cardSelectors';
 import type { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState';
-import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
-import { useRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowStageHooks';
+import {
+  getRegistrationFlow,
+  selectRegistrationFlow,
+} from '@/features/registrationFlow/registrationFlowSlice';
 import { toErrorText } from '@/features/user/details/fieldErrors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useOnOpen } from '@/utils/hooks';
@@ -35,8 +37,6 @@ const toDetails = ({ address, ...person }: KnownDetails = {}): PersonalDetails =
 
 type Options = {
   schema: z.ZodType;
-  /** Of the sign-up: it holds what is known of the user. */
-  stage: string;
   request: CreditBuilderCardRequest;
   /** What the page makes of the backend's code for what is wrong with a field. */
   explain: (code: string) => string;
@@ -46,11 +46,15 @@ type Options = {
  * Who somebody is, as the backend knows it, with what they have typed over it: no refresh takes that away. A field says
  * what is wrong with it once it was changed, or named by the backend.
  */
-export function useDetailsForm({ schema, stage, request, explain }: Options) {
+export function useDetailsForm({ schema, request, explain }: Options) {
   const dispatch = useAppDispatch();
   const registrationFlowId = useCBCRegistrationFlowId();
-  const known: KnownDetails | undefined = useRegistrationFlowStage(registrationFlowId, stage)?.inputs
-    .userDetails;
+  // A link may open a page that stands in another sign-up than the user's, whose stages have other names.
+  const known = useAppSelector(state =>
+    selectRegistrationFlow(state, registrationFlowId)
+      ?.stages.map(({ inputs }): KnownDetails | undefined => inputs?.userDetails)
+      .find(Boolean),
+  );
   // The device keeps no copy of it, and links lead here, too.
   useOnOpen(() => {
     if (!known) dispatch(getRegistrationFlow.request({ registrationFlowId }));
@@ -87,6 +91,8 @@ export function useDetailsForm({ schema, stage, request, explain }: Options) {
   };
   return {
     values,
+    /** Fields that follow only the user begin anew with it. */
+    isKnown: Boolean(known),
     isValid: Object.keys(complaints).length === 0,
     errors: Object.entries(shown).map(([fieldName, text]) => ({ fieldName, errorMessage: text! })),
     addressErrors: addressComplaints(shown),

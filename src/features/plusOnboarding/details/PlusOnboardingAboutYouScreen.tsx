@@ -8,7 +8,7 @@ import { type AboutYou, isAboutYouValid, isUnder18 } from '@/features/kyc/aboutY
 import { UpdateUserProduct, UpdateUserStage } from '@/features/kyc/kycApi';
 import { updateUser } from '@/features/kyc/kycSlice';
 import { SSNInput } from '@/features/kyc/SSNInput';
-import { SSN_TOTAL_LENGTH } from '@/features/kyc/socialSecurityNumber';
+import { isSSN } from '@/features/kyc/socialSecurityNumber';
 import { Snackbars } from '@/features/notices/Snackbars';
 import { getFieldError } from '@/features/user/details/fieldErrors';
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
@@ -70,9 +70,7 @@ export default function PlusOnboardingAboutYouScreen() {
   const errors = [
     ...complaints,
     ...(isUnder18(details) ? [{ fieldName: 'dateOfBirth', errorMessage: copy.UNDER_18 }] : []),
-    ...(details.ssn && details.ssn.length !== SSN_TOTAL_LENGTH
-      ? [{ fieldName: 'ssn', errorMessage: copy.SSN_ERROR }]
-      : []),
+    ...(details.ssn && !isSSN(details.ssn) ? [{ fieldName: 'ssn', errorMessage: copy.SSN_ERROR }] : []),
   ];
   const isBusy = isOpening || isLoading || isSending;
   const goOn = () => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FlowType } from '@/config/enumerations';
 import { KYCScreenTemplate } from '@/features/kyc/KYCScreenTemplate';
 import { SSNInput } from '@/features/kyc/SSNInput';
-import { SSN_TOTAL_LENGTH } from '@/features/kyc/socialSecurityNumber';
+import { IMPOSSIBLE_SSN, isSSN } from '@/features/kyc/socialSecurityNumber';
 import { useAppDispatch } from '@/state/hooks';
 import { dismissKeyboard } from '@/state/shared/actions';
 import { ErrorBlock } from '@/ui/notices/ErrorBlock';
@@ -29,9 +29,10 @@ type Props = {
 };
 
 /** Asks for the whole social security number. */
-export function SSNPage({ onSubmit, isLoading, error }: Props) {
+export function SSNPage({ onSubmit, isLoading, error: refusal }: Props) {
   const dispatch = useAppDispatch();
   const [ssn, setSSN] = useState('');
+  const error = ssn && !isSSN(ssn) ? IMPOSSIBLE_SSN : refusal;
   const hasLoggedFocus = useRef(false);
   const track = (event: VerificationEvent, type: FlowType) =>
     dispatch(verificationFlowTrackingEvent({ event, type }));
@@ -47,7 +48,7 @@ export function SSNPage({ onSubmit, isLoading, error }: Props) {
       header={copy.HEADER}
       subheader={copy.SUBHEADER}
       buttonLabel={copy.BUTTON}
-      isDisabled={ssn.length !== SSN_TOTAL_LENGTH}
+      isDisabled={!isSSN(ssn)}
       isLoading={isLoading}
       onButtonPress={() => onSubmit(ssn)}
     >
