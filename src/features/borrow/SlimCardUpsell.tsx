@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureAccess } from '@/config/features';
-import { selectHasCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
+import { selectHasHadCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
 import {
   selectHasCreditScore,
   selectIsCBCBigUpsellVisible,
@@ -28,7 +28,7 @@ export function SlimCardUpsell({ page }: { page: string }) {
   const isBigOneVisible = useAppSelector(selectIsCBCBigUpsellVisible);
   const isDismissed = useAppSelector(selectIsCBCSlimUpsellDismissed);
   const hasScore = useAppSelector(selectHasCreditScore);
-  const hasCard = useAppSelector(selectHasCreditBuilderCard);
+  const hasCard = useAppSelector(selectHasHadCreditBuilderCard);
   const canUseScore = useCanUseFeature(FeatureAccess.CREDIT_SCORE);
   const card = cards[useAppSelector(selectMultivariateTest(MultivariateTests.CBC_UPSELLS_REDESIGN))];
 

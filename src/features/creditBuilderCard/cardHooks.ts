@@ -17,6 +17,7 @@ import {
   selectBuilderIncentivePostSubscription,
   selectCreditBuilderTip,
   selectHasBuilderSubscription,
+  selectHasHadCreditBuilderCard,
   selectHasSeenCreditBuilderTip,
   selectSalaryAdvanceOnCardFeatureAccess,
 } from './cardSelectors';
@@ -38,8 +39,12 @@ export const useIsInPremiumSubscriptionTest = () =>
 export function useHasBuilderIncentive() {
   const isVisible = useIsInMultivariateTest(MultivariateTests.CBC_BOOST_VISIBILITY, B_SIDE);
   const hasSubscription = useAppSelector(selectHasBuilderSubscription);
+  const hasHadCard = useAppSelector(selectHasHadCreditBuilderCard);
   const incentiveValue = useAppSelector(selectCbcLoanModifierValue) ?? 0;
-  return { hasIncentive: isVisible && !hasSubscription && incentiveValue !== 0, incentiveValue };
+  return {
+    hasIncentive: isVisible && !hasSubscription && !hasHadCard && incentiveValue !== 0,
+    incentiveValue,
+  };
 }
 
 /** The same for whoever has its subscription already. */

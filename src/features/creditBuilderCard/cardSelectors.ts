@@ -79,6 +79,9 @@ export const selectCreditBuilderCardRequestErrors = (state: RootState, key: Cred
 // Who has what
 
 export const selectHasCreditBuilderCard = (state: RootState) => Boolean(card(state).accountId);
+/** Also whoever has given it up is offered none. */
+export const selectHasHadCreditBuilderCard = (state: RootState) =>
+  selectHasCreditBuilderCard(state) || Boolean(card(state).isClosed);
 /** The subscription that the card comes with. */
 export const selectHasBuilderSubscription = (state: RootState) =>
   selectCanUseFeature(state, FeatureAccess.CREDIT_BUILDER_CARD);
@@ -91,7 +94,7 @@ export const selectSalaryAdvanceOnCardFeatureAccess = (state: RootState) =>
 
 /** On a new phone a holder's card isn't known at once: there is none only once the backend has said so. */
 const selectIsKnownToHaveNoCard = (state: RootState) =>
-  !selectHasCreditBuilderCard(state) && Boolean(card(state).isKnownToHaveNone);
+  !selectHasHadCreditBuilderCard(state) && Boolean(card(state).isKnownToHaveNone);
 
 export const selectHasBuilderCardSubscriptionWithNoCard = (state: RootState) =>
   selectIsKnownToHaveNoCard(state) &&
@@ -100,7 +103,7 @@ export const selectHasBuilderCardSubscriptionWithNoCard = (state: RootState) =>
 /** Someone in the US who could have the card, has neither it nor its subscription, and has not waved it away. */
 export const selectHasNoBuilderCardNoSubscription = (state: RootState) =>
   selectHasFeatureFlag(state, FeatureFlag.US_USER) &&
-  !selectHasCreditBuilderCard(state) &&
+  !selectHasHadCreditBuilderCard(state) &&
   !selectHasBuilderSubscription(state) &&
   !selectHasDismissedAlert(state, DismissableAlerts.BUILDER_NO_CARD_UPSELL);
 /** How much more an advance would be for somebody who has the subscription, and not the card yet. */

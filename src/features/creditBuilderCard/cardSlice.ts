@@ -29,14 +29,19 @@ const withErrors = (state: State, key: CreditBuilderCardRequest, errors: Request
 });
 
 /** A card that is no more leaves nothing behind that a next one could be taken for. */
-const forgetCard = (state: State): State => ({ ...state, ...noCard, isKnownToHaveNone: true });
+const forgetCard = (state: State, isClosed = false): State => ({
+  ...state,
+  ...noCard,
+  isKnownToHaveNone: true,
+  isClosed,
+});
 
 const reducer = createReducer<State>(initialState, on => {
   // What the answer lacks is no longer so.
   on.addCase(actions.getCreditBuilderCardDetails.success, (state, { payload }) =>
     payload.accountId
-      ? { ...state, ...payload, isKnownToHaveNone: false }
-      : { ...forgetCard(state), ...payload },
+      ? { ...state, ...payload, isKnownToHaveNone: false, isClosed: false }
+      : { ...forgetCard(state, true), ...payload },
   );
   on.set(actions.getCreditBuilderCardShippingDetails.success, 'cardShippingDetails');
   on.addCase(actions.getCreditBuilderCardTopupSources.success, (state, { payload }) => ({
@@ -205,6 +210,7 @@ export const creditBuilderCardSlice = {
       'hasCardInNativeWallet',
       // It takes days, and only the phone that asked for it knows.
       'cancellation',
+      'isClosed',
       'hasClosedGrocerySpendChallenge',
       'seenCreditBuilderTips',
     ],

@@ -60,6 +60,8 @@ export type CreditBuilderCardSliceState = Partial<CreditBuilderCardDetails> & {
   cardShippingDetails?: CreditBuilderCardShippingDetails;
   /** The backend has said, in this run or an earlier one, that there is no card. */
   isKnownToHaveNone?: boolean;
+  /** There was one, and its account is closed: the user can't have another. */
+  isClosed?: boolean;
   requests: Record<CreditBuilderCardRequest, RequestState>;
   errors: Record<CreditBuilderCardRequest, RequestError[]>;
   subscriptionFailedAttempts: number;

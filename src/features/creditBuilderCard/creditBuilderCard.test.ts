@@ -6,7 +6,12 @@ import { logOut } from '@/state/shared/actions';
 import * as actions from './cardActions';
 import { creditBuilderUrls as urls } from './cardApi';
 import { CreditBuilderCardTopupSource } from './cardEnums';
-import { selectHasCreditBuilderCard, selectIsToppingUp } from './cardSelectors';
+import {
+  selectHasBuilderCardSubscriptionWithNoCard,
+  selectHasCreditBuilderCard,
+  selectHasNoBuilderCardNoSubscription,
+  selectIsToppingUp,
+} from './cardSelectors';
 
 const UNKNOWN = 'We lost the connection. Check whether your payment went through before you try again';
 const SUCCESS = Routes.CreditBuilderCardAddMoneySuccessScreen;
@@ -186,5 +191,10 @@ it.each(['closed', 'subscribed', 'none'])(
     await app.start();
     await app.wait(10_000);
     expect([selectHasCreditBuilderCard(app.state()), card(app).cardState]).toEqual([false, undefined]);
+    // Nobody gets another one after that.
+    const isOffered =
+      selectHasNoBuilderCardNoSubscription(app.state()) ||
+      selectHasBuilderCardSubscriptionWithNoCard(app.state());
+    expect(isOffered).toBe(state !== 'closed');
   },
 );

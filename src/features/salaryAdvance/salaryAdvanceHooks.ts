@@ -5,6 +5,7 @@ import { useBorrowFacts } from '@/features/borrow/useBorrowFacts';
 import {
   selectBuilderIncentivePostSubscription,
   selectHasBuilderSubscription,
+  selectHasHadCreditBuilderCard,
 } from '@/features/creditBuilderCard/cardSelectors';
 import { SubscriptionState } from '@/features/subscription/subscriptionEnums';
 import { selectSubscriptionData } from '@/features/subscription/subscriptionSlice';
@@ -51,9 +52,10 @@ export function useShouldAdvancesBeLocked() {
 export function useHasBuilderIncentivePreSubscription() {
   const canUseAdvance = useCanUseFeature(FeatureAccess.SALARY_ADVANCE);
   const hasBuilder = useAppSelector(selectHasBuilderSubscription);
+  const hasHadCard = useAppSelector(selectHasHadCreditBuilderCard);
   const value = useAppSelector(selectCbcLoanModifierValue) ?? 0;
   return {
-    hasIncentivePreSubscription: canUseAdvance && !hasBuilder && value !== 0,
+    hasIncentivePreSubscription: canUseAdvance && !hasBuilder && !hasHadCard && value !== 0,
     incentiveValuePreSubscription: value,
   };
 }

@@ -9,7 +9,7 @@ import { PlusPageContainer } from '@/features/borrow/PlusPageContainer';
 import { CreditBuilderCardSetupReminderCard } from '@/features/creditBuilderCard/CreditBuilderCardSetupReminderCard';
 import {
   selectHasBuilderSubscription,
-  selectHasCreditBuilderCard,
+  selectHasHadCreditBuilderCard,
 } from '@/features/creditBuilderCard/cardSelectors';
 import { UpsellModalEntryPoints } from '@/features/creditBuilderCard/upsellEntryPoints';
 import { useStackNavigation } from '@/navigation/navigationHooks';
@@ -81,7 +81,7 @@ function SetupReminder({ component }: { component: string }) {
 
 export function CreditScorePostAuth({ creditScore }: { creditScore: CreditScore }) {
   const hasBuilder = useAppSelector(selectHasBuilderSubscription);
-  const hasCard = useAppSelector(selectHasCreditBuilderCard);
+  const hasCard = useAppSelector(selectHasHadCreditBuilderCard);
   useLoggedDiscovery(true);
   const copy = creditScoreCopy.CREDIT_SCORE_POST_AUTH;
   return (
@@ -101,7 +101,7 @@ export function CreditScorePostAuth({ creditScore }: { creditScore: CreditScore 
         <Text color={rebrandColors.textSubdued}>{copy.INSIGHTS_SUBHEADER}</Text>
       </View>
       <CreditScoreInsights creditScore={creditScore} />
-      {hasBuilder ? (
+      {hasBuilder || hasCard ? (
         <View style={styles.room} />
       ) : (
         <BigUpsell entryPoint={UpsellModalEntryPoints.BORROW_TAB_CREDIT_SCORE_POST_AUTH} />

@@ -2,7 +2,7 @@ import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments'
 import { FeatureFlag } from '@/config/features';
 import {
   selectHasBuilderSubscription,
-  selectHasCreditBuilderCard,
+  selectHasHadCreditBuilderCard,
 } from '@/features/creditBuilderCard/cardSelectors';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
@@ -16,8 +16,8 @@ export function useGetUserUpsell(): UserUpsell {
   );
   const isSubscribed = useIsInFeatureFlag(FeatureFlag.SUBSCRIBED_TO_FENU_PLUS);
   const hasBuilder = useAppSelector(selectHasBuilderSubscription);
-  const hasCard = useAppSelector(selectHasCreditBuilderCard);
+  const hasCard = useAppSelector(selectHasHadCreditBuilderCard);
   if (isInPremiumTest && !isSubscribed) return UserUpsell.FREE;
-  if (!hasBuilder) return UserUpsell.BUILDER;
-  return hasCard ? UserUpsell.NONE : UserUpsell.SETUP_CARD;
+  if (hasCard) return UserUpsell.NONE;
+  return hasBuilder ? UserUpsell.SETUP_CARD : UserUpsell.BUILDER;
 }

@@ -1,5 +1,8 @@
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { selectHasBuilderSubscription } from '@/features/creditBuilderCard/cardSelectors';
+import {
+  selectHasBuilderSubscription,
+  selectHasHadCreditBuilderCard,
+} from '@/features/creditBuilderCard/cardSelectors';
 import { Section } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -11,10 +14,12 @@ import { selectEligible } from '../salaryAdvanceSelectors';
 export function IncentiveBanner() {
   const navigation = useStackNavigation();
   const hasBuilder = useAppSelector(selectHasBuilderSubscription);
+  const hasHadCard = useAppSelector(selectHasHadCreditBuilderCard);
   const isAdvanceEligible = Boolean(useAppSelector(selectEligible));
   const { hasIncentivePreSubscription, incentiveValuePreSubscription } =
     useHasBuilderIncentivePreSubscription();
-  if (!hasIncentivePreSubscription) return hasBuilder ? null : <Section name="CBCSignupIncentiveBanner" />;
+  if (!hasIncentivePreSubscription)
+    return hasBuilder || hasHadCard ? null : <Section name="CBCSignupIncentiveBanner" />;
 
   const onPress = () => {
     logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_ADVANCE_FOREVER_20_INCENTIVE_BANNER, {
