@@ -72,8 +72,9 @@ export function StageSwitcher({ stages, activeStageKey, stageStyle }: Props) {
 }
 
 const styles = StyleSheet.create({
-  switcher: { width: '100%', height: '100%' },
-  stage: { width: '100%', height: '100%', backgroundColor: colors.white },
+  // As high as its parent, also where that one grows with its content.
+  switcher: { width: '100%', height: '100%', flexGrow: 1 },
+  stage: { width: '100%', height: '100%', flexGrow: 1, backgroundColor: colors.white },
   active: { position: 'relative', zIndex: 1 },
   inactive: { position: 'absolute', top: 0, left: 0, display: 'none' },
   leaving: { display: 'flex', zIndex: 1 },

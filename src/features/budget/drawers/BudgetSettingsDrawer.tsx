@@ -52,5 +52,5 @@ export default function BudgetSettingsDrawer() {
 }
 
 const styles = StyleSheet.create({
-  content: { height: '100%', justifyContent: 'space-between', gap: Spacing.S },
+  content: { minHeight: '100%', justifyContent: 'space-between', gap: Spacing.S },
 });

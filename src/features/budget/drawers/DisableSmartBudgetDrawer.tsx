@@ -65,6 +65,6 @@ export default function DisableSmartBudgetDrawer() {
 }
 
 const styles = StyleSheet.create({
-  content: { height: '100%', justifyContent: 'space-between' },
+  content: { minHeight: '100%', justifyContent: 'space-between' },
   words: { alignItems: 'center', gap: Spacing.S },
 });

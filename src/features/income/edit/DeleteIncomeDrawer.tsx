@@ -57,7 +57,11 @@ export default function DeleteIncomeDrawer({ route }: ScreenProps<'DeleteIncomeD
   useLeaveUnless(income);
   if (!income) return null;
   return (
-    <DrawerWrapper maxHeight={300} onClose={finish} contentStyle={{ height: '100%', paddingBottom: bottom }}>
+    <DrawerWrapper
+      maxHeight={300}
+      onClose={finish}
+      contentStyle={{ minHeight: '100%', paddingBottom: bottom }}
+    >
       <DrawerContext.Provider value={context}>
         <StageSwitcher stages={stages} activeStageKey={stage} />
       </DrawerContext.Provider>
