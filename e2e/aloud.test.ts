@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import axe from 'axe-core';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { declinePushes, openInBrowser } from './app';
 
 /** What a screen reader would stumble over. Colours are given, so their contrast isn't judged. */
@@ -49,4 +49,28 @@ test('the tabs can be read out', async t => {
     await page.getByRole('tab', { name: tab }).click();
     await expectReadable(page, tab);
   }
+});
+
+test('who goes by keyboard gets into a drawer, and out of it to where they were', async t => {
+  const app = await openInBrowser(t);
+  const { page } = app;
+  await page.goto(await app.requestLink('maya@fenu.test'));
+  await tap(page, 'Next 👉');
+  await declinePushes(page);
+  await page.getByRole('tab', { name: 'Budget' }).click();
+  const settings = page.getByRole('button', { name: 'Budget Settings' });
+  await settings.waitFor();
+  const hasFocus = (place: Locator) => place.evaluate(element => element.contains(document.activeElement));
+  for (let tries = 0; tries < 60 && !(await hasFocus(settings)); tries++) await page.keyboard.press('Tab');
+
+  await page.keyboard.press('Enter');
+  const drawer = page.getByRole('dialog');
+  await drawer.waitFor();
+  for (let stops = 0; stops < 8; stops++) {
+    await page.keyboard.press('Tab');
+    assert.ok(await hasFocus(drawer));
+  }
+  await page.keyboard.press('Escape');
+  await drawer.waitFor({ state: 'detached' });
+  await settings.and(page.locator(':focus')).waitFor();
 });

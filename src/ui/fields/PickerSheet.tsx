@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { TapAway } from '@/ui/drawers/TapAway';
 import { TapShield } from '@/ui/drawers/TapShield';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
@@ -50,7 +51,7 @@ export function PickerSheet({
       navigationBarTranslucent
     >
       <View style={styles.page}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={onCancel} accessible={false} tabIndex={-1} />
+        <TapAway onPress={onCancel} />
         <Animated.View
           testID={testID}
           entering={SlideInDown.duration(AnimationDurations.standard)}

@@ -9,12 +9,15 @@ import { type HubPictureProps, HubPictures } from './HubPictures';
 import { BackNavButton } from './NavButtons';
 import { useHubScroll } from './useHubScroll';
 
+/** While it can't be seen, a keyboard passes it by. */
+export type FixedHeaderProps = { onPress: () => void; tabIndex: 0 | -1 };
+
 type Props = HubPictureProps & {
   children?: ReactNode;
   /** The large heading. */
   HubHeader?: ComponentType;
   /** Its `onPress` scrolls back to the top. */
-  FixedHeader?: ComponentType<{ onPress: () => void }>;
+  FixedHeader?: ComponentType<FixedHeaderProps>;
   /** Lies behind the pictures, as an ornament. */
   BackgroundText?: ComponentType;
   backgroundColor?: string;
@@ -68,7 +71,9 @@ export function HubScreenTemplate({
   const [contentHeight, setContentHeight] = useState(0);
 
   const heading = HubHeader && <HubHeader />;
-  const fixedHeader = FixedHeader && <FixedHeader onPress={() => scrollToTop(true)} />;
+  const fixedHeader = FixedHeader && (
+    <FixedHeader onPress={() => scrollToTop(true)} tabIndex={hasTabs || isCollapsed ? 0 : -1} />
+  );
   const isSticky = hasFixedHeader && !hasTabs;
   const ground = { backgroundColor };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
 import { MODALS } from '@/config/enumerations';
 import { billDrilldownCopy as copy } from '@/features/bills/billDrilldownCopy';
 import type { Bill } from '@/features/bills/billRecord';
@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { setModalState } from '@/state/shared/actions';
 import { selectModalState } from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
+import { TapAway } from '@/ui/drawers/TapAway';
 import { InputField } from '@/ui/fields/InputField';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
@@ -46,7 +47,7 @@ export function ExpectedAmountModal({ bill, transactions }: Props) {
   return (
     <Modal visible={isVisible} transparent animationType="fade" onRequestClose={close}>
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={close} accessible={false} tabIndex={-1} />
+        <TapAway onPress={close} />
         <View style={styles.editor} aria-modal>
           <InputField
             label={copy.DRILLDOWN_EXPECTED_AMOUNT}

@@ -3,6 +3,7 @@ import { savingsCopy } from '@/features/savings/savingsCopy';
 import { useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
+import type { FixedHeaderProps } from '@/ui/templates/HubScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
@@ -39,10 +40,8 @@ export const NoWalletHubHeader = () => (
   </View>
 );
 
-type FixedProps = { onPress: () => void };
-
-export const NoWalletFixedHeader = ({ onPress }: FixedProps) => (
-  <Touchable accessibilityRole="button" onPress={onPress} style={styles.fixed}>
+export const NoWalletFixedHeader = (props: FixedHeaderProps) => (
+  <Touchable {...props} accessibilityRole="button" style={styles.fixed}>
     <Title>{savingsCopy.TITLE}</Title>
   </Touchable>
 );
@@ -59,11 +58,11 @@ export function WalletHubHeader() {
   );
 }
 
-export function WalletFixedHeader({ onPress }: FixedProps) {
+export function WalletFixedHeader(props: FixedHeaderProps) {
   const balance = useAppSelector(selectWalletBalance);
   const size = scaleWidth(17, 22);
   return (
-    <Touchable accessibilityRole="button" onPress={onPress} style={styles.fixed}>
+    <Touchable {...props} accessibilityRole="button" style={styles.fixed}>
       <Title size={size}>{savingsCopy.TOTAL_SAVE_BALANCE}</Title>
       <WalletAmount amount={balance} size={size} />
     </Touchable>

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ActionButton } from '@/ui/buttons/ActionButton';
+import { TapAway } from '@/ui/drawers/TapAway';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { rebrandColors } from '@/ui/tokens/colors';
 
@@ -22,14 +23,14 @@ export function FullScreenPicture({ url, description, style, children }: Props) 
         {children}
       </Pressable>
       <Modal visible={isOpen} transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
-        <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.page}>
+        <TapAway onPress={close} style={styles.page}>
           <Image
             source={{ uri: url }}
             accessibilityLabel={description ?? ''}
             contentFit="contain"
             style={styles.fill}
           />
-        </Pressable>
+        </TapAway>
         <ActionButton
           isTopRight
           accessibilityLabel="Close"

@@ -1,0 +1,33 @@
+import { navigationRef } from '@/navigation/navigationRefs';
+
+/** Where pages that now lie under others had the focus, the uppermost last. */
+const lost: { element: HTMLElement; page: HTMLElement }[] = [];
+
+const isHidden = (element: HTMLElement) => element.inert || getComputedStyle(element).display === 'none';
+
+function hiddenAround(element: HTMLElement | null) {
+  let around = element;
+  while (around && !isHidden(around)) around = around.parentElement;
+  return around;
+}
+
+function giveBack() {
+  const newest = lost.at(-1);
+  if (!newest || (newest.element.isConnected && hiddenAround(newest.element))) return;
+  lost.pop();
+  if (!newest.element.isConnected) giveBack();
+  else if (!newest.page.contains(document.activeElement)) newest.element.focus({ preventScroll: true });
+}
+
+/** In milliseconds. By then the page can be seen again. */
+const SOON = 50;
+
+/** A browser takes the focus from a page that others cover. Whoever goes by keyboard finds it again on their way back. */
+export function keepFocusOfPages() {
+  document.addEventListener('focusout', ({ target }) => {
+    const element = target as HTMLElement;
+    const page = element.isConnected && hiddenAround(element);
+    if (page) lost.push({ element, page });
+  });
+  navigationRef.addListener('state', () => setTimeout(giveBack, SOON));
+}
