@@ -19,6 +19,7 @@ import { PlansCloserLook } from './closerLook/PlansCloserLook';
 import { SubscriptionTitle } from './planEnums';
 import { planUpsellCopy } from './planUpsellCopy';
 import { SectionTitle } from './SectionTitle';
+import { useOfferedPlan } from './useOfferedPlan';
 
 const copy = planUpsellCopy.BORROW_TAB_REDESIGN;
 const route = Routes.PlusSalaryAdvanceScreen;
@@ -31,7 +32,8 @@ const usualAmounts = [20, 30, 40];
 export default function BorrowTabUnsubscribedV2() {
   const navigation = useStackNavigation();
   const amounts = useAppSelector(selectEligibleAmounts) ?? usualAmounts;
-  const [shownPlan, setShownPlan] = useState<SubscriptionTitle>(SubscriptionTitle.BUILDER);
+  const [chosenPlan, setShownPlan] = useState<SubscriptionTitle>(SubscriptionTitle.BUILDER);
+  const shownPlan = useOfferedPlan(chosenPlan);
 
   useFocusEffect(
     useCallback(

@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorReset } from '@/navigation/navigationService';
+import { getCreditBuilderCardDetails } from '../creditBuilderCard/cardActions';
 import { getSubscriptionPlans } from '../subscription/subscriptionActions';
 import { cardUpsellStories } from './onboarding/cardUpsellStories';
 
@@ -37,6 +38,18 @@ it('compares the plans, at their prices, and shows the same one everywhere', asy
   expect(count(app, closerLook)).toBe(4);
   expect(screen.getByText(/^Every week, Fenu challenges you/)).toBeTruthy();
   expect(screen.queryByText(/^Get Fenu/)).toBeNull();
+});
+
+it('offers no plan with the card to whoever has closed theirs', async () => {
+  const app = await openApp({ signedInAs: 'spender' });
+  const body = { who: 'spender', state: 'closed' };
+  await app.backend.handle({ method: 'post', path: '_backend/builder', query: {}, headers: {}, body });
+  app.dispatch(getCreditBuilderCardDetails.request());
+  await app.wait(500);
+  await app.open('BorrowScreen');
+  await app.wait(4000);
+  expect(screen.getByText('Get Fenu Plus for $5.99/month')).toBeTruthy();
+  expect(screen.queryByText(/Zaduzaz|Build credit/)).toBeNull();
 });
 
 it('names no price that it does not know', async () => {

@@ -14,6 +14,7 @@ import { SubscriptionTitle } from '../planEnums';
 import { planUpsellCopy } from '../planUpsellCopy';
 import { SectionTitle } from '../SectionTitle';
 import { unbroken } from '../unbroken';
+import { useOfferedPlan } from '../useOfferedPlan';
 import { ChooseFighter } from './ChooseFighter';
 import type { PaidPlan } from './fighterLook';
 import { PiggyHeader } from './PiggyHeader';
@@ -29,7 +30,8 @@ const logPlan = (event: string, planTitle: SubscriptionTitle, extra?: object) =>
 
 /** The Borrow tab of those who have no plan: who Fenu is, which plans there are, and what is in them. */
 export default function BorrowTabUnsubscribed() {
-  const [selectedPlan, setSelectedPlan] = useState<SubscriptionTitle>(SubscriptionTitle.BUILDER);
+  const [chosenPlan, setSelectedPlan] = useState<SubscriptionTitle>(SubscriptionTitle.BUILDER);
+  const selectedPlan = useOfferedPlan(chosenPlan);
   const scroller = useRef<ScrollView>(null);
   const cardsTop = useRef(0);
   const { swings, swing } = useSwing();

@@ -13,8 +13,9 @@ import { SubscriptionTitle } from '../planEnums';
 import { planUpsellCopy } from '../planUpsellCopy';
 import { SectionTitle } from '../SectionTitle';
 import { unbroken } from '../unbroken';
+import { useIsBuilderOffered } from '../useOfferedPlan';
 import { FighterPlanCard } from './FighterPlanCard';
-import { CARDS_HEIGHT, type PaidPlan } from './fighterLook';
+import { CARDS_HEIGHT, LONE_CARD_HEIGHT, type PaidPlan } from './fighterLook';
 
 const { HEADER, SUBHEADER, CHAT_BUBBLE } = planUpsellCopy.BORROW_TAB_REDESIGN.CHOOSE_FIGHTER;
 const { BUILDER, PLUS, FREE } = SubscriptionTitle;
@@ -29,6 +30,7 @@ type Props = {
 /** The plans as two cards. The chosen one stands on top. */
 export function ChooseFighter({ selectedPlanTitle, swings, onCardPress, style }: Props) {
   const plans = useAppSelector(selectSubscriptionPlans);
+  const isBuilderOffered = useIsBuilderOffered();
   // Free has no card: the others stay as they are.
   const [topPlan, setTopPlan] = useState<PaidPlan>(BUILDER);
   if (selectedPlanTitle !== FREE && selectedPlanTitle !== topPlan) setTopPlan(selectedPlanTitle);
@@ -42,14 +44,16 @@ export function ChooseFighter({ selectedPlanTitle, swings, onCardPress, style }:
       </Text>
       <ChatBubble text={CHAT_BUBBLE} position={ChatBubblePosition.TOP} />
       <MissingPrice style={styles.notice} />
-      <View style={styles.cards}>
-        <FighterPlanCard
-          planTitle={BUILDER}
-          plan={plans[SubscriptionPlanName.VORDA_MONTHLY]}
-          isOnTop={topPlan === BUILDER}
-          swing={swings[BUILDER]}
-          onCardPress={onCardPress}
-        />
+      <View style={[styles.cards, !isBuilderOffered && styles.loneCard]}>
+        {isBuilderOffered && (
+          <FighterPlanCard
+            planTitle={BUILDER}
+            plan={plans[SubscriptionPlanName.VORDA_MONTHLY]}
+            isOnTop={topPlan === BUILDER}
+            swing={swings[BUILDER]}
+            onCardPress={onCardPress}
+          />
+        )}
         <FighterPlanCard
           planTitle={PLUS}
           plan={plans[SubscriptionPlanName.PLUS_MONTHLY]}
@@ -76,4 +80,5 @@ const styles = StyleSheet.create({
   subheader: { marginTop: Spacing.XXS, marginBottom: Spacing.S },
   notice: { marginTop: Spacing.S },
   cards: { height: CARDS_HEIGHT, marginTop: Spacing.S },
+  loneCard: { height: LONE_CARD_HEIGHT },
 });

@@ -18,6 +18,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { Spacing } from '@/ui/tokens/spacing';
 import { SubscriptionTitle } from '../planEnums';
 import { planUpsellCopy } from '../planUpsellCopy';
+import { useIsBuilderOffered } from '../useOfferedPlan';
 import type { PaidPlan } from './fighterLook';
 
 const { MESSAGES, SCROLLVIEW } = planUpsellCopy.BORROW_TAB_REDESIGN.PIGGY_HEADER;
@@ -32,6 +33,7 @@ type Props = { onPress: (planTitle: PaidPlan, selectedBoth?: boolean) => void };
 export function PiggyHeader({ onPress }: Props) {
   const isFocused = useIsFocused();
   const messages = useMessages();
+  const isBuilderOffered = useIsBuilderOffered();
   // What lies below stays where it is while the conversation is away.
   const [chatHeight, setChatHeight] = useState(CHAT_HEIGHT);
 
@@ -56,8 +58,12 @@ export function PiggyHeader({ onPress }: Props) {
                 contentContainerStyle={styles.answers}
               >
                 <SpeechBubble text={SCROLLVIEW.SALARY_ADVANCE} onPress={() => onPress(PLUS)} />
-                <SpeechBubble text={SCROLLVIEW.BUILD_CREDIT} onPress={() => onPress(BUILDER)} />
-                <SpeechBubble text={SCROLLVIEW.WANT_BOTH} onPress={() => onPress(BUILDER, true)} />
+                {isBuilderOffered && (
+                  <>
+                    <SpeechBubble text={SCROLLVIEW.BUILD_CREDIT} onPress={() => onPress(BUILDER)} />
+                    <SpeechBubble text={SCROLLVIEW.WANT_BOTH} onPress={() => onPress(BUILDER, true)} />
+                  </>
+                )}
               </ScrollView>
             </Moving>
           </>

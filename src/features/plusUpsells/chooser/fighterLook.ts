@@ -13,3 +13,5 @@ const OUTER_HEIGHT = CARD_HEIGHT + 2 * BORDER_WIDTH;
 /** How far the lower card stands below the upper one, and the height of both. */
 export const LOWER_PLACE = OUTER_HEIGHT + GAP;
 export const CARDS_HEIGHT = LOWER_PLACE + OUTER_HEIGHT;
+/** Of one that has nobody to fight. */
+export const LONE_CARD_HEIGHT = OUTER_HEIGHT + GAP;

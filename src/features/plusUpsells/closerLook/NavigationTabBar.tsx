@@ -11,6 +11,7 @@ import { Radii } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { SubscriptionTitle } from '../planEnums';
 import { planUpsellCopy } from '../planUpsellCopy';
+import { useIsBuilderOffered } from '../useOfferedPlan';
 
 const copy = planUpsellCopy.BORROW_TAB_REDESIGN.NAVIGATION_ITEMS;
 
@@ -25,6 +26,7 @@ type Props = { focusedPlan: SubscriptionTitle; onPress: (planTitle: Subscription
 /** Chooses the plan to look at. It also reports each plan that it is handed. */
 export function NavigationTabBar({ focusedPlan, onPress }: Props) {
   const isPageFocused = useIsFocused();
+  const isBuilderOffered = useIsBuilderOffered();
   const isStill = useReducedMotion();
   const [frames, setFrames] = useState<Partial<Record<SubscriptionTitle, LayoutRectangle>>>({});
   const frame = frames[focusedPlan];
@@ -46,6 +48,7 @@ export function NavigationTabBar({ focusedPlan, onPress }: Props) {
         />
       )}
       {items.map(({ plan, label }) => {
+        if (plan === SubscriptionTitle.BUILDER && !isBuilderOffered) return null;
         const isFocused = isPageFocused && plan === focusedPlan;
         return (
           <Touchable
