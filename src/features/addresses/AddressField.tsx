@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { interactionsApi } from '@/analytics/interactionsApi';
 import type { UserData } from '@/features/user/userData';
 import { InputField } from '@/ui/fields/InputField';
@@ -71,6 +71,7 @@ export function AddressField({ address, onAddressChange, errors, testID, isDisab
   const [isManual, setIsManual] = useState(() => addressHasValues(address));
   // Autofill changes several parts between two draws: each must find those before it.
   const latest = useRef(address);
+  const inputs = useRef<(TextInput | null)[]>([]);
   latest.current = address;
   const change = (parts: Partial<Address>) => {
     latest.current = { ...latest.current, ...parts };
@@ -98,11 +99,15 @@ export function AddressField({ address, onAddressChange, errors, testID, isDisab
     <View testID={testID}>
       {fields
         .filter(({ part }) => !isDisabled || part !== 'zip')
-        .map(({ part, errorNames, event, ...look }) => (
+        .map(({ part, errorNames, event, ...look }, index) => (
           <InputField
             key={part}
             {...look}
             includeBottomSpacing
+            setRef={input => {
+              inputs.current[index] = input;
+            }}
+            onSubmit={() => inputs.current[index + 1]?.focus()}
             value={address[part]}
             onChangeText={text => change({ [part]: text })}
             onFocus={() => interactionsApi.logInteraction(event, {})}
@@ -110,6 +115,7 @@ export function AddressField({ address, onAddressChange, errors, testID, isDisab
             editable={!isDisabled}
             isDisabled={isDisabled}
             {...(part === 'zip' && {
+              returnKeyType: 'done',
               secondaryActionButtonText: copy.TRY_AGAIN,
               onSecondaryActionPress: toggle,
             })}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -27,6 +27,8 @@ export type BaseInputFieldProps = {
   inputStyle?: StyleProp<ViewStyle>;
   /** The content takes the focus itself, so the box is no further stop for a keyboard or a screen reader. */
   holdsInput?: boolean;
+  /** The pressable box. */
+  frameRef?: Ref<View>;
   children?: ReactNode;
 };
 
@@ -46,6 +48,7 @@ export function BaseInputField({
   containerStyle,
   inputStyle,
   holdsInput,
+  frameRef,
   children,
 }: BaseInputFieldProps) {
   const isButton = Boolean(onPress) && !holdsInput;
@@ -53,6 +56,7 @@ export function BaseInputField({
   return (
     <View style={[includeBottomSpacing && styles.bottomSpacing, wrapperStyle]}>
       <Pressable
+        ref={frameRef}
         testID={testID}
         onPress={onPress}
         style={styles.pressable}

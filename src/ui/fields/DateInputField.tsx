@@ -1,15 +1,14 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, type View } from 'react-native';
 import { sessionRecorder } from '@/platform/sessionRecorder';
-import { useAppDispatch } from '@/state/hooks';
-import { dismissKeyboard } from '@/state/shared/actions';
 import { formatDate } from '@/utils/dates';
 import { BaseInputField, type BaseInputFieldProps } from './BaseInputField';
 import { DatePicker } from './DatePicker';
 import type { DatePickerProps } from './datePickerProps';
 import { styles as fieldStyles, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
+import { takeFocus } from './takeFocus';
 
-type Props = Omit<BaseInputFieldProps, 'children' | 'holdsInput' | 'isFocused' | 'onPress'> &
+type Props = Omit<BaseInputFieldProps, 'children' | 'frameRef' | 'holdsInput' | 'isFocused' | 'onPress'> &
   Pick<DatePickerProps, 'display' | 'maximumDate' | 'minimumDate' | 'onHide'> & {
     /** The date at first; afterwards the field follows the user only. */
     date?: Date | null;
@@ -36,10 +35,14 @@ export function DateInputField({
   preserveValueOnCancel,
   ...frame
 }: Props) {
-  const dispatch = useAppDispatch();
   const [shownDate, setShownDate] = useState(date);
   const [isPickerVisible, setIsPickerVisible] = useState(false);
-  const open = () => !frame.isDisabled && setIsPickerVisible(true);
+  const frameRef = useRef<View>(null);
+  const open = () => {
+    if (frame.isDisabled) return;
+    takeFocus(frameRef.current);
+    setIsPickerVisible(true);
+  };
   useImperativeHandle(ref, () => ({ focus: open }));
 
   const shownText = shownDate ? formatDate(shownDate, format) : placeholder;
@@ -49,10 +52,8 @@ export function DateInputField({
       <BaseInputField
         {...frame}
         isFocused={isPickerVisible && !frame.isDisabled}
-        onPress={() => {
-          dispatch(dismissKeyboard());
-          open();
-        }}
+        frameRef={frameRef}
+        onPress={open}
       >
         <sessionRecorder.SensitiveView>
           <Text style={[fieldStyles.input, !shownDate && styles.placeholder]}>{shownText}</Text>

@@ -1,15 +1,16 @@
 import isDeepEqual from 'fast-deep-equal';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { TestIds } from '@/utils/testIds';
 import { BaseInputField, type BaseInputFieldProps } from './BaseInputField';
 import { type Choice, ChoiceList } from './ChoiceList';
 import { styles as fieldStyles, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
 import { PickerIcon } from './PickerFace';
+import { takeFocus } from './takeFocus';
 
 type Props<Value> = Omit<
   BaseInputFieldProps,
-  'children' | 'holdsInput' | 'inputStyle' | 'isFocused' | 'onPress'
+  'children' | 'frameRef' | 'holdsInput' | 'inputStyle' | 'isFocused' | 'onPress'
 > & {
   items: readonly Choice<Value>[];
   value?: Value | null;
@@ -47,7 +48,12 @@ export function PickerField<Value>({
 }: Props<Value>) {
   const [isOpen, setIsOpen] = useState(false);
   const [selected, setSelected] = useFollowing(value);
-  const toggle = () => !frame.isDisabled && setIsOpen(!isOpen);
+  const frameRef = useRef<View>(null);
+  const toggle = () => {
+    if (frame.isDisabled) return;
+    if (!isOpen) takeFocus(frameRef.current);
+    setIsOpen(!isOpen);
+  };
   useImperativeHandle(ref, () => ({ focus: toggle }));
 
   const isEmpty = selected == null || selected === '' || isDeepEqual(selected, placeholder?.value);
@@ -60,6 +66,7 @@ export function PickerField<Value>({
     <View testID={testID} style={wrapperStyle}>
       <BaseInputField
         {...frame}
+        frameRef={frameRef}
         testID={baseInputFieldTestID}
         wrapperStyle={wrapperStyle}
         inputStyle={inputStyle}

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import {
   type NativeSyntheticEvent,
   StyleSheet,
@@ -16,6 +17,7 @@ import type { MessageInputTemplate } from '../../state/chatState';
 export type FieldFallbacks = Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'textContentType'>;
 
 type Props = FieldFallbacks & {
+  ref?: Ref<TextInput>;
   template: MessageInputTemplate;
   text: string;
   onSubmit: () => void;
@@ -26,6 +28,7 @@ type Props = FieldFallbacks & {
 
 /** A field that may begin with words that are fixed. */
 export function ChatInput({
+  ref,
   template,
   text,
   onSubmit,
@@ -44,6 +47,7 @@ export function ChatInput({
         </Text>
       )}
       <TextInput
+        ref={ref}
         value={text}
         placeholder={hint}
         placeholderTextColor={rebrandColors.blackTint2}

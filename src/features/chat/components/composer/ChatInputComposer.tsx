@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { setChatInputContents } from '../../state/actions';
@@ -16,6 +17,11 @@ export function ChatInputComposer({ isFocused, ...field }: Props) {
   const template = useAppSelector(selectMessageInputTemplate);
   const contents = useAppSelector(selectChatInputContents);
   const { submit, cancel } = useComposer();
+  const input = useRef<TextInput>(null);
+  // Whoever has asked for a sentence that lacks its end can type that at once.
+  useEffect(() => {
+    if (isFocused && template.prefix !== null) input.current?.focus();
+  }, [isFocused, template]);
 
   const send = () => submit(isSignedIn);
   const pressKey = (key: string) => {
@@ -25,6 +31,7 @@ export function ChatInputComposer({ isFocused, ...field }: Props) {
     <>
       <ChatInput
         {...field}
+        ref={input}
         template={template}
         text={contents}
         onSubmit={send}
