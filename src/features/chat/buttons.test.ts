@@ -100,6 +100,16 @@ it('acts by its type where the action leaves it open', async () => {
   expect(said(app)).toEqual(paths.map(path => [path, 'MENU_HOME']));
 });
 
+it('takes two taps for one press', async () => {
+  const app = await open();
+  const button = { text: 'Cancel it', type: 'postback', postback: 'CANCEL_PLAN#nth=0' } as ChatButtonRecord;
+  for (let i = 0; i < 2; i++) dispatch(onButtonPress({ button, msgUuid: 'm' }));
+  await app.wait(600);
+  expect(said(app)).toHaveLength(1);
+  await press(app, button);
+  expect(said(app)).toHaveLength(2);
+});
+
 it('opens addresses, routes, the share sheet and the support chat', async () => {
   const app = await open();
   const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Nobody opens this'));

@@ -77,6 +77,9 @@ function* tap(flag: FeatureFlag) {
   if (yield* select(selectHasFeatureFlag, flag)) yield* put(triggerHapticFeedback('selection'));
 }
 
+/** How long after a press another one belongs to it, in milliseconds: the second tap may even hit the next button. */
+const ONE_PRESS = 500;
+
 function* handleButtonPress({ payload: { button, msgUuid } }: ReturnType<typeof onButtonPress>) {
   yield* tap(FeatureFlag.CHAT_BUTTON_HAPTIC_FEEDBACK);
   const isDone = yield* handleActionButton(button.action);
@@ -105,6 +108,11 @@ function* handleQuickReplyPress({ payload: { text, postback } }: ReturnType<type
 }
 
 export function* buttonsWorker() {
-  yield* takeEvery(onButtonPress, handleButtonPress);
+  let pressedAt = 0;
+  yield* takeEvery(onButtonPress, function* (press: ReturnType<typeof onButtonPress>) {
+    const isSecondTap = Date.now() - pressedAt < ONE_PRESS;
+    pressedAt = Date.now();
+    if (!isSecondTap) yield* handleButtonPress(press);
+  });
   yield* takeEvery(onQuickReplyPress, handleQuickReplyPress);
 }
