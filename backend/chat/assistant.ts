@@ -42,8 +42,11 @@ function respond(text: string, talk: Talk): Reply[] {
   if (unknown && (topic.about === 'things' || byName.includes(name))) return [notFound(talk, question)];
   if (past && other && !further && !weighing.includes(name))
     return [whenWasThat(`${past.name} ${other.name}`)];
-  if (strange.length > 0 && !topic.isLenient) return [unsure(question)];
-  if (rivals && !topic.isLenient) return [whichOne(question, rivals)];
+  if (strange.length > 0 && !topic.isLenient) {
+    const missed = `I can’t tell what “${strange.join(' ')}” changes there`;
+    return [askBack(missed, question, [name, 'latest'])];
+  }
+  if (rivals && !topic.isLenient) return [askBack('I’m not sure I got that', question, rivals)];
 
   memory.question = { topic: name, subject: subject && plain(subject.name), past };
   if (!past && ahead && lived.includes(name) && /\bdid\b/.test(words)) return [whenWasThat(ahead.name)];
@@ -67,15 +70,6 @@ const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({
   ],
 });
 
-/** A sum that leaves out what was asked would be a wrong one. */
-function unsure({ strange = [], words }: Question): Reply {
-  const rest = words.split(' ').filter(word => !strange.includes(word));
-  return {
-    text: `I can’t tell what “${strange.join(' ')}” changes there, and I’d rather not guess.`,
-    quick_replies: [ask('Leave it out', rest.join(' ')), ask('What can you do?')],
-  };
-}
-
 /** How to ask for what a question may have been about. */
 const offers: Record<string, [text: string, question: string]> = {
   average: ['What I usually spend', 'average spend'],
@@ -92,13 +86,13 @@ const offers: Record<string, [text: string, question: string]> = {
   savings: ['My savings', 'my savings'],
 };
 
-/** A figure for something else would be a wrong one. */
-function whichOne({ subject, past }: Question, rivals: string[]): Reply {
+/** A figure for something else would be a wrong one: what can be told instead, by topics. */
+function askBack(text: string, { subject, past }: Question, names: string[]): Reply {
   const spent = ask('What I spent', `${subject?.name ?? 'spending'} ${past?.name ?? 'this month'}`);
-  const others = rivals.flatMap(name => (offers[name] ? [ask(...offers[name])] : []));
+  const others = names.flatMap(name => (offers[name] ? [ask(...offers[name])] : []));
   return {
-    text: 'I’m not sure I got that, and I’d rather not guess. Is it one of these?',
-    quick_replies: [...others, ...(rivals.includes('spending') || others.length < 2 ? [spent] : [])],
+    text: `${text}, and I’d rather not guess. Is it one of these?`,
+    quick_replies: [...others, ...(names.includes('spending') || others.length < 2 ? [spent] : [])],
   };
 }
 

@@ -42,6 +42,17 @@ it.each(Object.keys(questions))('knows a question about “%s” in whatever wor
   expect(misunderstood).toEqual([]);
 });
 
+it('is seldom unsure of what people ask every day', () => {
+  const talk = talkWith('saver');
+  const asked = Object.values(questions).flatMap(lines => lines.trim().split('\n'));
+  const unsure = asked.filter(line => {
+    const { topic, question } = understand(line.split(' | ')[0]!.trim(), talk);
+    const { about, isLenient } = topics[topic]!;
+    return about && !isLenient && (question.strange?.length || question.rivals);
+  });
+  expect(unsure.length).toBeLessThan(asked.length / 50);
+});
+
 it('recognises every example of a topic, which no other topic has', () => {
   const talk = talkWith('saver');
   const owners = new Map<string, string>();

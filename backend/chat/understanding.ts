@@ -40,7 +40,7 @@ const followUp =
 const correcting = /^(?:no|nope|sorry|actually), /i;
 /** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
 const bare =
-  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined)?(?: _\w+)*$/;
+  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined|how much)?(?: _\w+)*$/;
 
 /** "How much at the blue lagoon" asks about a thing, like any other place; "hello" is a word of its own. */
 const withoutName = ({ gist, unknown }: Question, { isWord }: Language) =>
@@ -93,7 +93,8 @@ export function understand(text: string, talk: Talk): { topic: string; question:
   if (known) return { topic: byPayee(known, question), question };
   const likeliest = language.likeliestTopics(gist);
   const topic = likeliest?.topics[0] ?? 'offTopic';
-  const strange = language.strangeIn(question.gist, topic);
+  // What somebody saves up or pays for changes nothing about the money that there is.
+  const strange = language.strangeIn(topics[topic]!.about === 'money' ? gist : question.gist, topic);
   // Where no thing and no time is understood, the answer is all spending, whatever was asked.
   const { subject, past, ahead } = question;
   const isVague =

@@ -20,7 +20,7 @@ const merchant = (name: string, category: CategoryKey, color: string, words = ''
 export const merchants = {
   greenBarrow: merchant('Green Barrow Market', 'groceries', '#2f8f4e'),
   basketful: merchant('Basketful', 'groceries', '#d9622b'),
-  cornerAndCo: merchant('Corner & Co', 'groceries', '#7a4fd0', 'corner shop'),
+  cornerAndCo: merchant('Corner & Co', 'groceries', '#7a4fd0', 'corner'),
   dripDrop: merchant('Drip Drop Coffee', 'eatingOut', '#6b4226', 'coffee cafe latte'),
   crumbs: merchant('Crumbs Bakery', 'eatingOut', '#c78a2c', 'coffee cafe latte bakery'),
   tacoParade: merchant('Taco Parade', 'eatingOut', '#e0482f', 'takeaway takeout tacos'),

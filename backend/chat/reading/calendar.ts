@@ -115,6 +115,7 @@ const feasts: Record<string, [name: string, spanIn: (year: number) => [Date, Dat
   easter: ['over Easter', easter],
   'boxing day': ['on Boxing Day', dateIn(11, 26)],
   'new years eve': ['on New Year’s Eve', dateIn(11, 31)],
+  'new year eve': ['on New Year’s Eve', dateIn(11, 31)],
   'new year': ['on New Year’s Day', dateIn(0, 1)],
   valentine: ['on Valentine’s Day', dateIn(1, 14)],
   halloween: ['on Halloween', dateIn(9, 31)],

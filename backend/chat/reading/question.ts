@@ -75,7 +75,12 @@ const isJoined = /_(?:past|ahead|time) (?:and|plus)\b/;
 const weighing =
   /\b(?:compar\w*|differen\w*|more|less|better|worse|cheaper|dearer|higher|lower|versus|vs|than)\b/;
 
-export function read(said: string, money: Money, moment: Moment, { isWord, nameIn }: Language): Question {
+export function read(
+  said: string,
+  money: Money,
+  moment: Moment,
+  { isWord, nameIn, exactTopic }: Language,
+): Question {
   const words = inShortForms(spelt(plain(withMonths(said, money.person.country)), isWord));
   const { times, rest } = findTimes(words, moment);
   const { subject, unknown, rest: masked } = findSubject(rest, money);
@@ -88,7 +93,7 @@ export function read(said: string, money: Money, moment: Moment, { isWord, nameI
   // "At 7 Eleven"
   const numbered = times.length === 0 ? /\bat (\d+(?: \d+)*)$/.exec(rest)?.[1] : undefined;
   const name = unknown ?? (subject ? undefined : (numbered ?? nameIn(gist)));
-  const place = name && !unknown ? placeCalled(name, money) : undefined;
+  const place = name && !unknown && !exactTopic(gist) ? placeCalled(name, money) : undefined;
   return {
     words,
     gist: place ? gist.replace(name!, place.isPayer ? '_payer' : '_thing') : gist,

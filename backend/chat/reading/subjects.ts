@@ -36,7 +36,7 @@ const categoryWords: Partial<Record<CategoryKey, string>> = {
   groceries:
     'grocery, grocery shopping, grocery shop, grocery store, supermarket, supermarkets, food shop, food shopping, weekly shop, household shopping',
   holidays: 'holiday, vacation, vacations, travel, travelling, traveling, trips',
-  shopping: 'shops, online shopping, retail therapy',
+  shopping: 'the shops, online shopping, retail therapy',
   transport: 'transportation, commute, commuting, getting around, getting to work, travel to work',
   savings: 'my savings',
   loans: 'loan, debts, debt',
@@ -63,6 +63,7 @@ const alike: Record<string, string> = {
   games: 'video games, video game, gaming, computer games',
   flights: 'plane tickets, airfare, air travel, flying',
   pizza: 'pizzas',
+  corner: 'corner shop, corner store',
   bakery: 'bakeries, bread, pastries, cakes',
   student: 'student loan, student loans, student debt, college loan',
   council: 'council tax, local tax',
@@ -337,7 +338,7 @@ function join(mentions: Mention[]): Subject | undefined {
   const isList = known
     .slice(1)
     .some(({ before }) =>
-      /^(?:and|or|plus|&|versus|compared (?:to|with))\b|\bthan(?: (?:on|at|for|my|the))*$/.test(before),
+      /^(?:and|or|plus|&|vs?|versus|compared (?:to|with))\b|\bthan(?: (?:on|at|for|my|the))*$/.test(before),
     );
   const subjects = distinct(
     known.map(({ subject }) => subject!),

@@ -17,8 +17,54 @@ export const questions: Record<string, string> = {
     Could you let me know how much money I have?
     hw much in my acc
     How much money do I have in the bank?
+    What was my balance on New Year's Eve | 2025-12-31 to 2025-12-31
+    how much was in my rainy day savings at christmas | 2025-12-24 to 2025-12-26
+    was i overdrawn in may | 2026-05-01 to 2026-05-31
+    how low did my account go last month | 2026-05-01 to 2026-05-31
+    what will my balance be on friday
+    how much money did i have when i got paid | 2026-06-05 to 2026-06-05
+    what's the most I've ever had in my account
+  `,
+  changes: `
+    why did my balance drop
+    how come i have less money than yesterday | 2026-06-16 to 2026-06-16
+  `,
+  giveUp: `
+    if i stop buying coffee how much would i save in a year
+    how much would i have left each month if i quit the gym
+    if I only eat at home how much do i save a month
+    How much less would I spend if I quit Drip Drop?
+    what would happen if i cancelled my gym and music
+  `,
+  unknowable: `
+    how much tax did I pay last year
+    what's £250 in dollars
+    whats the dollar to pound rate
+    how much are my savings worth after inflation
+    If I get a raise of 10% what would my paycheck be?
+    Can you tell me how much national insurance I paid?
+  `,
+  raised: `
+    What subscriptions went up in price?
+    are my energy bills going up
+    Has my phone bill increased?
+  `,
+  going: `
+    when will i have 50000 saved
+    how much will i have saved by christmas
+    am i on track to save 1000 by march
+  `,
+  putAside: `
+    how much would I have if I saved £200 a month for a year
+    What is £40 a week over a year?
+  `,
+  began: `
+    When did I join the gym?
+    how long have i had Streamlet
   `,
   spending: `
+    how much did i spend in January, February and March | 2026-01-01 to 2026-03-31
+    what did i spend yesterday and today | 2026-06-16 to 2026-06-17
     What did I spend last month? | 2026-05-01 to 2026-05-31
     show me what I spent on coffee in january | 2026-01-01 to 2026-01-31
     total groceries for april | 2026-04-01 to 2026-04-30

@@ -114,7 +114,7 @@ export const balances: Record<string, Topic> = {
       _thing on my credit card / whats outstanding on my card / how much credit card debt is there
       how bad is my debt / do i owe the bank money / what do i owe the bank / what do i owe in total
       how deep in debt am i / how much debt have i / how much debt have i got left / how much debt is left
-      how much debt am i carrying / whats owing on my credit card
+      how much debt am i carrying / whats owing on my credit card / is my card paid off
     `,
     answer: (talk, question) => {
       const { past, subject, words } = question;
@@ -126,9 +126,9 @@ export const balances: Record<string, Topic> = {
     },
   },
   balance: {
-    about: 'money',
+    about: 'times',
     examples: `
-      balance / my balance / whats my balance / balance please / show me my balances / check my balance
+      and now / what about now / balance / my balance / whats my balance / balance please / show me my balances / check my balance
       how much money do i have / how much do i have / how much have i got
       how much is in my checking account / what do i have in the bank / how much is on my credit card
       how much is in there / how rich am i / am i rich / am i broke / am i skint / am i poor
@@ -164,6 +164,7 @@ export const balances: Record<string, Topic> = {
       // "How much did I have in my account on May 1st?", but not what was spent or came in
       /^(?!.*\b(?:how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
       /_(?:past|time|ahead)\b.*\bbalance\b/,
+      /\baccount\b.*\bnow versus (?:\w+ )?_(?:past|time)/,
       /\baccount\b.*\bcompared (?:to|with) (?:\w+ )?_(?:past|time)/,
       /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,
       /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
@@ -175,7 +176,7 @@ export const balances: Record<string, Topic> = {
       if (!mainAccount(talk.money)) return noAccounts(talk);
       if (/\b(?:when|how many times|how often)\b.*\b(?:overdrawn|below zero|red)\b/.test(words))
         return timesOverdrawn(talk, past);
-      if (isToCome(question) || /\b(?:after|once)\b/.test(words)) return willHold(talk, question);
+      if (isToCome(question) || (!past && /\b(?:after|once)\b/.test(words))) return willHold(talk, question);
       if (ahead && !past && /\b(?:did|was|were)\b/.test(words))
         return { text: 'Which day was that? “On May 3”, say, or “at the end of March”.' };
       return past && isOver(question, talk.money.today)

@@ -20,7 +20,8 @@ function changes(talk: Talk, { past, subject }: Question): Reply[] {
   );
   const change = sum(list);
   const quick_replies = [ask('My balance'), ask('What’s left?', 'left until payday')];
-  const since = past ? `since the start of ${name.replace(/^(?:in|on|over) /, '')}` : name;
+  const isStart = past && !name.startsWith('since ');
+  const since = isStart ? `since the start of ${name.replace(/^(?:in|on|over) /, '')}` : name;
   if (list.length === 0)
     return [
       { text: `Nothing has moved on ${account.name} ${since}: still ${cash(account.cents)}.`, quick_replies },

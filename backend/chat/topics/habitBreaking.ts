@@ -55,6 +55,7 @@ export const habitBreaking: Record<string, Topic> = {
     about: 'things',
     asked: [
       new RegExp(`\\bwhat (?:would|will) happen if i (?:${giveUp})\\b`),
+      /\b(?:dropping|cancelling|canceling|quitting|ditching|stopping|cutting)\b.*\bsave\b/,
       /\b(?:save|have)\b.*\bwithout (?:my |the )?_(?:thing|bill)/,
       new RegExp(`\\b(?:if|when) (?:i|we) (?:\\w+ )?(?:${giveUp})\\b.*\\b(?:${money})\\b`),
       new RegExp(`\\b(?:${money})\\b.*\\b(?:if (?:i|we)|by) (?:\\w+ )?(?:${giveUp})\\b`),

@@ -277,9 +277,10 @@ export const habits: Record<string, Topic> = {
       roughly what do i spend on _thing weekly / roughly how much do i spend a month
       about how much do i spend a week / what do i spend on _thing weekly
       what do i spend monthly on _thing / how much do i spend monthly / how much do i spend weekly
-      how much do i spend daily
+      how much do i spend daily / do i spend more than _number a month on _thing
     `,
     asked: [
+      /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$/,
       /^(?:how much (?:is|are|would)|whats|what would|what will) _number (?:day|week|month) (?:of |worth of )?(?:my )?_(?:bill|thing)/,
     ],
     answer: average,

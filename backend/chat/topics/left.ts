@@ -161,7 +161,7 @@ export const plans: Record<string, Topic> = {
       after everything what am i left with / what am i left with after bills / how much _time money is left
       how much of my budget money is left for _thing / will i run short _ahead / will i run short
       am i going to come up short / how much can i still use _time
-      how much is mine to spend / how much will be left once my bills are paid / how much is left once my bills are paid
+      whats my disposable income / how much is mine to spend / how much will be left once my bills are paid / how much is left once my bills are paid
       whats left once _bill is paid / once everything is paid whats left
     `,
     asked: [

@@ -123,7 +123,8 @@ export function willHold(talk: Talk, { subject, past, ahead, price: cost = 0 }: 
     each => !each.recurring && each.accountId === account.id,
   );
   const habit = Math.round((-sum(usual) / 90) * days);
-  const after = [...new Set(named.map(({ bill }) => bill.name)), ...(price ? [`that ${cash(price)}`] : [])];
+  const names = named.length > 2 ? [`${named.length} bills`] : named.map(({ bill }) => bill.name);
+  const after = [...names, ...(price ? [`that ${cash(price)}`] : [])];
   const once = after.length > 0 ? `, after ${after.join(' and ')}` : '';
   const flows = [
     pay.length > 0 ? `${cash(sum(pay))} of pay in` : '',

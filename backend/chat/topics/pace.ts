@@ -174,6 +174,7 @@ export const paces: Record<string, Topic> = {
     about: 'money',
     asked: [
       new RegExp(`\\b(?:when will|when do|how long)\\b.*(?:${SAVE}.*${AMOUNT}|${AMOUNT}.*${SAVE})`),
+      new RegExp(`\\bon track\\b.*${SAVE}`),
       /\bwill i (?:have )?(?:sav\w+|put (?:away|aside))\b.*_(?:ahead|time)/,
     ],
     answer: going,

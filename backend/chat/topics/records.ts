@@ -97,7 +97,7 @@ export const records: Record<string, Topic> = {
       where do i go most often / where do i _thing most often / which _thing do i go to the most
       which place do i visit the most / the place i go to most / where am i a regular / my favourite _thing
       how much did i spend at the place i go to most / whats my favourite _thing / whats my favourite place
-      which _thing did i spend the most at / which _thing gets most of my money / who did i pay the most
+      which _thing did i spend the most at / which shop did i spend the most at / which _thing gets most of my money / who did i pay the most
       who gets most of my money / top _number _thing / my top _thing / top places / who do i pay the most
     `,
     answer: favourites,

@@ -168,7 +168,8 @@ export const spendings: Record<string, Topic> = {
       wheres my money going / wheres all my money going / where does my money go
       where does all my money go / where has my money gone / where the hell did my money go
       where am i spending the most / where do i spend the most / spending / spending _time / spending _past
-      total _bill paid _past / my spending / my outgoings _time / total spend / total spent _time / total spend on _thing
+      i think i spent about _number on _thing _past / did i really spend _sum on _thing _past
+      total _bill paid _past / how much credit card _thing did i pay _past / my spending / my outgoings _time / total spend / total spent _time / total spend on _thing
       money out _past / _thing _time / _thing _past / cost of _thing _past / spending by category
       spending breakdown / breakdown _past / break down my spending / summary _past / monthly summary
       give me a summary of my spending / show me my spending / show my spending on _thing
