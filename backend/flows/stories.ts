@@ -20,13 +20,12 @@ const navy = { background_color: '#21248D' };
 const longDay = (money: Money, day: string) => `${format(parseISO(day), 'EEEE')}, ${dateIn(money, day)}`;
 const places = (count: number) => (count === 1 ? 'one place' : `${count} places`);
 
-const nothingYet: Script = {
-  chat_flow: {
-    entry_node: '0',
-    nodes: { '0': [say('You’ve hardly spent anything lately. I have no material!', offer(['Sorry?']))] },
-  },
+const oneLiner = (text: string, answer: string): Script => ({
+  chat_flow: { entry_node: '0', nodes: { '0': [say(text, offer([answer]))] } },
   presentation: navy,
-};
+});
+const nothingYet = oneLiner('You’ve hardly spent anything lately. I have no material!', 'Sorry?');
+const noBudgetYet = oneLiner('You can’t blow a budget that you don’t have. You don’t have one.', 'Clever me');
 
 /** Guess on which days most went out. */
 export function spendiestDays(call: Call, money: Money): Script {
@@ -135,7 +134,7 @@ export function topMerchants(call: Call, money: Money): Script {
 /** How the budget stands, by the tile that was pressed. */
 export function budgetNews(_: Call, money: Money): Script {
   const budget = currentBudget(money);
-  if (!budget) return nothingYet;
+  if (!budget) return noBudgetYet;
   const { leftCents, spentCents, savedCents, dueCents } = budget;
   const isOver = leftCents < 0;
   const days = plural(budget.daysLeft, 'day');

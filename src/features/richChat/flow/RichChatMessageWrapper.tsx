@@ -4,12 +4,15 @@ import { isMotion, Moving } from '@/ui/animation/Moving';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { MessageTypes, type RichChatFlowMessage } from './richChatFlow';
 
+/** Some illustrations reach over the words before them. */
+const pictures: MessageTypes[] = [MessageTypes.IMAGE, MessageTypes.ANIMATION_ASSET];
+
 type Props = { message: RichChatFlowMessage; children: ReactNode };
 
 /** Has a message come in. Where pictures and others overlap, the others lie on top. */
 export function RichChatMessageWrapper({ message, children }: Props) {
   const { type, animation } = message;
-  const style = type === MessageTypes.IMAGE ? styles.picture : styles.other;
+  const style = pictures.includes(type) ? styles.picture : styles.other;
   if (animation === false) return <View style={style}>{children}</View>;
   return (
     <Moving
