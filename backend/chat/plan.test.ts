@@ -76,6 +76,9 @@ it.each([
 
 it.each([
   ['saver', 'cancel my subscription', /^Fenu Plus is \$5\.99/],
+  ['saver', 'end subscription', /^Fenu Plus is \$5\.99/],
+  ['saver', 'I don’t want to be charged next month', /^Fenu Plus is \$5\.99/],
+  ['saver', 'how do I cancel a subscription', /between you and them/],
   ['saver', 'cancel my gym membership', /between you and them/],
   ['saver', 'cancel my netflix', /between you and them/],
   ['spender', 'cancel my subscription', /between you and them/],

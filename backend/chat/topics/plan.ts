@@ -12,19 +12,30 @@ const account = ask('Delete my account');
 /** "My gym membership" and "my phone plan" are paid to somebody else. */
 const namesOthers = ({ words, subject, unknown }: Question) => {
   const name = unknown ?? subject?.name;
-  return !!name && !/^(?:subscriptions?|plan|plus|app|service|trial)$/.test(name) && !/\bfenu\b/.test(words);
+  return (
+    !!name &&
+    !/^(?:subscriptions?|plan|plus|app|service|trial)$/.test(name) &&
+    !/\b(?:plus|fenu)\b/.test(words)
+  );
 };
 
-const elsewhere: Reply = {
+const elsewhere = ({ subscription: { isRunning, isLeaving } }: Talk): Reply => ({
   text: 'I can look but not touch, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
-  quick_replies: [ask('My subscriptions', 'what are my subscriptions'), say('Swipe my bills', 'PLAY_BILLS')],
-};
+  quick_replies: [
+    ask('My subscriptions', 'what are my subscriptions'),
+    say('Swipe my bills', 'PLAY_BILLS'),
+    ...(isRunning && !isLeaving ? [ask('Cancel my Fenu plan')] : []),
+  ],
+});
 
-/** What is paid to others. "My subscription" is ours, as long as there is one. */
+/** "Cancel my subscription" means ours, as long as there is one; "how do I cancel a subscription" is about any. */
+const isOurs = ({ words }: Question) =>
+  /\b(?:plus|fenu)\b/.test(words) ||
+  /^(?!.*\b(?:an?|any|some|other|another) subscription).*\bsubscription\b/.test(words);
+
+/** What is paid to others, unless it is ours that is meant. */
 export const cancelBill = (talk: Talk, question: Question) =>
-  talk.subscription.isRunning && /\b(?:my|this) subscription\b/.test(question.words) && !namesOthers(question)
-    ? cancel(talk)
-    : elsewhere;
+  talk.subscription.isRunning && isOurs(question) && !namesOthers(question) ? cancel(talk) : elsewhere(talk);
 
 /** "$5.99 a month" */
 const priceOf = ({ subscription: { cents, duration }, cash }: Talk) => `${cash(cents)} a ${duration}`;
@@ -180,7 +191,8 @@ export const plan: Record<string, Topic> = {
       what does this app cost / is there a _thing for using fenu / whats the cost of this service
       what does this service cost / how much is this service / what are your _thing / what are your prices
       do you take a commission / how much does fenu plus cost / how much does plus cost
-      until when is my plan paid / how long is my plan paid for / is my plan still running
+      what am i paying you / how much am i paying you / is plus worth it / is fenu plus worth it
+      which plan do i have / which plan am i on / until when is my plan paid / how long is my plan paid for / is my plan still running
     `,
     answer: price,
   },
@@ -199,7 +211,7 @@ export const plan: Record<string, Topic> = {
   },
   cancelPlan: {
     examples: `
-      cancel fenu plus / cancel plus / cancel my plan / cancel my fenu plan / cancel my fenu _bill / cancel fenu
+      cancel fenu plus / cancel plus / cancel my plan / cancel my fenu _bill / cancel fenu
       how do i cancel / i want to cancel / how do i cancel my plan / how do i cancel my fenu _bill
       how do i cancel fenu plus / can i cancel plus / i want to cancel fenu plus / please cancel my plan
       unsubscribe / how do i unsubscribe / unsubscribe me / cancel my membership with you / cancel everything
@@ -211,10 +223,12 @@ export const plan: Record<string, Topic> = {
       i want out of plus / i want out of my plan / turn off plus / switch to the free plan
       go back to the free version / can i go back to free / can i downgrade to free / downgrade / downgrade me / downgrade my plan / i want the free version
       fenu plus is too expensive / plus is not worth it / cancel the free trial / stop the renewal
-      i dont want my plan to renew / turn off auto renewal
+      i dont want my plan to renew / turn off auto renewal / cancel my fenu plan / terminate my plan / remove plus
+      where do i cancel / where can i cancel / where do i cancel my plan / where can i cancel plus
+      i dont want to be charged _ahead / i dont want to be charged again / i dont want to be charged anymore
     `,
     asked: [/\b(?:cancel|stop|end|quit|drop) (?:my |the |your )?(?:fenu )?plus\b/],
-    answer: (talk, question) => (namesOthers(question) ? elsewhere : cancel(talk)),
+    answer: (talk, question) => (namesOthers(question) ? elsewhere(talk) : cancel(talk)),
     postbacks: { CANCEL_PLAN: carryOutCancel },
   },
   leave: {
