@@ -240,6 +240,15 @@ export const clip = (shape, art) => {
   const key = id();
   return `<clipPath id="${key}">${shape}</clipPath><g clip-path="url(#${key})">${art}</g>`;
 };
+/** Paints art between two colours, which its black and its white become. */
+export const tone = (art, black, white) => {
+  const key = id();
+  const mix = ['R', 'G', 'B'].map((channel, i) => {
+    const [from, to] = [black, white].map(c => Number.parseInt(c.slice(1 + 2 * i, 3 + 2 * i), 16) / 255);
+    return `<feFunc${channel} type="linear" slope="${(to - from).toFixed(3)}" intercept="${from.toFixed(3)}"/>`;
+  });
+  return `<filter id="${key}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feComponentTransfer>${mix.join('')}</feComponentTransfer></filter><g filter="url(#${key})">${art}</g>`;
+};
 export const filter = (css, art) => `<g style="filter:${css}">${art}</g>`;
 
 /** A body with a thickness: copies of `shape` under the face, shifted step by step. */

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { ImageName, screenPictures } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { getAngleOfLine, type Point } from '@/utils/geometry';
@@ -22,9 +22,22 @@ type Props = EyeBox & {
   rotateAngle: number;
   /** Where a new eye looks, until its angle first changes. */
   startAngle?: number;
+  /** Black words can be read on it. */
+  isPale?: boolean;
 };
 
-export function EyeBall({ rotateAngle, startAngle, width, height, left, top, right, bottom, style }: Props) {
+export function EyeBall({
+  rotateAngle,
+  startAngle,
+  isPale,
+  width,
+  height,
+  left,
+  top,
+  right,
+  bottom,
+  style,
+}: Props) {
   const angle = useSharedValue(startAngle || -45);
   const isNew = useRef(true);
 
@@ -48,7 +61,12 @@ export function EyeBall({ rotateAngle, startAngle, width, height, left, top, rig
       <Animated.View style={[StyleSheet.absoluteFill, styles.centred, turn]}>
         <View style={[styles.orbit, { width: orbit, height: orbit }]}>
           <Animated.View style={turnBack}>
-            <Image name={ImageName.EYE_IRIS} width={pupil} height={pupil} />
+            <Image
+              name={ImageName.EYE_IRIS}
+              source={isPale ? screenPictures.paleIris : undefined}
+              width={pupil}
+              height={pupil}
+            />
           </Animated.View>
         </View>
       </Animated.View>

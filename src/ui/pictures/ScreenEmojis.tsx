@@ -1,10 +1,17 @@
-import { StyleSheet } from 'react-native';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import Animated, { BounceIn } from 'react-native-reanimated';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import type { ImageName } from './generated/pictureTable';
 import { Image } from './Image';
 
-type Look = { name?: ImageName; width?: number; height?: number; zIndex?: number };
+type Look = {
+  name?: ImageName;
+  /** Drawn instead of the named picture. */
+  source?: ImageSourcePropType;
+  width?: number;
+  height?: number;
+  zIndex?: number;
+};
 
 type ScreenEmoji = Look & {
   /** From the left, the top, the right and the bottom of the container. */
@@ -35,7 +42,13 @@ export const ScreenEmojis = ({ emojis, ...shared }: Look & { emojis: readonly Sc
         },
       ]}
     >
-      <Image name={own.name || shared.name} width="100%" height="100%" />
+      <Image
+        name={own.name || shared.name}
+        source={own.source || shared.source}
+        width="100%"
+        height="100%"
+        resizeMode="contain"
+      />
     </Animated.View>
   ));
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -8,6 +8,7 @@ import { fittingSize } from '@/ui/text/fittingSize';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { softLines } from '@/ui/text/softLines';
 import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
@@ -26,7 +27,7 @@ type Props = {
   uppercase?: boolean;
   isLeftAligned?: boolean;
   text?: string;
-  picture?: { name: ImageName; width: number; height: number };
+  picture?: { name?: ImageName; source?: ImageSourcePropType; width: number; height: number };
   /** From the top left corner of a page of 414 × 896 points. */
   places?: readonly { x: number; y: number }[];
   /** Each picture can be felt as it comes in. */
@@ -44,6 +45,8 @@ type Props = {
 };
 
 const PAGE = { width: 414, height: 896 };
+/** The cross can be seen on any picture. */
+const onDisc = { backgroundColor: rebrandColors.white };
 /** What the button takes until it is measured, and the text under the heading. */
 const FOOTER = 100;
 const TEXT = 90;
@@ -88,6 +91,8 @@ export function SplashPage({
     fittingSize(heading, size, width - 2 * Spacing.S) / size,
   );
   const shrink = Math.min(1, width / PAGE.width, height / PAGE.height);
+  const hasPictures = Boolean(picture || Pictures);
+  const crossStyle = hasPictures ? onDisc : color ? { fillColor: color, strokeColor: color } : undefined;
   // None lies behind words over the buttons.
   const pictureHeight = footerText ? height - footer - bottom : height;
 
@@ -96,7 +101,7 @@ export function SplashPage({
       templateType={TemplateTypes.FULLSCREEN}
       hasCloseButton={hasCloseButton}
       onClose={onClose}
-      closeButtonSvgStyle={color ? { fillColor: color, strokeColor: color } : undefined}
+      closeButtonSvgStyle={crossStyle}
       style={{ backgroundColor }}
       footerStyle={Middle ? { backgroundColor } : undefined}
       FixedFooter={
@@ -113,7 +118,7 @@ export function SplashPage({
       <View style={[styles.pictures, { height: pictureHeight }]} aria-hidden>
         {picture && (
           <ScreenEmojis
-            name={picture.name}
+            {...picture}
             width={picture.width * shrink}
             height={picture.height * shrink}
             emojis={places.map(({ x, y }) => ({

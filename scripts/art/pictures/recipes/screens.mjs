@@ -1,7 +1,9 @@
 import { cowboyHat, eye, sparkle, star } from '../decorations.mjs';
-import { at, C, ellipse, emoji, fill, ground, line, linear, path, puff, starPath } from '../kit.mjs';
+import { at, C, ellipse, emoji, fill, ground, line, linear, path, puff, starPath, tone } from '../kit.mjs';
 import { card, coin, logo, note, pile } from '../objects.mjs';
+import { characters } from './characters.mjs';
 import { pic } from './recipe.mjs';
+import { things } from './things.mjs';
 
 const arm = '#A44FE8';
 /** Tapers along a list of points [x, y, radius], with suckers on its inner side. */
@@ -25,8 +27,22 @@ const face = name => pic(120, 120, () => emoji(name, 60, 60, 86));
 /** A background that leaves the upper left to the words over it. */
 const tips = art => pic(390, 844, art, { density: 2, quality: 78 });
 
+/** What lies under black words is light, and under white ones dark, so that they can be read. */
+const pale = name => tinted(name, '#B4A6F6', '#FFFFFF');
+const dark = name => tinted(name, '#0C0C66', '#6460CC');
+const tinted = (name, ...colours) => {
+  const { size, art } = characters[name] ?? things[name];
+  return pic(...size, () => tone(art(), ...colours));
+};
+
 /** Pictures that single screens ask for by themselves; the backend doesn't know them. */
 export const screens = {
+  palePhone: pale('PHONE'),
+  paleSkull: pale('SKULL_PURPLE'),
+  paleMouth: pale('MOUTH_WITH_HEARTS'),
+  paleIris: pale('EYE_IRIS'),
+  darkSkulls: dark('SKULLS_STARS'),
+
   // An arm of the octopus brings a drink: shadow, arm with cup, and the straw that drops into it.
   tentacle: pic(250, 175, () => {
     const cup = 'M166 72H236L228 156Q227 166 217 166H185Q175 166 174 156Z';

@@ -9,7 +9,7 @@ import { scaledValue } from '@/utils/scaledValue';
 
 type Props = {
   backgroundColor: string;
-  /** Of the words, and of the cross that closes the page. */
+  /** Of the words. */
   color?: string;
   header: string;
   subheader?: string;
@@ -26,7 +26,7 @@ export const BigWordsPage = (props: Props) => {
     <ScreenTemplate
       templateType={TemplateTypes.FULLSCREEN}
       hasCloseButton
-      closeButtonSvgStyle={{ strokeColor: color }}
+      closeButtonSvgStyle={{ backgroundColor: rebrandColors.white }}
       style={{ backgroundColor, overflow: 'hidden' }}
       FixedFooter={props.FixedFooter}
     >

@@ -70,7 +70,7 @@ export default function IncomeNotFoundScreen() {
       }
     >
       {eyes.map((eye, index) => (
-        <EyeBall key={eye.top} {...eye} rotateAngle={angles[index]!} />
+        <EyeBall key={eye.top} isPale {...eye} rotateAngle={angles[index]!} />
       ))}
     </BigWordsPage>
   );

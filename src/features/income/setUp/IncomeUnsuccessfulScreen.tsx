@@ -1,8 +1,9 @@
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
-import { ImageName } from '@/ui/pictures/generated/pictureTable';
-import { Pictures } from '@/ui/templates/InterstitialIntroScreenTemplate';
+import { screenPictures } from '@/ui/pictures/generated/pictureTable';
+import { IconArrangement } from '@/ui/pictures/IconArrangement';
+import { Image } from '@/ui/pictures/Image';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { incomeCopy } from '../incomeCopy';
@@ -17,6 +18,10 @@ const skullPositions = [
   { bottom: scaleHeight(260, 320), left: -107 },
   { bottom: scaleHeight(80, 200), left: 100 },
 ];
+
+const Skulls = () => (
+  <Image source={screenPictures.darkSkulls} width={180} height={180} resizeMode="contain" />
+);
 
 /** The income could not be made. */
 export default function IncomeUnsuccessfulScreen() {
@@ -33,7 +38,7 @@ export default function IncomeUnsuccessfulScreen() {
         />
       }
     >
-      <Pictures icon={ImageName.SKULLS_STARS} width={180} height={180} positions={skullPositions} />
+      <IconArrangement Icon={Skulls} iconPositions={skullPositions} />
     </BigWordsPage>
   );
 }

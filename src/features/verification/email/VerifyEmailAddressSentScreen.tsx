@@ -6,8 +6,9 @@ import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectAppState, selectNetworkConnected } from '@/state/shared/selectors';
 import { SecondaryButton } from '@/ui/buttons/Button';
-import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { screenPictures } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { scaledValue } from '@/utils/scaledValue';
 import { checkForEmailVerificationStatus, verificationFlowTrackingEvent } from '../verificationActions';
 import { verificationCopy } from '../verificationCopy';
@@ -23,15 +24,17 @@ declare module '@/navigation/routes' {
 }
 
 const copy = verificationCopy.VerifyEmailAddressSentScreen;
+/** On a low phone they are smaller, and stand beside the words. */
+const SCALE = scaleHeight(0.8, 1);
 const pictures = {
-  name: ImageName.MOUTH_WITH_HEARTS,
-  width: scaledValue(143),
-  height: scaledValue(137),
+  source: screenPictures.paleMouth,
+  width: scaledValue(143 * SCALE),
+  height: scaledValue(137 * SCALE),
   emojis: [
-    [-100, 20],
-    [220, 475],
-    [-120, 408],
-    [300, 270],
+    [scaleHeight(-70, -100), 20],
+    [220, scaleHeight(538, 475)],
+    [scaleHeight(-80, -120), 408],
+    [scaleHeight(320, 300), scaleHeight(285, 270)],
   ].map(([x = 0, y = 0]) => ({ x: scaledValue(x), y: scaledValue(y) })),
 };
 

@@ -5,6 +5,7 @@ import { type RouteName, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { scaledValue } from '@/utils/scaledValue';
 import { verificationFlowTrackingEvent } from '../verificationActions';
 import { verificationCopy } from '../verificationCopy';
@@ -28,8 +29,9 @@ const pictures = {
     [315, 180],
     [-70, 320],
     [-26, 530],
-    [130, 480],
-    [330, 420],
+    // On a low phone the text stands there.
+    [130, scaleHeight(520, 480)],
+    [scaleHeight(360, 330), 420],
     [320, 570],
   ].map(([x = 0, y = 0]) => ({ x: scaledValue(x), y: scaledValue(y) })),
 };

@@ -916,6 +916,21 @@ export const controlPictures = {
 
 /** Pictures that a single screen draws by itself. */
 export const screenPictures = {
+  get palePhone(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/palePhone.webp');
+  },
+  get paleSkull(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/paleSkull.webp');
+  },
+  get paleMouth(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/paleMouth.webp');
+  },
+  get paleIris(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/paleIris.webp');
+  },
+  get darkSkulls(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/darkSkulls.webp');
+  },
   get tentacle(): ImageSourcePropType {
     return require('../../../../assets/pictures/screens/tentacle.webp');
   },
