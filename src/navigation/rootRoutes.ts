@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { dashboardCopy as titles } from './dashboardCopy';
 import type { RouteKey } from './routes';
-import { drawerScreenOptions, type ScreenOptions, transitions } from './screenOptions';
+import { drawerScreenOptions, type ScreenOptions, transitions, veilScreenOptions } from './screenOptions';
 
 const card: ScreenOptions = {};
 const notSwipedBack: ScreenOptions = { gestureEnabled: false };
@@ -170,7 +170,7 @@ export const rootRoutes = {
   PlusOnboardingAddressScreen: card,
   PlusOnboardingSelectMainAccountScreen: card,
   PlusOnboardingVerifyIncomeScreen: card,
-  PlusOnboardingVerifyIncomeContinueWithoutIncomeModal: drawerScreenOptions,
+  PlusOnboardingVerifyIncomeContinueWithoutIncomeModal: veilScreenOptions,
   OnboardingSplitUpsellScreen: card,
   PlusOnboardingSelectMainAccountConfirmationDrawer: drawerScreenOptions,
   PlusOnboardingAddRecurringSubCardScreen: card,
@@ -343,10 +343,10 @@ export const rootRoutes = {
   CardUpsellModal: card,
   CreditBuilderAdvertModal: card,
   CreditBuilderSomeQuestionsModal: card,
-  CreditBuilderSpendTabTutorialModal: drawerScreenOptions,
+  CreditBuilderSpendTabTutorialModal: veilScreenOptions,
   CreditBuilderCardAdvanceIncentiveTellMeMoreModal: card,
   CreditBuilderCardSpendPrizeDrawModal: card,
-  CreditBuilderCardOnboardingPersonalDetailsVerifyingModal: drawerScreenOptions,
+  CreditBuilderCardOnboardingPersonalDetailsVerifyingModal: veilScreenOptions,
 
   // Credit-builder card: drawers
   CreditBuilderCardRecurringTopupPaymentOptionDrawer: drawerScreenOptions,
@@ -418,7 +418,7 @@ export const rootRoutes = {
   DirectDepositsInfoDrawer: drawerScreenOptions,
   DirectDepositSalaryAdvanceBoostBlockedDrawer: drawerScreenOptions,
   DirectDepositCopyPasteManualFallbackConfirmationDrawer: drawerScreenOptions,
-  DirectDepositLoadingModal: drawerScreenOptions,
+  DirectDepositLoadingModal: veilScreenOptions,
 
   // Credit-builder card: tutorials
   CreditBuilderCardSpendTabTutorialScreen: drawerScreenOptions,

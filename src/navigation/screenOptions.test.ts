@@ -20,3 +20,7 @@ it.each([
 ])('lets a route opened with %j come in as asked', (params, options) => {
   expect(optionsFromParameters({ params }, false)).toEqual(options);
 });
+
+it('opens a drawer at once: on a card that fades in, the page would shine through its sheet', () => {
+  expect(optionsFromParameters({}, true).transitionSpec?.open).toMatchObject({ config: { duration: 0 } });
+});

@@ -23,6 +23,11 @@ export const transitions: Record<TransitionName, ScreenOptions> = {
 
 /** The screen beneath stays visible; the route draws its own sheet over it. */
 export const drawerScreenOptions: ScreenOptions = { presentation: 'transparentModal' };
+/** The same for a card in the middle of a dimmed page, which has no motion of its own. */
+export const veilScreenOptions: ScreenOptions = {
+  ...drawerScreenOptions,
+  transitionSpec: { open: fading, close: fading },
+};
 
 const vertical: ScreenOptions = {
   gestureDirection: 'vertical',
@@ -32,9 +37,18 @@ const horizontal: ScreenOptions = {
   gestureDirection: 'horizontal',
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 };
-/** Without a wish of the caller's: a drawer's card fades in, and the drawer moves by itself. */
-const usual = (isDrawer: boolean): ScreenOptions =>
-  !isDrawer && platformUtils.isIOS() ? TransitionPresets.SlideFromRightIOS : {};
+/** A drawer's sheet and its dark ground come in by themselves: on a card that fades in, the page would shine through. */
+const drawer: ScreenOptions = {
+  transitionSpec: {
+    open: { animation: 'timing', config: { duration: 0 } },
+    close: { animation: 'timing', config: { duration: AnimationDurations.short } },
+  },
+};
+/** Without a wish of the caller's. */
+function usual(isDrawer: boolean): ScreenOptions {
+  if (isDrawer) return drawer;
+  return platformUtils.isIOS() ? TransitionPresets.SlideFromRightIOS : {};
+}
 
 /** How callers may have a route come in: a named transition, or else a direction. */
 export function optionsFromParameters({ params }: { params?: object }, isDrawer: boolean): ScreenOptions {
