@@ -35,7 +35,7 @@ export function AmountStamp({ size = 160, stampColor, isStill, ...card }: Props)
           strokeColor={rebrandColors.blueTint3}
         />
       </Animated.View>
-      {Boolean(card.amount) && <AmountCard rotation={11} {...card} />}
+      {(Boolean(card.amount) || card.locked) && <AmountCard rotation={11} {...card} />}
     </View>
   );
 }

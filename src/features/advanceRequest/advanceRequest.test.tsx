@@ -4,6 +4,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { setLoanFailureReason } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { sharedStrings } from '@/utils/copy';
+import { TestIds } from '@/utils/testIds';
 
 const SAVER = '1001';
 const TIME_TO_READ = 8000;
@@ -111,4 +112,10 @@ it('offers no advance of nothing', async () => {
   const app = await openApp({ signedInAs: 'newcomer' });
   await app.open('LockedAmountPressScreen', { selectedAmount: 100 });
   expect(screen.queryByText(/\$0/)).toBeNull();
+});
+
+it('shows a locked ticket to whoever gets no advance', async () => {
+  const app = await openApp({ signedInAs: 'newcomer' });
+  await app.open('EligibilityChecklistScreen');
+  expect(screen.getByTestId(TestIds.AMOUNT_CARD)).toBeTruthy();
 });

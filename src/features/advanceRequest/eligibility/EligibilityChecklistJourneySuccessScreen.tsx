@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
+import { RadialGradient } from '@/ui/decoration/RadialGradient';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -21,6 +22,8 @@ import { AmountCard } from '../AmountCard';
 import { eligibilityCopy } from '../eligibilityCopy';
 
 const copy = eligibilityCopy.EligibilityChecklistJourneySuccessScreen;
+/** On the ground below the ticket. */
+const SHADOW = 'rgba(0, 0, 0, 0.2)';
 
 /** All that could be done for a higher advance is done. */
 export default function EligibilityChecklistJourneySuccessScreen({
@@ -76,7 +79,7 @@ export default function EligibilityChecklistJourneySuccessScreen({
             scale={0.85}
             customStyle={{ hasShadow: true }}
           />
-          <View style={styles.shadow} />
+          <RadialGradient centerColor={SHADOW} stopOpacity={0} style={styles.shadow} />
         </View>
       )}
     </ScreenTemplate>
@@ -86,13 +89,6 @@ export default function EligibilityChecklistJourneySuccessScreen({
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: Spacing.S, padding: Spacing.S },
   card: { alignItems: 'center', marginTop: Spacing.XXL },
-  shadow: {
-    width: 100,
-    height: 16,
-    marginLeft: -40,
-    marginTop: Spacing.S,
-    borderRadius: 50,
-    backgroundColor: 'rgba(0, 0, 0, 0.08)',
-  },
+  shadow: { width: 140, height: 24, marginLeft: -40, marginTop: Spacing.XS },
   footer: { padding: Spacing.S },
 });

@@ -1,9 +1,12 @@
 import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
 import { EligibilityFailureScreenButtonType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { rebrandColors } from '@/ui/tokens/colors';
+import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
 import type { FailureCopy } from '../eligibilityCopy';
 import { ErrorScreenTemplate, errorScreenStyles } from './ErrorScreenTemplate';
@@ -33,7 +36,7 @@ type Props = {
   secondary?: Press;
   close?: Press;
   buttonComponents?: ComponentType[];
-  /** The second button stands alone. */
+  /** The second button stands alone, below `buttonComponents`. */
   isSecondaryOnly?: boolean;
 };
 
@@ -74,10 +77,12 @@ export function FailureScreen({
       else event();
       act(pressing(CLOSE, close));
     };
-  const looks = [
-    { style: errorScreenStyles.primaryButton, textStyle: errorScreenStyles.primaryButtonText },
-    { style: errorScreenStyles.secondaryButton, textStyle: errorScreenStyles.secondaryButtonText },
-  ];
+  const looks = isSecondaryOnly
+    ? [{ style: styles.afterComponents, textStyle: styles.afterComponentsText }]
+    : [
+        { style: errorScreenStyles.primaryButton, textStyle: errorScreenStyles.primaryButtonText },
+        { style: errorScreenStyles.secondaryButton, textStyle: errorScreenStyles.secondaryButtonText },
+      ];
   const buttons = [
     ...(isSecondaryOnly ? [] : [{ label: copy.PRIMARY_BUTTON, onPress: pressing(PRIMARY, primary) }]),
     ...(secondary ? [{ label: copy.SECONDARY_BUTTON, onPress: pressing(SECONDARY, secondary) }] : []),
@@ -94,3 +99,8 @@ export function FailureScreen({
     />
   );
 }
+
+const styles = StyleSheet.create({
+  afterComponents: { marginTop: Spacing.XXS, backgroundColor: rebrandColors.white },
+  afterComponentsText: { color: rebrandColors.blue },
+});

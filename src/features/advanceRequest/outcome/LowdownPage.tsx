@@ -5,6 +5,7 @@ import { Button } from '@/ui/buttons/Button';
 import { EyeBalls } from '@/ui/decoration/EyeBalls';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { bottomEyeballPositions, topEyeballPositions } from './eyeballPositions';
 import { LastEye } from './LastEye';
@@ -29,7 +30,9 @@ export function LowdownPage({ title, messages, label, duration, onPress }: Props
         <EyeBalls eyeballPositions={topEyeballPositions} delay={duration} />
         <SalaryAdvanceHeader>{title}</SalaryAdvanceHeader>
       </Animated.View>
-      <ChatBubbles animateBubbles messages={messages as string[]} />
+      <View style={styles.bubbles}>
+        <ChatBubbles animateBubbles messages={messages as string[]} />
+      </View>
       <Animated.View entering={entering} style={styles.eyes}>
         <EyeBalls eyeballPositions={bottomEyeballPositions} delay={duration} />
       </Animated.View>
@@ -55,8 +58,10 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: rebrandColors.blue,
   },
-  title: { paddingTop: 120 },
-  eyes: { height: 100 },
+  title: { paddingTop: scaleHeight(80, 120) },
+  // The eyes peep out behind them.
+  bubbles: { zIndex: 1 },
+  eyes: { height: scaleHeight(60, 100) },
   button: { backgroundColor: rebrandColors.green },
   buttonText: { color: rebrandColors.black },
 });

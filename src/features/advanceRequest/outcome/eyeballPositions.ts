@@ -1,6 +1,15 @@
 import type { EyeBox } from '@/ui/decoration/EyeBall';
+import { scaledValue } from '@/utils/scaledValue';
 
-const eye = (width: number, place: Partial<EyeBox>): EyeBox => ({ ...place, width, height: width / 1.6 });
+/** As large as the page is wide enough for. */
+const eye = (size: number, { left, top, right, bottom }: Partial<EyeBox>): EyeBox => ({
+  left: left && scaledValue(left),
+  top: top && scaledValue(top),
+  right: right && scaledValue(right),
+  bottom: bottom && scaledValue(bottom),
+  width: scaledValue(size),
+  height: scaledValue(size / 1.6),
+});
 
 /** Where eyes look out on pages that celebrate. */
 export const topEyeballPositions = [
