@@ -33,7 +33,8 @@ export const baseButtonStyle = StyleSheet.create({
 const { touchable, rounded } = baseButtonStyle;
 const small: ViewStyle = { width: 'auto', minHeight: 44, paddingHorizontal: 22, paddingVertical: 12 };
 
-export const buttonStyles = {
+// Registered like the styles that callers lay over them: in a browser, others would win over those.
+export const buttonStyles = StyleSheet.create({
   primary: { ...touchable, backgroundColor: blue },
   secondary: { ...touchable, backgroundColor: 'transparent' },
   danger: { ...touchable, backgroundColor: red },
@@ -59,7 +60,7 @@ export const buttonStyles = {
   primaryOutlined: { ...touchable, borderWidth: 1, borderColor: blue },
   secondaryOutlined: { ...touchable, borderWidth: 1, borderColor: white },
   primaryInverted: { ...touchable, backgroundColor: white },
-} satisfies Record<string, ViewStyle>;
+});
 
 export type ButtonStyle = keyof typeof buttonStyles;
 
