@@ -108,9 +108,11 @@ export function InterstitialSupertype(props: InterstitialProps) {
     return () => clearTimeout(timer);
   }, [said, scale]);
   const headStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
-  const talkStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: -height.value * (1 - scale.value) }],
-  }));
+  // The talk follows the head as it shrinks, and so does the content's end, to which the page scrolls.
+  const talkStyle = useAnimatedStyle(() => {
+    const won = height.value * (1 - scale.value);
+    return { marginBottom: -won, transform: [{ translateY: -won }] };
+  });
 
   const away = useSharedValue(image.animationDirection ? FAR_AWAY : 0);
   useEffect(() => {

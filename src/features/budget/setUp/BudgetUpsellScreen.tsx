@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Dimensions, type GestureResponderEvent, ScrollView, StyleSheet } from 'react-native';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -33,6 +34,7 @@ const eyes = [
 /** There is no advance today: invites to look at what comes in and goes out instead. */
 export default function BudgetUpsellScreen() {
   const navigation = useStackNavigation();
+  const scroller = useRef<ScrollView>(null);
   const [angles, lookAt] = useEyeBallPositions(eyes);
   const open = useOnceAfterLook(() =>
     navigation.reset({
@@ -57,7 +59,12 @@ export default function BudgetUpsellScreen() {
       {eyes.map((eye, index) => (
         <EyeBall key={eye.width} {...eye} rotateAngle={angles[index]!} style={styles.eye} />
       ))}
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={scroller}
+        // What is said last isn't to lie below the button.
+        onContentSizeChange={() => scroller.current?.scrollToEnd()}
+        contentContainerStyle={styles.content}
+      >
         <Header
           uppercase
           size={scaledValue(125)}
@@ -85,8 +92,8 @@ const styles = StyleSheet.create({
   content: {
     gap: Spacing.S,
     paddingHorizontal: Spacing.S,
-    paddingTop: scaleHeight(50, 75),
-    paddingBottom: 120,
+    paddingTop: scaleHeight(30, 75),
+    paddingBottom: 100,
   },
   button: { paddingVertical: 25, borderRadius: 12, backgroundColor: rebrandColors.greenTint1 },
   label: { color: rebrandColors.black },

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
 import { useStackNavigation } from '@/navigation/navigationHooks';
@@ -9,6 +9,7 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { LineIcon, LineIconMargin, LineIconSize } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { Currency } from '@/ui/text/Currency';
+import { fittingSize } from '@/ui/text/fittingSize';
 import { getHeadingFontFamily, HeaderWeight, Header as Heading } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
@@ -60,6 +61,7 @@ const BudgetLocked = ({ header }: ItemProps) => (
 function BudgetHeaderOverBudget({ header, subheader }: ItemProps) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
+  const room = useWindowDimensions().width / 2 - 2 * Spacing.M;
   const talk = () => {
     dispatch(
       triggerChatFlowByMessageType.request({
@@ -71,7 +73,7 @@ function BudgetHeaderOverBudget({ header, subheader }: ItemProps) {
   };
   return (
     <Touchable accessibilityRole="button" onPress={talk} style={styles.item}>
-      <Heading size={TextSize.LARGE_TITLE} weight={HeaderWeight.BOLD}>
+      <Heading size={fittingSize(header ?? '', TextSize.LARGE_TITLE, room)} weight={HeaderWeight.BOLD}>
         {header}
       </Heading>
       <View style={styles.line}>

@@ -172,6 +172,7 @@ function ScoreCard({ item, animationRef }: ScoreCardProps) {
 
 const MONTH_HEIGHT = 22;
 const CARD_WIDTH = 46;
+const CARD_ROOM = 2 * CARD_WIDTH;
 const COLUMN_WIDTH = 16;
 
 const styles = StyleSheet.create({
@@ -205,12 +206,20 @@ const styles = StyleSheet.create({
   legend: { paddingBottom: MONTH_HEIGHT, gap: 16 },
   card: {
     position: 'absolute',
-    left: (COLUMN_WIDTH - CARD_WIDTH) / 2,
-    width: CARD_WIDTH,
-    height: 80,
+    // Larger text widens the face to both sides.
+    left: (COLUMN_WIDTH - CARD_ROOM) / 2,
+    width: CARD_ROOM,
+    minHeight: 80,
     alignItems: 'center',
+    pointerEvents: 'none',
   },
-  cardFace: { width: CARD_WIDTH, height: 33, borderRadius: 5, justifyContent: 'center' },
+  cardFace: {
+    minWidth: CARD_WIDTH,
+    minHeight: 33,
+    paddingHorizontal: 3,
+    borderRadius: 5,
+    justifyContent: 'center',
+  },
   cardPointer: { width: 8, height: 8, marginTop: -4, transform: [{ rotate: '45deg' }] },
-  cardLine: { width: 1, flex: 1, marginTop: -4 },
+  cardLine: { width: 1, flexGrow: 1, minHeight: 20, marginTop: -4 },
 });

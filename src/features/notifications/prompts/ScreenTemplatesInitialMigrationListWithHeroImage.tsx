@@ -26,6 +26,7 @@ import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
+import { scaledValue } from '@/utils/scaledValue';
 import type { CtaItem } from './screenTemplates';
 import { usePrompt } from './usePrompt';
 
@@ -43,6 +44,8 @@ type Configuration = {
 };
 
 const SMALL_SCREEN = 760;
+/** On a narrow phone it ends where the words begin. */
+const HERO = { width: scaledValue(312), height: scaledValue(242) };
 /** How much faster than the page the picture rises. */
 const RISE = 0.3;
 
@@ -138,7 +141,7 @@ function AnimatedHeroImage({ name, offset }: { name: ImageName; offset: SharedVa
   const rising = useAnimatedStyle(() => ({ transform: [{ translateY: -RISE * offset.value }] }));
   return (
     <Animated.View pointerEvents="none" style={[styles.hero, rising]}>
-      <Image name={name} width={312} height={242} />
+      <Image name={name} width={HERO.width} height={HERO.height} />
     </Animated.View>
   );
 }

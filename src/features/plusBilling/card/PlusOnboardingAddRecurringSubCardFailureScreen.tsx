@@ -86,5 +86,5 @@ export default function PlusOnboardingAddRecurringSubCardFailureScreen({
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.bullishBlue },
   content: { paddingHorizontal: Spacing.S, paddingBottom: Spacing.S },
-  skull: { alignSelf: 'flex-end', marginTop: -Spacing.L },
+  skull: { alignSelf: 'flex-end', marginTop: scaleSmallDevice(0, -Spacing.L) },
 });

@@ -26,6 +26,8 @@ type Feature = {
 export function PlusFeatures({ features }: { features: Feature[] }) {
   const maxPossibleAmount = useAppSelector(selectLocaleMax);
   const [current, setCurrent] = useState(0);
+  /** Larger text makes slides higher, and the highest makes room for all. */
+  const [height, setHeight] = useState(160);
   useInterval(() => setCurrent((current + 1) % features.length), SLIDE_TIME);
   useLogRendered({
     route: Routes.DiscountedPlusScreen,
@@ -35,11 +37,12 @@ export function PlusFeatures({ features }: { features: Feature[] }) {
 
   return (
     <View style={styles.carousel}>
-      <View style={styles.slides}>
+      <View style={{ width: '100%', height }}>
         {features.map(({ IMAGE, TITLE, DESCRIPTION }, index) => (
           <Animated.View
             key={TITLE}
             aria-hidden={index !== current}
+            onLayout={({ nativeEvent }) => setHeight(highest => Math.max(highest, nativeEvent.layout.height))}
             style={[styles.slide, fading, { opacity: index === current ? 1 : 0 }]}
           >
             <Image name={IMAGE} width={80} height={80} />
@@ -68,8 +71,7 @@ const fading = {
 
 const styles = StyleSheet.create({
   carousel: { alignItems: 'center', gap: Spacing.XS },
-  slides: { width: '100%', height: 160 },
-  slide: { ...StyleSheet.absoluteFill, alignItems: 'center', gap: Spacing.XXXS },
+  slide: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', gap: Spacing.XXXS },
   description: { maxWidth: 233 },
   dots: { flexDirection: 'row', gap: Spacing.XXS },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: rebrandColors.blueTint3 },

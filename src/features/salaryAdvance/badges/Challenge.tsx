@@ -75,9 +75,11 @@ export function Challenge({
           {icon}
         </Bubble>
       )}
-      <Text centered size={TextSize.BODY} numberOfLines={2} color={textColor} style={styles.name}>
-        {data.name}
-      </Text>
+      <View style={styles.name}>
+        <Text centered size={TextSize.BODY} lineHeight={20} numberOfLines={2} color={textColor}>
+          {data.name}
+        </Text>
+      </View>
       <View style={styles.label}>
         <Text centered weight={TextWeight.BOLD} color={colors.blue}>
           {progress ? challengeCopy.PROGRESS(progress.current, progress.total) : challengeCopy.START}
@@ -89,7 +91,9 @@ export function Challenge({
 
 /** Fills a row that is too short. */
 export const ChallengeBlank = ({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.tile, styles.blank, containerStyle]} />
+  <View style={[styles.tile, styles.blank, containerStyle]}>
+    <VerticalGradient gradient={GRADIENT.WHITE_TO_GREEN} style={StyleSheet.absoluteFill} />
+  </View>
 );
 
 const styles = StyleSheet.create({

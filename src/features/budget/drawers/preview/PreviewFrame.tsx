@@ -17,6 +17,8 @@ declare module '@/navigation/routes' {
 }
 
 const LOWEST = 400;
+/** Above the stages. */
+const EDGE = 10;
 
 type Props = {
   preview: ReturnType<typeof usePreviewDrawer>;
@@ -32,7 +34,7 @@ export function PreviewFrame({ preview, stages, route }: Props) {
     <PreviewProvider value={preview}>
       <DrawerWrapper
         ref={preview.drawer}
-        maxHeight={Math.max(route.params?.height ?? 0, LOWEST)}
+        maxHeight={Math.max(route.params?.height ?? 0, LOWEST, preview.needed + EDGE)}
         disableDarkenedBackground
         disableHandle
         onClose={finish}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -14,13 +14,23 @@ type StageProps = { children: ReactNode; footer: ReactNode; hideClose?: boolean 
 /** The frame of every stage: what it says, and at the bottom what can be answered. */
 export function Stage({ children, footer, hideClose }: StageProps) {
   const { bottom } = useSafeArea();
-  const { close } = usePreview();
+  const { close, need } = usePreview();
+  const heights = useRef({ room: 0, content: 0, footer: 0 });
+  /** What doesn't fit makes the drawer higher. */
+  const measure = (part: Partial<(typeof heights)['current']>) => {
+    const { room, content, footer: buttons } = Object.assign(heights.current, part);
+    if (content > room + 1) need(content + buttons + bottom);
+  };
   return (
     <View style={[styles.stage, { paddingBottom: bottom }]}>
-      <ScrollView contentContainerStyle={[styles.content, !hideClose && styles.belowClose]}>
+      <ScrollView
+        onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}
+        onContentSizeChange={(_, content) => measure({ content })}
+        contentContainerStyle={[styles.content, !hideClose && styles.belowClose]}
+      >
         {children}
       </ScrollView>
-      <View>{footer}</View>
+      <View onLayout={({ nativeEvent }) => measure({ footer: nativeEvent.layout.height })}>{footer}</View>
       {!hideClose && <CloseNavButton isVisible onPress={() => close()} style={styles.close} />}
     </View>
   );

@@ -23,6 +23,8 @@ export function usePreviewDrawer(firstStage: DrawerStage) {
   const dispatch = useAppDispatch();
   const drawer = useRef<DrawerWrapperRef<() => void>>(null);
   const [stage, goTo] = useState<DrawerStage>(firstStage);
+  /** What the highest stage so far needs; larger text makes them higher. */
+  const [needed, setNeeded] = useState(0);
   const candidate = useAppSelector(selectRecurringIncomeCandidate);
   useUpsellDrawerEnd(() => dispatch(closedUpsellDrawerFlowLog.request()));
 
@@ -45,6 +47,8 @@ export function usePreviewDrawer(firstStage: DrawerStage) {
     stage,
     goTo,
     close,
+    needed,
+    need: (height: number) => setNeeded(highest => Math.max(highest, height)),
     candidate,
     flow: candidate?.meta.flow,
 
