@@ -15,6 +15,7 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
   const { mainIncome, logins } = money;
   const broken = logins.find(({ status }) => status === 'needs_reconnect');
   const period = current?.start;
+  const span = current?.cycle === 'monthly' ? 'this month' : 'since payday';
 
   const all: (Banner | false | undefined)[] = [
     mainIncome?.missedDay !== undefined && {
@@ -35,11 +36,12 @@ export function bannerFor(call: Call, money: Money, current?: Period): Banner | 
     },
     current &&
       current.leftCents < 0 && {
-        copy: 'Over budget. It happens. Want to see where it went?',
+        // It also stands above past budgets.
+        copy: `Over budget ${span}. It happens. Want to see where it went?`,
         iconUrl: icon('transferOut'),
         color: '#eed8fe',
         botRequestBody: 'Where did it all go?',
-        postback: `ASK#question=where did my money go ${current.cycle === 'monthly' ? 'this month' : 'since payday'}`,
+        postback: `ASK#question=where did my money go ${span}`,
         dismissable: true,
         closeBannerReference: `over_budget-${period}`,
       },

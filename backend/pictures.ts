@@ -90,8 +90,15 @@ const cardLogos: Record<string, [letter: string, color: string]> = {
   generic: ['💳', '#6b6b80'],
   creditbuilder: ['F', '#341cff'],
 };
-const cardLogo = (provider = '') =>
-  Object.hasOwn(cardLogos, provider) ? badge(...cardLogos[provider]!) : undefined;
+/** In the shape of a card, or round for those that stand in a square. */
+function cardLogo(name = '') {
+  const provider = name.split('-')[0]!;
+  if (!Object.hasOwn(cardLogos, provider)) return;
+  const [letter, color] = cardLogos[provider]!;
+  return name.includes('-rounded') ? badge(letter, color) : card(letter, color);
+}
+const card = (content: string, color: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="100" height="64" viewBox="0 0 100 64"><rect width="100" height="64" rx="8" fill="${color}"/>${text(content, 43, 32)}</svg>`;
 
 /** The story about the card that builds credit, page by page: what it says, a picture, and the colours behind. */
 const cardStory: Record<string, StoryLook> = {
@@ -165,9 +172,7 @@ export const pictures: BackendModule = () => ({
   'GET pictures/:name.svg': open(({ params }) => sendDrawing(drawings.get(params.name!))),
   'GET images/roundup/:name.webp': open(({ params }) => sendMoving(params.name)),
   'GET videos/:name.mp4': open(({ params }) => sendMoving(params.name, 'video/mp4')),
-  'GET images/providers/provider-:name.png': open(({ params }) =>
-    sendDrawing(cardLogo(params.name?.split('-')[0])),
-  ),
+  'GET images/providers/provider-:name.png': open(({ params }) => sendDrawing(cardLogo(params.name))),
   'GET images/stories/card_upsell_story_side_c_:page.png': open(({ params }) =>
     sendStory(cardStory, params.page),
   ),
