@@ -40,6 +40,8 @@ function respond(text: string, talk: Talk): Reply[] {
   if (money.accounts.length === 0) return noAccounts(talk);
   if (unclear && topic.about !== 'money') return [whenWasThat(unclear)];
   if (unknown && (topic.about === 'things' || byName.includes(name))) return [notFound(talk, question)];
+  if (unknown && topic.about === 'times')
+    return [askBack(`I don’t know what “${unknown}” is`, question, [name, 'latest'])];
   if (past && other && !further && !weighing.includes(name))
     return [whenWasThat(`${past.name} ${other.name}`)];
   if (strange.length > 0 && !topic.isLenient) {

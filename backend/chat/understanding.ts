@@ -6,7 +6,7 @@ import { findSubject } from './reading/subjects';
 import { stem } from './reading/words';
 import type { Talk } from './replies';
 import { isBill } from './topics/bills';
-import { topics } from './topics/index';
+import { isTrouble, topics } from './topics/index';
 
 let taught: Language | undefined;
 
@@ -92,7 +92,8 @@ export function understand(text: string, talk: Talk): { topic: string; question:
   const known = language.exactTopic(gist) ?? settled;
   if (known) return { topic: byPayee(known, question), question };
   const likeliest = language.likeliestTopics(gist);
-  const topic = likeliest?.topics[0] ?? 'offTopic';
+  const isOrdinary = likeliest?.isGuess && language.isEveryday(gist);
+  const topic = likeliest?.topics.find(name => !(isOrdinary && isTrouble(name))) ?? 'offTopic';
   // What somebody saves up or pays for changes nothing about the money that there is.
   const strange = language.strangeIn(topics[topic]!.about === 'money' ? gist : question.gist, topic);
   // Where no thing and no time is understood, the answer is all spending, whatever was asked.

@@ -45,12 +45,12 @@ const harmless = wordsIn(`
   can could would
   actually already basically exactly honestly just really roughly still yet
   a an it its me not of stuff that the they thing things this those
-  again amount both counting forgot inform plus know say see show tell took total use whether wonder
+  again amount both counting forgot inform name plus know say see show tell took total use whether wonder
 `);
 /** They change everything. */
 const narrowing = wordsIn(`
   after before compared doesnt if than unless when while with wont
-  average between biggest broke cheapest dearest extra fewest highest largest least lowest minus rich skint smallest usually
+  average between biggest broke cheapest dearest extra fewest highest largest least lowest minus normal rich skint smallest typical usually
 `);
 
 export type Language = ReturnType<typeof learn>;
@@ -76,10 +76,14 @@ export function learn(examples: Example[]) {
       else examplesWith.set(trait, [topic]);
     }
   }
+  const isUsual = (word: string) => /^[_$\d]/.test(word) || harmless.has(word) || usual.has(stem(word));
   const isWord = (typed: string) => examplesWith.has(typed) || common.has(typed);
 
   return {
     isWord,
+
+    /** Nothing in it but what people say of their money every day: no trouble that has to be heard. */
+    isEveryday: (gist: string) => gist.split(' ').every(isUsual),
 
     /** An example itself is always recognised. */
     exactTopic: (gist: string) => exact.get(gist),
@@ -128,7 +132,12 @@ export function learn(examples: Example[]) {
     /** The name in a question about money that is none of its usual words: "how much at the blue lagoon". */
     nameIn(gist: string): string | undefined {
       const words = gist.split(' ').filter(Boolean);
-      const isCommon = (word: string) => word.length < 3 || /[\d_]/.test(word) || common.has(stem(word));
+      const isCommon = (word: string) =>
+        word.length < 3 ||
+        narrowing.has(word) ||
+        harmless.has(word) ||
+        /[\d_]/.test(word) ||
+        common.has(stem(word));
       const first = words.findIndex(
         (word, i) => !isCommon(word) && (i === 0 ? !isWord(stem(word)) : beforeNames.test(words[i - 1]!)),
       );

@@ -137,7 +137,13 @@ function timeAt(text: string, start: number, moment: Moment): (Time & { end: num
     const isAfter = since[0].startsWith('after');
     if (found && past) {
       const begin = isAfter ? addDays(parseISO(past.to), 1) : parseISO(past.from);
-      return { past: days(`${isAfter ? 'after' : 'since'} ${bare(past)}`, begin, now), end: found.end };
+      const { nextPayday } = moment;
+      const next = isAfter && past.name === 'payday' && nextPayday ? parseISO(nextPayday) : undefined;
+      return {
+        ahead: next && days('after payday', addDays(next, 1), addDays(next, 14)),
+        past: days(`${isAfter ? 'after' : 'since'} ${bare(past)}`, begin, now),
+        end: found.end,
+      };
     }
   }
   if (until) {

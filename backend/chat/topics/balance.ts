@@ -3,6 +3,7 @@ import { decimal, sum } from '../../money/amounts';
 import type { Account } from '../../money/money';
 import { mainAccount, onItsWay } from '../outlook';
 import { accountsIn } from '../reading/accounts';
+import type { Period } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
 import { ask, goTo, HERE, quip, type Reply, type Talk } from '../replies';
 import { heldThen, isOver, isToCome, timesOverdrawn, willHold } from './otherDays';
@@ -67,6 +68,19 @@ export function balance(talk: Talk, question = '', account?: Account): Reply[] {
   ];
 }
 
+const PAY_OFF = /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?credit card\b/;
+
+/** What was paid off a credit card is no spending: that was done with the card. */
+function paidOff({ money, cash }: Talk, card: Account, { from, to, name }: Period): Reply {
+  const payments = money.transactions.filter(
+    ({ accountId, cents, day }) => accountId === card.id && cents > 0 && day >= from && day <= to,
+  );
+  return {
+    text: `You paid ${cash(sum(payments))} off ${card.name} ${name}. You still owe ${cash(Math.max(0, -card.cents))}.`,
+    quick_replies: [ask('What I spent with it', `spending from ${card.name} ${name}`), ask('My balance')],
+  };
+}
+
 /** On credit cards and overdrafts. */
 function owed(talk: Talk): Reply[] {
   const { money, cash } = talk;
@@ -116,10 +130,12 @@ export const balances: Record<string, Topic> = {
       how deep in debt am i / how much debt have i / how much debt have i got left / how much debt is left
       how much debt am i carrying / whats owing on my credit card / is my card paid off
     `,
+    asked: [PAY_OFF],
     answer: (talk, question) => {
-      const { past, subject, words } = question;
+      const { past, subject, words, gist } = question;
       if (!past || !isOver(question, talk.money.today)) return owed(talk);
       const card = talk.money.accounts.find(({ nature, hidden }) => nature === 'credit card' && !hidden);
+      if (card && PAY_OFF.test(gist)) return paidOff(talk, card, past);
       if (!card || !/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words)) return heldThen(talk, question, past);
       const onCard: Subject = { name: card.name, includes: ({ accountId }) => accountId === card.id };
       return spending(talk, past, subject ?? onCard);

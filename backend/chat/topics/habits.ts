@@ -280,7 +280,7 @@ export const habits: Record<string, Topic> = {
       how much do i spend daily / do i spend more than _number a month on _thing
     `,
     asked: [
-      /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$/,
+      /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$|_thing (?:every|each|per) (?:day|week|month)$/,
       /^(?:how much (?:is|are|would)|whats|what would|what will) _number (?:day|week|month) (?:of |worth of )?(?:my )?_(?:bill|thing)/,
     ],
     answer: average,

@@ -252,7 +252,7 @@ export const pay: Record<string, Topic> = {
         /\b(?:average|usual(?:ly)?|normally|typical(?:ly)?|monthly|month|weekly|week)\b/.test(words)
       )
         return usuallyEarned(talk, /\bweek/.test(words), payer);
-      if (!past && /\blast\b/.test(words)) return payday(talk, payer);
+      if (!past && (/\blast\b/.test(words) || (payer && /^did\b/.test(words)))) return payday(talk, payer);
       if (!past) return payer ? earned(talk, always(talk), payer) : payday(talk);
       const isCompared = /\b(?:more|less|higher|lower|better)\b/.test(words);
       if (!isCompared) return earned(talk, past, payer);

@@ -201,7 +201,7 @@ export const purchases: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_sum\b/,
-      /\bmy last _sum\b/,
+      /\bmy last (?:_sum|visit|trip|order)\b/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
       /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/,

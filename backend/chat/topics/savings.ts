@@ -83,7 +83,7 @@ export const savings: Record<string, Topic> = {
       how much have i squirrelled away / how much is in my savings now
       how much is in my savings account right now / how much is in savings _past
       whats in my savings right now / how much did i move into savings _past / are my savings growing
-      how much have i saved towards my _thing
+      how much have i saved towards my _thing / how much is in my wallet / whats in my wallet
     `,
     answer: (talk, { past, subject }) => saved(talk, past, subject?.account),
   },
