@@ -51,7 +51,7 @@ test('the tabs can be read out', async t => {
   }
 });
 
-test('who goes by keyboard gets into a drawer, and out of it to where they were', async t => {
+test('who goes by keyboard gets into a drawer, out of it to where they were, and along a link', async t => {
   const app = await openInBrowser(t);
   const { page } = app;
   await page.goto(await app.requestLink('maya@fenu.test'));
@@ -73,4 +73,10 @@ test('who goes by keyboard gets into a drawer, and out of it to where they were'
   await page.keyboard.press('Escape');
   await drawer.waitFor({ state: 'detached' });
   await settings.and(page.locator(':focus')).waitFor();
+
+  await page.goto(
+    `${app.origin}/?deep_link_value=app_route&app_route=CreditBuilderCardOnboardingSubscribeScreen`,
+  );
+  await page.getByRole('link', { name: 'terms and conditions' }).press('Enter');
+  await page.locator('object').waitFor();
 });

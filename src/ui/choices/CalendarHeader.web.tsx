@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     marginTop: 6,
     paddingHorizontal: 10,
   },
-  arrow: { padding: 10 },
+  arrow: { padding: 10, borderRadius: 8 },
   week: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 7 },
   weekday: { width: 32, marginTop: 2, marginBottom: 7, textAlign: 'center' },
 });

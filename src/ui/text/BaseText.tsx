@@ -1,4 +1,4 @@
-import { Text, type TextProps } from 'react-native';
+import { type GestureResponderEvent, Platform, Text, type TextProps } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { RichText } from './RichText';
 import { withOwnCut } from './typefaces';
@@ -33,6 +33,7 @@ export function BaseText({
   return (
     <Element
       {...props}
+      {...(props.accessibilityRole === 'link' && pressedByEnter(props.onPress))}
       style={withOwnCut([
         {
           fontFamily,
@@ -47,3 +48,14 @@ export function BaseText({
     />
   );
 }
+
+/** For a text that is a link: browsers let Enter press only those of their own. */
+export const pressedByEnter = (onPress: TextProps['onPress']) =>
+  Platform.OS === 'web' && {
+    onKeyDown: (event: GestureResponderEvent & { key: string }) => {
+      if (event.key !== 'Enter') return;
+      // It may lie in something that can be pressed as well.
+      event.stopPropagation();
+      onPress?.(event);
+    },
+  };

@@ -3,6 +3,7 @@ import { Linking, StyleSheet, Text } from 'react-native';
 import { CopyToClipboardNotificationType } from '@/config/enumerations';
 import { useAppDispatch } from '@/state/hooks';
 import { copyToClipboard } from '@/state/shared/actions';
+import { pressedByEnter } from '@/ui/text/BaseText';
 import { splitAtLinks } from './links';
 
 /** The runs of a text are texts themselves, or elements that hold one. */
@@ -24,11 +25,13 @@ function Link({ address, url }: { address: string; url: string }) {
   const dispatch = useAppDispatch();
   const onLinkCopy = () =>
     dispatch(copyToClipboard({ value: address, notificationType: CopyToClipboardNotificationType.Toast }));
+  // An address that nothing opens is left alone.
+  const open = () => void Linking.openURL(url).catch(() => {});
   return (
     <Text
+      {...pressedByEnter(open)}
       accessibilityRole="link"
-      // An address that nothing opens is left alone.
-      onPress={() => void Linking.openURL(url).catch(() => {})}
+      onPress={open}
       onLongPress={onLinkCopy}
       style={styles.link}
     >
