@@ -206,7 +206,13 @@ export function showcase(call: Call, money: Money): Script {
           }),
           menu,
         ],
-        star: [{ type: 'local_video' }, say('A star is born.'), menu],
+        star: [
+          // The video lies over the lower half of what stands before it.
+          { type: 'animation_asset', name: 'aubergine' },
+          { type: 'local_video' },
+          say('A star is born.'),
+          menu,
+        ],
       },
     },
     presentation: { background_color: '#7766F1' },
