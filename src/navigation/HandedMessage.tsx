@@ -1,20 +1,23 @@
 import { type ReactNode, useEffect, useReducer, useState } from 'react';
 import { ErrorBoundary, ErrorBoundaryComponentKey } from '@/ui/templates/ErrorBoundary';
+import type { ScreenLoader } from './feature';
 import { findMessageLoader } from './joinedFeatures';
 import { getPrepared, prepare } from './lazyScreen';
 
 type Props = {
-  /** As the backend calls it. */
-  name?: string;
   /** What the message's component is given. */
   message: object;
   /** For a message that nobody draws, or that can't be drawn. */
   fallback?: ReactNode;
 };
 
-/** A message that a feature draws. Its code loads when the first of its kind is shown, or is on its way. */
-export function HandedMessage({ name = '', message, fallback = null }: Props) {
-  const load = findMessageLoader(name);
+/** A message that a feature draws, by the name that the backend gives it. */
+export const HandedMessage = ({ name = '', ...props }: Props & { name?: string }) => (
+  <LateMessage load={findMessageLoader(name)} {...props} />
+);
+
+/** Its code loads when the first of its kind is shown, or is on its way. */
+export function LateMessage({ load, message, fallback = null }: Props & { load?: ScreenLoader }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [hasFailed, setHasFailed] = useState(false);
   const Component = load && getPrepared(load);

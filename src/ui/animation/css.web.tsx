@@ -22,7 +22,8 @@ const writers: Record<string, (value: unknown) => string> = {
   animationTimingFunction: each(String),
   animationIterationCount: each(count => (count === Number.POSITIVE_INFINITY ? 'infinite' : count)),
   transitionProperty: each((name: string) => name.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`)),
-  transitionDuration: time,
+  // Whoever asks for less motion sees where it ends.
+  transitionDuration: value => (stillness.matches ? '0ms' : time(value)),
   transitionDelay: time,
   transitionTimingFunction: each(String),
 };

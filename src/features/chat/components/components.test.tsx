@@ -55,11 +55,11 @@ it.each([undefined, '#ff0000'])('greys out what did not arrive, with %s for the 
 });
 
 const shown: Record<string, string> = {};
-const offsets: Record<string, { value: number }> = {};
+const places: Record<string, { y: number }> = {};
 function Avatar({ name, emojis }: { name: string; emojis?: { emoji: string }[] }) {
   const strip = useEmojiStrip(emojis);
   shown[name] = strip.emojis.map(({ emoji }) => emoji).join('');
-  offsets[name] = strip.offset;
+  places[name] = strip.place;
   return null;
 }
 
@@ -80,7 +80,7 @@ describe('avatars that roll', () => {
     wait(850);
     expect(shown.second).toBe('');
     wait(850);
-    expect([offsets.first!.value, offsets.second!.value]).toEqual([0, 0]);
+    expect([places.first!.y, places.second!.y]).toEqual([0, 0]);
   });
 
   it('let the others roll when they are taken away meanwhile', () => {

@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { buildConfig } from '@/config/buildConfig';
 import { Section } from '@/navigation/joinedFeatures';
 import { useAppSelector } from '@/state/hooks';
 import { useKeyboardHeight } from '@/state/useKeyboardHeight';
+import { Animated } from '@/ui/animation/css';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { TestIds } from '@/utils/testIds';
@@ -55,13 +55,14 @@ function useConversation() {
 function AboveKeyboard({ children }: { children: ReactNode }) {
   const keyboardHeight = useKeyboardHeight();
   const { bottom } = useSafeAreaInsets();
-  const height = useSharedValue(0);
-  useEffect(() => {
-    height.value = withTiming(keyboardHeight, { duration: AnimationDurations.short });
-  }, [keyboardHeight, height]);
   const share = calculateInsetOffset(bottom, useAppSelector(isNavigationDisabled));
-  const shift = useAnimatedStyle(() => ({ transform: [{ translateY: -height.value * share }] }));
-  return <Animated.View style={[styles.body, shift]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.body, { transform: [{ translateY: -keyboardHeight * share }] }]}>
+      {children}
+    </Animated.View>
+  );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1 } });
+const styles = StyleSheet.create({
+  body: { flex: 1, transitionProperty: 'transform', transitionDuration: AnimationDurations.short } as object,
+});

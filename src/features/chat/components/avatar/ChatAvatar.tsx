@@ -1,11 +1,11 @@
 import { Image as CachedImage } from 'expo-image';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { AVATAR_MODES } from '@/config/enumerations';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import type { ChatThemeRecord } from '@/state/shared/sharedState';
+import { Animated } from '@/ui/animation/css';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
 import type { LottieAnimation } from '@/ui/animation/player';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -43,13 +43,12 @@ export function ChatAvatar({
   ...props
 }: Props) {
   const { avatarMode = AVATAR_MODES.NORMAL, isHidden = false, chatTheme, animateOnMount = false } = props;
-  const { emojis, offset } = useEmojiStrip(received);
-  const { drawn, face } = useChangeOfFace({ avatarMode, isHidden, chatTheme }, animateOnMount);
+  const { emojis, place } = useEmojiStrip(received);
+  const { drawn, isAway } = useChangeOfFace({ avatarMode, isHidden, chatTheme }, animateOnMount);
 
   const isThemed = drawn.avatarMode === AVATAR_MODES.THEME;
   const { logoImageUrl, logoLottieJson } = (isThemed && drawn.chatTheme) || ({} as Partial<ChatThemeRecord>);
   const hasMenu = !isThemed && !props.disableMenu;
-  const strip = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
   const look = selectAvatarStyles(drawn.avatarMode);
 
   return (
@@ -61,7 +60,7 @@ export function ChatAvatar({
         isHidden && styles.hidden,
       ]}
     >
-      <Animated.View style={[styles.face, face]}>
+      <Animated.View style={[styles.face, isAway && styles.away]}>
         {hasMenu && hasUnseenStories && <StoriesRing style={styles.ring} />}
         {!(logoImageUrl || logoLottieJson) && (
           <Touchable
@@ -71,7 +70,12 @@ export function ChatAvatar({
             onPress={() => navigatorNavigate(Routes.FenuStoriesModal, {})}
             style={[styles.circle, { backgroundColor: look.backgroundColor, borderColor: look.borderColor }]}
           >
-            <Animated.View style={strip}>
+            <Animated.View
+              style={[
+                styles.strip,
+                { transform: [{ translateY: place.y }], transitionDuration: place.duration },
+              ]}
+            >
               <Logo color={look.logoColor} />
               {emojis.map(({ emoji }, index) =>
                 emoji === 'fenu' ? (
@@ -126,7 +130,7 @@ type Look = Pick<Props, 'avatarMode' | 'isHidden' | 'chatTheme'> & { avatarMode:
 /** The face turns away, and comes back as another one. */
 function useChangeOfFace(look: Look, animateOnMount: boolean) {
   const [drawn, setDrawn] = useState(look);
-  const visibility = useSharedValue(1);
+  const [isAway, setIsAway] = useState(false);
   const isFirst = useRef(true);
   const newest = useRef(look);
   newest.current = look;
@@ -137,21 +141,16 @@ function useChangeOfFace(look: Look, animateOnMount: boolean) {
     const isMounting = isFirst.current;
     isFirst.current = false;
     if (isMounting && !animateOnMount) return;
-    const turn = (to: number) => withDelay(animationSpeed, withTiming(to, { duration: animationSpeed }));
     const next = newest.current;
-    visibility.value = turn(0);
+    setIsAway(true);
     const swap = setTimeout(() => {
       setDrawn(next);
-      if (!next.isHidden) visibility.value = turn(1);
+      setIsAway(Boolean(next.isHidden));
     }, 2 * animationSpeed);
     return () => clearTimeout(swap);
   }, [look.avatarMode, look.isHidden, themeId]);
 
-  const face = useAnimatedStyle(() => ({
-    opacity: visibility.value,
-    transform: [{ scale: 0.5 + 0.5 * visibility.value }, { rotate: `${(1 - visibility.value) * 30}deg` }],
-  }));
-  return { drawn, face };
+  return { drawn, isAway };
 }
 
 const Cell = ({ children }: { children: ReactNode }) => <View style={styles.cell}>{children}</View>;
@@ -171,7 +170,19 @@ const Logo = ({ color }: { color: string }) => (
 const styles = StyleSheet.create({
   place: { position: 'absolute', alignSelf: 'center', width: avatarDiameter, zIndex: 1 },
   hidden: { transform: [{ translateY: -100 }] },
-  face: { width: avatarDiameter, height: avatarDiameter, alignItems: 'center', justifyContent: 'center' },
+  face: {
+    width: avatarDiameter,
+    height: avatarDiameter,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 1,
+    transform: [{ scale: 1 }, { rotate: '0deg' }],
+    transitionProperty: ['opacity', 'transform'],
+    transitionDuration: animationSpeed,
+    transitionDelay: animationSpeed,
+  } as object,
+  away: { opacity: 0, transform: [{ scale: 0.5 }, { rotate: '30deg' }] },
+  strip: { transitionProperty: 'transform' } as object,
   ring: { position: 'absolute', top: -4, left: -4 },
   circle: {
     width: avatarDiameter,

@@ -1,6 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
-import { useSharedValue, withDelay, withSequence, withTiming } from 'react-native-reanimated';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { chatConfig } from '../../chatConfig';
 
@@ -27,13 +26,13 @@ function stopRolling(avatar: object) {
 const cell = (index: number) => -index * chatConfig.animationStep;
 
 /**
- * The emojis below the logo, and how far the strip has rolled. It rolls to each emoji that it is handed, and after the
- * last one on to the logo.
+ * The emojis below the logo, and the place to which the strip rolls. It rolls to each emoji that it is handed, and after
+ * the last one on to the logo.
  */
 export function useEmojiStrip(received: readonly AvatarEmoji[] = []) {
   const [emojis, setEmojis] = useState(received);
   const [lastReceived, setLastReceived] = useState(received);
-  const offset = useSharedValue(0);
+  const [place, setPlace] = useState({ y: 0, duration: 0 });
   /** The first emoji that has not been rolled to. */
   const next = useRef(0);
   const me = useRef({}).current;
@@ -45,7 +44,7 @@ export function useEmojiStrip(received: readonly AvatarEmoji[] = []) {
   }
 
   useEffect(() => {
-    let end: ReturnType<typeof setTimeout> | undefined;
+    const timers: ReturnType<typeof setTimeout>[] = [];
     const roll = () => {
       const coming = emojis.slice(next.current);
       if (!coming.length || rolling) return;
@@ -57,33 +56,33 @@ export function useEmojiStrip(received: readonly AvatarEmoji[] = []) {
         delay,
       }));
       if (isLast) steps.push({ to: cell(emojis.length + 1), duration: AnimationDurations.normal, delay: 0 });
-      offset.value = withSequence(
-        ...steps.map(({ to, duration, delay }) => withDelay(delay, withTiming(to, { duration }))),
-      );
-      end = setTimeout(
-        () => {
-          // It is no longer waiting for its own end.
-          waiting.delete(roll);
-          next.current = isLast ? 0 : emojis.length;
-          if (isLast) {
-            // The logo at the strip's top looks the same, and stays when the strip gets shorter.
-            offset.value = 0;
-            setEmojis([]);
-          }
-          stopRolling(me);
-        },
-        steps.reduce((total, { duration, delay }) => total + duration + delay, 0),
-      );
+      let passed = 0;
+      for (const { to, duration, delay } of steps) {
+        timers.push(setTimeout(() => setPlace({ y: to, duration }), passed + delay));
+        passed += delay + duration;
+      }
+      const end = () => {
+        // It is no longer waiting for its own end.
+        waiting.delete(roll);
+        next.current = isLast ? 0 : emojis.length;
+        if (isLast) {
+          // The logo at the strip's top looks the same, and stays when the strip gets shorter.
+          setPlace({ y: 0, duration: 0 });
+          setEmojis([]);
+        }
+        stopRolling(me);
+      };
+      timers.push(setTimeout(end, passed));
     };
     waiting.add(roll);
     roll();
     return () => {
       waiting.delete(roll);
-      clearTimeout(end);
+      for (const timer of timers) clearTimeout(timer);
       // More have come, or the avatar is gone: either way this roll is over.
       stopRolling(me);
     };
-  }, [emojis, me, offset]);
+  }, [emojis, me]);
 
-  return { emojis, offset };
+  return { emojis, place };
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LateMessage } from '@/navigation/HandedMessage';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectNetworkConnected } from '@/state/shared/selectors';
 import { Button } from '@/ui/buttons/Button';
@@ -15,8 +16,6 @@ import {
 import { isAuthoredBy, isNotTypingMessage } from '../../messageHelpers';
 import { onButtonPress } from '../../state/actions';
 import { selectIsLastMessageRichChat, selectIsNewNavHidden } from '../../state/selectors';
-import { OnboardingEmojiSlider } from '../answers/OnboardingEmojiSlider';
-import { OnboardingSwiper } from '../answers/OnboardingSwiper';
 import { QuickReplies, VerticalQuickReplies } from '../answers/QuickReplies';
 
 const {
@@ -25,6 +24,14 @@ const {
   ONBOARDING_SWIPABLE: SWIPER,
 } = CUSTOM_INPUT_MESSAGE_TYPES;
 const inPlaceOfInput: unknown[] = [STACKED, SLIDER, SWIPER];
+
+// Only newcomers meet them, and they bring along what follows a finger.
+const loadSlider = () =>
+  import('../answers/OnboardingEmojiSlider').then(({ OnboardingEmojiSlider: answer }) => ({
+    default: answer,
+  }));
+const loadSwiper = () =>
+  import('../answers/OnboardingSwiper').then(({ OnboardingSwiper: answer }) => ({ default: answer }));
 
 type Props = {
   messages: readonly ChatMessageRecord[];
@@ -49,6 +56,9 @@ export function ConversationEnd({ messages, isDisabled, isInline, onQuickReplyPr
   const [button, anotherButton] = newest?.buttons ?? [];
   const replies = newest?.quickReplies ?? [];
   const Replies = newest?.jsonPayload.class === STACKED ? VerticalQuickReplies : QuickReplies;
+  const chips = replies.length > 0 && (
+    <Replies key={newest?.uuid} replies={replies} disabled={isDisabled} onPress={onQuickReplyPress} />
+  );
 
   return (
     <View style={[styles.end, { paddingBottom: spaceBelow }]}>
@@ -61,18 +71,20 @@ export function ConversationEnd({ messages, isDisabled, isInline, onQuickReplyPr
           onPress={onQuickReplyPress}
         />
       ) : (
-        replies.length > 0 &&
-        !isSlider &&
-        !isSwiper && (
-          <Replies key={newest?.uuid} replies={replies} disabled={isDisabled} onPress={onQuickReplyPress} />
-        )
+        !isSlider && !isSwiper && chips
       )}
-      {isSlider && newest && <OnboardingEmojiSlider key={newest.uuid} message={newest} />}
+      {isSlider && newest && (
+        <LateMessage key={newest.uuid} load={loadSlider} message={{ message: newest }} fallback={chips} />
+      )}
       {isSwiper && (
-        <OnboardingSwiper
+        <LateMessage
           key={asking.uuid}
-          message={asking}
-          isFirstSwiperMessage={askedBefore?.jsonPayload.class !== SWIPER}
+          load={loadSwiper}
+          message={{
+            message: asking,
+            isFirstSwiperMessage: askedBefore?.jsonPayload.class !== SWIPER,
+          }}
+          fallback={chips}
         />
       )}
     </View>

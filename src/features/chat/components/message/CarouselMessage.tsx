@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { InsightsCarouselCard } from '@/features/insights/InsightsCarouselCard';
 import { selectFeedbackSurvey } from '@/features/insights/insightSelectors';
 import { useAppSelector } from '@/state/hooks';
+import { Animated } from '@/ui/animation/css';
 import { ImageRemote } from '@/ui/pictures/ImageLocal';
 import { TextWeight } from '@/ui/text/typefaces';
 import { colors } from '@/ui/tokens/colors';

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { FenuActionCategory } from '@/analytics/analyticsEventNames';
 import { logFenuAction } from '@/analytics/analyticsLogging';
 import { selectInsights } from '@/features/insights/insightSelectors';
@@ -25,17 +24,17 @@ export function useInsightsCard(uuid: string, hasRoom: boolean) {
     selectIsLastMessageOfType(state, { type: ChatMessageType.CAROUSEL, uuid }),
   );
   const [isShown, setIsShown] = useState(isNewestCarousel && hasRoom);
-  const slide = useSharedValue(0);
+  const [isLeaving, setIsLeaving] = useState(false);
 
   useEffect(() => {
     if (isNewestCarousel || !isShown) return;
-    slide.value = withTiming(1, { duration: AnimationDurations.normal });
+    setIsLeaving(true);
     const end = setTimeout(() => {
       setIsShown(false);
-      slide.value = 0;
+      setIsLeaving(false);
     }, AnimationDurations.normal);
     return () => clearTimeout(end);
-  }, [isNewestCarousel, isShown, slide]);
+  }, [isNewestCarousel, isShown]);
 
   // Told once, when the message is first drawn.
   useOnOpen(() => {
@@ -47,6 +46,11 @@ export function useInsightsCard(uuid: string, hasRoom: boolean) {
   });
 
   const width = tilesWidth(insights.length) ?? 0;
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: -slide.value * width }] }));
+  // Without the findings, the cards are where they had slid to.
+  const sliding = {
+    transform: [{ translateX: isLeaving ? -width : 0 }],
+    transitionProperty: 'transform',
+    transitionDuration: isLeaving ? AnimationDurations.normal : 0,
+  } as const;
   return { insights, isShown: isShown && insights.length > 0, sliding };
 }
