@@ -33,6 +33,13 @@ export const withYearOfTransactions = state =>
     ),
   );
 
+// As the app writes such lists.
+const write = value =>
+  JSON.stringify(value).replace(
+    /[\u0100-\uFFFF]/g,
+    letter => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+
 const toDay = time => new Date(time).toISOString().slice(0, 10);
 
 // Their list lies behind the line with the slice's other fields (src/features/transactions/state/storedTransactions.ts).
@@ -50,7 +57,7 @@ function withManyTransactions(text) {
     held.push({ ...held[i], id: `older-${i}`, date });
   }
   const knownFrom = JSON.stringify(toDay(newest - 7 * WEEKS * DAY));
-  return `${JSON.stringify({ ...JSON.parse(others), knownFrom })}\n${JSON.stringify(held)}`;
+  return `${write({ ...JSON.parse(others), knownFrom })}\n${write(held)}`;
 }
 
 /** The backend's answer about the budget, as weeks: the current one near the end of the year. */
@@ -76,5 +83,5 @@ function withLongConversation(text) {
     const createdAt = new Date(oldest - (i + 1) * MINUTES_APART * 60_000).toISOString();
     held.push({ ...held[i], uuid: `older-${i}`, createdAt });
   }
-  return `${others}\n${JSON.stringify(held)}`;
+  return `${others}\n${write(held)}`;
 }

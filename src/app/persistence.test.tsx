@@ -103,6 +103,28 @@ it('does not put old data in the place of new when the device is slow to give it
   expect(app.state().user.userData.firstName).toBe('May');
 });
 
+it('writes nothing again that it has only read', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(8000);
+  app.close();
+  app.device.goOffline();
+  const { storage } = app.device;
+  const write = jest.spyOn(storage, 'set');
+  // The order of the fields is that of their last changes.
+  const reversed = (text: string) =>
+    JSON.stringify(Object.fromEntries(Object.entries(JSON.parse(text)).reverse()));
+  const [others = '', list] = storage.get('transactions')!.split('\n');
+  storage.set('transactions', `${reversed(others)}\n${list}`);
+  storage.set('bills', reversed(storage.get('bills')!));
+  write.mockClear();
+  await app.start();
+  await app.wait(8000);
+  const written = write.mock.calls.map(([key]) => key);
+  expect(written).toContain('shared');
+  expect(written).not.toContain('transactions');
+  expect(written).not.toContain('bills');
+});
+
 it('stores again when the device has refused a write', async () => {
   const app = await openApp();
   app.device.fail('storage.setItem');

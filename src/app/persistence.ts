@@ -46,7 +46,7 @@ export function* untilRestored() {
 }
 
 /**
- * A slice that has been restored is written at once, just as it was read: with a year of money that takes a while. Where
+ * A slice that has been restored is written at once, with what was read: with a year of money that takes a while. Where
  * nothing was stored, the initial state need not be either.
  */
 function withoutRepetition(form: NonNullable<SliceModule['persist']>, initialState: Entry): Storage {
@@ -58,13 +58,20 @@ function withoutRepetition(form: NonNullable<SliceModule['persist']>, initialSta
     Object.entries(deserialize(value) as Entry).every(
       ([field, text]) => field === '_persist' || text === serialize(initialState[field]),
     );
+  // The order of the fields is that of their last changes.
+  const isRead = (value: string) => {
+    if (value === read) return true;
+    if (value.length !== read?.length) return false;
+    const stored = deserialize(read) as Entry;
+    return Object.entries(deserialize(value) as Entry).every(([field, text]) => text === stored[field]);
+  };
   return {
     async getItem(key: string) {
       read = await storage.getItem(key);
       return read;
     },
     async setItem(key: string, value: string) {
-      const isStored = read === null ? isInitial(value) : value === read;
+      const isStored = read === null ? isInitial(value) : isRead(value);
       read = undefined;
       if (!isStored) await storage.setItem(key, value);
     },

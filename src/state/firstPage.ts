@@ -14,6 +14,7 @@ export function awaitFirstPage() {
 }
 
 export const firstPageIsDrawn = () => tell();
+export const isFirstPageAwaited = () => Boolean(drawn);
 
 /** Waits no longer than so many milliseconds from the start on, and once there is a page for nothing. */
 export async function untilFirstPage(longest: number) {

@@ -1,10 +1,14 @@
 /** Of records, and of whole lists as they were read. */
 const texts = new WeakMap<object, string>();
 
+/** A single emoji would have a browser take twice the room, and the time to read it, for the whole list. */
+const withoutWideLetters = (text: string) =>
+  text.replace(/[\u0100-\uFFFF]/g, letter => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`);
+
 /** Records hardly ever change: each is written out once, however often its list is stored. */
 function write(item: unknown) {
   if (typeof item !== 'object' || !item) return JSON.stringify(item) ?? 'null';
-  const text = texts.get(item) ?? JSON.stringify(item);
+  const text = texts.get(item) ?? withoutWideLetters(JSON.stringify(item));
   texts.set(item, text);
   return text;
 }
@@ -26,7 +30,7 @@ export const storedWithList = <State>(
     if (Array.isArray(value)) return texts.get(value) ?? `[${value.map(write).join(',')}]`;
     if (typeof value !== 'object' || !value || !isEntry(value)) return JSON.stringify(value);
     const { [list]: records = '[]', ...rest } = value;
-    return `${JSON.stringify(rest)}\n${records}`;
+    return `${withoutWideLetters(JSON.stringify(rest))}\n${records}`;
   },
 
   deserialize(text: string) {

@@ -40,6 +40,7 @@ it.each<[Behaviour | 'no connection', string[]]>([
     else app.backend.force('', mood, { delayMs: 3000 });
     await app.start();
     expect(stack()).toEqual(['ScreenTabNavigator']);
+    expect(app.actions.map(({ payload }) => payload?.routeName)).not.toContain('OfflineScreen');
     expect(known.us_user).toBe(true);
     expect(flags(app)).toMatchObject({
       us_user: true,
@@ -51,6 +52,14 @@ it.each<[Behaviour | 'no connection', string[]]>([
     expect(app.events().filter(name => name === 'failed_env_vars_fetch')).toEqual(logged);
   },
 );
+
+it('asks for new data once the tabs show what is known', async () => {
+  const app = await usedBySaver();
+  await app.start();
+  const types = app.actions.map(({ type, payload }) => payload?.routeName ?? type);
+  expect(types).toContain('ChatScreen');
+  expect(types.indexOf('GET_USER_DATA_REQUEST')).toBeGreaterThan(types.indexOf('ChatScreen'));
+});
 
 it('keeps what holds from start to start, and nothing that is shown once or belongs to a session', async () => {
   const app = await usedBySaver({

@@ -25,6 +25,7 @@ import { network } from '@/platform/network';
 import { outsideAnalytics } from '@/platform/outsideAnalytics';
 import { trackingPermission } from '@/platform/trackingPermission';
 import { getPlatformInfo } from '@/state/deviceInformation';
+import { untilFirstPage } from '@/state/firstPage';
 import {
   getEnvironmentVariables,
   getUnauthenticatedEnvironmentVariables,
@@ -33,8 +34,9 @@ import {
   setDevicePlatform,
   setFirebaseAppInstanceId,
 } from '@/state/shared/actions';
-import { isAuthenticatedUser, selectAppIsReady } from '@/state/shared/selectors';
+import { isAuthenticatedUser, selectAppIsReady, selectHasEnvironment } from '@/state/shared/selectors';
 import { startUpSteps } from '@/state/startUpSteps';
+import { currentVisit } from '@/state/visits';
 import { briefly, guarded, select, startAll } from '@/state/workers';
 import { deepLinkWorker } from '../deepLinks/deepLinkWorker';
 import { experimentsWorker } from '../experiments';
@@ -112,10 +114,13 @@ function* requestDirectDeposits() {
   yield* put(getAdvanceablePayments.request());
 }
 
-/** Tells whoever waits on the splash what the wait is for. Once the first screen is chosen, nobody waits. */
+/**
+ * Tells whoever waits on the splash what the wait is for. Once the first screen is chosen, nobody waits, nor does for
+ * long whoever has used the app before.
+ */
 function* maybeInitializeAuth() {
   const { type } = yield* call(network.current);
-  if (type !== 'none') return;
+  if (type !== 'none' || (yield* select(selectHasEnvironment))) return;
   if (!navigationIsReadyRef.current) yield* take(navigationReady.type);
   if (!(yield* select(selectAppIsReady))) navigatorNavigate(Routes.OfflineScreen);
 }
@@ -127,15 +132,21 @@ function* appOpened(type: AppOpenType) {
   logEventDeprecated(AnalyticEvents.OPENED_APP, { type, isAuthenticated, deviceAccessibilityInfo }, true);
 }
 
+/** For the first page, before its data is asked for anew. */
+const LONGEST_WAIT = 10_000;
+
 /** What follows every new session: a signed-in user's data is asked for, a visitor's device is registered. */
 function* initialize() {
+  const visit = currentVisit();
   yield* briefly(saveFCMToken)();
   yield* guarded(storeTrackingStatus)();
   yield* put(getDeviceAttributions.request());
   if (yield* select(isAuthenticatedUser)) {
     yield* put(getEnvironmentVariables.request());
     yield* briefly(untilRestored)();
-    yield* getAuthorisedUserData();
+    // Whoever has used the app before sees what the device knows first. Answers would come while it is being drawn.
+    if (yield* select(selectHasEnvironment)) yield* call(untilFirstPage, LONGEST_WAIT);
+    if (visit === currentVisit()) yield* getAuthorisedUserData();
   } else {
     yield* call(deviceApi.post);
     yield* put(getUnauthenticatedEnvironmentVariables.request());

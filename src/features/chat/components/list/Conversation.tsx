@@ -1,8 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { isFirstPageAwaited, untilFirstPage } from '@/state/firstPage';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ChatHistoryDirection } from '../../api/chatApi';
 import type { ChatMessageRecord } from '../../chatMessage';
@@ -58,6 +59,7 @@ export function Conversation(props: Props) {
       renderItem={renderItem}
       CellRendererComponent={Cell}
       initialScrollIndex={rows.length - 1}
+      drawDistance={useDrawnAhead()}
       ListHeaderComponent={
         <>
           <EarlierMessages isOffered={canLoadEarlier} onPress={loadEarlier} isPatient={isEmpty} />
@@ -77,6 +79,18 @@ export function Conversation(props: Props) {
 const uuidOf = ({ uuid }: ChatMessageRecord) => uuid;
 /** Rows of a kind are about equally high, and can take each other's place. */
 const kindOf = ({ type, jsonPayload }: ChatMessageRecord) => jsonPayload.class ?? type;
+
+/** How far above and below the screen rows are drawn, in points. What nobody sees yet comes after the app's first page. */
+function useDrawnAhead() {
+  const [points, setPoints] = useState(isFirstPageAwaited() ? 0 : DRAWN_AHEAD);
+  useEffect(() => {
+    untilFirstPage(LONGEST_WAIT).then(() => setPoints(DRAWN_AHEAD));
+  }, []);
+  return points;
+}
+
+const DRAWN_AHEAD = 250;
+const LONGEST_WAIT = 10_000;
 
 /** Fewer rows may fit on the screen. */
 const FEW = 15;
