@@ -27,7 +27,7 @@ export const droppedFrames = (page, speed = SPEED) =>
         let drawn = 0;
         const draw = now => {
           drawn++;
-          list.scrollTop += speed;
+          list.scrollTop -= speed;
           if (now - start < duration) requestAnimationFrame(draw);
           else {
             const due = (now - start) / frame;

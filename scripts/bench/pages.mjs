@@ -53,14 +53,14 @@ export const missedFrames = (page, duration = 2000) =>
   );
 
 /**
- * Notes when the app has drawn its first thing, which is the splash screen's logo, and its first texts: the splash has
- * none, every other screen has.
+ * Notes when the app has drawn its first thing, which is the splash screen's logo, and its first screen: a visitor's is
+ * the first one with a text, and everybody else's has the tabs. A message may lie over their splash.
  */
-const noteFirstScreen = () => {
+const noteFirstScreen = isSignedIn => {
   const seek = () => {
     const root = document.getElementById('root');
     if (root?.querySelector('svg') || root?.textContent) window.splashAt ??= performance.now();
-    if (root?.textContent) {
+    if (isSignedIn ? root?.querySelector('[role=tablist]') : root?.textContent) {
       requestAnimationFrame(() =>
         setTimeout(() => {
           window.firstScreenAt = performance.now();
@@ -78,7 +78,7 @@ const noteFirstScreen = () => {
 export async function start(browser, { origin, folder }, storageState, prepare) {
   const page = await openPage(browser, storageState);
   if (prepare) await page.addInitScript(prepare);
-  await page.addInitScript(noteFirstScreen);
+  await page.addInitScript(noteFirstScreen, Boolean(storageState));
   await page.goto(origin);
   await page.waitForFunction(() => window.firstScreenAt, undefined, { timeout: 60_000 });
   const { time, scripts, splash } = await page.evaluate(() => ({
