@@ -27,16 +27,6 @@ it('leads a signed-in user to a route, over the tabs as they are', async () => {
   expect(app.route()?.name).toBe('SaveScreen');
 });
 
-it.each([
-  ['CreditBuilderCardAddMoneySuccessScreen', ['ScreenTabNavigator']],
-  ['CreditBuilderCardStatementPaidScreen', ['ScreenTabNavigator']],
-  ['BankReconnectSuccessScreen', ['ScreenTabNavigator', 'BankReconnectSuccessScreen']],
-])('lets no link tell of what was never done: %s', async (app_route, opened) => {
-  const app = await openApp({ signedInAs: 'saver', at: 'WebViewModal' });
-  await follow(app, { deep_link_value: 'app_route', app_route });
-  expect(names()).toEqual(opened);
-});
-
 it('opens the route of a link that started the app', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   app.close();

@@ -8,7 +8,6 @@ import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { openWebviewURL } from '@/features/notices/webview';
 import { updateSignUpDetails } from '@/features/registration/registrationSlice';
 import { findOpenRoute, navigatorNavigate, navigatorReset } from '@/navigation/navigationService';
-import { tellsOfSuccess } from '@/navigation/outcomes';
 import { isRouteKey, Routes } from '@/navigation/routes';
 import { getBaseURL } from '@/state/baseUrl';
 import { openIntercom, setDeepLinkFollowed } from '@/state/shared/actions';
@@ -35,7 +34,7 @@ function* handleAppRoute({ app_route: route }: LinkParameters) {
     index: 0,
     routes: [(tabs as { name: 'ScreenTabNavigator' }) ?? { name: Routes.ScreenTabNavigator }],
   });
-  if (!tellsOfSuccess(route)) navigatorNavigate(Routes[route]);
+  navigatorNavigate(Routes[route]);
 }
 
 function* handleMessage({ message }: LinkParameters) {

@@ -18,7 +18,6 @@ import { selectisOnboarding } from '@/features/registration/registrationSlice';
 import { selectRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceSlice';
 import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { selectDeferredDeepLinkRoute, setUserLocalAttributionData } from '@/features/user/userSlice';
-import { tellsOfSuccess } from '@/navigation/outcomes';
 import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
 import {
   bumpNotificationModalCount,
@@ -103,7 +102,7 @@ function* deferredDeepLink() {
   if (!isRouteKey(route)) return undefined;
   logEventDeprecated(AnalyticEvents.DEFERRED_DEEP_LINK_NAVIGATION, { route });
   yield* put(setUserLocalAttributionData({ app_route: undefined }));
-  return tellsOfSuccess(route) ? undefined : { route: Routes[route] };
+  return { route: Routes[route] };
 }
 
 function* attentionModal() {
