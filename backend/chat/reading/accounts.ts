@@ -32,7 +32,7 @@ export const kindOf = ({ nature }: Account) =>
   nature === 'savings' ? 'savings account' : nature === 'credit card' ? 'credit card' : 'account';
 
 const natures = {
-  savings: /\bsavings?\b/,
+  savings: /\b(?:savings?|pots?)\b/,
   'credit card': /\bcredit cards?\b/,
   current: /\b(current|checking) accounts?\b/,
 };

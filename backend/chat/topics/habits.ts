@@ -9,84 +9,15 @@ import {
   subMonths,
 } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
-import { pair } from '../reading/pairs';
-import { days, lastDays, type Period } from '../reading/periods';
+import { days, lastDays } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
-import { capital } from '../reading/words';
 import { ask, type Reply, say, type Talk } from '../replies';
-import { spending, spent, unknownDays } from './spending';
+import { spent } from './spending';
 import type { Topic } from './topic';
 
 /** Bills, groceries and getting to work: nobody skips those. */
 const needed = ['3', '9', '15'];
-
-/** "More on groceries or on eating out?" */
-const ofThings =
-  /_(?:thing|bill) (?:cost .*)?(?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/;
-
-/** Things against each other, in the same time. */
-function contest(talk: Talk, period: Period, parts: Subject[]): Reply[] {
-  const { cash } = talk;
-  const [first, ...others] = parts
-    .map(part => ({ name: part.name, cents: -sum(spent(talk, period, part)) }))
-    .sort((a, b) => b.cents - a.cents);
-  const rest = others.map(({ name, cents }) => `${cash(cents)} on ${name}`).join(', ');
-  return [
-    {
-      text: `${cash(first!.cents)} on ${first!.name} ${period.name}, against ${rest}.${unknownDays(talk, period) ?? ''}`,
-      quick_replies: [ask('Biggest spends'), ask('What’s left?', 'left until payday')],
-    },
-  ];
-}
-
-/** A period against another one, and which categories made the difference. */
-function comparison(talk: Talk, question: Question): Reply[] {
-  const { cash } = talk;
-  const { subject, past, other, gist } = question;
-  if (subject?.parts && !other && ofThings.test(gist))
-    return contest(talk, past ?? lastDays(30, talk.now), subject.parts);
-  const [period, earlier] = pair(question, talk.now);
-  const gap = unknownDays(talk, earlier);
-  if (gap) {
-    const now = `${cash(-sum(spent(talk, period, subject)))}${subject ? ` on ${subject.name}` : ''} ${period.name}`;
-    return [
-      {
-        text: `${now}. I can’t hold that against ${earlier.name.replace(/^by /, '')}, though: I only know your payments since ${talk.day(talk.money.person.bank!.since)}.`,
-      },
-    ];
-  }
-  const list = spent(talk, period, subject);
-  const former = spent(talk, earlier, subject);
-  const [now, then] = [-sum(list), -sum(former)];
-  if (now === 0 && then === 0) return spending(talk, period, subject);
-
-  const change = now - then;
-  const on = subject ? ` on ${subject.name}` : '';
-  const verdict =
-    change === 0
-      ? 'exactly the same. Spooky.'
-      : change > 0
-        ? `${cash(change)} more. Hm.`
-        : `${cash(-change)} less. Who’s a clever human?`;
-  const text = `${cash(now)}${on} ${period.name}. ${capital(earlier.name)} it was ${cash(then)}, so: ${verdict}`;
-  const quick_replies = [ask('Biggest spends'), ask('What’s left?', 'left until payday')];
-
-  const movers = groupBy([...list, ...former], ({ category }) => category.id)
-    .map(group => {
-      const { category } = group[0]!;
-      const isIt = (each: { category: { id: string } }) => each.category.id === category.id;
-      return { category, change: sum(former.filter(isIt)) - sum(list.filter(isIt)) };
-    })
-    .filter(each => each.change !== 0)
-    .sort((a, b) => Math.abs(b.change) - Math.abs(a.change))
-    .slice(0, 3);
-  if (subject || movers.length === 0) return [{ text, quick_replies }];
-  const lines = movers.map(
-    each => `${each.category.name}: ${each.change > 0 ? '+' : ''}${cash(each.change)}`,
-  );
-  return [{ text }, { text: `The big movers:\n${lines.join('\n')}`, quick_replies }];
-}
 
 /** On average over the last three whole months, or the last twelve weeks. */
 export function usually(talk: Talk, unit: 'day' | 'week' | 'month', subject?: Subject): number {
@@ -214,44 +145,6 @@ export const habits: Record<string, Topic> = {
       i never save anything / how do people save money / im not good with money / help im bad with money
     `,
     answer: (talk, { subject }) => advice(talk, subject),
-  },
-  comparison: {
-    about: 'things',
-    examples: `
-      compare _past / compare _time with _time / compare my spending / compare my _thing to _past
-      _time vs _past / _time versus _past / _time vs _time / did i spend less on _thing
-      did i spend less on _thing _time / did i spend more on _thing / am i spending less
-      am i spending more on _thing / have i spent less _time than last / have i cut down on _thing
-      have i been spending more _past / was _past better / was _time cheaper / is my spending going down
-      is my _thing spending up / how does it compare / how does my spending compare
-      how much more did i spend _time / how much less did i spend on _thing
-      whats the difference between _time and _time / what changed _past / spending trend
-      has my spending increased / has my _thing gone up / did my spending go up
-      did i do worse _time / am i doing better _time / am i getting better / am i improving
-      is it getting better / how am i doing compared to _past / how did i do compared to _time
-      did i spend less _past / did i _thing less _time / do i _thing more than i used to
-      did _thing cost more _time / did _thing get more expensive / have my costs gone down
-      has my spending dropped / has _thing got more expensive
-      was _time a bad month compared to _time / _time against _time
-      _time against _past / _thing _time vs _past / _thing _time vs _time / how different was _time
-      whats changed / whats different _time / is _time cheaper / is _time looking expensive / is _time worse
-      am i up _past / am i down _past / am i doing better with money / how does _time look against _time
-      which was cheaper / which month did i spend more in / which week was worse / did _past cost more
-      am i spending more on _thing than before / less than _past / more than _past / have i improved / did i improve _past
-      hows my spending compared to _past / have i got better or worse _past / did i cut down on _thing
-      is my _thing spending rising / was i thriftier _time / did i save more _time than last
-      was i better _time / more on _thing _time or _time / more _time or _time
-      did i spend more _time or _time on _thing / was i worse than _past
-    `,
-    asked: [
-      /_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
-      /_(?:thing|bill) cost\b.*\bthan _(?:thing|bill)/,
-      /\b(?:more|less|spend|spent|spending)\b.*_(?:thing|bill) (?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/,
-      /^compare\b/,
-      /\bhow much (?:more|less) did (?:i|we) spend\b/,
-      /\b(?:higher|lower|bigger|smaller|cheaper|dearer|more|less|worse|better) than (?:in |the )?_(?:past|time)/,
-    ],
-    answer: comparison,
   },
   average: {
     about: 'things',

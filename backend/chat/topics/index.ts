@@ -11,6 +11,7 @@ import { cardOffers } from './cardOffers';
 import { cardSettings } from './cardSettings';
 import { categories } from './categories';
 import { balanceChanges } from './changes';
+import { comparisons } from './comparisons';
 import { crisis } from './crisis';
 import { directDeposits } from './directDeposits';
 import { games } from './games';
@@ -71,6 +72,7 @@ export const topics: Record<string, Topic> = {
   ...records,
   ...spendings,
   ...purchases,
+  ...comparisons,
   ...habits,
   ...categories,
   ...advances,

@@ -5,7 +5,7 @@ import { ask, plural, quip, type Reply, type Talk } from '../replies';
 import { bridge } from './advance';
 import { balance } from './balance';
 import { isBill } from './bills';
-import { willHold } from './otherDays';
+import { heldThen, willHold } from './otherDays';
 import type { Topic } from './topic';
 
 type Rest = NonNullable<ReturnType<typeof untilPayday>>;
@@ -43,6 +43,7 @@ function looksFurther(talk: Talk, { subject, ahead, words }: Question, { due, da
 export function left(talk: Talk, question?: Question): Reply[] {
   const rest = untilPayday(talk);
   if (!rest) return balance(talk);
+  if (question?.past && /\bdid\b/.test(question.words)) return heldThen(talk, question, question.past);
   if (question && looksFurther(talk, question, rest)) return willHold(talk, question);
   return question?.price ? afford(talk, question.price) : free(talk, rest);
 }

@@ -150,7 +150,7 @@ export const purchases: Record<string, Topic> = {
       what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time
       top spend / what one thing cost the most
     `,
-    asked: [/\b(?:biggest|largest|most expensive|priciest|dearest) _thing\b/],
+    asked: [/\b(?:biggest|largest|most expensive|priciest|dearest) (?:payment to )?_thing\b/],
     answer: (talk, { past, subject }) => biggest(talk, past ?? thisMonth(talk.now), subject),
   },
   latest: {

@@ -144,7 +144,7 @@ export const spendings: Record<string, Topic> = {
       how many days did i spend money / how often have i paid for _thing / am i at _thing often
       did i _thing often / do i go out a lot
     `,
-    asked: [/^how many times (?!.*\b(?:paid|overdrawn)\b)/],
+    asked: [/^how many times (?!.*\bpaid\b).*_(?:thing|bill)/],
     answer: (talk, { past, subject }) => count(talk, past ?? thisMonth(talk.now), subject),
   },
   spending: {
