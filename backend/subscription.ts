@@ -325,7 +325,7 @@ function subscriptionPage(backend: Backend, person: Person) {
   const form = (to: string, label: string, look = '') =>
     `<form method="post" action="/profile/subscription/${to}"><button class="${look}">${label}</button></form>`;
   if (isLeaving) {
-    const content = `<p>You’ve cancelled. It’s yours until ${day}, and so long you can change your mind.</p>${form('keep', `Keep it for ${price}`)}${appButton('Done', {}, 'quiet')}`;
+    const content = `<p>You’ve cancelled. It’s yours until ${day}, and you can change your mind any time before that.</p>${form('keep', `Keep it for ${price}`)}${appButton('Done', {}, 'quiet')}`;
     return page({ ...look, emoji: '👋', content });
   }
   const wayOut = standing.isHeldByCard
