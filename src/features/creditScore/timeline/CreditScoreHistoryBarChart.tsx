@@ -74,20 +74,21 @@ export function CreditScoreHistoryBarChart({ history, selectedId, onSelect, onAn
         {shown.map((entry, index) => {
           const isSelected = entry.id === selectedId;
           return (
-            <Touchable
-              key={entry.id}
-              testID={testIds.bar}
-              accessibilityRole="button"
-              aria-selected={isSelected}
-              aria-label={`${formatDate(entry.generatedAt, MONTH_YEAR_FORMAT)}: ${entry.score}`}
-              onPress={() => press(entry, index)}
-              // The score card lies over taller neighbours.
-              style={[styles.column, isSelected && styles.inFront]}
-            >
+            // The score card lies over taller neighbours.
+            <View key={entry.id} style={isSelected && styles.inFront}>
               {isSelected && <ScoreCard item={entry} animationRef={card} />}
-              <Bar entry={entry} growth={growth} />
-              <Month date={entry.generatedAt} isSelected={isSelected} animationRef={card} />
-            </Touchable>
+              <Touchable
+                testID={testIds.bar}
+                accessibilityRole="button"
+                aria-selected={isSelected}
+                aria-label={`${formatDate(entry.generatedAt, MONTH_YEAR_FORMAT)}: ${entry.score}`}
+                onPress={() => press(entry, index)}
+                style={styles.column}
+              >
+                <Bar entry={entry} growth={growth} />
+                <Month date={entry.generatedAt} isSelected={isSelected} animationRef={card} />
+              </Touchable>
+            </View>
           );
         })}
         {toCome.map(date => (
@@ -125,16 +126,19 @@ type MonthProps = { date: DateArgument; isSelected?: boolean; animationRef?: Sha
 export function Month({ date, isSelected = false, animationRef }: MonthProps) {
   const letter = getFirstCharacterOfMonth(date);
   const lit = useAnimatedStyle(() => ({ opacity: isSelected ? (animationRef?.value ?? 0) : 0 }));
+  const unlit = useAnimatedStyle(() => ({ opacity: isSelected ? 1 - (animationRef?.value ?? 0) : 1 }));
   return (
     <View testID={testIds.month} style={styles.month}>
-      <Text
-        centered
-        size={TextSize.FOOTNOTE}
-        weight={isSelected ? TextWeight.BOLD : TextWeight.REGULAR}
-        color={rebrandColors.blueTint2}
-      >
-        {letter}
-      </Text>
+      <Animated.View style={unlit}>
+        <Text
+          centered
+          size={TextSize.FOOTNOTE}
+          weight={isSelected ? TextWeight.BOLD : TextWeight.REGULAR}
+          color={rebrandColors.blueTint2}
+        >
+          {letter}
+        </Text>
+      </Animated.View>
       <Animated.View style={[styles.litMonth, lit]} aria-hidden>
         <Text centered size={TextSize.FOOTNOTE} weight={TextWeight.BOLD} color={rebrandColors.white}>
           {letter}
