@@ -41,12 +41,11 @@ function respond(text: string, talk: Talk): Reply[] {
   if (unclear && topic.about !== 'money') return [whenWasThat(unclear)];
   if (unknown && (topic.about === 'things' || byName.includes(name))) return [notFound(talk, question)];
   if (unknown && topic.about === 'times')
-    return [askBack(`I don’t know what “${unknown}” is`, question, [name, 'latest'])];
+    return [askBack(`I can’t place “${unknown}”`, question, [name, 'latest'])];
   if (past && other && !further && !weighing.includes(name))
     return [whenWasThat(`${past.name} ${other.name}`)];
   if (strange.length > 0 && !topic.isLenient) {
-    const missed = `I can’t tell what “${strange.join(' ')}” changes there`;
-    return [askBack(missed, question, [name, 'latest'])];
+    return [askBack(`I can’t place “${strange.join(' ')}”`, question, [name, 'latest'])];
   }
   if (rivals && !topic.isLenient) return [askBack('I’m not sure I got that', question, rivals)];
 

@@ -328,6 +328,14 @@ export const calendar: Rule[] = [
     ([, day, which], moment) => dayOfMonth(moment, Number(day), which),
   ],
   [
+    `${COUNT} (${dayNames.join('|')})s? ago`,
+    ([, count, word], { now }) => {
+      const back = (getDay(now) - indexIn(dayNames, word) + 7) % 7 || 7;
+      const name = `${countOf(count)} ${capital(word)}s ago`;
+      return { past: days(name, subDays(now, back + 7 * (countOf(count) - 1))) };
+    },
+  ],
+  [
     `(?:${WHICH} )?${DAY}(?: (?:morning|afternoon|evening|night))?`,
     ([, which, word], { now }) => {
       const weekday = indexIn(dayNames, word);

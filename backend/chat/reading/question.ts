@@ -62,7 +62,7 @@ const unplaced =
   /\b(?:since|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:before|after) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:ramadan|lent|term|season|semester|decade|century)\b/;
 
 /** "How much rent have I paid in total?" */
-const inAll = /\b(?:have i|i have|did i) .*\b(?:in total|altogether|all in all)\b/;
+const inAll = /\b(?:have i|i have|did i|was|were) .*\b(?:in total|altogether|all in all)\b/;
 const sinceFirst = ({ firstDay, now }: Moment) =>
   firstDay ? days('since I’ve known you', parseISO(firstDay), now) : undefined;
 /** "Since I went to the cinema" asks when that was. */

@@ -42,6 +42,7 @@ it.each([
   ['what did i spend on june 3rd', '2026-06-03', '2026-06-03'],
   ['on the 20th', '2026-05-20', '2026-05-20'],
   ['spent on monday', '2026-06-15', '2026-06-15'],
+  ['two fridays ago', '2026-06-05', '2026-06-05'],
   ['over christmas', '2025-12-24', '2025-12-26'],
   ['over the easter weekend', '2026-04-03', '2026-04-06'],
   ['on labor day', '2025-09-01', '2025-09-01'],

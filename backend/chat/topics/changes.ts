@@ -7,7 +7,7 @@ import { ask, type Reply, type Talk } from '../replies';
 import { noAccounts } from './balance';
 import type { Topic } from './topic';
 
-const MOST = 8;
+const MOST = 4;
 
 /** All that has moved on an account: what was put aside, borrowed or paid back is no spending, and still gone. */
 function changes(talk: Talk, { past, subject }: Question): Reply[] {
@@ -28,10 +28,13 @@ function changes(talk: Talk, { past, subject }: Question): Reply[] {
     ];
   const direction = change < 0 ? `${cash(-change)} less` : `${cash(change)} more`;
   const largest = [...list].sort((a, b) => Math.abs(b.cents) - Math.abs(a.cents)).slice(0, MOST);
+  const [came, went] = [list.filter(({ cents }) => cents > 0), list.filter(({ cents }) => cents < 0)];
+  const flows = [
+    came.length > 0 ? `${cash(sum(came))} came` : '',
+    went.length > 0 ? `${cash(-sum(went))} went` : '',
+  ].filter(Boolean);
   return [
-    {
-      text: `${account.name} has ${direction} than before: ${cash(sum(list.filter(({ cents }) => cents > 0)))} came and ${cash(-sum(list.filter(({ cents }) => cents < 0)))} went ${since}. The big ones:`,
-    },
+    { text: `${account.name} has ${direction} than before: ${flows.join(' and ')} ${since}. The big ones:` },
     { list: rows(talk, largest), quick_replies },
   ];
 }

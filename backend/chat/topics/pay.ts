@@ -239,6 +239,7 @@ export const pay: Record<string, Topic> = {
       /\b(?:any|the|my) (?:money|wages|pay|payment) (?:from|by) (?:the )?_payer/,
       /^how much (?:money )?do i (?:make|earn|get paid)\b/,
       /\b(?:average|usual|typical|normal)\b.*\b(?:pay|wages|income|earn\w*)\b/,
+      /\b(?:earn|earned|income|wages|i make|i made|(?:was i|get|got) paid)\b.*_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
       /_payer (?:or|versus|than|and) (?:\w+ )?_payer/,
       /\b(?:earn|earned|income|wages|i make|i made)\b.*\b(?:more|less|higher|lower|better) _(?:past|time)\b/,
     ],
@@ -254,7 +255,7 @@ export const pay: Record<string, Topic> = {
         return usuallyEarned(talk, /\bweek/.test(words), payer);
       if (!past && (/\blast\b/.test(words) || (payer && /^did\b/.test(words)))) return payday(talk, payer);
       if (!past) return payer ? earned(talk, always(talk), payer) : payday(talk);
-      const isCompared = /\b(?:more|less|higher|lower|better)\b/.test(words);
+      const isCompared = /\b(?:more|less|higher|lower|better|versus|vs?|against|compared)\b/.test(words);
       if (!isCompared) return earned(talk, past, payer);
       const [period, other] = pair(question, talk.now);
       return earned(talk, period, payer, other);

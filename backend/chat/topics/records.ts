@@ -76,6 +76,7 @@ export const records: Record<string, Topic> = {
     about: 'things',
     asked: [
       /\b(?:which|what) (?:day|week|month)\b.*\b(?:most|least|cheapest|dearest|priciest)\b/,
+      /\bmost\b.*\bin (?:one|a single) (?:day|week|month)\b/,
       /\b(?:cheapest|dearest|priciest|most expensive|worst|best) (?:day|week|month)\b/,
     ],
     examples: `
