@@ -2,7 +2,7 @@ import { conversation } from '@backend/chat/conversation';
 import { experimentSides } from '@backend/environment';
 import { people } from '@backend/people';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { generateMessage } from './chatMessage';
@@ -73,6 +73,21 @@ it.each([
   app.close();
   await app.start();
   expect(screen.getByText('Still here')).toBeOnTheScreen();
+});
+
+it.each([
+  [1, false],
+  [2, true],
+])('slides a carousel of %i away under its findings: %s', async (count, isSliding) => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const cards = Array(count).fill({ ...card, title: 'Older' });
+  fenuSays(app, { type: 'CAROUSEL', carousel: cards, createdAt: '2027-03-11T10:00:00Z' });
+  await app.wait(1000);
+  fenuSays(app, { type: 'CAROUSEL', carousel: [card], createdAt: '2027-03-11T10:01:00Z' });
+  await app.wait(100);
+  let row = screen.getAllByText('Older')[0]!;
+  while (!StyleSheet.flatten(row.props.style)?.transform) row = row.parent!;
+  expect(StyleSheet.flatten(row.props.style).transform[0].translateX < 0).toBe(isSliding);
 });
 
 it('sends what is typed once, however fast the taps, and shows the answer', async () => {
