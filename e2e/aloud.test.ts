@@ -39,7 +39,7 @@ test('the way in can be read out', async t => {
   await expectReadable(page, 'the code');
 });
 
-test('the tabs can be read out', async t => {
+test('the tabs can be read out, and controls of every kind', async t => {
   const app = await openInBrowser(t);
   const { page } = app;
   await page.goto(await app.requestLink('maya@fenu.test'));
@@ -48,6 +48,17 @@ test('the tabs can be read out', async t => {
   for (const tab of ['Spend', 'Budget', 'Chat', 'Save', 'Borrow']) {
     await page.getByRole('tab', { name: tab }).click();
     await expectReadable(page, tab);
+  }
+  // Chips, a calendar, a box whose text holds a link, and fields that open a list.
+  for (const route of [
+    'CreditBuilderCardOnboardingRecurringTopupAmountScreen',
+    'CreditBuilderCardOnboardingScheduleTopupScreen',
+    'PlusOnboardingConfirmSubscriptionScreen',
+    'PlusOnboardingAddRecurringSubCardScreen',
+  ]) {
+    await page.goto(`${app.origin}/?deep_link_value=app_route&app_route=${route}`);
+    await page.getByRole('button', { name: 'Back' }).last().waitFor();
+    await expectReadable(page, route);
   }
 });
 
