@@ -1,5 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LineIcon } from '@/ui/icons/LineIcon';
+import { LineIconName } from '@/ui/icons/LineIconName';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
@@ -91,6 +93,9 @@ export const AmountCard = memo(function AmountCard({
         <View style={styles.content}>
           {isLoading ? (
             <LoadingSpinner isAlternate style={styles.spinner} />
+          ) : locked && !amount ? (
+            // There is no amount to show.
+            <LineIcon name={LineIconName.PADLOCK_LOCKED} size={textSize} color={color} />
           ) : (
             <>
               <View style={styles.amount}>

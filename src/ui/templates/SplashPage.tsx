@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { type ImageSourcePropType, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
-import type { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { ImageName, screenPictures } from '@/ui/pictures/generated/pictureTable';
 import { ScreenEmojis } from '@/ui/pictures/ScreenEmojis';
 import { fittingSize } from '@/ui/text/fittingSize';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -27,7 +27,7 @@ type Props = {
   uppercase?: boolean;
   isLeftAligned?: boolean;
   text?: string;
-  picture?: { name?: ImageName; source?: ImageSourcePropType; width: number; height: number };
+  picture?: { name: ImageName; width: number; height: number };
   /** From the top left corner of a page of 414 × 896 points. */
   places?: readonly { x: number; y: number }[];
   /** Each picture can be felt as it comes in. */
@@ -45,6 +45,15 @@ type Props = {
 };
 
 const PAGE = { width: 414, height: 896 };
+type Tints = Partial<Record<ImageName, keyof typeof screenPictures>>;
+/** Words that lie over a picture can be read on its light tint, white ones on its dark one. */
+const lightTints: Tints = {
+  [ImageName.PHONE]: 'palePhone',
+  [ImageName.SKULL]: 'paleSkull',
+  [ImageName.SKULL_PURPLE]: 'paleSkull',
+  [ImageName.THUMBS_UP]: 'paleThumb',
+};
+const darkTints: Tints = { [ImageName.SKULL]: 'darkSkull' };
 /** The cross can be seen on any picture. */
 const onDisc = { backgroundColor: rebrandColors.white };
 /** What the button takes until it is measured, and the text under the heading. */
@@ -91,6 +100,7 @@ export function SplashPage({
     fittingSize(heading, size, width - 2 * Spacing.S) / size,
   );
   const shrink = Math.min(1, width / PAGE.width, height / PAGE.height);
+  const source = picture && (color === rebrandColors.white ? darkTints : lightTints)[picture.name];
   const hasPictures = Boolean(picture || Pictures);
   const crossStyle = hasPictures ? onDisc : color ? { fillColor: color, strokeColor: color } : undefined;
   // None lies behind words over the buttons.
@@ -118,7 +128,8 @@ export function SplashPage({
       <View style={[styles.pictures, { height: pictureHeight }]} aria-hidden>
         {picture && (
           <ScreenEmojis
-            {...picture}
+            name={picture.name}
+            source={source && screenPictures[source]}
             width={picture.width * shrink}
             height={picture.height * shrink}
             emojis={places.map(({ x, y }) => ({

@@ -41,7 +41,9 @@ export const screens = {
   paleSkull: pale('SKULL_PURPLE'),
   paleMouth: pale('MOUTH_WITH_HEARTS'),
   paleIris: pale('EYE_IRIS'),
+  paleThumb: pale('THUMBS_UP'),
   darkSkulls: dark('SKULLS_STARS'),
+  darkSkull: dark('SKULL'),
 
   // An arm of the octopus brings a drink: shadow, arm with cup, and the straw that drops into it.
   tentacle: pic(250, 175, () => {

@@ -16,6 +16,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { AmountCard } from '../AmountCard';
@@ -88,7 +89,7 @@ export default function EligibilityChecklistJourneySuccessScreen({
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: Spacing.S, padding: Spacing.S },
-  card: { alignItems: 'center', marginTop: Spacing.XXL },
+  card: { alignItems: 'center', marginTop: scaleHeight(Spacing.L, Spacing.XXL) },
   shadow: { width: 140, height: 24, marginLeft: -40, marginTop: Spacing.XS },
   footer: { padding: Spacing.S },
 });

@@ -24,6 +24,8 @@ import { useOnceAfterLook } from './useOnceAfterLook';
 const copy = budgetCopy[BudgetStage.UPSELL];
 
 const window = Dimensions.get('window');
+/** On the lowest phones there is to be room for the bubbles, too. */
+const SCALE = window.height < 600 ? 0.8 : 1;
 const large = calculateEyeBallDimensions(230);
 const small = calculateEyeBallDimensions(160);
 const eyes = [
@@ -67,8 +69,8 @@ export default function BudgetUpsellScreen() {
       >
         <Header
           uppercase
-          size={scaledValue(125)}
-          lineHeight={scaledValue(100)}
+          size={scaledValue(125 * SCALE)}
+          lineHeight={scaledValue(100 * SCALE)}
           weight={HeaderWeight.BLACK}
           // Readable on the night and on an eye.
           color={rebrandColors.litLavendar}

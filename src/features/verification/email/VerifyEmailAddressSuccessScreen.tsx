@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/navigation/navigationHooks';
 import { type RouteName, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
-import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { screenPictures } from '@/ui/pictures/generated/pictureTable';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { scaledValue } from '@/utils/scaledValue';
 import { verificationFlowTrackingEvent } from '../verificationActions';
@@ -20,7 +20,7 @@ declare module '@/navigation/routes' {
 
 const copy = verificationCopy.VerifyEmailAddressSuccessScreen;
 const pictures = {
-  name: ImageName.THUMBS_UP,
+  source: screenPictures.paleThumb,
   width: scaledValue(100),
   height: scaledValue(99),
   emojis: [

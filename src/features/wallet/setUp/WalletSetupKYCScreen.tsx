@@ -6,7 +6,7 @@ import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
-import { screenPictures } from '@/ui/pictures/generated/pictureTable';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -56,7 +56,7 @@ export default function WalletSetupKYCScreen() {
       lineHeight={108}
       weight={HeaderWeight.BLACK}
       text={copy.SUBHEADER}
-      picture={{ source: screenPictures.paleSkull, width: 140, height: 140 }}
+      picture={{ name: ImageName.SKULL_PURPLE, width: 140, height: 140 }}
       places={places}
     >
       <PrimaryInvertedButton label={copy.BUTTON} onPress={start} textStyle={{ color: rebrandColors.black }} />

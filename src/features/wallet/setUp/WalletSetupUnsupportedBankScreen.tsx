@@ -6,7 +6,7 @@ import { PlaidIntent } from '@/features/bankConnect/plaidApi';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
-import { screenPictures } from '@/ui/pictures/generated/pictureTable';
+import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { walletCopy } from '../walletCopy';
@@ -46,7 +46,7 @@ export default function WalletSetupUnsupportedBankScreen() {
       size={145}
       lineHeight={120}
       text={copy.SUBTITLE}
-      picture={{ source: screenPictures.palePhone, width: 110, height: 130 }}
+      picture={{ name: ImageName.PHONE, width: 110, height: 130 }}
       places={places}
     >
       <PrimaryInvertedButton

@@ -928,8 +928,14 @@ export const screenPictures = {
   get paleIris(): ImageSourcePropType {
     return require('../../../../assets/pictures/screens/paleIris.webp');
   },
+  get paleThumb(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/paleThumb.webp');
+  },
   get darkSkulls(): ImageSourcePropType {
     return require('../../../../assets/pictures/screens/darkSkulls.webp');
+  },
+  get darkSkull(): ImageSourcePropType {
+    return require('../../../../assets/pictures/screens/darkSkull.webp');
   },
   get tentacle(): ImageSourcePropType {
     return require('../../../../assets/pictures/screens/tentacle.webp');
