@@ -75,7 +75,7 @@ test('who goes by keyboard gets into a drawer, out of it to where they were, and
   for (let tries = 0; tries < 60 && !(await hasFocus(settings)); tries++) await page.keyboard.press('Tab');
 
   await page.keyboard.press('Enter');
-  const drawer = page.getByRole('dialog');
+  const drawer = page.getByRole('dialog', { name: 'Budget settings' });
   await drawer.waitFor();
   for (let stops = 0; stops < 8; stops++) {
     await page.keyboard.press('Tab');

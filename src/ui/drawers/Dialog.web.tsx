@@ -2,6 +2,7 @@ import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import type { DialogProps } from './dialogProps';
 
+const headings = 'h1, h2, h3, [role="heading"]';
 const focusable = 'a[href], button, input, select, textarea, [tabindex="0"]';
 
 export function Dialog({ onDismiss, style, ...props }: DialogProps) {
@@ -10,6 +11,9 @@ export function Dialog({ onDismiss, style, ...props }: DialogProps) {
   useEffect(() => {
     const opener = document.activeElement;
     const panel = view.current as unknown as HTMLElement;
+    // Said when the focus arrives, in place of all that it holds.
+    const title = panel.querySelector(headings)?.textContent;
+    if (title) panel.setAttribute('aria-label', title);
     if (!panel.contains(opener)) panel.focus({ preventScroll: true });
     return () => {
       if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
