@@ -74,6 +74,7 @@ export default function BudgetUpsellScreen() {
           weight={HeaderWeight.BLACK}
           // Readable on the night and on an eye.
           color={rebrandColors.litLavendar}
+          style={styles.header}
         >
           {copy.HEADER}
         </Header>
@@ -97,6 +98,8 @@ const styles = StyleSheet.create({
     paddingTop: scaleHeight(30, 75),
     paddingBottom: 100,
   },
+  // Its lines break where they do on higher phones.
+  header: { maxWidth: `${100 * SCALE}%` },
   button: { paddingVertical: 25, borderRadius: 12, backgroundColor: rebrandColors.greenTint1 },
   label: { color: rebrandColors.black },
 });
