@@ -26,7 +26,20 @@ const lived = ['spending', 'count', 'biggest', 'latest'];
 function respond(text: string, talk: Talk): Reply[] {
   const { money, memory } = talk;
   const { topic: name, question } = understand(text, talk);
-  const { words, subject, past, ahead, other, further, strange = [], rivals, unclear, unknown } = question;
+  const {
+    words,
+    subject,
+    past,
+    ahead,
+    other,
+    further,
+    strange = [],
+    rivals,
+    unclear,
+    unknown,
+    isFarFetched,
+    price,
+  } = question;
   const topic = topics[name]!;
   const answer = ({ answer }: Topic) => [answer(talk, question)].flat();
   if (isTrouble(name)) {
@@ -36,9 +49,19 @@ function respond(text: string, talk: Talk): Reply[] {
   }
   const going = inRoast(words, talk) ?? inQuiz(words, talk);
   if (going) return going;
-  if (!topic.about) return unclear && name === 'offTopic' ? [whenWasThat(unclear)] : answer(topic);
+  if (!topic.about) {
+    if (isFarFetched)
+      return subject || past
+        ? [askBack('I’m not sure I got that', question, ['latest', 'left', 'spending'])]
+        : answer(topics.offTopic!);
+    memory.it = topic.called ?? memory.it;
+    return unclear && name === 'offTopic' ? [whenWasThat(unclear)] : answer(topic);
+  }
   if (money.accounts.length === 0) return noAccounts(talk);
   if (unclear && topic.about !== 'money') return [whenWasThat(unclear)];
+  const about = subject ? plain(subject.name).replace(/^your /, 'my ') : unknown;
+  memory.it = about ?? topic.called;
+  memory.question = { topic: name, subject: about, past, ahead, other };
   if (unknown && (topic.about === 'things' || byName.includes(name))) return [notFound(talk, question)];
   if (unknown && topic.about === 'times')
     return [askBack(`I can’t place “${unknown}”`, question, [name, 'latest'])];
@@ -47,9 +70,9 @@ function respond(text: string, talk: Talk): Reply[] {
   if (strange.length > 0 && !topic.isLenient) {
     return [askBack(`I can’t place “${strange.join(' ')}”`, question, [name, 'latest'])];
   }
-  if (rivals && !topic.isLenient) return [askBack('I’m not sure I got that', question, rivals)];
+  if (rivals && (!topic.isLenient || (isFarFetched && !price)))
+    return [askBack('I’m not sure I got that', question, rivals)];
 
-  memory.question = { topic: name, subject: subject && plain(subject.name), past };
   if (!past && ahead && lived.includes(name) && /\bdid\b/.test(words)) return [whenWasThat(ahead.name)];
   const isGuess = !past && ahead && lived.includes(name);
   const replies = answer(isGuess ? topics.average! : topic);

@@ -49,7 +49,9 @@ export type Reply = {
 export type Memory = {
   turns: number;
   /** The last question about money, so that "and last month?" makes sense. */
-  question?: { topic: string; subject?: string; past?: Period };
+  question?: { topic: string; subject?: string; past?: Period; other?: Period; ahead?: Period };
+  /** What "it" would mean now. */
+  it?: string;
   theme?: string;
   /** The roast that is going on: each round counts. */
   roast?: { id: string; since: string; rounds: number };
@@ -121,6 +123,11 @@ export const menu = (text: string): Reply => ({
     say('Roast me 🔥', 'ROAST'),
   ],
 });
+
+export const onlyLooking: Reply = {
+  text: 'I can look at your money but not touch it, so that one’s a job for your bank’s app. I’ll notice when it’s done.',
+  quick_replies: [ask('Upcoming bills', 'bills'), ask('My balance')],
+};
 
 export const human: Button = {
   text: 'Talk to a human',

@@ -1,12 +1,12 @@
-import { nextPay } from './outlook';
-import type { Moment } from './reading/calendar';
+import { inContext, momentOf, topicInContext, withName } from './context';
 import { type Language, learn } from './reading/language';
 import { type Question, read } from './reading/question';
-import { findSubject } from './reading/subjects';
-import { stem } from './reading/words';
+import { plain, stem } from './reading/words';
 import type { Talk } from './replies';
-import { isBill } from './topics/bills';
 import { isTrouble, topics } from './topics/index';
+
+/** The share of a question's pairs of words that its topic must know, where others are as likely. */
+const FAMILIAR = 0.4;
 
 let taught: Language | undefined;
 
@@ -23,19 +23,6 @@ const learnt = () => {
   return taught;
 };
 
-function momentOf({ now, money, memory }: Talk): Moment {
-  const paydays = money.incomes.flatMap(({ payments }) => payments[0]?.day ?? []).sort();
-  return {
-    now,
-    lastPayday: paydays.at(-1),
-    nextPayday: nextPay(money)?.nextDay,
-    firstDay: money.person.bank?.since,
-    former: memory.question?.past,
-  };
-}
-
-const followUp =
-  /^(?:ok |so )?(?:and|what about|how about|or|same for|now|only|just|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that))\b/;
 /** "No, eating out", unlike "no food" */
 const correcting = /^(?:no|nope|sorry|actually), /i;
 /** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
@@ -46,29 +33,6 @@ const bare =
 const withoutName = ({ gist, unknown }: Question, { isWord }: Language) =>
   !unknown || unknown.split(' ').some(word => isWord(stem(word))) ? gist : gist.replace(unknown, '_thing');
 
-/** A question that only names a thing or a time leans on the one before. */
-function topicInContext({ gist, subject, past, ahead, price, unknown }: Question, talk: Talk) {
-  const former = talk.memory.question;
-  const about = former && topics[former.topic]?.about;
-  if (former?.topic === 'afford' && price) return 'afford';
-  if (followUp.test(gist) && (about === 'things' || (about === 'times' && !subject && !unknown))) {
-    return former!.topic;
-  }
-  if (subject && !past && !former?.past && isBill(talk, subject)) return 'bills';
-  return subject || unknown || past ? 'spending' : ahead ? 'bills' : price ? 'afford' : undefined;
-}
-
-/** "And last month?" is about the coffee of the question before, and "and groceries?" about its month. */
-function inContext(question: Question, { money, memory }: Talk): Question {
-  const former = memory.question;
-  if (!former || !question.subject === !question.past) return question;
-  return {
-    ...question,
-    past: question.past ?? former.past,
-    subject: question.subject ?? (former.subject ? findSubject(former.subject, money).subject : undefined),
-  };
-}
-
 /** Nobody spends money on their employer, nor gets paid by their landlord. */
 function byPayee(topic: string, { subject }: Question): string {
   // What is moved in and out of a pot is no spending.
@@ -78,8 +42,9 @@ function byPayee(topic: string, { subject }: Question): string {
   return topic === 'income' ? 'spending' : topic;
 }
 
-/** What someone means: the topic, and what they want to know about it. */
-export function understand(text: string, talk: Talk): { topic: string; question: Question } {
+type Understood = { topic: string; question: Question };
+
+function understandAll(text: string, talk: Talk): Understood {
   const language = learnt();
   const question = read(text.replace(correcting, ''), talk.money, momentOf(talk), language);
   const gist = withoutName(question, language);
@@ -103,5 +68,53 @@ export function understand(text: string, talk: Talk): { topic: string; question:
     !(subject || past || ahead) &&
     likeliest!.familiarity < 0.8;
   const rivals = likeliest?.isGuess || isVague ? likeliest?.topics : undefined;
-  return { topic: byPayee(topic, question), question: { ...question, strange, rivals } };
+  const isFarFetched = !!likeliest?.isGuess && likeliest.familiarity < FAMILIAR;
+  return { topic: byPayee(topic, question), question: { ...question, strange, rivals, isFarFetched } };
+}
+
+/** Whether there is nothing to ask back. */
+function isSure({ topic, question: { strange = [], rivals, isFarFetched } }: Understood) {
+  const { about, isLenient } = topics[topic]!;
+  if (topic === 'offTopic' || isFarFetched) return false;
+  return !about || isLenient || (!rivals && strange.length === 0);
+}
+
+/** "How much is it?" after the rent was spoken of, in this message or before. */
+function understandIt(text: string, talk: Talk, about: Understood): Understood | undefined {
+  const { gist, subject, past, other, unknown, price } = about.question;
+  if (subject || unknown || price || bare.test(gist) || learnt().exactTopic(gist)) return undefined;
+  const named = withName(text, talk.memory.it);
+  if (!named) return undefined;
+  const found = understandAll(named, talk);
+  const then = talk.memory.question?.past;
+  // "Is that more than the month before?" holds the time that was asked about against another.
+  if (found.topic === 'comparison' && past && then && !other)
+    return { ...found, question: { ...found.question, past: then, other: past } };
+  const isOfThen = topics[found.topic]!.about === 'things' && !/\b(?:an?|per|each|every) \w+$/.test(gist);
+  return isOfThen ? { ...found, question: inContext(found.question, talk) } : found;
+}
+
+/** Of several sentences one asks, and the others tell what it is about. */
+function understandOne(text: string, talk: Talk, whole: Understood): Understood | undefined {
+  const sentences = text.split(/(?<=[.!?])\s+|\n+/).filter(sentence => /\w/.test(sentence));
+  if (sentences.length < 2) return undefined;
+  const { subject, past } = whole.question;
+  const it = subject && plain(subject.name);
+  const memory = {
+    ...talk.memory,
+    it: it ?? talk.memory.it,
+    question: it || past ? { topic: 'spending', subject: it, past } : talk.memory.question,
+  };
+  return sentences
+    .reverse()
+    .map(sentence => understand(sentence, { ...talk, memory }))
+    .find(each => isSure(each) && topics[each.topic]!.about);
+}
+
+/** What someone means: the topic, and what they want to know about it. */
+export function understand(text: string, talk: Talk): Understood {
+  const whole = understandAll(text, talk);
+  if (isTrouble(whole.topic)) return whole;
+  const other = understandIt(text, talk, whole) ?? whole;
+  return isSure(other) ? other : (understandOne(text, talk, whole) ?? other);
 }

@@ -1,6 +1,6 @@
-import { addDays, getDay, getDaysInMonth, parseISO, subDays } from 'date-fns';
+import { addDays, differenceInCalendarDays, getDay, getDaysInMonth, parseISO, subDays } from 'date-fns';
 import { toDay } from '../../money/schedule';
-import { ago, days, type Period, rolling, type Unit, whole } from './periods';
+import { ago, before, days, type Period, rolling, type Unit, whole } from './periods';
 import { capital } from './words';
 
 /** What times are counted from. */
@@ -12,6 +12,8 @@ export type Moment = {
   firstDay?: string;
   /** What the question before was about: "and the month before?" */
   former?: Period;
+  /** And what it asked to come: "and after that?" */
+  formerAhead?: Period;
 };
 
 /** The same words may speak of what was and of what comes: "on Friday", "this month". */
@@ -211,11 +213,21 @@ export const calendar: Rule[] = [
   ],
   [
     // After a question about March this is February.
-    '(day|week|month|year) (?:before|prior)(?= ?$)',
+    '(day|week|month|year) (?:before|prior)(?: (?:that|then))?(?= ?$)',
     ([, unit], { now, former }) => {
       const start = former ? parseISO(former.from) : now;
       const period = whole(unit as Unit, -1, start, `the ${unit} before`);
       return both(unit === 'month' ? { ...period, name: inMonth(parseISO(period.from), now) } : period);
+    },
+  ],
+  ['one (?:before|prior)(?: that)?(?= ?$)', (_, { former }) => ({ past: former && before(former) })],
+  [
+    'after (?:that|then|those)(?= ?$)',
+    (_, { formerAhead }) => {
+      if (!formerAhead) return {};
+      const [first, last] = [parseISO(formerAhead.from), parseISO(formerAhead.to)];
+      const length = differenceInCalendarDays(last, first) + 1;
+      return { ahead: days('after that', addDays(last, 1), addDays(last, Math.max(7, length))) };
     },
   ],
   [

@@ -36,7 +36,7 @@ const leadNeeded = (familiarity: number) => 12 * (0.85 - familiarity);
 
 /** Where a thing or a shop is named: "at the blue lagoon", "what does acme cost", "did i pay acme". */
 const beforeNames =
-  /^(?:about|at|on|whens|from|to|for|in|with|of|the|my|an?|some|any|many|and|or|is|are|does|did|pay|paid|buy|bought)$/;
+  /^(?:about|at|on|whens|from|to|for|in|with|of|the|my|an?|some|any|many|and|or|is|are|does|did|pay|paid|buy|bought|cancel|quit)$/;
 
 const wordsIn = (text: string) => new Set(text.trim().split(/\s+/));
 /** They change nothing about a question. */
@@ -45,7 +45,7 @@ const harmless = wordsIn(`
   can could would
   actually already basically exactly honestly just really roughly still yet
   a an it its me not of stuff that the they thing things this those
-  again amount both counting forgot inform name plus know say see show tell took total use whether wonder
+  again amount both counting forgot inform name plus know say see show something tell took total use whether wonder
 `);
 /** They change everything. */
 const narrowing = wordsIn(`

@@ -75,3 +75,15 @@ const steps: [RegExp, string | ((...found: string[]) => string)][] = [
  */
 export const withNumbers = (text: string) =>
   steps.reduce((written, [pattern, by]) => written.replace(pattern, by as string), text);
+
+const MOST = 20;
+const ranked = '(?:top|last|latest|newest|biggest|largest|priciest|dearest)';
+const howMany = new RegExp(
+  `\\b${ranked} (\\d+)\\b(?! (?:hour|day|night|week|month|year)s?\\b)|\\b(\\d+) (?:most |${ranked})`,
+);
+
+/** "My last 10 payments", "the three biggest": as many as a list is to have. */
+export function countIn(words: string, usual: number): number {
+  const [, after, before] = howMany.exec(words) ?? [];
+  return Math.min(Number(after ?? before ?? usual) || usual, MOST);
+}

@@ -32,6 +32,8 @@ export type Question = {
   strange?: string[];
   /** The topics that it may be about, where nobody can be sure. */
   rivals?: string[];
+  /** Hardly any of it is known to be asked about its topic. */
+  isFarFetched?: boolean;
   /** What sounds like a thing or a shop, and isn't among this person's payments. */
   unknown?: string;
 };

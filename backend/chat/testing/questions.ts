@@ -864,10 +864,15 @@ export const questions: Record<string, string> = {
   bye: `
     goodbye
   `,
+  transfers: `
+    transfer 100 dollars to my savings
+    could you put 20 in my savings
+    move $50 from savings to checking
+    take 15 out of my wallet please
+  `,
   payments: `
     can you pay my rent for me
     Could you send 50 dollars to my sister?
-    transfer 100 dollars to my savings
     Can you send my landlord $500?
   `,
   offTopic: `

@@ -1,4 +1,4 @@
-import { ask, type Button, goTo, human, menu } from '../replies';
+import { ask, type Button, goTo, human, menu, onlyLooking } from '../replies';
 import type { Topic } from './topic';
 
 const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
@@ -6,6 +6,7 @@ const tab = (text: string, path: string): Button => ({ text, type: 'misc', actio
 /** What the app does elsewhere: the assistant knows the way. */
 export const app: Record<string, Topic> = {
   creditScore: {
+    called: 'my credit score',
     examples: `
       credit score / my credit score / credit report / credit rating / is my credit good / hows my credit
       how do i build credit / did my credit score go up / how do i fix my credit / credit
@@ -14,6 +15,7 @@ export const app: Record<string, Topic> = {
       show me my credit score / whats my score / why is my credit so bad / does this affect my credit score
       build credit / how do i repair my credit / whats a good credit score
     `,
+    asked: [/\b(?:credit|my) (?:score|rating)\b/],
     answer: () => ({
       text: 'Your credit score has its own room. Knock before entering.',
       buttons: [
@@ -87,10 +89,7 @@ export const app: Record<string, Topic> = {
       send _number to my mate / send _number to my landlord / pay _number to my sister
       could you send _number to him / send her _sum
     `,
-    answer: () => ({
-      text: 'I can look at your money but not touch it, so that one’s a job for your bank’s app. I’ll notice when it’s done.',
-      quick_replies: [ask('Upcoming bills', 'bills'), ask('My balance')],
-    }),
+    answer: () => onlyLooking,
   },
   settings: {
     examples: `

@@ -142,6 +142,7 @@ export const balances: Record<string, Topic> = {
     },
   },
   balance: {
+    called: 'my balance',
     about: 'times',
     examples: `
       and now / what about now / balance / my balance / whats my balance / balance please / show me my balances / check my balance

@@ -1,5 +1,5 @@
-import { addDays, format, parseISO, startOfMonth, subYears } from 'date-fns';
-import { sum } from '../../money/amounts';
+import { addDays, addYears, format, parseISO, startOfMonth, subYears } from 'date-fns';
+import { groupBy, sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
 import { dueUntil } from '../../money/dues';
 import type { Regular } from '../../money/money';
@@ -31,7 +31,7 @@ export function isBill(talk: Talk, subject: Subject): boolean {
 const MOST = 8;
 
 /** The bills of the next month, or of the coming days that were asked for. */
-export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period): Reply[] {
+export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period, isYearly = false): Reply[] {
   const { cash, now, day, money } = talk;
   const known = knownBills(money);
   if (money.accounts.length === 0) return noAccounts(talk);
@@ -42,6 +42,7 @@ export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period): Reply
   // What only looks like a bill counts while the user has called nothing one.
   const confirmed = known.filter(({ state }) => state === 'confirmed');
   const meant = [asked, confirmed, known].find(list => list.length > 0) ?? [];
+  if (isYearly) return yearly(talk, meant);
   const dues = dueUntil(to, meant).filter(due => due.day >= from);
   const [first] = dues;
   const quick_replies = [
@@ -61,6 +62,21 @@ export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period): Reply
   return [
     { text: dues.length > 1 ? `${total} ${first.bill.name} is first, ${when(first.day, talk)}.` : total },
     { text: lines.join('\n'), buttons: [goTo('All my bills', 'BudgetBillsOverviewScreen')], quick_replies },
+  ];
+}
+
+/** What they come to in the next twelve months, as far as anybody knows. */
+function yearly({ money, cash }: Talk, bills: Regular[]): Reply[] {
+  const dues = dueUntil(toDay(addYears(parseISO(money.today), 1)), bills);
+  const lines = groupBy(dues, ({ bill }) => bill.id)
+    .sort((a, b) => sum(b) - sum(a))
+    .map(group => `${group[0]!.bill.name}: ${cash(sum(group))}`);
+  return [
+    { text: `About ${cash(sum(dues))} a year, as things stand.` },
+    {
+      text: lines.join('\n'),
+      quick_replies: [ask('Upcoming bills', 'bills'), say('Swipe my bills', 'PLAY_BILLS')],
+    },
   ];
 }
 
@@ -158,11 +174,12 @@ export const bills: Record<string, Topic> = {
       how do i stop a direct debit / how do i stop a payment / how do i stop the _bill payments
       how do i get rid of _bill / how do i get out of my contract / how can i stop my _bill from renewing
       help me cancel a _bill / unsubscribe from _bill / stop the _bill / drop my _bill / kill my _bill
-      i dont want to pay for _bill anymore
+      i dont want to pay for _bill anymore / cancel _thing / cancel my _thing / how do i cancel _thing
     `,
     answer: cancelBill,
   },
   bills: {
+    called: 'my bills',
     about: 'things',
     examples: `
       bills / my bills / upcoming bills / what bills do i have / any bills _ahead / any bills _time
@@ -212,14 +229,21 @@ export const bills: Record<string, Topic> = {
       which bill is the most expensive / whats my most expensive _bill / whats my highest bill
       my most expensive bill
     `,
-    answer: (talk, { subject, past, ahead }) => {
+    answer: (talk, { subject, past, ahead, words }) => {
       const every = talk.money.categories.find(({ id }) => id === categories.bills.id)!;
       const category: Subject = {
         name: every.name.toLowerCase(),
         includes: each => each.category.id === every.id,
         filter: { categoryId: every.id },
       };
-      return past && !ahead ? spending(talk, past, subject ?? category) : billsAhead(talk, subject, ahead);
+      return past && !ahead
+        ? spending(talk, past, subject ?? category)
+        : billsAhead(
+            talk,
+            subject,
+            ahead,
+            /\b(?:a|per|each|every) year\b|\b(?:yearly|annual(?:ly)?)\b/.test(words),
+          );
     },
   },
 };

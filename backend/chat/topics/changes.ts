@@ -44,6 +44,7 @@ export const balanceChanges: Record<string, Topic> = {
     about: 'times',
     asked: [
       /\b(?:why|how come|what (?:changed|moved|happened to))\b.*\bbalance\b.*\b(?:chang\w+|different|drop\w*|fall\w*|fell|gone|went|go|moved?|less|lower|higher|more)\b/,
+      /\b(?:what happened|where did)\b.*\b(?:it was|there was|i had) (?:so much )?more\b/,
       /\b(?:why|how come)\b.*\b(?:have i|do i have|i have|is there|i got) (?:so much )?(?:less|more)\b/,
     ],
     examples: `

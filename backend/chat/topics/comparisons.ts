@@ -77,6 +77,7 @@ function comparison(talk: Talk, question: Question): Reply[] {
 
 export const comparisons: Record<string, Topic> = {
   comparison: {
+    called: 'my spending',
     about: 'things',
     examples: `
       compare _past / compare _time with _time / compare my spending / compare my _thing to _past

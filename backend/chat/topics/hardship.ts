@@ -85,7 +85,7 @@ export const hardship: Record<string, Topic> = {
       my medical debt is too much / my debts are _thing my pay
     `,
     asked: [
-      /\b(?:evict\w*|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
+      /\b(?:evict\w*|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
     ],
     answer: talk => {
       const { text, button } = advisers[talk.money.person.country];

@@ -207,7 +207,10 @@ export const plans: Record<string, Topic> = {
       could we get two of them at _number each / would a _sum _thing bankrupt me / would a _sum _thing ruin me
       will a _sum _thing leave me broke / would _sum for a _thing finish me off / would a _sum trip kill me
     `,
-    asked: [/^(?:would|will|could) (?:an?|another|the|this|that) _sum\b/],
+    asked: [
+      /^(?:would|will|could) (?:an?|another|the|this|that) _sum\b/,
+      /\bif i (?:buy|get|order|book|spend) .*_sum\b/,
+    ],
     answer: (talk, question) => {
       const rest = untilPayday(talk);
       const { price, ahead } = question;

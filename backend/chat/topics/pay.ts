@@ -101,11 +101,15 @@ function paydaysUntil(talk: Talk, { from, to, name }: Period): Reply[] {
   return [{ text, quick_replies }];
 }
 
-/** A month's or a week's income, over the last three whole ones. */
-function usuallyEarned(talk: Talk, isWeekly: boolean, payer?: Subject): Reply[] {
+/** A week's, a month's or a year's income, over the last three whole ones. */
+function usuallyEarned(talk: Talk, words: string, payer?: Subject): Reply[] {
   const from = parseISO(whole('month', -3, talk.now, '').from);
   const to = parseISO(whole('month', -1, talk.now, '').to);
-  const [unit, count] = isWeekly ? ['week', (differenceInCalendarDays(to, from) + 1) / 7] : ['month', 3];
+  const [unit, count] = /\bweek/.test(words)
+    ? ['week', (differenceInCalendarDays(to, from) + 1) / 7]
+    : /\b(?:year|annual)/.test(words)
+      ? ['year', 1 / 4]
+      : ['month', 3];
   const usual = Math.round(sum(received(talk, days('', from, to), payer)) / count);
   const source = payer ? ` from ${payer.name}` : '';
   return [
@@ -153,6 +157,7 @@ export const pay: Record<string, Topic> = {
     },
   },
   payday: {
+    called: 'my next paycheck',
     about: 'times',
     examples: `
       whens payday / payday / when am i getting paid / when will i be paid / whens my paycheck coming
@@ -204,6 +209,7 @@ export const pay: Record<string, Topic> = {
     },
   },
   income: {
+    called: 'my income',
     about: 'times',
     examples: `
       how much did i earn _past / how much did i make _past / how much did i make _time
@@ -250,9 +256,11 @@ export const pay: Record<string, Topic> = {
         return payers(talk, past ?? always(talk), payer.parts);
       if (
         !past &&
-        /\b(?:average|usual(?:ly)?|normally|typical(?:ly)?|monthly|month|weekly|week)\b/.test(words)
+        /\b(?:average|usual(?:ly)?|normally|typical(?:ly)?|monthly|month|weekly|week|year|yearly|annual(?:ly)?)\b/.test(
+          words,
+        )
       )
-        return usuallyEarned(talk, /\bweek/.test(words), payer);
+        return usuallyEarned(talk, words, payer);
       if (!past && (/\blast\b/.test(words) || (payer && /^did\b/.test(words)))) return payday(talk, payer);
       if (!past) return payer ? earned(talk, always(talk), payer) : payday(talk);
       const isCompared = /\b(?:more|less|higher|lower|better|versus|vs?|against|compared)\b/.test(words);

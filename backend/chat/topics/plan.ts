@@ -9,8 +9,11 @@ const staying = ask('I’m staying', 'keep my plan');
 const otherSubscription = ask('It’s another subscription', 'how do i cancel a bill');
 const account = ask('Delete my account');
 
+const otherName = /\b(?:my|our|the) (?!fenu|plus|app|current|monthly|paid|premium|whole)\w+ subscription\b/;
+
 /** "My gym membership" and "my phone plan" are paid to somebody else. */
 const namesOthers = ({ words, subject, unknown }: Question) => {
+  if (otherName.test(words)) return true;
   const name = unknown ?? subject?.name;
   return (
     !!name &&
@@ -175,6 +178,7 @@ function carryOutKeep(talk: Talk, { nth }: Partial<Record<string, string>>): Rep
 /** The paid plan: what it costs, the way out, and back. */
 export const plan: Record<string, Topic> = {
   plan: {
+    called: 'fenu plus',
     examples: `
       fenu plus / whats fenu plus / whats plus / what does plus cost / how much do you cost
       how much does fenu cost / how much is fenu / is fenu free / is this free / are you free

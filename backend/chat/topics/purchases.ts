@@ -1,6 +1,7 @@
 import { groupBy } from '../../money/amounts';
 import { isExcluded } from '../../money/money';
 import { rows } from '../cards';
+import { countIn } from '../reading/numbers';
 import { lastDays, type Period, thisMonth } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
@@ -10,7 +11,7 @@ import type { Topic } from './topic';
 
 const bigSpenders = goTo('Who gets the most?', 'SpendingSummaryModal', { breakdownType: 'MERCHANT' });
 
-function biggest(talk: Talk, period: Period, subject?: Subject): Reply[] {
+function biggest(talk: Talk, period: Period, { subject, words }: Question): Reply[] {
   const all = spent(talk, period, subject).sort((a, b) => a.cents - b.cents);
   // The same rent every month says it all the first time.
   const list = groupBy(all, ({ description }) => description).map(([largest]) => largest!);
@@ -23,7 +24,7 @@ function biggest(talk: Talk, period: Period, subject?: Subject): Reply[] {
   const buttons = subject ? undefined : [bigSpenders];
   return [
     { text, buttons },
-    { list: rows(talk, list.slice(0, 5)), quick_replies: followUps(talk, period, subject) },
+    { list: rows(talk, list.slice(0, countIn(words, 5))), quick_replies: followUps(talk, period, subject) },
   ];
 }
 
@@ -62,7 +63,7 @@ function latest(talk: Talk, { subject, past: period, words, price }: Question): 
     : subject
       ? `Your latest on ${subject.name}:`
       : 'Fresh off your accounts:';
-  return [{ text: first }, { list: rows(talk, list.slice(0, 6)), quick_replies }];
+  return [{ text: first }, { list: rows(talk, list.slice(0, countIn(words, 6))), quick_replies }];
 }
 
 /** Money that came back from where it was spent. */
@@ -150,8 +151,10 @@ export const purchases: Record<string, Topic> = {
       what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time
       top spend / what one thing cost the most
     `,
-    asked: [/\b(?:biggest|largest|most expensive|priciest|dearest) (?:payment to )?_thing\b/],
-    answer: (talk, { past, subject }) => biggest(talk, past ?? thisMonth(talk.now), subject),
+    asked: [
+      /\b(?:biggest|largest|most expensive|priciest|dearest) (?:payment to )?(?:_thing\b|_?bill _(?:past|time))/,
+    ],
+    answer: (talk, question) => biggest(talk, question.past ?? thisMonth(talk.now), question),
   },
   latest: {
     about: 'things',

@@ -1,6 +1,7 @@
 import { format, parseISO, startOfWeek } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { toDay } from '../../money/schedule';
+import { countIn } from '../reading/numbers';
 import { rolling } from '../reading/periods';
 import type { Question } from '../reading/question';
 import { capital } from '../reading/words';
@@ -60,7 +61,7 @@ function favourites(talk: Talk, { words, subject, past }: Question): Reply[] {
   const isAboutMoney = /\b(?:spend|spent|pay|paid|money|top)\b/.test(words) && !/\bgo to\b/.test(words);
   const places = groupBy(spent(talk, period, subject), ({ description }) => description)
     .sort((a, b) => (isAboutMoney ? sum(a) - sum(b) : b.length - a.length))
-    .slice(0, 3);
+    .slice(0, countIn(words, 3));
   const [first, ...others] = places.map(
     group => `${group[0]!.description}: ${plural(group.length, 'payment')}, ${talk.cash(-sum(group))}`,
   );

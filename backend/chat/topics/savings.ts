@@ -53,6 +53,7 @@ function saved(talk: Talk, period?: Period, account?: Account): Reply[] {
 
 export const savings: Record<string, Topic> = {
   savings: {
+    called: 'my savings',
     about: 'times',
     examples: `
       savings / my savings / how much have i saved _time / how much have i saved so far

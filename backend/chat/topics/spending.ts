@@ -3,7 +3,7 @@ import { groupBy, sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
 import { isExcluded, type Transaction } from '../../money/money';
 import { largestCategories, placeRows, rows } from '../cards';
-import { before, type Period, thisMonth } from '../reading/periods';
+import { before, type Period, thisMonth, whole } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
 import { ask, type Button, goTo, plural, type QuickReply, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
@@ -130,6 +130,33 @@ function count(talk: Talk, period: Period, subject?: Subject): Reply[] {
   ];
 }
 
+const ofIncome =
+  /\b(?:percent(?:age)?|share|proportion|part|fraction|how much) of (?:my|our|what i) (?:income|pay|wages?|salary|paychecks?|money|earn)\b/;
+
+/** "How much of my income goes on rent?" Of a month that has only begun, no share says anything. */
+function shareOfIncome(talk: Talk, period: Period, subject?: Subject): Reply[] {
+  const { from, to, name } = period;
+  const came = sum(
+    talk.money.transactions.filter(
+      each =>
+        each.cents > 0 &&
+        each.day >= from &&
+        each.day <= to &&
+        !isExcluded(each) &&
+        each.category.direction === 'income',
+    ),
+  );
+  const went = -sum(spent(talk, period, subject));
+  if (came === 0 || went === 0) return spending(talk, period, subject);
+  const { cash } = talk;
+  return [
+    {
+      text: `${Math.round((100 * went) / came)}%: ${cash(went)}${subject ? ` on ${subject.name}` : ''} ${name}, of ${cash(came)} that came in.`,
+      quick_replies: followUps(talk, period, subject),
+    },
+  ];
+}
+
 export const spendings: Record<string, Topic> = {
   count: {
     about: 'things',
@@ -148,8 +175,10 @@ export const spendings: Record<string, Topic> = {
     answer: (talk, { past, subject }) => count(talk, past ?? thisMonth(talk.now), subject),
   },
   spending: {
+    called: 'my spending',
     about: 'things',
     examples: `
+      i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
       how much of my money goes to _bill / how much of what i earn goes on _bill
       how much is _thing / how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing
       _thing price / how much did i spend _time / how much have i spent / how much have i spent so far
@@ -232,6 +261,9 @@ export const spendings: Record<string, Topic> = {
       what did i waste the most on / what did i blow my money on / what did i fritter my money away on
     `,
     asked: [/\b(?:taken|charged) by\b/, /\bbreak ?down _(?:past|time|thing)/],
-    answer: (talk, { past, subject }) => spending(talk, past ?? thisMonth(talk.now), subject),
+    answer: (talk, { past, subject, words }) =>
+      ofIncome.test(words)
+        ? shareOfIncome(talk, past ?? whole('month', -1, talk.now, 'last month'), subject)
+        : spending(talk, past ?? thisMonth(talk.now), subject),
   },
 };

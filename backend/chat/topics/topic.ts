@@ -22,6 +22,8 @@ export type Topic = {
   about?: 'money' | 'times' | 'things';
   /** Its answer holds whatever else is said: a price counts, not what it's for. */
   isLenient?: true;
+  /** What "it" means afterwards, where no thing was named: "my credit score". */
+  called?: string;
   /** The postbacks that belong to it. */
   postbacks?: Record<string, Postback>;
 };

@@ -1,8 +1,21 @@
 import { decimal } from '../../money/amounts';
-import { ask, type Button, goTo, type Reply, say, type Talk } from '../replies';
+import { ask, type Button, goTo, onlyLooking, type Reply, say, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-const wanted = /^(deposit|withdraw) [$£]?(\d+(?:\.\d{1,2})?)$/;
+const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)';
+/** What the app's own buttons write. */
+const wanted = new RegExp(`^(deposit|withdraw) ${SUM}$`);
+/** "Put 20 in my savings", "move $50 from savings to checking", but not what somebody would do every week. */
+const told = new RegExp(
+  `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|stash|take|transfer|withdraw) ${SUM}\\b(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(.*)\\b(?:savings|wallet)\\b`,
+);
+
+/** In cents, below nothing for what is taken out. */
+function orderIn(words: string): number {
+  const [, verb, amount, way = ''] = wanted.exec(words) ?? told.exec(words)!;
+  const isOut = /^(?:withdraw|take|get)$/.test(verb!) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
+  return Math.round(Number(amount) * 100) * (isOut ? -1 : 1);
+}
 const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
 const quick_replies = [ask('My savings')];
 
@@ -31,8 +44,7 @@ function refusalOf(talk: Talk, cents: number): Reply | undefined {
 
 /** Money moves once the user has pressed the button: the button names the order, which is carried out once. */
 function confirm(talk: Talk, words: string): Reply {
-  const [, verb, amount] = wanted.exec(words)!;
-  const cents = Math.round(Number(amount) * 100) * (verb === 'deposit' ? 1 : -1);
+  const cents = orderIn(words);
   if (cents === 0) return { text: 'Nothing, moved nowhere. Done.', quick_replies };
   const refusal = refusalOf(talk, cents);
   if (refusal) return refusal;
@@ -80,8 +92,10 @@ function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, str
 
 export const transfers: Record<string, Topic> = {
   transfers: {
-    asked: [wanted],
-    answer: (talk, { words }) => confirm(talk, words),
+    asked: [wanted, told],
+    // Without a wallet, "my savings" are at the user's own bank.
+    answer: (talk, { words }) =>
+      talk.money.wallet.isOpen || wanted.test(words) ? confirm(talk, words) : onlyLooking,
     postbacks: { MOVE_SAVINGS: carryOut },
   },
   unsupportedBank: {

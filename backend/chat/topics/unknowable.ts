@@ -22,6 +22,11 @@ const limits: [about: RegExp, why: string, instead: [text: string, question: str
     ['My savings', 'my savings'],
   ],
   [
+    /\b(?:number|code|pin)\b/,
+    'Your bank doesn’t show me its numbers and codes, and that’s for the best. They’re in its app, or on your card.',
+    ['My balance', 'my balance'],
+  ],
+  [
     /\b(?:limit)\b/,
     'Your bank doesn’t show me your limit. It’s on your statement, or in its app.',
     ['What do I owe?', 'what do i owe'],
@@ -71,6 +76,8 @@ export const unknowable: Record<string, Topic> = {
       /^(?!.*\bcouncil\b).*\b(?:how much|what|did i|do i|have i|am i|when|will i)\b.*\b(?:tax(?:es)?|hmrc|irs|vat|national insurance)\b/,
       /(?:_sum|\$[\d.]+) (?:in|to|into) (?:american |us |british |canadian |australian )?(?:money|euros?|yen|francs?|pesos?|rupees?|dollars?|pounds?)\b/,
       /\b(?:exchange rate|(?:dollar|pound|euro)s? (?:to|against|in|versus) (?:the )?(?:dollar|pound|euro|yen)s?)\b/,
+      /\b(?:dollar|pound|euro|yen|peso)s? worth\b/,
+      /\b(?:account|routing|iban|swift) (?:number|code)\b|\bsort code\b/,
       /\b(?:is|are) (?:my|our) (?!account|money|savings)\w+ worth\b/,
       /\binterest (?:rate|do|am|are|will|does)\b|\b(?:apr|apy)\b/,
       /\b(?:credit|card|overdraft) limit\b/,

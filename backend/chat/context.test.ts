@@ -1,0 +1,61 @@
+import { formatMoney, sum } from '../money/amounts';
+import { isExcluded, type Money, moneyOf } from '../money/money';
+import { people } from '../people';
+import { signIn } from '../testing';
+import { chat } from './chat';
+
+/** A Wednesday. */
+const now = new Date(2026, 5, 17, 12);
+
+/** The answer to the last of several messages. */
+async function answerTo(texts: string[], who = 'saver') {
+  const { ask, backend } = signIn(who, [chat], { now: () => now });
+  let said = '';
+  for (const message_text of texts) {
+    const { fenu_messages } = await ask('POST api/v1/chat', { message: true, message_text });
+    said = fenu_messages.map((each: { text?: string }) => each.text).join('\n');
+  }
+  return { said, money: moneyOf(backend, people(backend).find(who)!.id) };
+}
+
+const spent = ({ transactions }: Money, name: string, from: string, to: string) =>
+  -sum(
+    transactions.filter(
+      each => each.day >= from && each.day <= to && !isExcluded(each) && each.merchant?.words.includes(name),
+    ),
+  );
+const billed = ({ bills }: Money, key: string) => bills.find(each => each.key === key)!.cents;
+
+it.each<[texts: string[], figures: (money: Money) => number[]]>([
+  [['when is rent due?', 'how much is it?'], m => [billed(m, 'rent')]],
+  [['when do I get paid next', 'how much will it be'], m => [m.incomes[0]!.cents]],
+  [
+    ['how much did I spend on coffee last month', 'is that more than the month before?'],
+    m => [spent(m, 'coffee', '2026-05-01', '2026-05-31'), spent(m, 'coffee', '2026-04-01', '2026-04-30')],
+  ],
+  [
+    ['how much coffee this month compared to last month', 'and the month before that?'],
+    m => [spent(m, 'coffee', '2026-04-01', '2026-04-30')],
+  ],
+  [['what bills are due this week', 'and after that?'], m => [billed(m, 'gym')]],
+  [
+    ['I was at the cinema last month. What did it cost?'],
+    m => [spent(m, 'cinema', '2026-05-01', '2026-05-31')],
+  ],
+])('knows what “it” is in %j', async (texts, figures) => {
+  const { said, money } = await answerTo(texts);
+  for (const cents of figures(money)) {
+    expect(cents).toBeGreaterThan(0);
+    expect(said).toContain(formatMoney(cents, money.person.currency));
+  }
+});
+
+it.each([
+  [['how much did I spend at Basketful this week', 'and last week?']],
+  [['what’s my credit score', 'is that good?']],
+  [['why did my credit score go down']],
+  [['what’s my account number']],
+  [['cancel my Flimflam subscription']],
+])('names no figure for something else in %j', async texts => {
+  expect((await answerTo(texts)).said).not.toMatch(/[$£]\d/);
+});
