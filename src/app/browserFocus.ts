@@ -22,12 +22,30 @@ function giveBack() {
 /** In milliseconds. By then the page can be seen again. */
 const SOON = 50;
 
+/** What readers are told to pass by, such as a step that waits beside the screen, keys pass by as well. */
+function passByHidden({ key }: KeyboardEvent) {
+  if (key !== 'Tab') return;
+  const hidden = [...document.querySelectorAll<HTMLElement>('[aria-hidden="true"]:not([inert])')].filter(
+    element => !element.contains(document.activeElement),
+  );
+  for (const element of hidden) element.inert = true;
+  // By then the focus has moved. Fingers and mice find everything as it was.
+  setTimeout(() => {
+    for (const element of hidden) element.inert = false;
+  });
+}
+
 /** A browser takes the focus from a page that others cover. Whoever goes by keyboard finds it again on their way back. */
-export function keepFocusOfPages() {
+function keepFocusOfPages() {
   document.addEventListener('focusout', ({ target }) => {
     const element = target as HTMLElement;
     const page = element.isConnected && hiddenAround(element);
     if (page) lost.push({ element, page });
   });
   navigationRef.addListener('state', () => setTimeout(giveBack, SOON));
+}
+
+export function leadFocus() {
+  document.addEventListener('keydown', passByHidden, true);
+  keepFocusOfPages();
 }

@@ -19,5 +19,5 @@ if ('isStage' in window) {
   // Comes with this file, and runs only here.
   require('./start');
   require('./browserHistory').followBrowserHistory();
-  require('./browserFocus').keepFocusOfPages();
+  require('./browserFocus').leadFocus();
 }

@@ -35,7 +35,7 @@ export function Dialog({ onDismiss, style, ...props }: DialogProps) {
 
 function keepInside(event: KeyboardEvent<HTMLElement>) {
   const stops = [...event.currentTarget.querySelectorAll<HTMLElement>(focusable)].filter(
-    stop => stop.tabIndex >= 0 && stop.getClientRects().length > 0,
+    stop => stop.tabIndex >= 0 && stop.getClientRects().length > 0 && !stop.closest('[aria-hidden="true"]'),
   );
   const [next, edge] = event.shiftKey ? [stops.at(-1), stops[0]] : [stops[0], stops.at(-1)];
   if (event.target !== edge && event.target !== event.currentTarget) return;

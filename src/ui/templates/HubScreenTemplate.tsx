@@ -9,15 +9,12 @@ import { type HubPictureProps, HubPictures } from './HubPictures';
 import { BackNavButton } from './NavButtons';
 import { useHubScroll } from './useHubScroll';
 
-/** While it can't be seen, a keyboard passes it by. */
-export type FixedHeaderProps = { onPress: () => void; tabIndex: 0 | -1 };
-
 type Props = HubPictureProps & {
   children?: ReactNode;
   /** The large heading. */
   HubHeader?: ComponentType;
   /** Its `onPress` scrolls back to the top. */
-  FixedHeader?: ComponentType<FixedHeaderProps>;
+  FixedHeader?: ComponentType<{ onPress: () => void }>;
   /** Lies behind the pictures, as an ornament. */
   BackgroundText?: ComponentType;
   backgroundColor?: string;
@@ -71,9 +68,7 @@ export function HubScreenTemplate({
   const [contentHeight, setContentHeight] = useState(0);
 
   const heading = HubHeader && <HubHeader />;
-  const fixedHeader = FixedHeader && (
-    <FixedHeader onPress={() => scrollToTop(true)} tabIndex={hasTabs || isCollapsed ? 0 : -1} />
-  );
+  const fixedHeader = FixedHeader && <FixedHeader onPress={() => scrollToTop(true)} />;
   const isSticky = hasFixedHeader && !hasTabs;
   const ground = { backgroundColor };
 

@@ -3,7 +3,6 @@ import { savingsCopy } from '@/features/savings/savingsCopy';
 import { useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
-import type { FixedHeaderProps } from '@/ui/templates/HubScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
@@ -40,8 +39,10 @@ export const NoWalletHubHeader = () => (
   </View>
 );
 
-export const NoWalletFixedHeader = (props: FixedHeaderProps) => (
-  <Touchable {...props} accessibilityRole="button" style={styles.fixed}>
+type FixedProps = { onPress: () => void };
+
+export const NoWalletFixedHeader = ({ onPress }: FixedProps) => (
+  <Touchable accessibilityRole="button" onPress={onPress} style={styles.fixed}>
     <Title>{savingsCopy.TITLE}</Title>
   </Touchable>
 );
@@ -58,11 +59,11 @@ export function WalletHubHeader() {
   );
 }
 
-export function WalletFixedHeader(props: FixedHeaderProps) {
+export function WalletFixedHeader({ onPress }: FixedProps) {
   const balance = useAppSelector(selectWalletBalance);
   const size = scaleWidth(17, 22);
   return (
-    <Touchable {...props} accessibilityRole="button" style={styles.fixed}>
+    <Touchable accessibilityRole="button" onPress={onPress} style={styles.fixed}>
       <Title size={size}>{savingsCopy.TOTAL_SAVE_BALANCE}</Title>
       <WalletAmount amount={balance} size={size} />
     </Touchable>
