@@ -14,6 +14,8 @@ import { placeAverage } from './averageLabel';
 import { DashedLine } from './DashedLine';
 
 const HIGHEST_BAR = 155;
+/** How far a bar may swing beyond its height. */
+const BEYOND = 40;
 const { normal } = AnimationDurations;
 const spring = elastic(1);
 
@@ -67,24 +69,29 @@ export function BarChart({ averageValue, averageLabel, renderDelay, ...props }: 
   );
 }
 
+/** The bar comes up from behind its own foot: were it to grow, all around it would be laid out anew for each frame. */
 function Column({ bar, height, delay }: { bar: FlowBar; height: number; delay: number }) {
-  const growth = useMemo<Motion>(
-    () => ({ keyframes: { from: { height: 0 }, to: { height } }, duration: normal, delay, easing: spring }),
-    [height, delay],
-  );
+  const rise = useMemo<Motion>(() => {
+    const [below, up] = [height, 0].map(translateY => ({ transform: [{ translateY }] }));
+    return { keyframes: { from: below!, to: up! }, duration: normal, delay, easing: spring };
+  }, [height, delay]);
   return (
     <View style={styles.column}>
-      <Text centered size={18} lineHeight={24} weight={TextWeight.BOLD}>
-        {bar.yAxisLabel}
-      </Text>
-      <Clip motion={growth} style={styles.bar}>
-        <CustomGradient
-          gradient={[rebrandColors.redTint1, rebrandColors.hotViolet]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 0, y: 1 }}
-          style={styles.fill}
-        />
+      <Clip motion={rise}>
+        <Text centered size={18} lineHeight={24} weight={TextWeight.BOLD}>
+          {bar.yAxisLabel}
+        </Text>
       </Clip>
+      <View style={[styles.window, { height: height + BEYOND }]}>
+        <Clip motion={rise} style={{ height: height + BEYOND }}>
+          <CustomGradient
+            gradient={[rebrandColors.redTint1, rebrandColors.hotViolet]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 0, y: 1 }}
+            style={styles.bar}
+          />
+        </Clip>
+      </View>
       {/* Flows lie on any ground: grey would vanish on most. */}
       <Text centered size={12}>
         {bar.xAxisLabel}
@@ -96,8 +103,16 @@ function Column({ bar, height, delay }: { bar: FlowBar; height: number; delay: n
 const styles = StyleSheet.create({
   bars: { paddingLeft: 16, gap: 20 },
   column: { minHeight: 240, alignItems: 'center', justifyContent: 'flex-end' },
-  bar: { width: 24, marginVertical: 8, borderRadius: 12, overflow: 'hidden' },
-  fill: { flex: 1 },
+  window: {
+    width: 24,
+    marginTop: 8 - BEYOND,
+    marginBottom: 8,
+    paddingTop: BEYOND,
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    overflow: 'hidden',
+  },
+  bar: { flex: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   average: { position: 'absolute', left: 0, right: 0 },
   label: {
     position: 'absolute',
