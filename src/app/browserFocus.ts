@@ -22,15 +22,18 @@ function giveBack() {
 /** In milliseconds. By then the page can be seen again. */
 const SOON = 50;
 
+/** While a key moves the focus, nothing takes it away. */
+let isMoving = false;
+
 /** What readers are told to pass by, such as a step that waits beside the screen, keys pass by as well. */
 function passByHidden({ key }: KeyboardEvent) {
   if (key !== 'Tab') return;
-  const hidden = [...document.querySelectorAll<HTMLElement>('[aria-hidden="true"]:not([inert])')].filter(
-    element => !element.contains(document.activeElement),
-  );
+  const hidden = document.querySelectorAll<HTMLElement>('[aria-hidden="true"]:not([inert])');
   for (const element of hidden) element.inert = true;
+  isMoving = true;
   // By then the focus has moved. Fingers and mice find everything as it was.
   setTimeout(() => {
+    isMoving = false;
     for (const element of hidden) element.inert = false;
   });
 }
@@ -39,7 +42,7 @@ function passByHidden({ key }: KeyboardEvent) {
 function keepFocusOfPages() {
   document.addEventListener('focusout', ({ target }) => {
     const element = target as HTMLElement;
-    const page = element.isConnected && hiddenAround(element);
+    const page = !isMoving && element.isConnected && hiddenAround(element);
     if (page) lost.push({ element, page });
   });
   navigationRef.addListener('state', () => setTimeout(giveBack, SOON));

@@ -109,7 +109,12 @@ function TransactionCategories({
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView
+        aria-hidden={isConfirming}
+        accessibilityElementsHidden={isConfirming}
+        importantForAccessibility={isConfirming ? 'no-hide-descendants' : 'auto'}
+        contentContainerStyle={styles.content}
+      >
         <Header centered size={TextSize.HEADLINE} weight={HeaderWeight.BOLD} style={styles.title}>
           {copy.CATEGORY}
         </Header>
