@@ -62,5 +62,6 @@ export default function BankReconnectSuccessScreen({ navigation }: ScreenProps) 
 const styles = StyleSheet.create({
   content: { justifyContent: 'space-between', paddingHorizontal: Spacing.S },
   heading: { marginTop: 50 },
-  bank: { marginTop: -40, marginLeft: '10%' },
+  // On a low phone it would cover the words.
+  bank: { marginTop: scaleSmallDevice(0, -40), marginLeft: '10%' },
 });

@@ -28,7 +28,9 @@ export default function DirectDepositManageOptionsScreen({ navigation }: ScreenP
       onBack={() => leave(() => logTap('back_btn'))}
       onClose={() => leave(() => logTap('close_btn'))}
     >
-      <PageHeading title={copy.HEADER} text={copy.SUBHEADER} />
+      <View style={styles.heading}>
+        <PageHeading title={copy.HEADER} text={copy.SUBHEADER} />
+      </View>
       <View style={styles.links}>
         <ProfileLink
           label={copy.ACTIONS.VIEW_STATEMENTS}
@@ -46,4 +48,7 @@ export default function DirectDepositManageOptionsScreen({ navigation }: ScreenP
   );
 }
 
-const styles = StyleSheet.create({ links: { marginTop: Spacing.S } });
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: Spacing.S },
+  links: { marginTop: Spacing.S },
+});
