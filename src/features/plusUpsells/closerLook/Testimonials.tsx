@@ -49,6 +49,7 @@ export function Testimonials({ headerStyle }: { headerStyle?: StyleProp<ViewStyl
       <ScrollView
         {...settled}
         horizontal
+        tabIndex={0} // the arrow keys scroll it
         showsHorizontalScrollIndicator={false}
         snapToInterval={step}
         decelerationRate="fast"
