@@ -70,8 +70,8 @@ function respond(text: string, talk: Talk): Reply[] {
   if (strange.length > 0 && !topic.isLenient) {
     return [askBack(`I can’t place “${strange.join(' ')}”`, question, [name, 'latest'])];
   }
-  if (rivals && (!topic.isLenient || (isFarFetched && !price)))
-    return [askBack('I’m not sure I got that', question, rivals)];
+  if (topic.isLenient ? isFarFetched && !price : rivals)
+    return [askBack('I’m not sure I got that', question, rivals ?? [name, 'latest'])];
 
   if (!past && ahead && lived.includes(name) && /\bdid\b/.test(words)) return [whenWasThat(ahead.name)];
   const isGuess = !past && ahead && lived.includes(name);

@@ -42,6 +42,11 @@ it.each<[texts: string[], figures: (money: Money) => number[]]>([
     ['I was at the cinema last month. What did it cost?'],
     m => [spent(m, 'cinema', '2026-05-01', '2026-05-31')],
   ],
+  [
+    ['how much did I spend last weekend', 'and the weekend before?'],
+    m => [spent(m, '', '2026-06-06', '2026-06-07')],
+  ],
+  [['coffee in May please. And in April as well'], m => [spent(m, 'coffee', '2026-04-01', '2026-05-31')]],
 ])('knows what “it” is in %j', async (texts, figures) => {
   const { said, money } = await answerTo(texts);
   for (const cents of figures(money)) {
@@ -55,6 +60,8 @@ it.each([
   [['what’s my credit score', 'is that good?']],
   [['why did my credit score go down']],
   [['what’s my account number']],
+  [['do you think I can retire early']],
+  [['is it normal to spend this much on food']],
   [['cancel my Flimflam subscription']],
 ])('names no figure for something else in %j', async texts => {
   expect((await answerTo(texts)).said).not.toMatch(/[$£]\d/);

@@ -52,6 +52,14 @@ export function inContext(question: Question, { money, memory }: Talk): Question
   };
 }
 
+/** "What did I earn in May? And what did I spend?" */
+export function alsoThen(question: Question, { memory }: Talk): Question {
+  const { subject, unknown, past, ahead, words } = question;
+  return subject || unknown || past || ahead || /\bwhen\b/.test(words)
+    ? question
+    : { ...question, past: memory.question?.past };
+}
+
 /** "It", and "that" unless it points at something: "is that good", "how much is that jacket". */
 const pronoun =
   /\b(?:it(?! all)|they|them|(?:that|this|those|these)(?= *(?:$|[?!.,]| (?:an?|per|each|every|in|for|altogether|in total|go(?:od|ne)?|bad|normal|ok(?:ay)?|more|less|a lot|too|much|high|low|enough|cost|paid|due|come|going)\b)))(?![’'])\b/i;

@@ -1,12 +1,15 @@
-import { inContext, momentOf, topicInContext, withName } from './context';
+import { alsoThen, inContext, momentOf, topicInContext, withName } from './context';
 import { type Language, learn } from './reading/language';
 import { type Question, read } from './reading/question';
 import { plain, stem } from './reading/words';
 import type { Talk } from './replies';
 import { isTrouble, topics } from './topics/index';
 
-/** The share of a question's pairs of words that its topic must know, where others are as likely. */
-const FAMILIAR = 0.4;
+/**
+ * The share of a question's pairs of words that its topic must know, where others are as likely or unusual words stand
+ * among them.
+ */
+const FAMILIAR = 0.56;
 
 let taught: Language | undefined;
 
@@ -29,6 +32,9 @@ const correcting = /^(?:no|nope|sorry|actually), /i;
 const bare =
   /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined|how much)?(?: _\w+)*$/;
 
+/** "And what did I spend?" */
+const adding = /^(?:ok |so )*and (?=\S+ \S)/;
+
 /** "How much at the blue lagoon" asks about a thing, like any other place; "hello" is a word of its own. */
 const withoutName = ({ gist, unknown }: Question, { isWord }: Language) =>
   !unknown || unknown.split(' ').some(word => isWord(stem(word))) ? gist : gist.replace(unknown, '_thing');
@@ -46,12 +52,14 @@ type Understood = { topic: string; question: Question };
 
 function understandAll(text: string, talk: Talk): Understood {
   const language = learnt();
-  const question = read(text.replace(correcting, ''), talk.money, momentOf(talk), language);
-  const gist = withoutName(question, language);
-  if (bare.test(gist)) {
-    const topic = topicInContext(question, talk);
-    if (topic) return { topic, question: inContext(question, talk) };
+  const said = read(text.replace(correcting, ''), talk.money, momentOf(talk), language);
+  const whole = withoutName(said, language);
+  if (bare.test(whole)) {
+    const topic = topicInContext(said, talk);
+    if (topic) return { topic, question: inContext(said, talk) };
   }
+  const gist = whole.replace(adding, '');
+  const question = gist === whole ? said : alsoThen(said, talk);
   const isAsked = (pattern: RegExp) => pattern.test(gist) || pattern.test(question.words);
   const settled = Object.keys(topics).find(name => topics[name]!.asked?.some(isAsked));
   const known = language.exactTopic(gist) ?? settled;
@@ -68,14 +76,15 @@ function understandAll(text: string, talk: Talk): Understood {
     !(subject || past || ahead) &&
     likeliest!.familiarity < 0.8;
   const rivals = likeliest?.isGuess || isVague ? likeliest?.topics : undefined;
-  const isFarFetched = !!likeliest?.isGuess && likeliest.familiarity < FAMILIAR;
+  const familiarity = likeliest?.familiarity ?? 1;
+  const isFarFetched = (likeliest?.isGuess || strange.length > 0) && familiarity < FAMILIAR;
   return { topic: byPayee(topic, question), question: { ...question, strange, rivals, isFarFetched } };
 }
 
 /** Whether there is nothing to ask back. */
-function isSure({ topic, question: { strange = [], rivals, isFarFetched } }: Understood) {
+function isSure({ topic, question: { strange = [], rivals, isFarFetched, price } }: Understood) {
   const { about, isLenient } = topics[topic]!;
-  if (topic === 'offTopic' || isFarFetched) return false;
+  if (topic === 'offTopic' || (isFarFetched && !price)) return false;
   return !about || isLenient || (!rivals && strange.length === 0);
 }
 
@@ -97,8 +106,8 @@ function understandIt(text: string, talk: Talk, about: Understood): Understood |
 /** Of several sentences one asks, and the others tell what it is about. */
 function understandOne(text: string, talk: Talk, whole: Understood): Understood | undefined {
   const sentences = text.split(/(?<=[.!?])\s+|\n+/).filter(sentence => /\w/.test(sentence));
-  if (sentences.length < 2) return undefined;
-  const { subject, past } = whole.question;
+  const { subject, past, other } = whole.question;
+  if (sentences.length < 2 || other) return undefined;
   const it = subject && plain(subject.name);
   const memory = {
     ...talk.memory,

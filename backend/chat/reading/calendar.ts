@@ -220,6 +220,25 @@ export const calendar: Rule[] = [
       return both(unit === 'month' ? { ...period, name: inMonth(parseISO(period.from), now) } : period);
     },
   ],
+  [
+    'weekend (?:before|prior)(?: (?:that|then))?(?= ?$)',
+    (_, { now, former }) => {
+      const start = former ? parseISO(former.from) : now;
+      const sunday = subDays(start, getDay(start) || 7);
+      return { past: days('the weekend before', subDays(sunday, 1), sunday) };
+    },
+  ],
+  [
+    // "What was my balance last Friday? And the Friday before?"
+    `${DAY} (?:before|prior)(?: (?:that|then))?(?= ?$)`,
+    ([, name], { now, former }) => {
+      const start = former ? parseISO(former.from) : now;
+      const back = ((getDay(start) - indexIn(dayNames, name) + 6) % 7) + 1;
+      return {
+        past: days(`on ${capital(dayNames[indexIn(dayNames, name)])} the week before`, subDays(start, back)),
+      };
+    },
+  ],
   ['one (?:before|prior)(?: that)?(?= ?$)', (_, { former }) => ({ past: former && before(former) })],
   [
     'after (?:that|then|those)(?= ?$)',

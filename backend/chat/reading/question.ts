@@ -71,8 +71,8 @@ const sinceFirst = ({ firstDay, now }: Moment) =>
 const sinceThing = /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/;
 /** "Yesterday and today" */
 const listing =
-  /_(?:past|ahead|time) (?:(?:and|plus) (?:in |on |the |for |also |how |much |what )*)?_(?:past|ahead|time)/;
-const isJoined = /_(?:past|ahead|time) (?:and|plus)\b/;
+  /_(?:past|ahead|time) (?:please )?(?:(?:and|plus) (?:in |on |the |for |also |how |much |what )*)?_(?:past|ahead|time)/;
+const isJoined = /_(?:past|ahead|time) (?:please )?(?:and|plus)\b/;
 /** "Was it more in May and June?" wants the two held against each other. */
 const weighing =
   /\b(?:compar\w*|differen\w*|more|less|better|worse|cheaper|dearer|higher|lower|versus|vs|than)\b/;

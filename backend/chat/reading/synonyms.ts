@@ -16,6 +16,7 @@ const synonyms: Record<string, string> = {
   wages:
     'wage, salary, salaries, paycheck, paychecks, paycheque, paycheques, pay check, pay checks, pay cheque, payslip, payslips, pay slip, pay packet, wage packet, my pay',
   payday: 'pay day, paydays',
+  broke: 'skint, penniless, hard up',
   income: 'earnings, incomings, incoming, deposits',
   money: 'cash, dough, dosh, funds, wonga, moolah, monies, dollars, bucks, quid, pounds, pennies',
   account: 'accounts, acct, acc',
@@ -75,7 +76,7 @@ const shortForms: Record<string, string> = {
   enough: 'enuf, enuff',
   and: 'n',
   could: 'cud',
-  much: 'mch, mutch',
+  much: 'mch, mutch, mcuh, muhc',
   with: 'wiv',
   because: 'cuz, cos, bc, coz',
   'right now': 'rn, right this second, right this minute, at the moment',
@@ -85,9 +86,9 @@ const shortForms: Record<string, string> = {
   tonight: 'tonite, 2nite',
   tomorrow: 'tmrw, tmr, tmw, tomoz, 2moro',
   yesterday: 'yday, ystrdy, yest',
-  week: 'wk, wks',
+  week: 'wk, wks, wek',
   weekend: 'wkend, wknd',
-  month: 'mth, mths, mnth, mnths',
+  month: 'mth, mths, mnth, mnths, monht',
   year: 'yr, yrs',
 };
 
@@ -123,7 +124,7 @@ const [terms, forms] = [meaningsIn(synonyms), meaningsIn(shortForms)];
 
 /** What a question is wrapped in: "hey, could you tell me … please". */
 const politely =
-  /^(?:(?:hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|quick question|just wondering|i was wondering|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?|(?:can|could) you (?:please )?(?:check|say)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you know|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$/g;
+  /^(?:(?:hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|(?:can|could|would|will) you (?:please )?help me|quick question|just wondering|i was wondering|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?|(?:can|could) you (?:please )?(?:check|say)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you know|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$| please(?= and )|(?<=(?:\S+ ){4}\S+) (?:thanks|thank you|thx|cheers|as well|too)$/g;
 
 export const inShortForms = (text: string) => replace(forms, text);
 export const inPlainTerms = (text: string) => replace(terms, text.replace(politely, ''));

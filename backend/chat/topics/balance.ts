@@ -181,6 +181,7 @@ export const balances: Record<string, Topic> = {
       // "How much did I have in my account on May 1st?", but not what was spent or came in
       /^(?!.*\b(?:how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
       /_(?:past|time|ahead)\b.*\bbalance\b/,
+      /\bwill (?:there )?be (?:left )?(?:in|on) (?:my|the|our) (?:\w+ )?(?:account|bank)\b.*_(?:time|ahead)/,
       /\baccount\b.*\bnow versus (?:\w+ )?_(?:past|time)/,
       /\baccount\b.*\bcompared (?:to|with) (?:\w+ )?_(?:past|time)/,
       /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,

@@ -182,7 +182,7 @@ export const bills: Record<string, Topic> = {
     called: 'my bills',
     about: 'things',
     examples: `
-      bills / my bills / upcoming bills / what bills do i have / any bills _ahead / any bills _time
+      bills / my bills / upcoming bills / any bills going out _ahead / have i got any bills going out _ahead / what bills do i have / any bills _ahead / any bills _time
       do i have any bills coming up / how much are my bills / how much are my bills _time
       how much do i pay in bills / how much do i owe in bills / whats due / whats due _time / whats due next
       what do i have to pay / what do i have to pay _time / what do i still have to pay
@@ -217,7 +217,7 @@ export const bills: Record<string, Topic> = {
       what gets taken out _ahead / what gets taken from my account _ahead / which payments are still to come
       what payments will go out _time / how long until my _bill is due / how many days until my _bill is due / how many days until _bill
       whats the next thing that gets debited / whats about to leave my account / anything due _ahead
-      what am i paying for every month / how much is the _bill each month / when does my _thing _bill renew
+      what am i paying for every month / how much is the _bill each month / how much is _bill per month / when does my _thing _bill renew
       whats going out _time / whens the _bill coming out / list all my regular payments
       what bills should i expect _ahead / which bills should i expect / what payments should i expect _time
       what bills can i expect _ahead / which bills will be charged _ahead / what will i be charged _ahead

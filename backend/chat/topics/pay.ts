@@ -34,11 +34,11 @@ function earned(talk: Talk, period: Period, payer?: Subject, other?: Period): Re
   const list = received(talk, period, payer);
   const from = payer ? ` from ${payer.name}` : '';
   const unknown = unknownDays(talk, period) ?? '';
-  if (list.length === 0) {
-    const text = unknown && !unknown.startsWith(' ') ? unknown : `Nothing came in${from} ${name}.${unknown}`;
-    return [{ text, quick_replies }];
-  }
-  const text = `${cash(sum(list))} came in${from} ${name}, in ${plural(list.length, 'payment')}. Lovely stuff.${unknown}`;
+  const nothing = unknown && !unknown.startsWith(' ') ? unknown : `Nothing came in${from} ${name}.${unknown}`;
+  const text =
+    list.length === 0
+      ? nothing
+      : `${cash(sum(list))} came in${from} ${name}, in ${plural(list.length, 'payment')}. Lovely stuff.${unknown}`;
   if (!other) return [{ text, quick_replies }];
   const gap = unknownDays(talk, other);
   const then = gap ?? ` ${capital(other.name)} it was ${cash(sum(received(talk, other, payer)))}.`;
@@ -139,7 +139,7 @@ export const pay: Record<string, Topic> = {
       /\b(?:earn|earned|make|made)\b.*\bthan (?:i )?(?:spend|spent)\b/,
       /\bwas left over\b/,
       /\b(?:usually|normally|typically)\b.*\bleft\b/,
-      /\bincome and (?:my )?spending\b/,
+      /\bincome and (?:my )?spending\b|\bi (?:earned|made) and\b.*\bspent\b/,
       /\bof my (?:wages|income|pay|money)\b.*\b(?:save|saved|keep|kept)\b/,
       /\bmoney in\b.*\bmoney out\b/,
       /\b(?:came|come|comes|money) in and\b.*\bout\b|\bextra\b.*\bmonth\b/,

@@ -35,7 +35,8 @@ function latest(talk: Talk, { subject, past: period, words, price }: Question): 
   const isPending = /\bpending\b/.test(words);
   const least = 100 * Number(atLeast.exec(words)?.[1] ?? 0);
   // "My last 100 dollars" are no payment of that sum.
-  const sum = least > 0 || /\blast \$/.test(words) ? undefined : price;
+  const charged = 100 * Number(/\bcharged (\d[\d.]*)$/.exec(words)?.[1] ?? 0);
+  const sum = least > 0 || /\blast \$/.test(words) ? undefined : (price ?? (charged || undefined));
   const { transactions, pending } = talk.money;
   // What was put aside, borrowed or paid back is bought from nobody, and still a transaction.
   const isOnlyBought = !!subject || /\b(?:buy|bought|order\w*|purchas\w+|spen[dt])\b/.test(words);
@@ -203,7 +204,7 @@ export const purchases: Record<string, Topic> = {
       what have i been up to / what went through _past / what cleared _past
     `,
     asked: [
-      /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_sum\b/,
+      /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_(?:sum|number)\b/,
       /\bmy last (?:_sum|visit|trip|order)\b/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,

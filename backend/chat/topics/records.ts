@@ -76,7 +76,7 @@ export const records: Record<string, Topic> = {
   record: {
     about: 'things',
     asked: [
-      /\b(?:which|what) (?:day|week|month)\b.*\b(?:most|least|cheapest|dearest|priciest)\b/,
+      /\b(?:which|what) (?:day|week|month)\b.*\b(?:most|least|cheapest|dearest|priciest|worst|best)\b/,
       /\bmost\b.*\bin (?:one|a single) (?:day|week|month)\b/,
       /\b(?:cheapest|dearest|priciest|most expensive|worst|best) (?:day|week|month)\b/,
     ],

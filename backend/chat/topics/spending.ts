@@ -131,7 +131,7 @@ function count(talk: Talk, period: Period, subject?: Subject): Reply[] {
 }
 
 const ofIncome =
-  /\b(?:percent(?:age)?|share|proportion|part|fraction|how much) of (?:my|our|what i) (?:income|pay|wages?|salary|paychecks?|money|earn)\b/;
+  /\b(?:percent(?:age)?|share|proportion|part|fraction) of (?:my|our|what i) (?:income|pay|wages?|salary|paychecks?|money|earn)\b/;
 
 /** "How much of my income goes on rent?" Of a month that has only begun, no share says anything. */
 function shareOfIncome(talk: Talk, period: Period, subject?: Subject): Reply[] {
@@ -178,7 +178,7 @@ export const spendings: Record<string, Topic> = {
     called: 'my spending',
     about: 'things',
     examples: `
-      i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
+      total _time and _time / i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
       how much of my money goes to _bill / how much of what i earn goes on _bill
       how much is _thing / how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing
       _thing price / how much did i spend _time / how much have i spent / how much have i spent so far
@@ -207,7 +207,7 @@ export const spendings: Record<string, Topic> = {
       did i spend over _sum _past / did i spend more than _number _past / did i spend less than _sum _past
       have i spent less than _number on _thing / have i spent over _sum on _thing / did i spend any money _past / did i spend too much _time / did i overspend _past
       did i go over the top _past / am i spending too much / am i spending too much on _thing
-      am i overspending / have i been spending a lot / why am i always broke / why am i so broke
+      am i overspending / have i been spending a lot / why am i always broke / why am i always broke _time / why am i so broke
       why do i never have any money / why is my account so empty / why is my balance so low / top categories
       my top categories _time / how much _bill did i pay / how much cash did i take out
       how much have i withdrawn / what did i spend my last paycheck on / what happened to my paycheck
@@ -260,9 +260,9 @@ export const spendings: Record<string, Topic> = {
       how much do i owe _thing no how much have i spent there / what did i waste my money _past
       what did i waste the most on / what did i blow my money on / what did i fritter my money away on
     `,
-    asked: [/\b(?:taken|charged) by\b/, /\bbreak ?down _(?:past|time|thing)/],
+    asked: [ofIncome, /\b(?:taken|charged) by\b/, /\bbreak ?down _(?:past|time|thing)/],
     answer: (talk, { past, subject, words }) =>
-      ofIncome.test(words)
+      ofIncome.test(words) || /\bhow much of (?:my|our) (?:income|pay|wages?|salary)\b/.test(words)
         ? shareOfIncome(talk, past ?? whole('month', -1, talk.now, 'last month'), subject)
         : spending(talk, past ?? thisMonth(talk.now), subject),
   },

@@ -27,7 +27,7 @@ const limits: [about: RegExp, why: string, instead: [text: string, question: str
     ['My balance', 'my balance'],
   ],
   [
-    /\b(?:limit)\b/,
+    /\b(?:limit|overdraft)\b/,
     'Your bank doesn’t show me your limit. It’s on your statement, or in its app.',
     ['What do I owe?', 'what do i owe'],
   ],
@@ -79,8 +79,8 @@ export const unknowable: Record<string, Topic> = {
       /\b(?:dollar|pound|euro|yen|peso)s? worth\b/,
       /\b(?:account|routing|iban|swift) (?:number|code)\b|\bsort code\b/,
       /\b(?:is|are) (?:my|our) (?!account|money|savings)\w+ worth\b/,
-      /\binterest (?:rate|do|am|are|will|does)\b|\b(?:apr|apy)\b/,
-      /\b(?:credit|card|overdraft) limit\b/,
+      /\binterest (?:rate|do|am|are|will|does)\b|\binterest (?:on|for) my (?:savings|account|overdraft)\b|\b(?:apr|apy)\b/,
+      /\b(?:credit|card|overdraft) limit\b|\b(?:left|remaining|remains) (?:of|in|on) my overdraft\b/,
       /\b_number (?:percent )?of my (?:wages|income|money)\b|\binflation\b|\bpay rise\b|\bif i (?:get|got) a (?:\w+ )?(?:raise|rise|promotion)\b/,
     ],
     examples: `
