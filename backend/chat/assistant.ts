@@ -10,7 +10,7 @@ import { isTrouble, postbacks, topics } from './topics/index';
 import { inRoast, remark } from './topics/roast';
 import { spent } from './topics/spending';
 import type { Postback, Topic } from './topics/topic';
-import { understand } from './understanding';
+import { questionsIn, understand } from './understanding';
 
 export type Said = { text: string; postback?: string };
 
@@ -81,6 +81,14 @@ function respond(text: string, talk: Talk): Reply[] {
     replies.splice(-1, 0, { text: first!.text });
   }
   return memory.theme ? [remark(talk), ...replies] : replies;
+}
+
+/** One answer after the other, and what can be asked next beneath the last. */
+function respondToAll(text: string, talk: Talk): Reply[] {
+  const all = questionsIn(text, talk).map(question => respond(question, talk));
+  return all.flatMap((replies, i) =>
+    i === all.length - 1 ? replies : replies.map(({ quick_replies, ...reply }) => reply),
+  );
 }
 
 const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({
@@ -157,7 +165,7 @@ export function converse({ text, postback }: Said, talk: Talk): Reply[] {
   talk.memory.turns += 1;
   const { name, parameters } = parsePostback(postback ?? '');
   const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
-  return dressed(action?.(talk, parameters) ?? respond(text, talk), talk);
+  return dressed(action?.(talk, parameters) ?? respondToAll(text, talk), talk);
 }
 
 const isRoast = ({ postback }: { postback: string }) => postback === 'ROAST';

@@ -46,6 +46,11 @@ it.each<[texts: string[], figures: (money: Money) => number[]]>([
     ['how much did I spend last weekend', 'and the weekend before?'],
     m => [spent(m, '', '2026-06-06', '2026-06-07')],
   ],
+  [
+    ['how much did I spend in May', 'how much of that was coffee'],
+    m => [spent(m, 'coffee', '2026-05-01', '2026-05-31')],
+  ],
+  [['when do I get paid? And how much is my gym?'], m => [m.incomes[0]!.cents, billed(m, 'gym')]],
   [['coffee in May please. And in April as well'], m => [spent(m, 'coffee', '2026-04-01', '2026-05-31')]],
 ])('knows what “it” is in %j', async (texts, figures) => {
   const { said, money } = await answerTo(texts);

@@ -54,10 +54,9 @@ export function inContext(question: Question, { money, memory }: Talk): Question
 
 /** "What did I earn in May? And what did I spend?" */
 export function alsoThen(question: Question, { memory }: Talk): Question {
-  const { subject, unknown, past, ahead, words } = question;
-  return subject || unknown || past || ahead || /\bwhen\b/.test(words)
-    ? question
-    : { ...question, past: memory.question?.past };
+  const { past, ahead, words } = question;
+  const isTimeless = /\bwhen\b|\b(?:an?|per|each|every) (?:day|week|month|year)\b/.test(words);
+  return past || ahead || isTimeless ? question : { ...question, past: memory.question?.past };
 }
 
 /** "It", and "that" unless it points at something: "is that good", "how much is that jacket". */
@@ -66,9 +65,12 @@ const pronoun =
 /** "When is the next one?" */
 const nextOne = /\b(?:the )?(next|last) one\b/i;
 
+const howMany = /\bhow many (?:were there|was that|were those)\b/i;
+
 /** "Is it paid?" with what "it" is: undefined where nothing stands for anything. */
 export function withName(text: string, name: string | undefined): string | undefined {
   if (!name) return undefined;
+  if (howMany.test(text)) return `how many times ${name}`;
   const named = nextOne.test(text) ? text.replace(nextOne, `$1 ${name}`) : text.replace(pronoun, name);
   return named === text ? undefined : named;
 }

@@ -32,8 +32,10 @@ const correcting = /^(?:no|nope|sorry|actually), /i;
 const bare =
   /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined|how much)?(?: _\w+)*$/;
 
-/** "And what did I spend?" */
-const adding = /^(?:ok |so )*and (?=\S+ \S)/;
+/** "And what did I spend?", "how much of that was rent?" */
+const adding = /^(?:ok |so )*and (?=\S+ \S)| of (?:that|it|those|them)\b/;
+/** "Which was the biggest one?" */
+const amongThem = /\bones?$/;
 
 /** "How much at the blue lagoon" asks about a thing, like any other place; "hello" is a word of its own. */
 const withoutName = ({ gist, unknown }: Question, { isWord }: Language) =>
@@ -59,7 +61,8 @@ function understandAll(text: string, talk: Talk): Understood {
     if (topic) return { topic, question: inContext(said, talk) };
   }
   const gist = whole.replace(adding, '');
-  const question = gist === whole ? said : alsoThen(said, talk);
+  const isAbout = gist !== whole || amongThem.test(whole);
+  const question = isAbout ? alsoThen(said, talk) : said;
   const isAsked = (pattern: RegExp) => pattern.test(gist) || pattern.test(question.words);
   const settled = Object.keys(topics).find(name => topics[name]!.asked?.some(isAsked));
   const known = language.exactTopic(gist) ?? settled;
@@ -103,9 +106,22 @@ function understandIt(text: string, talk: Talk, about: Understood): Understood |
   return isOfThen ? { ...found, question: inContext(found.question, talk) } : found;
 }
 
+const sentencesOf = (text: string) => text.split(/(?<=[.!?])\s+|\n+/).filter(sentence => /\w/.test(sentence));
+
+/** "What's my balance? When do I get paid?" want an answer each, if both can be told. */
+export function questionsIn(text: string, talk: Talk): string[] {
+  const asked = sentencesOf(text).filter(sentence => sentence.endsWith('?'));
+  if (asked.length < 2 || isTrouble(understandAll(text, talk).topic)) return [text];
+  const isClear = (sentence: string) => {
+    const found = understandAll(sentence, talk);
+    return isSure(found) && !!topics[found.topic]!.about;
+  };
+  return asked.every(isClear) ? asked : [text];
+}
+
 /** Of several sentences one asks, and the others tell what it is about. */
 function understandOne(text: string, talk: Talk, whole: Understood): Understood | undefined {
-  const sentences = text.split(/(?<=[.!?])\s+|\n+/).filter(sentence => /\w/.test(sentence));
+  const sentences = sentencesOf(text);
   const { subject, past, other } = whole.question;
   if (sentences.length < 2 || other) return undefined;
   const it = subject && plain(subject.name);

@@ -124,7 +124,7 @@ export function willHold(talk: Talk, { subject, past, ahead, price: cost = 0 }: 
   );
   const habit = Math.round((-sum(usual) / 90) * days);
   const names = named.length > 2 ? [`${named.length} bills`] : named.map(({ bill }) => bill.name);
-  const after = [...names, ...(price ? [`that ${cash(price)}`] : [])];
+  const after = [...names, ...(cost ? [`that ${cash(cost)}`] : [])];
   const once = after.length > 0 ? `, after ${after.join(' and ')}` : '';
   const flows = [
     pay.length > 0 ? `${cash(sum(pay))} of pay in` : '',

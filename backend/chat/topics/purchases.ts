@@ -205,6 +205,7 @@ export const purchases: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_(?:sum|number)\b/,
+      /^(?!(?:did|do|have|how much) )(?:.* )?(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b.*\b(?:over|above|more than) _(?:sum|number)/,
       /\bmy last (?:_sum|visit|trip|order)\b/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,

@@ -116,7 +116,7 @@ export const smallTalk: Record<string, Topic> = {
       thats nice / ugh / understood / uh oh / very nice / well / well ok / whatever / yay / yikes / kk
       okok / alrighty / cool story / nice nice / noice / bet / word / i see what you mean / thats a lot
       wow thats a lot / that much / so much / really that much / sorry / im sorry / so sorry / my bad
-      my mistake / sorry i meant something else / sorry wrong button / oops sorry
+      ouch / damn / blimey / my mistake / sorry i meant something else / sorry wrong button / oops sorry
     `,
     answer: talk =>
       menu(
