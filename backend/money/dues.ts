@@ -1,7 +1,7 @@
-import { parseISO } from 'date-fns';
-import type { LaterExpectation } from './expectations';
+import { parseISO, subDays } from 'date-fns';
+import { FEW_DAYS, type LaterExpectation } from './expectations';
 import type { Regular } from './money';
-import { nextDue } from './schedule';
+import { nextDue, toDay } from './schedule';
 
 /** Those that the user has said are right. */
 export const confirmed = (list: Regular[]) => list.filter(({ state }) => state === 'confirmed');
@@ -58,7 +58,7 @@ export function heedLater(bill: Regular, number: number, said: Said): LaterExpec
         ...said,
         nextDay,
         paidUntil: before,
-        from: isKnown ? bill.later!.from : due.day,
+        from: isKnown ? bill.later!.from : toDay(subDays(parseISO(due.day), FEW_DAYS)),
       };
     }
     if (due.number >= number) break;

@@ -92,6 +92,16 @@ it.each<Case>([
     due('2026-03-20'),
   ],
   [
+    'was pay that came shortly before the middle of the month',
+    'fortnightly',
+    '2026-02-27',
+    '2026-03-15',
+    'semi_monthly',
+    ['2026-03-13'],
+    '2026-03-14',
+    due('2026-03-31'),
+  ],
+  [
     'was paid once',
     'monthly',
     '2026-03-01',
@@ -163,6 +173,19 @@ it('leaves this month’s payment alone when next month’s is saved', async () 
   moveTo('2026-04-20');
   expect(await rentIn('current')).toEqual([]);
   expect(await rentIn('future')).toMatchObject([{ ...later, id: now.id }]);
+});
+
+it('keeps a later payment one payment when the one before it comes on another day than was said', async () => {
+  const { ask, rentIn, moveTo } = on('2026-04-01', 'londoner');
+  await ask('POST api/v1/beta_budget_targets', patch({ amount: 2500, budget_type: 'monthly' }));
+  const [{ id }] = await rentIn('current');
+  // It is paid on the 2nd.
+  await ask(`PATCH api/v1/bills/${id}`, patch({ next_payment_expected: '2026-04-04' }));
+  const [next] = await rentIn('future');
+  const later = { next_payment_expected: '2026-05-06', amount: 1000 };
+  await ask(`PATCH api/v1/bills/${next.id}`, patch(later));
+  moveTo('2026-04-20');
+  expect(await rentIn('future')).toMatchObject([{ amount: 1000, nextPaymentExpected: '2026-05-06' }]);
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { parseISO, subDays } from 'date-fns';
+import { addDays, max, parseISO, subDays } from 'date-fns';
 import type { Regular } from './money';
 import { isDue, nextDue, type Schedule, toDay } from './schedule';
 
@@ -11,12 +11,13 @@ export type Expectation = {
   paidUntil?: string;
 };
 
-/** What holds from a later payment on; `from` is its day by the old rhythm. */
+/** What holds from a later payment on; `from` lies shortly before its day by the old rhythm, which may shift. */
 export type LaterExpectation = Expectation & { from: string; nextDay: string };
 
 /** Of what comes more than once a month, a payment long before the day that was named is another one. */
 const often: Schedule[] = ['weekly', 'fortnightly', 'semi_monthly'];
-const FEW_DAYS = 4;
+/** Nothing comes twice within so many: a rhythm that the user has named may be some days off. */
+export const FEW_DAYS = 4;
 
 type Rhythm = { schedule: Schedule; known: string };
 
@@ -29,10 +30,13 @@ export function nextPayment(seen: Rhythm, said: Expectation, paid: string[], now
   const met = paidUntil === undefined ? undefined : paid.findLast(day => day > paidUntil && day >= earliest);
   const isOver = schedule === 'one_off' && met !== undefined;
   const known = !met ? (chosen ?? seen.known) : schedule === seen.schedule ? seen.known : met;
-  const isToday = !isOver && isDue(schedule, parseISO(known), now) && paid[0] !== today;
+  const latest = met || !chosen ? paid[0] : undefined;
+  const restsUntil = latest ? addDays(parseISO(latest), FEW_DAYS) : subDays(now, 1);
+  const isResting = toDay(restsUntil) >= today || paid[0] === today;
+  const isToday = !isOver && isDue(schedule, parseISO(known), now) && !isResting;
   const isAhead = !met && chosen !== undefined && chosen > today;
   return {
-    nextDay: isAhead ? chosen : isToday ? today : nextDue(schedule, known, now),
+    nextDay: isAhead ? chosen : isToday ? today : nextDue(schedule, known, max([now, restsUntil])),
     isOver,
     missedDay: !met && chosen !== undefined && chosen < today ? chosen : undefined,
   };
