@@ -2,7 +2,7 @@ import { addDays, parseISO } from 'date-fns';
 import type { Backend } from '../backend';
 import { cardOf, notePayment, refusalOf } from '../cards';
 import { decimal, sum } from '../money/amounts';
-import { moneyOf } from '../money/money';
+import { type Money, moneyOf } from '../money/money';
 import { toDay } from '../money/schedule';
 import { type Person, people } from '../people';
 import {
@@ -23,21 +23,38 @@ export function repay(backend: Backend, person: Person, cents: number) {
   settleAdvance(backend, person, cents);
 }
 
-/** On its day an advance is taken from the card, if there is enough behind it; a part of it, where that was agreed. */
+const WEEK = 7;
+
+/** When there will be something to take it from. Whoever has no pay is tried every week. */
+function nextPayday({ incomes, today }: Money): Date {
+  const pay = incomes.find(({ state, nextDay }) => state !== 'rejected' && nextDay > today);
+  return pay ? parseISO(pay.nextDay) : addDays(parseISO(today), WEEK);
+}
+
+/**
+ * On its day an advance is taken from the card, if there is enough behind it; a part of it, where that was agreed. One
+ * that is overdue is tried again each time that pay has come.
+ */
 export function collect(backend: Backend, loan: Loan) {
   const person = people(backend).find(loan.userId)!;
+  const money = moneyOf(backend, person.id);
+  const isInParts = loan.isInParts || loan.mayBeInParts;
+  const isPayday = money.incomes.some(({ payments }) => payments[0]?.day === money.today);
+  if (loan.missedOn && !isInParts && !isPayday) {
+    planCollection(backend, loan, nextPayday(money));
+    return;
+  }
   const owed = owedOn(loan);
   const part = Math.min(owed, partOf(loan));
-  const main = moneyOf(backend, person.id).accounts.find(account => account.main);
+  const main = money.accounts.find(account => account.main);
   const card = cardOf(backend, person.id, 'advance');
   const held = main && card && !refusalOf(backend, card) ? main.cents : 0;
   const amounts = loan.isInParts ? [part] : loan.mayBeInParts ? [owed, part] : [owed];
   const cents = amounts.find(amount => amount <= held);
   if (cents) repay(backend, person, cents);
   else missRepayment(backend, loan);
-  if (owedOn(loan) > 0 && (loan.isInParts || loan.mayBeInParts)) {
-    planCollection(backend, loan, addDays(backend.now(), DAYS_BETWEEN_PARTS));
-  }
+  if (owedOn(loan) <= 0) return;
+  planCollection(backend, loan, isInParts ? addDays(backend.now(), DAYS_BETWEEN_PARTS) : nextPayday(money));
 }
 
 /** The parts in which an advance goes back, a fortnight apart; the last one makes up for the odd cents. */

@@ -20,7 +20,8 @@ function visit(who: string, now = '2027-01-01T10:00:00') {
     details: async () => (await ask('GET api/v1/odc_details')).data.attributes,
     loans: () => loansOf(backend, person.id).filter(({ askedAt }) => askedAt >= '2026-12-31'),
     newest: () => loansOf(backend, person.id).at(-1)!,
-    charged: () => paymentsOf(backend).filter(payment => payment.for === 'repayment'),
+    charged: () =>
+      paymentsOf(backend).filter(payment => payment.for === 'repayment' && payment.user_id === person.id),
   };
 }
 const day = (text?: string) => text?.slice(0, 10);
@@ -81,4 +82,14 @@ it('charges once, though a repayment by hand meets the one that comes by itself'
   await visitor.ask('POST api/v2/fenu_plus/loans/trigger_repayment');
   await visitor.pass(1);
   expect(visitor.charged()).toHaveLength(1);
+});
+
+it('tries an overdue advance again when pay has come, until it is paid back', async () => {
+  const visitor = visit('juggler');
+  const status = async () => (await visitor.ask('GET api/v2/fenu_plus/loans/repayment_status')).status;
+  await visitor.pass(1);
+  expect(await status()).toBe('last_repayment_failed');
+  await visitor.pass(60);
+  expect(visitor.charged()).toMatchObject([{ cents: 7_500 }]);
+  expect(await status()).toBe('no_active_loan');
 });

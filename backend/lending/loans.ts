@@ -102,8 +102,13 @@ const pastLoans = (now: Date, userId: string, who: string) =>
     };
   });
 
-const seeded = (backend: Backend) =>
-  Object.keys(pasts).flatMap(who => pastLoans(backend.now(), people(backend).find(who)!.id, who));
+function seeded(backend: Backend) {
+  const loans = Object.keys(pasts).flatMap(who =>
+    pastLoans(backend.now(), people(backend).find(who)!.id, who),
+  );
+  for (const loan of loans) if (loan.missedOn) planCollection(backend, loan, addDays(backend.now(), 1));
+  return loans;
+}
 
 /** Every advance of everybody, the oldest first. */
 export const loanBook = (backend: Backend) => backend.keep('loans', () => seeded(backend));
@@ -197,7 +202,7 @@ export function lend(backend: Backend, loan: NewLoan): Loan {
   const made: Loan = { askedAt: now.toISOString(), repaid: [], ...loan, id };
   loanBook(backend).push(made);
   if (!made.paidOutAt) startStep(backend, steps.paidOut, made, arrivalOf[made.payout](now));
-  planCollection(backend, made, parseISO(made.dueOn));
+  planCollection(backend, made, made.missedOn ? addDays(now, 1) : parseISO(made.dueOn));
   tell(backend, made.userId);
   return made;
 }
