@@ -30,7 +30,7 @@ const learnt = () => {
 const correcting = /^(?:no|nope|sorry|actually), /i;
 /** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
 const bare =
-  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined|how much)?(?: _\w+)*$/;
+  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|about|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined|how much)?(?: _\w+)*$/;
 
 /** "And what did I spend?", "how much of that was rent?" */
 const adding = /^(?:ok |so )*and (?=\S+ \S)| of (?:that|it|those|them)\b/;
@@ -46,6 +46,8 @@ function byPayee(topic: string, { subject }: Question): string {
   // What is moved in and out of a pot is no spending.
   if (subject?.account?.nature === 'savings' && topics[topic]!.about === 'things') return 'changes';
   if (!subject || subject.account) return topic;
+  // "Is the gym worth it?" asks about no plan of ours.
+  if (topic === 'plan' && subject.filter?.merchantId) return 'bills';
   if (subject.isPayer) return topics[topic]!.about === 'things' ? 'income' : topic;
   return topic === 'income' ? 'spending' : topic;
 }
@@ -80,7 +82,9 @@ function understandAll(text: string, talk: Talk): Understood {
     likeliest!.familiarity < 0.8;
   const rivals = likeliest?.isGuess || isVague ? likeliest?.topics : undefined;
   const familiarity = likeliest?.familiarity ?? 1;
-  const isFarFetched = (likeliest?.isGuess || strange.length > 0) && familiarity < FAMILIAR;
+  // "Thanks, bye" is either.
+  const isChat = !topics[topic]!.about && gist.split(' ').length < 3;
+  const isFarFetched = !isChat && (likeliest?.isGuess || strange.length > 0) && familiarity < FAMILIAR;
   return { topic: byPayee(topic, question), question: { ...question, strange, rivals, isFarFetched } };
 }
 
@@ -93,7 +97,9 @@ function isSure({ topic, question: { strange = [], rivals, isFarFetched, price }
 
 /** "How much is it?" after the rent was spoken of, in this message or before. */
 function understandIt(text: string, talk: Talk, about: Understood): Understood | undefined {
-  const { gist, subject, past, other, unknown, price } = about.question;
+  const { gist, subject, past, other, unknown, price, strange } = about.question;
+  // "My boss says he paid me. Is it there?" is settled without.
+  if (!strange && topics[about.topic]!.about !== 'things') return undefined;
   if (subject || unknown || price || bare.test(gist) || learnt().exactTopic(gist)) return undefined;
   const named = withName(text, talk.memory.it);
   if (!named) return undefined;

@@ -867,6 +867,7 @@ export const questions: Record<string, string> = {
   transfers: `
     transfer 100 dollars to my savings
     could you put 20 in my savings
+    put 20 in my savings
     move $50 from savings to checking
     take 15 out of my wallet please
   `,

@@ -83,7 +83,7 @@ export const app: Record<string, Topic> = {
       can you make a transfer / can you move money to my savings / can you transfer _number to my sister
       could you transfer money for me / pay my bill / pay my _bill please / pay the _bill
       pay my credit card / pay my mum back / send _number to my brother / send money / send money abroad
-      transfer money / move money / put _number in my savings / i want to transfer money
+      transfer money / move money / i want to transfer money
       i want to send money / i want to make a payment / i want to pay my _bill now / how do i transfer money
       how do i send money / how do i pay a friend / wire money / send _sum to my friend
       send _number to my mate / send _number to my landlord / pay _number to my sister

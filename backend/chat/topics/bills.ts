@@ -223,7 +223,7 @@ export const bills: Record<string, Topic> = {
       what bills can i expect _ahead / which bills will be charged _ahead / what will i be charged _ahead
       how much is my _bill usually / how much is my _bill normally / which of my _bill renews next
       which _bill renews next / upcoming charges / what bills are left / which bills are left
-      which bills are left _time / what bills are left to pay / what bills are still to come
+      which bills are left _time / how many bills do i have left _time / how many bills are left _time / what bills are left to pay / what bills are still to come
       how much money is going out _ahead / how much is going out _ahead / how much is leaving my account _ahead
       how much money will leave my account _ahead / how much will go out _time
       which bill is the most expensive / whats my most expensive _bill / whats my highest bill

@@ -173,7 +173,7 @@ export const habits: Record<string, Topic> = {
       how much do i spend daily / do i spend more than _number a month on _thing
     `,
     asked: [
-      /\bspend\b.*\baverage (?:day|week|month)\b/,
+      /\bspend\b.*\b(?:average|normal|typical|usual) (?:day|week|month)\b/,
       /\bcost\w*\b.*_thing\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$|_thing\b.*\bcost\w*\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$/,
       /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$|_thing (?:every|each|per) (?:day|week|month)$/,
       /^(?:how much (?:is|are|would)|whats|what would|what will) _number (?:day|week|month) (?:of |worth of )?(?:my )?_(?:bill|thing)/,

@@ -160,7 +160,7 @@ export const pay: Record<string, Topic> = {
     called: 'my next paycheck',
     about: 'times',
     examples: `
-      whens payday / payday / when am i getting paid / when will i be paid / whens my paycheck coming
+      when was the last time i got paid / when was the last time they paid me / whens payday / payday / when am i getting paid / when will i be paid / whens my paycheck coming
       when does my money come in / when do i get my money / how long _ahead / how many days _ahead
       days _ahead / is it payday _past / is it payday _ahead / next payday / next paycheck / did i get paid
       did i get paid yet / did i get paid _past / have i been paid / have i been paid yet
@@ -194,6 +194,7 @@ export const pay: Record<string, Topic> = {
     `,
     asked: [
       /\bcoming in\b/,
+      /\b(?:boss|employer|manager)\b.*\bpaid me\b/,
       /^how many (?:more )?(?:wages|payday)\b.*_ahead/,
       /^when (?:is|does|will|do)\b.*_payer (?:next )?pays?\b/,
     ],
@@ -212,7 +213,7 @@ export const pay: Record<string, Topic> = {
     called: 'my income',
     about: 'times',
     examples: `
-      how much did i earn _past / how much did i make _past / how much did i make _time
+      did my wages go up / has my income gone up / did my income go down / am i earning more / how much did i earn _past / how much did i make _past / how much did i make _time
       how much money did i make _time / how much have i made _time / how much have i earned _time
       how much do i earn / how much do i make / how much do i make a month / how much did i get paid
       how much was i paid _past / how much was i paid _time / what did i earn _time / what did i make _time
@@ -261,6 +262,13 @@ export const pay: Record<string, Topic> = {
         )
       )
         return usuallyEarned(talk, words, payer);
+      if (!past && /\b(?:up|down|more|less)\b/.test(words)) {
+        const [latest, earlier] = [-1, -2].map(offset => whole('month', offset, talk.now, ''));
+        return earned(talk, { ...latest!, name: 'last month' }, payer, {
+          ...earlier!,
+          name: 'the month before',
+        });
+      }
       if (!past && (/\blast\b/.test(words) || (payer && /^did\b/.test(words)))) return payday(talk, payer);
       if (!past) return payer ? earned(talk, always(talk), payer) : payday(talk);
       const isCompared = /\b(?:more|less|higher|lower|better|versus|vs?|against|compared)\b/.test(words);
