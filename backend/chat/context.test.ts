@@ -50,6 +50,7 @@ it.each<[texts: string[], figures: (money: Money) => number[]]>([
     ['how much did I spend in May', 'how much of that was coffee'],
     m => [spent(m, 'coffee', '2026-05-01', '2026-05-31')],
   ],
+  [['which bills are due next week', 'how much are they altogether?'], m => [billed(m, 'gym')]],
   [['when do I get paid? And how much is my gym?'], m => [m.incomes[0]!.cents, billed(m, 'gym')]],
   [['coffee in May please. And in April as well'], m => [spent(m, 'coffee', '2026-04-01', '2026-05-31')]],
 ])('knows what “it” is in %j', async (texts, figures) => {

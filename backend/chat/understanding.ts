@@ -1,6 +1,7 @@
 import { alsoThen, inContext, momentOf, topicInContext, withName } from './context';
 import { type Language, learn } from './reading/language';
 import { type Question, read } from './reading/question';
+import { isThing } from './reading/subjects';
 import { plain, stem } from './reading/words';
 import type { Talk } from './replies';
 import { isTrouble, topics } from './topics/index';
@@ -46,11 +47,13 @@ function byPayee(topic: string, { subject }: Question): string {
   // What is moved in and out of a pot is no spending.
   if (subject?.account?.nature === 'savings' && topics[topic]!.about === 'things') return 'changes';
   if (!subject || subject.account) return topic;
-  // "Is the gym worth it?" asks about no plan of ours.
-  if (topic === 'plan' && subject.filter?.merchantId) return 'bills';
   if (subject.isPayer) return topics[topic]!.about === 'things' ? 'income' : topic;
   return topic === 'income' ? 'spending' : topic;
 }
+
+/** "Is the gym worth it?" sounds like a question about our own plan. */
+const isAboutOthers = (topic: string, { subject, unknown, words }: Question) =>
+  topic === 'plan' && !!(subject?.filter?.merchantId || unknown) && !/\b(?:fenu|plus|plan)\b/.test(words);
 
 type Understood = { topic: string; question: Question };
 
@@ -73,7 +76,9 @@ function understandAll(text: string, talk: Talk): Understood {
   const isOrdinary = likeliest?.isGuess && language.isEveryday(gist);
   const topic = likeliest?.topics.find(name => !(isOrdinary && isTrouble(name))) ?? 'offTopic';
   // What somebody saves up or pays for changes nothing about the money that there is.
-  const strange = language.strangeIn(topics[topic]!.about === 'money' ? gist : question.gist, topic);
+  const strange = language
+    .strangeIn(topics[topic]!.about === 'money' ? gist : question.gist, topic)
+    .filter(word => !(question.subject && isThing(word)));
   // Where no thing and no time is understood, the answer is all spending, whatever was asked.
   const { subject, past, ahead } = question;
   const isVague =
@@ -85,7 +90,8 @@ function understandAll(text: string, talk: Talk): Understood {
   // "Thanks, bye" is either.
   const isChat = !topics[topic]!.about && gist.split(' ').length < 3;
   const isFarFetched = !isChat && (likeliest?.isGuess || strange.length > 0) && familiarity < FAMILIAR;
-  return { topic: byPayee(topic, question), question: { ...question, strange, rivals, isFarFetched } };
+  const meant = isAboutOthers(topic, question) ? 'bills' : byPayee(topic, question);
+  return { topic: meant, question: { ...question, strange, rivals, isFarFetched } };
 }
 
 /** Whether there is nothing to ask back. */
@@ -104,7 +110,10 @@ function understandIt(text: string, talk: Talk, about: Understood): Understood |
   const named = withName(text, talk.memory.it);
   if (!named) return undefined;
   const found = understandAll(named, talk);
-  const then = talk.memory.question?.past;
+  const { topic: before, past: then, ahead: toCome } = talk.memory.question ?? {};
+  // "Which bills are left this month? How much are they?"
+  if (before === 'bills' && toCome && /^(?:bills|spending)$/.test(found.topic) && !past)
+    return { topic: 'bills', question: { ...found.question, ahead: toCome } };
   // "Is that more than the month before?" holds the time that was asked about against another.
   if (found.topic === 'comparison' && past && then && !other)
     return { ...found, question: { ...found.question, past: then, other: past } };

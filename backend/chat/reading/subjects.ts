@@ -224,6 +224,10 @@ export const thingWords = [
   ...Object.values(categoryWords),
 ].map(plain);
 
+const things = new Set(thingWords.flatMap(phrases => stems(phrases)));
+/** A word for what somebody pays for: where a thing was recognised, it says nothing else. */
+export const isThing = (word: string) => things.has(stem(word));
+
 const keysOf = (phrases = '') => phrases.split(', ').map(keyOf);
 const aliases = Object.entries(alike).map(([word, others]) => [keyOf(word), keysOf(others)] as const);
 const categoryKeys = Object.entries(categoryWords).map(

@@ -164,7 +164,10 @@ export const paces: Record<string, Topic> = {
   },
   needed: {
     about: 'money',
-    asked: [new RegExp(`\\b(?:need|have|should|must) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}.*_(?:ahead|time)`)],
+    asked: [
+      new RegExp(`\\b(?:need|have|should|must) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}.*_(?:ahead|time)`),
+      new RegExp(`\\bhow much (?:\\w+ )*need to ${SAVE}\\b.*${AMOUNT}`),
+    ],
     examples: `
       how much do i need to save to have _number _ahead / how much do i have to save to get _sum _ahead
     `,

@@ -28,6 +28,7 @@ export const raises: Record<string, Topic> = {
   raised: {
     about: 'money',
     asked: [
+      /\bwhen did (?:my|the) _bill (?:last )?change\b/,
       /^(?!.*\bif\b).*\b(?:any|which|what|the|my|our|all) bills?\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
       /^(?!.*\bif\b).*_bill\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
     ],

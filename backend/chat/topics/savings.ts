@@ -55,6 +55,9 @@ export const savings: Record<string, Topic> = {
   savings: {
     called: 'my savings',
     about: 'times',
+    asked: [
+      /\b(?:take|took|taken|withdraw|withdrew|withdrawn)\b.*\b(?:out of|from) (?:my |the |our )?savings\b/,
+    ],
     examples: `
       savings / my savings / how much have i saved _time / how much have i saved so far
       how much did i save / how much did you save me / have you saved me any money

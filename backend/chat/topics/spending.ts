@@ -178,7 +178,7 @@ export const spendings: Record<string, Topic> = {
     called: 'my spending',
     about: 'things',
     examples: `
-      tell me about _past / how much money do i spend / how much money do i spend _time / split my spending by category / total _time and _time / i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
+      how much did i withdraw from atms / how much did i withdraw from the atm _past / tell me about _past / how much money do i spend / how much money do i spend _time / split my spending by category / total _time and _time / i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
       how much of my money goes to _bill / how much of what i earn goes on _bill
       how much is _thing / how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing
       _thing price / how much did i spend _time / how much have i spent / how much have i spent so far
