@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useMemo } from 'react';
 import type { ViewStyle } from 'react-native';
+import { RecyclingList } from '@/ui/lists/RecyclingList';
 
 type Section<Item> = { data: readonly Item[] };
 
@@ -54,7 +54,7 @@ export function StickyList<Item extends { id: string }, S extends Section<Item>>
   }, [data, hasHeaders, hasFooters]);
 
   return (
-    <FlashList
+    <RecyclingList
       tabIndex={0} // the arrow keys scroll it, also where no row can be pressed
       data={rows}
       keyExtractor={({ key }) => key}

@@ -1,5 +1,6 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import { useMemo } from 'react';
+import { RecyclingList } from '@/ui/lists/RecyclingList';
 import { TransactionListingSectionHeader, TransactionRow } from '../components/TransactionRow';
 import type { TitledSection } from '../transactionLists';
 import type { Transaction } from '../transactionRecords';
@@ -22,7 +23,7 @@ type Props = { sections: TitledSection[] } & Pick<
 export function TransactionListing({ sections, ...list }: Props) {
   const rows = useMemo(() => toRows(sections), [sections]);
   return (
-    <FlashList
+    <RecyclingList
       {...list}
       data={rows}
       keyExtractor={({ key }) => key}

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { endOfMonth, startOfMonth, subMonths } from 'date-fns';
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -10,6 +9,7 @@ import {
 import { selectNextScheduledIncome } from '@/features/income/incomeSelectors';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { RecyclingList } from '@/ui/lists/RecyclingList';
 import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Currency } from '@/ui/text/Currency';
@@ -63,7 +63,7 @@ export default function TransactionsModal() {
     <ScreenTemplate hasCloseButton noScrollView FixedHeader={<Balance />}>
       <View style={styles.list} onLayout={() => setHasSize(true)}>
         {hasSize && (
-          <FlashList
+          <RecyclingList
             data={rows}
             keyExtractor={({ id }) => id}
             getItemType={({ rowType }) => rowType}

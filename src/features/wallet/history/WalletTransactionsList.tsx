@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ComponentType } from 'react';
 import { openWebviewURL } from '@/features/notices/webview';
 import { TransactionListHeader } from '@/features/transactions/components/listParts';
 import { getHeaderIndices, RowTypes } from '@/features/transactions/transactionLists';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { RecyclingList } from '@/ui/lists/RecyclingList';
 import type { WalletTransactionRecord } from '../walletRecords';
 import { selectWalletTransactionsWithDateHeaders } from '../walletSelectors';
 import { cancelWalletTransaction } from '../walletSlice';
@@ -14,7 +14,7 @@ import { ItemTemplate } from './WalletTransactionList';
 export function WalletTransactionsList({ Header }: { Header?: ComponentType }) {
   const rows = useAppSelector(selectWalletTransactionsWithDateHeaders);
   return (
-    <FlashList
+    <RecyclingList
       data={rows}
       keyExtractor={({ id }) => id}
       getItemType={({ rowType }) => rowType}

@@ -1,10 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { isFirstPageAwaited, untilFirstPage } from '@/state/firstPage';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { RecyclingList } from '@/ui/lists/RecyclingList';
 import { ChatHistoryDirection } from '../../api/chatApi';
 import type { ChatMessageRecord } from '../../chatMessage';
 import { isNotTypingMessage } from '../../messageHelpers';
@@ -47,7 +48,7 @@ export function Conversation(props: Props) {
     (hasHeldBack || !isHistoryWhole) && (isAwayFromEnd || isEmpty || (hasHeldBack && rows.length < FEW));
 
   return (
-    <FlashList
+    <RecyclingList
       {...place}
       ref={list}
       testID="conversation"
