@@ -93,7 +93,7 @@ it('shows pay without a rhythm, and brings no drawer back that it couldn’t dra
   expect(screen.getByText(/^Yup/)).toBeOnTheScreen();
 
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const unreadable = { whoPays: 'nobody' } as unknown as string;
+  const unreadable = new Date() as unknown as string;
   app.dispatch(getRecurringIncomeCandidate.success({ ...found, description: unreadable }));
   await app.wait(1000);
   expect(screen.queryByText(/^Yup/)).toBeNull();

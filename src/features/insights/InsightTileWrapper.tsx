@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isValidSVGComponentName } from '@/ui/icons/SVGComponent';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
+import { ErrorBoundary, ErrorBoundaryComponentKey } from '@/ui/templates/ErrorBoundary';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -13,11 +14,13 @@ import { TilePicture } from './tiles/TilePicture';
 import { TitleGroupTile } from './tiles/TitleGroupTile';
 import { UpcomingBillsTile } from './tiles/UpcomingBillsTile';
 
-/** One finding, to press. */
+/** One finding, to press. Where it can't be drawn, the others and the conversation stay. */
 export const InsightTileWrapper = (props: TileProps) => (
-  <BaseTile {...props}>
-    <InsightTile insight={props.insight} />
-  </BaseTile>
+  <ErrorBoundary componentKey={ErrorBoundaryComponentKey.MESSAGE} Fallback={() => null}>
+    <BaseTile {...props}>
+      <InsightTile insight={props.insight} />
+    </BaseTile>
+  </ErrorBoundary>
 );
 
 type DesignProps = { insight: Insight };

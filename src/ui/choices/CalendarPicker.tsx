@@ -6,6 +6,7 @@ import { LineIcon, LineIconRotateDirection } from '@/ui/icons/LineIcon';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { getFontFamily, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { formatISODate } from '@/utils/dates';
 import { TestIds } from '@/utils/testIds';
 import { CalendarHeader } from './CalendarHeader';
 
@@ -41,7 +42,9 @@ export function CalendarPicker({
   theme,
   ...calendar
 }: Props) {
-  const [selected, setSelected] = useState(defaultDate);
+  // One that can't be read would take the whole page away.
+  const firstDay = defaultDate && (formatISODate(defaultDate) || undefined);
+  const [selected, setSelected] = useState(firstDay);
   const newest = useRef(selected);
   // It stays the same, so that a press redraws two days and not the whole month.
   const choose = useCallback(
@@ -58,7 +61,7 @@ export function CalendarPicker({
     <View testID={TestIds.CALENDAR_PICKER}>
       <Calendar
         {...calendar}
-        current={defaultDate}
+        current={firstDay}
         markingType="custom"
         markedDates={selected ? { ...dates, [selected]: { ...selectedMark, ...dates?.[selected] } } : dates}
         onDayPress={choose}

@@ -1,4 +1,5 @@
 import { Image as CachedImage, type ImageContentFit, type ImageStyle } from 'expo-image';
+import { memo } from 'react';
 import type {
   DimensionValue,
   ImageResizeMode,
@@ -21,8 +22,17 @@ type Props = {
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
-/** A built-in picture by its name, or any other by its source. */
-export function Image({ name, source, width, height, style, resizeMode, tint, onLayout }: Props) {
+/** A built-in picture by its name, or any other by its source. In browsers, drawing one lays out the page. */
+export const Image = memo(function Image({
+  name,
+  source,
+  width,
+  height,
+  style,
+  resizeMode,
+  tint,
+  onLayout,
+}: Props) {
   // Built-in pictures are shown whole in whatever box a screen has for them.
   const fit = resizeMode ?? (source ? undefined : 'contain');
   return (
@@ -35,7 +45,7 @@ export function Image({ name, source, width, height, style, resizeMode, tint, on
       accessibilityLabel=""
     />
   );
-}
+});
 
 /** Names also come from the backend, which may know more pictures than this version of the app. */
 const isImageName = (name: unknown): name is ImageName =>
@@ -43,9 +53,16 @@ const isImageName = (name: unknown): name is ImageName =>
 
 export const pictureNamed = (name: unknown) => (isImageName(name) ? Images[name] : undefined);
 
-// The caching view takes the same sources as the toolkit's own, but types them more narrowly.
-export const toCachedSource = (source?: ImageSourcePropType | null) =>
-  source as number | { uri?: string } | { uri?: string }[] | undefined | null;
+type CachedSource = number | { uri?: string } | { uri?: string }[] | undefined | null;
+
+/**
+ * The caching view takes the same sources as the toolkit's own, but types them more narrowly. It can't bear an address
+ * that is no text, which the backend may send.
+ */
+export function toCachedSource(source?: ImageSourcePropType | null): CachedSource {
+  const { uri } = (source ?? {}) as { uri?: unknown };
+  return uri == null || typeof uri === 'string' ? (source as CachedSource) : undefined;
+}
 
 export const contentFits: Record<ImageResizeMode, ImageContentFit> = {
   cover: 'cover',

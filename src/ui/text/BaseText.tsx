@@ -1,6 +1,7 @@
 import { type GestureResponderEvent, Platform, Text, type TextProps } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { RichText } from './RichText';
+import { withReadableTexts } from './readableTexts';
 import { withOwnCut } from './typefaces';
 
 export type TextLook = {
@@ -27,6 +28,7 @@ export function BaseText({
   uppercase,
   hasRichText,
   style,
+  children,
   ...props
 }: Props) {
   const Element = hasRichText ? RichText : Text;
@@ -45,7 +47,9 @@ export function BaseText({
         Boolean(lineHeight) && { lineHeight },
         style,
       ])}
-    />
+    >
+      {withReadableTexts(children)}
+    </Element>
   );
 }
 

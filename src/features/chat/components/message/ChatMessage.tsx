@@ -5,6 +5,7 @@ import { HandedMessage } from '@/navigation/HandedMessage';
 import { useAppSelector } from '@/state/hooks';
 import { selectCurrentChatTheme } from '@/state/shared/selectors';
 import { LoadingElement, LoadingElementWhite, styles as typingStyles } from '@/ui/spinners/ChatTyping';
+import { ErrorBoundary, ErrorBoundaryComponentKey } from '@/ui/templates/ErrorBoundary';
 import { colors } from '@/ui/tokens/colors';
 import { isHexColor, lightOrDark } from '@/ui/tokens/colorUtils';
 import { chatConfig } from '../../chatConfig';
@@ -64,14 +65,19 @@ const components: Record<ChatMessageType, ComponentType<ChatMessageProps>> = {
 export const ChatMessage = memo(function ChatMessage(props: ChatMessageProps) {
   const currentTheme = useAppSelector(selectCurrentChatTheme);
   const Component = components[props.type] ?? Unknown;
+  const message = <Component {...props} chatTheme={props.chatTheme ?? currentTheme} />;
+  // Texts come and go with the rows of the list, which are used again.
+  if (props.type === ChatMessageType.TEXT) return message;
+  // What else a message may hold of its own is nothing to the next one in its row. One that can't be drawn costs only
+  // itself, not the conversation.
   return (
-    <Component
-      {...props}
-      // Texts come and go with the rows of the list, which are used again. What else a message may hold of its own is
-      // nothing to the next one in its row.
-      key={props.type === ChatMessageType.TEXT ? undefined : props.uuid}
-      chatTheme={props.chatTheme ?? currentTheme}
-    />
+    <ErrorBoundary
+      key={props.uuid}
+      componentKey={ErrorBoundaryComponentKey.MESSAGE}
+      Fallback={() => <Unknown {...props} />}
+    >
+      {message}
+    </ErrorBoundary>
   );
 });
 
