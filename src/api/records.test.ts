@@ -17,7 +17,7 @@ it('reads a document with its related records, also where they lead back', () =>
       {
         ...account,
         attributes: { balance_now: 5 },
-        relationships: { 'bank-login': { data: login }, owner: { data: null } },
+        relationships: { 'bank-login': { data: login }, owner: { data: null }, branch: null },
       },
     ],
   };

@@ -34,11 +34,15 @@ export const hyphenatedObjectPropsToCamelCase = (value: Json): Json => {
 export const convertStringToBoolean = (map: Record<string, unknown> = {}): Record<string, boolean> =>
   Object.fromEntries(Object.entries(map).map(([key, value]) => [key, value === 'true']));
 
+/** What the backend writes out as null it doesn't know. Left out, it has the defaults of whoever reads the record. */
+export const withoutNulls = <Fields extends object>(record: Fields): Fields =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as Fields;
+
 type Resource = {
   id: string;
   type: string;
   attributes?: Record<string, Json>;
-  relationships?: Record<string, { data?: Resource | Resource[] | null }>;
+  relationships?: Record<string, { data?: Resource | Resource[] | null } | null> | null;
 };
 /** What came is nothing that was asked for. That is no fault of ours, and asking again may help. */
 export class UnfitAnswer extends Error {}
@@ -71,14 +75,13 @@ function reviving(document: Document, camelCase: boolean) {
     const key = `${resource.type}/${resource.id}`;
     if (above.includes(key)) return { id: resource.id, type: resource.type };
     const full = resource.attributes ? resource : (included.get(key) ?? resource);
-    const related = Object.entries(full.relationships ?? {})
-      .filter(([, { data }]) => data !== undefined)
-      .map(([name, { data }]) => [
-        camelCase ? toCamelCase(name) : name,
-        Array.isArray(data)
-          ? data.map(each => revive(each, [...above, key]))
-          : revive(data as Resource, [...above, key]),
-      ]);
+    const next = [...above, key];
+    const related = Object.entries(full.relationships ?? {}).flatMap(([name, relation]) => {
+      const data = relation?.data;
+      if (data === undefined) return [];
+      const value = Array.isArray(data) ? data.map(each => revive(each, next)) : revive(data, next);
+      return [[camelCase ? toCamelCase(name) : name, value]];
+    });
     return { id: full.id, type: full.type, ...named(full.attributes), ...Object.fromEntries(related) };
   };
 

@@ -22,6 +22,7 @@ it.each([
   ['$', -0.004, undefined, '-$0.00'],
   ['£', 0, undefined, '£0.00'],
   ['', undefined, undefined, '0.00'],
+  ['$', Number.NaN, undefined, '$0.00'],
 ])('writes %s and %s with %s decimals as %s', (symbol, amount, decimals, text) => {
   expect(amounts.money(symbol, amount, decimals)).toBe(text);
 });

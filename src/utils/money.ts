@@ -11,7 +11,7 @@ export function number(value: unknown, decimals = 2): string {
 /** "-$1,234.50". What is no number counts as 0. */
 export function money(symbol: string, amount: number | null | undefined, decimals = 2): string {
   const sign = typeof amount === 'number' && amount < 0 ? '-' : '';
-  return sign + symbol + number(amount, decimals).replace('-', '');
+  return sign + symbol + number(Number.isNaN(amount) ? 0 : amount, decimals).replace('-', '');
 }
 
 /** An amount as people type it, on keypads with a decimal comma, too: "1,234.50", "59,99". Nothing for any other text. */

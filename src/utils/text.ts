@@ -44,7 +44,7 @@ export const toStartCase = (name: string) =>
     .join(' ');
 
 export function capitalizeFirstLetterOfWord(text: string): string {
-  return text.replace(/^[a-z]/, letter => letter.toUpperCase());
+  return String(text).replace(/^[a-z]/, letter => letter.toUpperCase());
 }
 
 export function toBoldMarkdown(text: string): string {

@@ -1,5 +1,6 @@
 import { endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
+import { readEach } from '@/api/records';
 import type { UserData } from '@/features/user/userData';
 
 export type UserAddress = {
@@ -19,29 +20,35 @@ export type AddressPurpose = (typeof AddressPurpose)[keyof typeof AddressPurpose
 
 type RawAddress = {
   id: string;
-  address: { line_1: string; line_2?: string; postcode: string; city: string; us_state: string };
+  address: Partial<Record<'line_1' | 'line_2' | 'postcode' | 'city' | 'us_state', string | null>>;
 };
 type RawAddressList = {
   id_address?: RawAddress | null;
   shipping_address?: RawAddress | null;
-  addresses: RawAddress[];
+  addresses?: RawAddress[] | null;
 };
 
 const transformAddress = ({ id, address }: RawAddress): UserAddress => ({
   id,
   address: {
-    line1: address.line_1,
-    line2: address.line_2,
-    postcode: address.postcode,
-    city: address.city,
-    usState: address.us_state,
+    line1: address.line_1 ?? '',
+    line2: address.line_2 ?? undefined,
+    postcode: address.postcode ?? '',
+    city: address.city ?? '',
+    usState: address.us_state ?? '',
   },
 });
 
+const transformAddresses = (addresses: readonly (RawAddress | null | undefined)[]) =>
+  readEach(
+    addresses.filter(address => address != null),
+    transformAddress,
+  );
+
 const transformRawAddressResponse = (list: RawAddressList): UserAddressList => ({
-  idAddress: list.id_address ? transformAddress(list.id_address) : undefined,
-  shippingAddress: list.shipping_address ? transformAddress(list.shipping_address) : undefined,
-  addresses: list.addresses.map(transformAddress),
+  idAddress: transformAddresses([list.id_address])[0],
+  shippingAddress: transformAddresses([list.shipping_address])[0],
+  addresses: transformAddresses(list.addresses ?? []),
 });
 
 export const addressesApi = {

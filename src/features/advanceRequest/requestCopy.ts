@@ -1,3 +1,4 @@
+import { cardExpiry } from '@/features/payments/cardExpiry';
 import { HOW_TO_GET_MORE } from '@/features/salaryAdvance/eligibilityTips';
 import {
   BankLinkingErrorReason,
@@ -29,7 +30,7 @@ export const requestCopy = {
     LINKED_CARD_MISSING_HINT: 'No cards linked to your income account',
     BUTTON: (hasCard: boolean) => (hasCard ? 'Next' : 'Add debit card 💳'),
     ASTERISK: ' **** ',
-    CARD_EXPIRY: (month: Amount, year: Amount) => `Expires ${month}/${year}`,
+    CARD_EXPIRY: cardExpiry,
   },
 
   [Routes.SalaryAdvanceConfirmRepaymentScreen]: {

@@ -69,6 +69,8 @@ it('has the budget from the start, and keeps what it had when the backend fails'
 
 describe('what the backend sends', () => {
   const attributes = {
+    'start-date': '2027-03-01',
+    'end-date': '2027-03-31',
     'money-in': [],
     'money-out': [],
     'upcoming-bills': [],

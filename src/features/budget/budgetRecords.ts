@@ -3,6 +3,8 @@ import {
   deserializeJsonList,
   hyphenatedObjectPropsToCamelCase,
   readEach,
+  UnfitAnswer,
+  withoutNulls,
 } from '@/api/records';
 import { type RawBill, toUnmatchedPostback, type UnmatchedPostback } from '@/features/bills/billRecord';
 import type { BudgetCycleType } from '@/features/income/incomeEnums';
@@ -30,7 +32,7 @@ export type BudgetUpcomingBill = {
 type RawUpcomingBill = RawBill & { lastPaidAt?: string; accountName?: string };
 
 export const transformRawUpcomingBills = (bills: readonly RawUpcomingBill[]): BudgetUpcomingBill[] =>
-  bills.map(bill => ({
+  readEach(bills, bill => ({
     id: String(bill.id),
     amount: bill.amount,
     lastPaidAt: bill.lastPaidAt,
@@ -63,7 +65,7 @@ type RawBudgetCategory = Omit<BudgetCategory, 'id' | 'amount'> & {
 };
 
 export const transformRawCategoryList = (categories: readonly RawBudgetCategory[]): BudgetCategory[] =>
-  categories.map(({ id, amount, name, emoji, icon, color, target }) => ({
+  readEach(categories, ({ id, amount, name, emoji, icon, color, target }) => ({
     id: String(id),
     amount: Number.parseFloat(String(amount)) || 0,
     name,
@@ -119,7 +121,7 @@ type RawBudget = Omit<Budget, 'upcomingBills' | 'spendingBreakdown' | 'bannerSta
 
 const toSectionAmount = ({ type, amount }: BudgetSectionAmount) => ({ type, amount });
 
-export const transformRawBudget = (budget: RawBudget): Budget => ({
+const toBudget = (budget: RawBudget): Budget => ({
   id: budget.id,
   uuid: randomness.uuid(),
   startDate: budget.startDate,
@@ -127,25 +129,31 @@ export const transformRawBudget = (budget: RawBudget): Budget => ({
   dayNumber: budget.dayNumber,
   daysLeft: budget.daysLeft,
   bannerStatus: budget.bannerCode,
-  moneyIn: budget.moneyIn.map(toSectionAmount),
+  moneyIn: (budget.moneyIn ?? []).map(toSectionAmount),
   moneyInTotal: budget.moneyInTotal,
-  moneyOut: budget.moneyOut.map(toSectionAmount),
+  moneyOut: (budget.moneyOut ?? []).map(toSectionAmount),
   moneyOutTotal: budget.moneyOutTotal,
   leftAfterBills: budget.leftAfterBills,
   leftPerDay: budget.leftPerDay,
   leftPerWeek: budget.leftPerWeek,
-  upcomingBills: transformRawUpcomingBills(budget.upcomingBills),
-  spendingBreakdown: budget.spendingBreakdown.map(({ title, subtitle, total, categoryList }) => ({
+  upcomingBills: transformRawUpcomingBills(budget.upcomingBills ?? []),
+  spendingBreakdown: readEach(budget.spendingBreakdown ?? [], ({ title, subtitle, total, categoryList }) => ({
     title,
     subtitle,
     total,
-    categoryList: transformRawCategoryList(categoryList),
+    categoryList: transformRawCategoryList(categoryList ?? []),
   })),
   kind: budget.kind,
   targetAmount: budget.targetAmount,
   cycleType: budget.budgetType,
   hasCategoryLimits: Boolean(budget.categoryTargetLimits),
 });
+/** A part that is missing costs the budget no other one. */
+export function transformRawBudget(raw: RawBudget): Budget {
+  const budget = toBudget(withoutNulls(raw));
+  if (!budget.startDate || !budget.endDate) throw new UnfitAnswer(`The budget ${budget.id} has no days`);
+  return budget;
+}
 
 /** Which steps of the set-up are done. They come in the order in which the user is led through them. */
 export type BudgetChecklist = Record<ChecklistSteps, boolean>;
@@ -218,7 +226,7 @@ export function transformLimitSetup(data: object, frequency?: BudgetCycleType): 
     paycheckAmount: setup.paycheckAmount,
     upcomingBillsTotal: setup.upcomingBillsTotal,
     suggestedTarget: setup.suggestedTarget,
-    categoryLimits: setup.categories.map(({ transactionCategoryId, suggestedTarget }) => ({
+    categoryLimits: (setup.categories ?? []).map(({ transactionCategoryId, suggestedTarget }) => ({
       categoryId: transactionCategoryId,
       limit: suggestedTarget,
     })),

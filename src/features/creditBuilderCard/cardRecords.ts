@@ -1,4 +1,4 @@
-import { hyphenatedObjectPropsToCamelCase, readEach, UnfitAnswer } from '@/api/records';
+import { hyphenatedObjectPropsToCamelCase, readEach, UnfitAnswer, withoutNulls } from '@/api/records';
 import type {
   CreditBuilderCardAdvanceModifierOperator,
   CreditBuilderCardAdvanceModifierType,
@@ -16,7 +16,7 @@ function need<Name extends string>(record: Raw | null | undefined, ...names: Nam
   for (const name of names) {
     if (!(record?.[name] instanceof Object)) throw new UnfitAnswer(`The card’s answer has no ${name}`);
   }
-  return record as Record<Name, Raw>;
+  return Object.fromEntries(names.map(name => [name, withoutNulls(record![name])])) as Record<Name, Raw>;
 }
 
 /** A step of the higher advance that adding money brings. */
@@ -152,16 +152,19 @@ export const transformRawCreditBuilderCardShippingDetails = (
 };
 
 /** A debit card on file. */
-export const transformSubscriptionCard = (raw: Raw) => ({
-  id: raw.id as string,
-  expiryMonth: raw.expiry_month as number | undefined,
-  expiryYear: raw.expiry_year as number | undefined,
-  last4Digits: raw.last_4_digits as string | undefined,
-  platform: raw.platform as string | undefined,
-  provider: raw.provider as string | undefined,
-  status: raw.status as string | undefined,
-  type: raw.type as string | undefined,
-});
+export const transformSubscriptionCard = (raw: Raw) => {
+  const card = withoutNulls(raw);
+  return {
+    id: card.id as string,
+    expiryMonth: card.expiry_month as number | undefined,
+    expiryYear: card.expiry_year as number | undefined,
+    last4Digits: card.last_4_digits as string | undefined,
+    platform: card.platform as string | undefined,
+    provider: card.provider as string | undefined,
+    status: card.status as string | undefined,
+    type: card.type as string | undefined,
+  };
+};
 export type SubscriptionPaymentCard = ReturnType<typeof transformSubscriptionCard>;
 
 /** The bank account from which transfers come. */
@@ -182,22 +185,22 @@ export type CreditBuilderCardTopupSources = {
   allSubscriptionCards?: SubscriptionPaymentCard[];
 };
 
+const toBankTransfer = ({
+  account,
+  bank,
+  id,
+  platform,
+  status,
+  bankLogoUrl,
+}: Raw): SubscriptionBankTransfer => ({ account, bank, id, platform, status, bankLogoUrl });
+
 export const transformRawCreditBuilderCardTopupSources = ({
   subscription_card: card,
   subscription_bank_transfer: bank,
   all_subscription_cards: all,
 }: Raw): CreditBuilderCardTopupSources => ({
   card: card ? transformSubscriptionCard(card) : undefined,
-  bank: bank
-    ? {
-        account: bank.account,
-        bank: bank.bank,
-        id: bank.id,
-        platform: bank.platform,
-        status: bank.status,
-        bankLogoUrl: bank.bankLogoUrl,
-      }
-    : undefined,
+  bank: bank ? toBankTransfer(withoutNulls(bank)) : undefined,
   allSubscriptionCards: all ? readEach(all as Raw[], transformSubscriptionCard) : undefined,
 });
 

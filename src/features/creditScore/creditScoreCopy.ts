@@ -1,9 +1,9 @@
 import { formatDate, MONTH_YEAR_FORMAT } from '@/utils/dates';
 
-const features = (amount?: string | number) => [
-  amount === undefined
-    ? "Cash advance (if you're eligible)"
-    : `Cash advance up to <user_currency>${amount} (if you're eligible)`,
+const features = (amount?: string | number | null) => [
+  amount
+    ? `Cash advance up to <user_currency>${amount} (if you're eligible)`
+    : "Cash advance (if you're eligible)",
   'Cashback on sh*t you buy',
   'Credit builder card (you can apply to)',
   'Credit coaching whenever you need it',

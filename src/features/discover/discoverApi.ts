@@ -11,7 +11,7 @@ type RawItem = Omit<DiscoverItem, 'categoryId' | 'isNew'> & {
 };
 
 function checkItem(raw: RawItem) {
-  if (!raw.category || !raw.ctaText)
+  if (typeof raw.category !== 'string' || !raw.category || !raw.ctaText)
     throw new UnfitAnswer(`The discovery item ${raw.id} has no place or label`);
   return raw;
 }

@@ -107,8 +107,8 @@ export const incomeApi = {
     endpoint(
       http.get<{ data: RawResource[]; meta: { dates: string[] } }>(incomeUrls.getBillingCyclePredictions, {}),
       ({ data, meta }): BillingCyclePredictions => ({
-        predictedBillingCycles: data.map(transformRawBillingCycle),
-        availableDates: meta.dates,
+        predictedBillingCycles: readEach(data, transformRawBillingCycle),
+        availableDates: meta.dates ?? [],
       }),
     ),
 

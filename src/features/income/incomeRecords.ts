@@ -1,4 +1,4 @@
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { hyphenatedObjectPropsToCamelCase, UnfitAnswer } from '@/api/records';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate, readDate } from '@/utils/dates';
 import type { IncomeFlow } from './incomeEnums';
@@ -129,6 +129,8 @@ export type BillingCyclePredictions = {
 
 export const transformRawBillingCycle = ({ id, attributes }: RawResource): BillingCycle => {
   const { date, weekday, position, recurrence, description } = attributes as BillingCycle;
+  // Nobody can agree to what isn't said.
+  if (!date || !description) throw new UnfitAnswer(`The billing cycle ${id} has no day or no words`);
   return { id: id!, date, weekday, position, recurrence, description };
 };
 

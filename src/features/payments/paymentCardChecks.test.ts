@@ -12,6 +12,7 @@ const known = { activeEncryptedCardFound: true, binAccepted: true, matchesSubscr
 it.each<[string, CardChecks | undefined, boolean, boolean]>([
   ['all is well', { ...good, ...known }, true, true],
   ['nothing was checked', {}, true, true],
+  ['one check has no result', { ...good, ...known, cardTypeDebit: null }, true, true],
   ['there are no checks', undefined, false, false],
   ['it is a credit card', { ...good, ...known, cardTypeDebit: false }, false, false],
   ['it is prepaid', { ...good, ...known, cardTypePrepaid: true }, false, false],

@@ -10,7 +10,7 @@ export type CardChecks = Partial<
     | 'matchesSubscriptionCard'
     | 'cardIsExpired'
     | 'cardExpiresSoon',
-    boolean
+    boolean | null
   >
 >;
 export type CardErrors = PaymentMethodError;
@@ -27,7 +27,7 @@ export const SubscriptionCardRequiredTrueChecks = {
 export const SubscriptionCardRequiredFalseChecks = { CARD_TYPE_PREPAID: 'cardTypePrepaid' } as const;
 
 export const checkAllValues = (checks: CardChecks, names: readonly Check[], expected: boolean) =>
-  names.every(name => !(name in checks) || checks[name] === expected);
+  names.every(name => (checks[name] ?? expected) === expected);
 
 const fulfils = (checks: CardChecks | undefined, yes: Record<string, Check>, no: Record<string, Check>) =>
   Boolean(checks) &&

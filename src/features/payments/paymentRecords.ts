@@ -1,3 +1,4 @@
+import { withoutNulls } from '@/api/records';
 import type { CardReport } from '@/platform/cardEntry';
 import type { CardChecks, CardErrors } from './paymentCardChecks';
 import type {
@@ -9,8 +10,8 @@ import type {
 export type CardDetails = {
   id: string;
   last4Digits: string;
-  expiryMonth: number;
-  expiryYear: number;
+  expiryMonth?: number;
+  expiryYear?: number;
   /** The scheme, in any case. */
   provider: string;
   cardType: string;
@@ -55,8 +56,15 @@ export type RawPaymentMethods = {
 
 function toPaymentCard(raw?: RawCard | null): PaymentCard {
   if (!raw) return {};
-  const { checks, ...details } = raw;
-  return { details, checks };
+  const { checks, ...details } = withoutNulls(raw);
+  return {
+    details: {
+      ...details,
+      provider: String(details.provider ?? ''),
+      last4Digits: String(details.last4Digits ?? ''),
+    },
+    checks,
+  };
 }
 
 export const transformRawPaymentMethodsData = (raw: RawPaymentMethods): PaymentMethodsData => ({

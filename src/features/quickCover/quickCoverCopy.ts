@@ -1,3 +1,4 @@
+import { cardExpiry } from '@/features/payments/cardExpiry';
 import { HOW_TO_GET_MORE } from '@/features/salaryAdvance/eligibilityTips';
 import {
   QuickCoverInfoCardStates,
@@ -6,8 +7,6 @@ import {
 import { Routes } from '@/navigation/routes';
 
 type Amount = string | number;
-
-const cardExpiry = (month: Amount, year: Amount) => `Expires ${month}/${year}`;
 
 /** The texts of the advance that comes by itself when an account runs low. */
 export const quickCoverCopy = {

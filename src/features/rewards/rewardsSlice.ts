@@ -154,7 +154,7 @@ export const selectRewardsOffers = (state: RootState) => state.rewards.offers;
 export const selectRewardsStreaks = (state: RootState) => state.rewards.streaks;
 
 const byMerchant = (a: RewardOfferRecord, b: RewardOfferRecord) =>
-  (a.merchantName ?? '').localeCompare(b.merchantName ?? '');
+  String(a.merchantName ?? '').localeCompare(String(b.merchantName ?? ''));
 const ofCategory = (offers: Offers, wanted: OfferCategory) =>
   offers.filter(({ category }) => category === wanted);
 

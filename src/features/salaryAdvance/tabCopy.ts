@@ -102,7 +102,7 @@ export const tabCopy = {
     ARRIVES: (isExpress?: boolean) => `Will arrive within ${isExpress ? '24 hours' : '3-4 working days'}`,
     DUE: (daysLeft = 0) => (daysLeft > 0 ? `Due within ${days(daysLeft)}` : 'Due today'),
     OVERDUE: (daysOverdue = 0) => `${days(daysOverdue)} overdue`,
-    ADVANCE: (amount: string) => `${amount} advance`,
+    ADVANCE: (amount?: string | null) => (amount ? `${amount} advance` : 'Cash advance'),
     /** A state that this version doesn't know has no label: the date stands alone. */
     STATUS: (label: string | undefined, date: DateArgument) =>
       [label, toAmericanDate(date)].filter(Boolean).join(' • '),

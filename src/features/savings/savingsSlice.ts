@@ -176,7 +176,9 @@ export const selectRoastLockEnabled = (state: RootState) => slice(state).roastLo
 export const selectPendingStashtips = (state: RootState) => slice(state).pendingAutoSaves;
 
 export const selectPendingStashtipTotal = (state: RootState) => {
-  const cents = selectPendingStashtips(state).map(({ total }) => Math.round(Number.parseFloat(total) * 100));
+  const cents = selectPendingStashtips(state).map(({ total }) =>
+    Math.round((Number.parseFloat(total) || 0) * 100),
+  );
   return cents.reduce((sum, each) => sum + each, 0) / 100;
 };
 

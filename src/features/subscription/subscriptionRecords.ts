@@ -1,4 +1,4 @@
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { hyphenatedObjectPropsToCamelCase, readEach, UnfitAnswer, withoutNulls } from '@/api/records';
 import { getKeys } from '@/utils/lists';
 import { toCamelCase } from '@/utils/text';
 import type { SubscriptionState } from './subscriptionEnums';
@@ -29,10 +29,13 @@ export const transformRawSubscriptionPlans = (
   plans: Record<string, Record<string, unknown>>,
 ): SubscriptionPlans =>
   Object.fromEntries(
-    getKeys(plans).map(name => [
-      toCamelCase(name),
-      transformRawSubscriptionPlan(hyphenatedObjectPropsToCamelCase(plans[name]) as RawSubscriptionPlan),
-    ]),
+    readEach(getKeys(plans), name => {
+      const plan = transformRawSubscriptionPlan(
+        withoutNulls(hyphenatedObjectPropsToCamelCase(plans[name]) as RawSubscriptionPlan),
+      );
+      if (!plan.payableAmount) throw new UnfitAnswer(`Nobody says what the plan ${name} costs`);
+      return [toCamelCase(name), plan];
+    }),
   );
 
 export const transformUnterminatedOrLatestSubscriptionState = (record: SubscriptionData) => ({

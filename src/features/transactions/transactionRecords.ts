@@ -113,10 +113,10 @@ type RawMovement = {
   internalCategory?: InternalCategory;
 };
 export type RawTransaction = RawMovement & {
-  fullDescription: string;
+  fullDescription?: string | null;
   correctedMadeOn: string;
   transactionCategory: TransactionCategory;
-  merchant?: Merchant | null;
+  merchant?: (Omit<Merchant, 'name'> & { name?: string | null }) | null;
   account?: { id: string } | null;
   billId?: string;
   declineCode?: string;
@@ -163,7 +163,7 @@ export function createGeneralMerchant({
 
 export function transformRawTransaction(raw: RawTransaction): PostedTransaction {
   const category = transformRawCategory(raw.transactionCategory);
-  const description = raw.fullDescription;
+  const description = raw.fullDescription ?? '';
   return {
     id: raw.id,
     type: raw.displayGroup,
@@ -180,7 +180,7 @@ export function transformRawTransaction(raw: RawTransaction): PostedTransaction 
     declineCode: raw.declineCode,
     recurringIncomeId: raw.recurringIncomeId,
     merchant: raw.merchant
-      ? { id: raw.merchant.id, name: raw.merchant.name, icon: raw.merchant.icon }
+      ? { id: raw.merchant.id, name: String(raw.merchant.name ?? description), icon: raw.merchant.icon }
       : createGeneralMerchant({ description, category }),
   };
 }

@@ -55,7 +55,7 @@ type RawWalletTransaction = {
   description?: string | null;
   humanCategory: string;
   type: string;
-  status: string;
+  status?: string | null;
   cancelUrl?: string | null;
   receiptUrl?: string | null;
   direction: string;
@@ -89,7 +89,7 @@ const transformRawWalletTransaction = (raw: RawWalletTransaction): WalletTransac
   formattedAmount: raw.formattedAmount ?? '',
   description: raw.description || raw.humanCategory,
   type: raw.type,
-  status: titleise(raw.status),
+  status: titleise(raw.status ?? ''),
   cancelUrl: raw.cancelUrl ?? undefined,
   receiptUrl: raw.receiptUrl ?? undefined,
   direction: raw.direction,

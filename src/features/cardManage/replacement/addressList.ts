@@ -24,5 +24,5 @@ export const describeAddress = ({ line1, line2, city, usState, postcode }: Addre
     .join('');
 
 /** On one line, for whoever knows where they live. */
-export const formatAddress = (address?: Address) =>
-  address ? `${address.line1}, ${address.usState} ${address.postcode}` : '';
+export const formatAddress = ({ line1, usState, postcode }: Address = {}) =>
+  [line1, [usState, postcode].filter(Boolean).join(' ')].filter(Boolean).join(', ');

@@ -120,7 +120,7 @@ export default function ChoosePaymentMethodDrawer({
             key={id}
             picture={<ProviderLogo provider={provider} width={50} height={32} />}
             title={creditBuilderCardCopy.templates.CARD_TITLE(provider, last4Digits)}
-            subtitle={copy.CARD_EXPIRY(Number(expiryMonth), Number(expiryYear))}
+            subtitle={copy.CARD_EXPIRY(expiryMonth, expiryYear)}
             isChosen={id === chosenId}
             onPress={() => choose(id)}
           />

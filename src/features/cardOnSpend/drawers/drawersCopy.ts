@@ -45,7 +45,7 @@ export const drawersCopy = {
   CHOOSE_PAYMENT_METHOD_DRAWER: {
     TITLE: 'Choose payment method',
     DESCRIPTION: (amount: number) => `You're moving <user_currency>${amount} to your credit builder card`,
-    CARD_EXPIRY: (month: number, year: number) => `Expires ${month} / ${year}`,
+    CARD_EXPIRY: (month?: number, year?: number) => (month && year ? `Expires ${month} / ${year}` : ''),
     ADD_NEW_PAYMENT_METHOD: 'Add new payment method',
     CTA: 'This is done',
     CARD_LINK_DRAWER_DESCRIPTION: "You're almost there; just gotta enter your payment details",

@@ -118,7 +118,7 @@ export default function CreditBuilderCardOnboardingUpdateSubscriptionCardScreen(
 type RowProps = { card: SubscriptionPaymentCard; testID: string; isSelected: boolean; onPress: () => void };
 
 function CardRow({ card, testID, isSelected, onPress }: RowProps) {
-  const { provider = '', last4Digits, expiryMonth, expiryYear } = card;
+  const { provider = '', last4Digits = '', expiryMonth, expiryYear } = card;
   return (
     <CheckBox
       isBoxed

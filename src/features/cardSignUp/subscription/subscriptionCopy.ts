@@ -1,4 +1,5 @@
 import { currencySymbol } from '@/config/currencySymbol';
+import { cardExpiry } from '@/features/payments/cardExpiry';
 import { Routes } from '@/navigation/routes';
 
 /** The pages on which the card's plan is paid for. */
@@ -28,7 +29,7 @@ export const subscriptionCopy = {
     MAKE_PAYMENT: 'Make payment with',
     ADD_CARD: 'Add subscription card',
     ASTERISK: ' **** ',
-    CARD_EXPIRY: (month?: number, year?: number) => `Expires ${month}/${year}`,
+    CARD_EXPIRY: cardExpiry,
   },
   [Routes.CreditBuilderCardOnboardingSubscriptionCardSuccessScreen]: {
     HEADER: "You've\nchanged\ncards",

@@ -118,7 +118,7 @@ export default function CreditBuilderCardOnboardingTopupAmountScreen({ navigatio
             <CardBlock
               provider={card.provider}
               direction="from"
-              label={`${card.provider} *${card.last4Digits}`}
+              label={`${card.provider ?? ''} *${card.last4Digits ?? ''}`}
               onChangeCard={changeCard}
             />
           )}

@@ -15,7 +15,7 @@ type Props = { topupCard: SubscriptionPaymentCard; onChangeCard: () => void };
 
 /** Which card pays for which. */
 export function FromAndToCards({ topupCard, onChangeCard }: Props) {
-  const { provider = '', last4Digits } = topupCard;
+  const { provider = '', last4Digits = '' } = topupCard;
   const end = (name: string, label: string) => (
     <View style={styles.end}>
       <ProviderLogo provider={name} width={50} height={32} />

@@ -18,6 +18,7 @@ import { colorRoles } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { CardLinkingIntent, CardLinkPurpose } from '../paymentEnums';
 import { paymentMethodsCopy } from '../paymentMethodsCopy';
+import type { CardDetails } from '../paymentRecords';
 import {
   selectActiveSalaryAdvanceCardDetails,
   selectIsActiveSalaryAdvanceCardUsable,
@@ -26,6 +27,10 @@ import {
 
 const copy = paymentMethodsCopy.PaymentMethodsAdvanceRepaymentScreen;
 const SIDE = 40;
+
+/** "08/2029" */
+const toExpiry = ({ expiryMonth, expiryYear }: CardDetails) =>
+  expiryMonth && expiryYear && `${String(expiryMonth).padStart(2, '0')}/${expiryYear}`;
 
 /** The card that advances are repaid with, and the way to another one. */
 export function PaymentMethodsSection() {
@@ -51,10 +56,7 @@ export function PaymentMethodsSection() {
     });
   };
   const [title, subtitle] = card
-    ? [
-        card.provider.toUpperCase(),
-        `****${card.last4Digits} ${String(card.expiryMonth).padStart(2, '0')}/${card.expiryYear}`,
-      ]
+    ? [card.provider.toUpperCase(), [`****${card.last4Digits}`, toExpiry(card)].filter(Boolean).join(' ')]
     : [copy.ADD_CARD, copy.TO_REPAY];
 
   return (

@@ -41,7 +41,9 @@ export function Challenge({
   progressFillColor,
   textColor = colors.black,
 }: Props) {
-  const { progress, difficultyLevel = '' } = data.challenge ?? {};
+  const { current, total } = data.challenge?.progress ?? {};
+  const progress = total ? { current: current ?? 0, total } : undefined;
+  const difficultyLevel = data.challenge?.difficultyLevel ?? '';
   const difficulty = difficultyStrings[difficultyLevel];
   const icon = (
     <Bubble size={40} color={colors.lavender}>
@@ -76,7 +78,7 @@ export function Challenge({
         </Bubble>
       )}
       <View style={styles.name}>
-        <Text centered size={TextSize.BODY} lineHeight={20} numberOfLines={2} color={textColor}>
+        <Text centered size={TextSize.BODY} lineHeight={20} color={textColor}>
           {data.name}
         </Text>
       </View>
@@ -99,7 +101,7 @@ export const ChallengeBlank = ({ containerStyle }: { containerStyle?: StyleProp<
 const styles = StyleSheet.create({
   tile: {
     width: 160,
-    height: 200,
+    minHeight: 200,
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: Spacing.XXS,
