@@ -122,10 +122,9 @@ const offers: Record<string, [text: string, question: string]> = {
 function askBack(text: string, { subject, past }: Question, names: string[]): Reply {
   const spent = ask('What I spent', `${subject?.name ?? 'spending'} ${past?.name ?? 'this month'}`);
   const others = names.flatMap(name => (offers[name] ? [ask(...offers[name])] : []));
-  return {
-    text: `${text}, and I’d rather not guess. Is it one of these?`,
-    quick_replies: [...others, ...(names.includes('spending') || others.length < 2 ? [spent] : [])],
-  };
+  const quick_replies = [...others, ...(names.includes('spending') || others.length < 2 ? [spent] : [])];
+  const offer = quick_replies.length > 1 ? 'Is it one of these?' : 'Is it this?';
+  return { text: `${text}, and I’d rather not guess. ${offer}`, quick_replies };
 }
 
 const whenWasThat = (time: string): Reply => ({

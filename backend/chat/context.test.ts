@@ -62,6 +62,13 @@ it.each<[texts: string[], figures: (money: Money) => number[]]>([
 });
 
 it.each([
+  ['did my rent go out', /^Yes! \$1,450/],
+  ['did I forget the rent this month', /^No worries: \$1,450/],
+])('says yes or no to “%s” as it was asked', async (text, answer) => {
+  expect((await answerTo([text])).said).toMatch(answer);
+});
+
+it.each([
   [['how much did I spend at Basketful this week', 'and last week?']],
   [['what’s my credit score', 'is that good?']],
   [['why did my credit score go down']],

@@ -6,11 +6,8 @@ import { plain, stem } from './reading/words';
 import type { Talk } from './replies';
 import { isTrouble, topics } from './topics/index';
 
-/**
- * The share of a question's pairs of words that its topic must know, where others are as likely or unusual words stand
- * among them.
- */
-const FAMILIAR = 0.56;
+/** The share of a question's pairs of words that its topic must know: where others are as likely, and where unusual words stand among them. */
+const LEAST = { guessed: 0.5, strange: 0.56 };
 
 let taught: Language | undefined;
 
@@ -89,7 +86,8 @@ function understandAll(text: string, talk: Talk): Understood {
   const familiarity = likeliest?.familiarity ?? 1;
   // "Thanks, bye" is either.
   const isChat = !topics[topic]!.about && gist.split(' ').length < 3;
-  const isFarFetched = !isChat && (likeliest?.isGuess || strange.length > 0) && familiarity < FAMILIAR;
+  const least = strange.length > 0 ? LEAST.strange : likeliest?.isGuess ? LEAST.guessed : 0;
+  const isFarFetched = !isChat && familiarity < least;
   const meant = isAboutOthers(topic, question) ? 'bills' : byPayee(topic, question);
   return { topic: meant, question: { ...question, strange, rivals, isFarFetched } };
 }
@@ -111,6 +109,8 @@ function understandIt(text: string, talk: Talk, about: Understood): Understood |
   if (!named) return undefined;
   const found = understandAll(named, talk);
   const { topic: before, past: then, ahead: toCome } = talk.memory.question ?? {};
+  // "What did I buy last? How much was it?"
+  if (before === 'latest' && !then && found.topic === 'spending') return { ...found, topic: before };
   // "Which bills are left this month? How much are they?"
   if (before === 'bills' && toCome && /^(?:bills|spending)$/.test(found.topic) && !past)
     return { topic: 'bills', question: { ...found.question, ahead: toCome } };

@@ -45,7 +45,7 @@ const harmless = wordsIn(`
   can could would
   actually already basically exactly honestly just really roughly still yet
   a an it its me not of stuff that the they thing things this those
-  again amount both counting forgot inform name plus know say see show something tell took total use whether wonder
+  again amount both counting forgot inform name plus anybody anyone bit know say see show somebody someone something tell took total use whether wonder
 `);
 /** They change everything. */
 const narrowing = wordsIn(`

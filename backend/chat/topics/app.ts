@@ -166,7 +166,7 @@ export const app: Record<string, Topic> = {
       contact support / support / agent / human / _bill number / whats your _bill number
       how do i contact you / how do i contact support / i have a complaint / i want to complain / complaint
       something is wrong with the app / the app isnt working / the app keeps crashing / this is wrong
-      theres a mistake / that number is wrong / your numbers are wrong / thats not right / i have a problem
+      theres a mistake / that number is wrong / your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
       i have a problem with my account / can i chat with someone / can i get a person / can someone call me
       can somebody help me / is anybody there / is there somebody real / i want a person / i need support
       give me a human / connect me to an agent / live chat / help desk / helpline / hotline / email support

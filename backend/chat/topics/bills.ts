@@ -6,6 +6,7 @@ import type { Regular } from '../../money/money';
 import { toDay } from '../../money/schedule';
 import { knownBills, when } from '../outlook';
 import type { Period } from '../reading/periods';
+import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { ask, goTo, type Reply, say, type Talk } from '../replies';
 import { noAccounts } from './balance';
@@ -95,7 +96,10 @@ function oneBill(talk: Talk, { name, cents, nextDay, payments }: Regular): Reply
 }
 
 /** "Has my rent gone out?": in this month, unless another time was asked about. */
-function paid(talk: Talk, subject?: Subject, period?: Period): Reply[] {
+/** "Did I forget the rent?" wants a no when it has been paid. */
+const fearful = /\b(?:behind|bounced?|fail(?:ed)?|forg[eo]t(?:ten)?|late|miss(?:ed)?|rejected|unpaid)\b/;
+
+function paid(talk: Talk, { subject, past: period, words }: Question): Reply[] {
   const { money, now, cash, day } = talk;
   const asked = isAny(subject) ? knownBills(money) : billsOf(talk, subject);
   if (asked.length === 0) return billsAhead(talk, subject);
@@ -113,7 +117,7 @@ function paid(talk: Talk, subject?: Subject, period?: Period): Reply[] {
     const [latest] = only.payments;
     const next = `It’s next due ${when(only.nextDay, talk)}.`;
     const text = payment
-      ? `Yes! ${cash(-payment.cents)} went to ${only.name} on ${day(payment.day)}. ${next}`
+      ? `${fearful.test(words) ? 'No worries:' : 'Yes!'} ${cash(-payment.cents)} went to ${only.name} on ${day(payment.day)}. ${next}`
       : `Not ${name}: nothing has gone to ${only.name}. ${next}${latest ? ` The last one went out on ${day(latest.day)}.` : ''}`;
     return [{ text, quick_replies }];
   }
@@ -149,7 +153,7 @@ export const bills: Record<string, Topic> = {
       when did i last pay _bill / when was _bill last paid / when did i pay the _bill
       did my _bill get paid / did they take the _bill money / did the _bill take its payment
       did i miss any bills / has the _bill company taken the money / has everything been paid
-      has my _bill renewed / have they charged me for the _bill / have i forgotten a bill
+      has my _bill renewed / have they charged me for the _bill / have i forgotten a bill / did i forget the _bill / did i forget the _bill _time / did i forget to pay the _bill
       have i missed a payment for my _bill / have i sent the _bill / is the _bill paid for
       is everything paid / is my _bill sorted / are we good on _bill / am i good on _bill / am i paid up
       was my _bill taken / when did i pay my _bill / last time i paid _bill / is my _bill taken care of
@@ -161,7 +165,7 @@ export const bills: Record<string, Topic> = {
       did my _bill payment go through _past / have i coughed up the _bill yet
     `,
     asked: [/^(?:have i been|was i|did i get) charged (?:for|by) (?:my |the )?_(?:bill|thing)(?: _\w+)?$/],
-    answer: (talk, { subject, past }) => paid(talk, subject, past),
+    answer: paid,
   },
   cancelBill: {
     examples: `

@@ -161,7 +161,7 @@ export const purchases: Record<string, Topic> = {
     about: 'things',
     isLenient: true,
     examples: `
-      latest transactions / recent transactions / my transactions / transactions / show me my transactions
+      can i get a copy of my statement / latest transactions / recent transactions / my transactions / transactions / show me my transactions
       show transactions _past / transactions _past / last transactions / my last purchase
       whats my last transaction / what was my last payment / what was the last thing i bought
       whats the last thing i spent money on / show me my latest payments / recent activity
@@ -206,6 +206,7 @@ export const purchases: Record<string, Topic> = {
     asked: [
       /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_(?:sum|number)\b/,
       /^(?!(?:did|do|have|how much) )(?:.* )?(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b.*\b(?:over|above|more than) _(?:sum|number)/,
+      /^where did i (?:spend|pay) _(?:sum|number)\b/,
       /\bmy last (?:_sum|visit|trip|order)\b/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,

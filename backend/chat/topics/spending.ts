@@ -178,7 +178,7 @@ export const spendings: Record<string, Topic> = {
     called: 'my spending',
     about: 'things',
     examples: `
-      how much did i withdraw from atms / how much did i withdraw from the atm _past / tell me about _past / how much money do i spend / how much money do i spend _time / split my spending by category / total _time and _time / i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
+      how much did i withdraw from atms / how much did i withdraw from the atm _past / tell me about _past / tell me about my spending habits / my spending habits / how much money do i spend / how much money do i spend _time / split my spending by category / total _time and _time / i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
       how much of my money goes to _bill / how much of what i earn goes on _bill
       how much is _thing / how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing
       _thing price / how much did i spend _time / how much have i spent / how much have i spent so far
@@ -239,7 +239,7 @@ export const spendings: Record<string, Topic> = {
       my _thing / i spend a fortune on _thing how much is it / i feel like i spend loads on _thing
       how much of a dent did _past make / what did i spend minus bills / everything i spent minus _bill
       everything i spent _past / all i spent _past / what do i pay for _thing / everything but _bill _past
-      everything except _bill _time / all but the _bill _past / everything apart from _thing _past
+      everything except _bill _time / everything except the _bill _time / all but the _bill _past / everything apart from _thing _past
       which category eats most of my money / which category takes the most / what category costs me the most
       how much am i paying for _thing / how much are _thing costing me / what are _thing costing me
       hows the damage / how much damage _time / what went out _past / what has gone out _past

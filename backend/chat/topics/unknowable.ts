@@ -81,7 +81,7 @@ export const unknowable: Record<string, Topic> = {
       /\b(?:is|are) (?:my|our) (?!account|money|savings)\w+ worth\b/,
       /\binterest (?:rate|do|am|are|will|does)\b|\binterest (?:on|for) my (?:savings|account|overdraft)\b|\b(?:apr|apy)\b/,
       /\b(?:credit|card|overdraft) limit\b|\b(?:left|remaining|remains) (?:of|in|on) my overdraft\b/,
-      /\b_number (?:percent )?of my (?:wages|income|money)\b|\binflation\b|\bpay rise\b|\bif i (?:get|got) a (?:\w+ )?(?:raise|rise|promotion)\b/,
+      /\b_number (?:percent )?of my (?:wages|income|money|balance|savings)\b|\binflation\b|\bpay rise\b|\bif i (?:get|got) a (?:\w+ )?(?:raise|rise|promotion)\b/,
     ],
     examples: `
       how much is the dollar in pounds / how much tax did i pay _past / how much tax do i owe
