@@ -13,7 +13,7 @@ import { type Category, categories } from './categories';
 import { confirmed, type Due, dueUntil } from './dues';
 import { lives } from './lives';
 import { isExcluded, type Money, type Transaction } from './money';
-import { nextDue, toDay } from './schedule';
+import { dueAfter, toDay } from './schedule';
 
 type Cycle = 'paycheck' | 'monthly';
 
@@ -92,7 +92,7 @@ function paycheckSpans({ mainIncome, today }: Money): Span[] {
     ...(paid.length > 0 ? paid : [today]),
     nextDay > today ? nextDay : toDay(addDays(parseISO(today), 1)),
   ];
-  const following = nextDue(schedule, starts.at(-1)!, parseISO(starts.at(-1)!));
+  const following = dueAfter(schedule, starts.at(-1)!, starts.at(-1)!);
   return starts.map((start, i) => ({ start, end: dayBefore(starts[i + 1] ?? following) }));
 }
 

@@ -1,7 +1,7 @@
 import { parseISO, subDays } from 'date-fns';
-import { FEW_DAYS, type LaterExpectation } from './expectations';
+import type { LaterExpectation } from './expectations';
 import type { Regular } from './money';
-import { nextDue, toDay } from './schedule';
+import { dueAfter, FEW_DAYS, toDay } from './schedule';
 
 /** Those that the user has said are right. */
 export const confirmed = (list: Regular[]) => list.filter(({ state }) => state === 'confirmed');
@@ -33,7 +33,7 @@ function* duesOf(bill: Regular): Generator<Due, void> {
   let day = known;
   for (let number = 1; ; number++) {
     yield { bill, day, cents, number };
-    const next = nextDue(schedule, known, parseISO(day));
+    const next = dueAfter(schedule, known, day);
     if (next === day) return;
     day = next;
     if (later && day >= later.from) {

@@ -188,6 +188,32 @@ it('keeps a later payment one payment when the one before it comes on another da
   expect(await rentIn('future')).toMatchObject([{ amount: 1000, nextPaymentExpected: '2026-05-06' }]);
 });
 
+it('takes a change to a payment that was changed ahead, once it is the next one', async () => {
+  const { ask, rentIn, moveTo } = on('2026-04-01', 'londoner');
+  await ask('POST api/v1/beta_budget_targets', patch({ amount: 2500, budget_type: 'monthly' }));
+  const [ahead] = await rentIn('future');
+  await ask(`PATCH api/v1/bills/${ahead.id}`, patch({ amount: 1000, next_payment_expected: '2026-05-05' }));
+  moveTo('2026-05-01');
+  const [next] = await rentIn('current');
+  expect(next).toMatchObject({ amount: 1000, nextPaymentExpected: '2026-05-05' });
+
+  await ask(`PATCH api/v1/bills/${next.id}`, patch({ amount: 1100, next_payment_expected: '2026-05-07' }));
+  const changed = { amount: 1100, nextPaymentExpected: '2026-05-07' };
+  expect(await rentIn('current')).toMatchObject([changed]);
+  const [following] = await rentIn('future');
+  await ask(`PATCH api/v1/bills/${following.id}`, patch({ amount: 1200 }));
+  expect(await rentIn('current')).toMatchObject([changed]);
+});
+
+it('has no second payment within days of one that was moved', async () => {
+  const { ask, periods, moveTo } = on('2026-03-10', 'saver');
+  const [pay] = (await ask('GET api/v2/recurring/in')).data;
+  const changed = { frequency: 'semi_monthly', next_payment_expected: '2026-03-29' };
+  await ask(`PATCH api/v1/recurring_incomes/${pay.id}`, { recurring_income: changed });
+  moveTo('2026-03-20');
+  expect((await periods()).at(-1)).toMatchObject({ 'start-date': '2026-03-29', 'end-date': '2026-04-14' });
+});
+
 it.each([
   ['set to be paid once', { schedule: 'one_off' }],
   ['moved some days', { next_payment_expected: '2026-04-06' }],

@@ -1,6 +1,6 @@
 import { addDays, max, parseISO, subDays } from 'date-fns';
 import type { Regular } from './money';
-import { isDue, nextDue, type Schedule, toDay } from './schedule';
+import { FEW_DAYS, isDue, nextDue, type Schedule, toDay } from './schedule';
 
 /** What the user has said about a bill or pay. What they left open goes by what the bank has seen. */
 export type Expectation = {
@@ -16,8 +16,6 @@ export type LaterExpectation = Expectation & { from: string; nextDay: string };
 
 /** Of what comes more than once a month, a payment long before the day that was named is another one. */
 const often: Schedule[] = ['weekly', 'fortnightly', 'semi_monthly'];
-/** Nothing comes twice within so many: a rhythm that the user has named may be some days off. */
-export const FEW_DAYS = 4;
 
 type Rhythm = { schedule: Schedule; known: string };
 

@@ -64,10 +64,14 @@ export type Regular = {
   isOver: boolean;
   /** What the user expects of a payment after the next one. */
   later?: LaterExpectation;
+  /** All that the user has said, as it holds by now. */
+  said: Said;
   merchant: Place;
   payments: Transaction[];
   state: 'confirmed' | 'candidate' | 'rejected';
 };
+
+type Said = Expectation & Partial<Pick<Regular, 'later' | 'state'>> & { rating?: string };
 
 /** What someone changed about their money. */
 type Changes = {
@@ -83,7 +87,7 @@ type Changes = {
   categoryOfTransaction: Record<string, { categoryId: string; on: string }>;
   categoryOfDescription: Record<string, { categoryId: string; on: string }>;
   duplicates: string[];
-  regulars: Record<string, Expectation & Partial<Pick<Regular, 'later' | 'state'>> & { rating?: string }>;
+  regulars: Record<string, Said>;
   /** Bills that the user made out of transactions. */
   addedBills: (Recurring & { nextDay: string })[];
   /** The income that the user has called the main one last. */
@@ -213,7 +217,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     const payments = transactions.filter(({ recurring }) => recurring === each.key);
     const seen = { schedule: each.schedule, known: each.nextDay ?? knownDayOf(each, person!.bank!.since) };
     const days = payments.map(({ day }) => day);
-    let said: Changes['regulars'][string] = changes.regulars[id] ?? {};
+    let said: Said = changes.regulars[id] ?? {};
     let next = nextPayment(seen, said, days, now);
     if (said.later && next.nextDay >= said.later.from) {
       said = { ...said, ...said.later, later: undefined };
@@ -227,6 +231,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       schedule: said.schedule ?? each.schedule,
       ...next,
       later: said.later,
+      said,
       merchant: places[each.merchant],
       payments,
       state: stateOf(each),

@@ -63,6 +63,13 @@ export function nextDue(schedule: Schedule, knownDay: string, date: Date): strin
   return knownDay;
 }
 
+/** Nothing comes twice within so many days: a date or rhythm that the user has named may be some days off. */
+export const FEW_DAYS = 4;
+
+/** When it comes again after it has come on a day. */
+export const dueAfter = (schedule: Schedule, knownDay: string, day: string) =>
+  nextDue(schedule, knownDay, addDays(parseISO(day), FEW_DAYS));
+
 /** The day itself, or the Friday before a weekend. */
 export const workingDay = (date: Date) =>
   getDay(date) === 6 ? addDays(date, -1) : getDay(date) === 0 ? addDays(date, -2) : date;
