@@ -5,6 +5,7 @@ import { timeout } from '@/api/serverJobs';
 import type { SliceModule } from '@/navigation/feature';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { type AnyAction, LOG_OUT_REQUEST, USER_CHANGED } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { select } from '@/state/workers';
 import { isSameKind } from '@/utils/isSameKind';
@@ -34,7 +35,38 @@ export function persisted(key: string | undefined, { reducer, persist, initialSt
         ),
       ),
   };
-  return persistReducer(config as never, reducer as Reducer);
+  return withoutWhoeverLeft(key, persistReducer(config as never, reducer as Reducer), {
+    reducer,
+    initialState,
+  });
+}
+
+/**
+ * The backend may end a session, and somebody may log out, before the device has given out what it kept of them. None of
+ * that may come back after them: only what the slice keeps when somebody leaves is restored.
+ */
+function withoutWhoeverLeft(
+  key: string,
+  restoring: Reducer,
+  { reducer, initialState }: Pick<SliceModule, 'reducer' | 'initialState'>,
+): Reducer {
+  const departures: AnyAction[] = [];
+  const toRemains = (stored: Entry) => {
+    const remains = departures.reduce(reducer as Reducer, { ...initialState, ...stored });
+    return Object.fromEntries(
+      Object.entries(remains).filter(([field, value]) => value !== initialState[field]),
+    );
+  };
+
+  return (state, action: AnyAction & { key?: string }) => {
+    const isRestored = state?._persist?.rehydrated === true;
+    if (!isRestored && [LOG_OUT_REQUEST, USER_CHANGED].includes(action.type)) departures.push(action);
+    const bringsBack = action.type === REHYDRATE && action.key === key && action.payload;
+    return restoring(
+      state,
+      bringsBack && departures.length ? { ...action, payload: toRemains(action.payload) } : action,
+    );
+  };
 }
 
 const isRestored = (state: RootState) =>
@@ -44,6 +76,18 @@ const isRestored = (state: RootState) =>
 export function* untilRestored() {
   while (!(yield* select(isRestored))) yield* take(REHYDRATE);
 }
+
+/** Entries that the device has refused to replace, such as one without any room left: the former ones stand there still. */
+const outdated = new Set<string>();
+
+async function store(key: string, value: string) {
+  outdated.add(key);
+  await storage.setItem(key, value);
+  outdated.delete(key);
+}
+
+/** Whoever leaves takes along what could not be replaced. Else the next start would take them for signed in. */
+export const removeOutdated = () => Promise.all([...outdated].map(storage.removeItem));
 
 /**
  * A slice that has been restored is written at once, with what was read: with a year of money that takes a while. Where
@@ -73,7 +117,7 @@ function withoutRepetition(form: NonNullable<SliceModule['persist']>, initialSta
     async setItem(key: string, value: string) {
       const isStored = read === null ? isInitial(value) : isRead(value);
       read = undefined;
-      if (!isStored) await storage.setItem(key, value);
+      if (!isStored) await store(key, value);
     },
     removeItem(key: string) {
       read = undefined;
@@ -182,7 +226,7 @@ function withSecrets(paths: readonly string[]): Storage {
         .then(async () => {
           // First the secrets: an app that is killed in between must not take itself for signed in without a session.
           await Promise.all(paths.map((path, i) => writeSecret(key, path, secrets[i])));
-          await storage.setItem(key, write(entry));
+          await store(key, write(entry));
         });
       return lastWrite;
     },

@@ -5,7 +5,7 @@ import { reportFault } from '@/state/faults';
 import { flushPersistedState } from '@/state/persistedState';
 import { logOut, userChanged } from '@/state/shared/actions';
 import { guarded } from '@/state/workers';
-import { untilRestored } from '../persistence';
+import { removeOutdated, untilRestored } from '../persistence';
 
 type Leaving = 'log-out' | 'user change';
 
@@ -16,9 +16,14 @@ const LONGEST_MARK = 1000;
 export const markLeaving = (how: Leaving) =>
   Promise.race([storage.setItem(UNFINISHED, how).catch(reportFault), timeout(LONGEST_MARK)]);
 
-/** Once every slice has stored what is left of it, nobody is leaving any more. */
+/**
+ * Once every slice has stored what is left of it, nobody is leaving any more. One that is still being read would store
+ * nothing yet.
+ */
 export function* endLeaving() {
+  yield* untilRestored();
   yield* guarded(flushPersistedState)();
+  yield* guarded(removeOutdated)();
   yield* guarded(storage.removeItem)(UNFINISHED);
 }
 

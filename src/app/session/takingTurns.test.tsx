@@ -3,6 +3,7 @@ import { configurationChanges } from '@backend/environment';
 import { people } from '@backend/people';
 import { createLogin } from '@backend/sessions';
 import { act, screen } from '@testing-library/react-native';
+import { timeout } from '@/api/serverJobs';
 import { buildConfig } from '@/config/buildConfig';
 import { submitFallbackCode } from '@/features/registration/registrationSlice';
 import { setUserData } from '@/features/user/userSlice';
@@ -113,6 +114,40 @@ it('changes the user wholly also when the new session is all that the phone has 
   await app.start();
   await app.wait(2000);
   expect(traces(app, former)).toEqual(jordans);
+});
+
+it.each([300, 9000])(
+  'leaves nothing of whoever logs out while the device still reads it, for %i ms',
+  async duration => {
+    const { app, former } = await openedByMaya();
+    app.close();
+    const read = device.storage.get.bind(device.storage);
+    const reading = jest
+      .spyOn(device.storage, 'get')
+      .mockImplementation(((key: string) =>
+        key === 'shared' ? read(key) : timeout(duration).then(() => read(key))) as never);
+    app.backend.force('mobile_sessions', 'unauthorised', { times: 1 });
+    await app.start();
+    await app.wait(20_000);
+    expect(traces(app, former)).toEqual(nobodys);
+    reading.mockRestore();
+
+    app.close();
+    await app.start();
+    expect(traces(app, former)).toEqual(nobodys);
+    expect(app.state().transactions.data).toEqual([]);
+  },
+);
+
+it('logs out, and stays logged out, on a device that has no room to write that down', async () => {
+  const { app, former } = await openedByMaya();
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  device.fail('storage.setItem');
+  app.dispatch(logOut.request({ restartApp: true }));
+  await app.wait(3000);
+  expect(traces(app, former)).toEqual(nobodys);
+  expect(device.calls.lifecycle.restart).toHaveLength(1);
+  takeFaults();
 });
 
 it('leaves a signed-in user alone when a log-in fails', async () => {
