@@ -68,3 +68,30 @@ test('a page that is opened while its files are on their way is there once they 
   await page.getByPlaceholder('Your first name', { exact: true }).waitFor({ timeout: 10_000 });
   assert.deepEqual(errors, []);
 });
+
+test('whoever goes back and on again at once is still in the app when they go back once more', async t => {
+  const { page, origin } = await openInBrowser(t);
+  // There is another page to fall back to.
+  await page.goto(`${origin}/?platform=android`);
+  const form = page.getByPlaceholder('Your first name', { exact: true });
+  await page.getByText('Sign up').first().click();
+  await form.waitFor();
+  // A busy browser hasn't gone back yet when the next page opens.
+  await page.evaluate(() => {
+    const go = window.history.go.bind(window.history);
+    window.history.go = steps => {
+      window.history.go = go;
+      go(steps);
+      const buttons = [...document.querySelectorAll<HTMLElement>('[role=button], button')];
+      buttons.find(({ textContent }) => textContent === 'Sign up')!.click();
+    };
+  });
+  await page.getByLabel('Back').last().click();
+  await page.waitForFunction(() => window.history.state?.entries === 1);
+  await page.waitForTimeout(1000);
+  await page.getByLabel('Back').last().click();
+  await form.waitFor({ state: 'detached' });
+  await page.waitForTimeout(1000);
+  assert.equal(new URL(page.url()).search, '?platform=android');
+  await page.getByText('Sign up').first().waitFor();
+});
