@@ -41,6 +41,20 @@ test('on a low phone headlines stay in view, and what is said above its buttons'
   assert.ok(invitation.bottom < see.top, JSON.stringify({ invitation, see }));
 });
 
+test('a failed repayment is told above the tabs, and covers none of their buttons', async t => {
+  const app = await openInBrowser(t);
+  const { page } = app;
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto(await app.requestLink('dana@fenu.test'));
+  await page.getByText('Next 👉').last().click();
+  await declinePushes(page);
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  const told = await edges(page.getByRole('button', { name: 'Repayment failed' }));
+  await untilStill(page, page.getByRole('button', { name: 'Profile' }));
+  const profile = await edges(page.getByRole('button', { name: 'Profile' }));
+  assert.ok(told.bottom <= profile.top, JSON.stringify({ told, profile }));
+});
+
 async function untilStill(page: Page, part: Locator) {
   await part.waitFor({ timeout: 60_000 });
   for (let before = -1, now = 0, still = 0; still < 4; before = now) {

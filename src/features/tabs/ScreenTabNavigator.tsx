@@ -31,15 +31,16 @@ export default function ScreenTabNavigator() {
   const insets = useSafeAreaInsets();
   // A notice that moves the tabs down keeps them clear of the status bar by itself.
   const [noticeHeight, setNoticeHeight] = useState(0);
+  const [coveredHeight, setCoveredHeight] = useState(0);
   const tabInsets = useMemo(
-    () => ({ ...insets, top: Math.max(insets.top - noticeHeight, 0) }),
-    [insets, noticeHeight],
+    () => ({ ...insets, top: Math.max(insets.top - noticeHeight, coveredHeight, 0) }),
+    [insets, noticeHeight, coveredHeight],
   );
 
   return (
     <View style={styles.page}>
       <View style={styles.notices} onLayout={({ nativeEvent }) => setNoticeHeight(nativeEvent.layout.height)}>
-        <PlusAttentionRequired />
+        <PlusAttentionRequired onCover={setCoveredHeight} />
         {hasNotificationCenter && <Section name="NotificationWrapper" />}
       </View>
       <SafeAreaInsetsContext value={tabInsets}>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AbTests, MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
@@ -21,7 +21,7 @@ const testsWithoutBar = {
 };
 
 /** Over the tabs, the most urgent money problem of a US user, and the way to mend it. */
-export function PlusAttentionRequired() {
+export function PlusAttentionRequired({ onCover }: ComponentProps<typeof AdvanceRepaymentRetryBar>) {
   const isPaying = useAppSelector(state => selectIsPaying(state, 'subscription'));
   const storedState = useAppSelector(selectActiveSubscriptionState);
   // Nobody is asked to pay what they are paying.
@@ -62,7 +62,7 @@ export function PlusAttentionRequired() {
   useEffect(logSeen, [subscriptionState, repayment, connected, disconnected]);
 
   if (!isAllowed) return null;
-  if (attention === Attention.ADVANCE_REPAYMENT) return <AdvanceRepaymentRetryBar />;
+  if (attention === Attention.ADVANCE_REPAYMENT) return <AdvanceRepaymentRetryBar onCover={onCover} />;
   if (attention === Attention.SUBSCRIPTION_RETRY) {
     return isToldByNotification ? null : <SubscriptionPaymentRetryBar />;
   }

@@ -31,8 +31,14 @@ function useRepairPage(path: string, referral: WebReferral, refresh: () => { typ
   };
 }
 
-export function AdvanceRepaymentRetryBar() {
+/** `onCover` hears how much of the tabs it covers: their headers keep clear of it. */
+export function AdvanceRepaymentRetryBar({ onCover }: { onCover: (height: number) => void }) {
   const { top } = useSafeArea();
+  const height = Math.max(top, 10) + 40;
+  useEffect(() => {
+    onCover(height);
+    return () => onCover(0);
+  }, [height, onCover]);
   const repay = useRepairPage(
     externalURL.LOAN,
     WebReferral.ADVANCE_REPAYMENT_BAR,
@@ -43,11 +49,7 @@ export function AdvanceRepaymentRetryBar() {
     repay();
   };
   return (
-    <Touchable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={[styles.redBar, { height: Math.max(top, 10) + 40 }]}
-    >
+    <Touchable accessibilityRole="button" onPress={onPress} style={[styles.redBar, { height }]}>
       <Text centered weight={TextWeight.BOLD} color={colors.white}>
         Repayment failed,{' '}
         <Text weight={TextWeight.BOLD} style={styles.underlined}>
