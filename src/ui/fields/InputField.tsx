@@ -5,11 +5,17 @@ import {
   TextInput,
   type TextInputChangeEvent,
   type TextInputProps,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { BaseInputField, type BaseInputFieldProps } from './BaseInputField';
-import { styles as fieldStyles, noBrowserOutline, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
+import {
+  styles as fieldStyles,
+  fittingPlaceholder,
+  noBrowserOutline,
+  PLACEHOLDER_TEXT_COLOR,
+} from './fieldStyles';
 
 type NativeProps = Pick<
   TextInputProps,
@@ -88,6 +94,7 @@ export const InputField = memo(function InputField({
 }: Props) {
   const input = useRef<TextInput | null>(null);
   const [isFocused, setIsFocused] = useState(false);
+  const { width, fontScale } = useWindowDimensions();
   const lastChange = useRef({ count: 0, length: native.defaultValue?.length ?? 0 });
   const handlePress = () => input.current?.focus();
   const firstSetRef = useRef(setRef);
@@ -127,7 +134,13 @@ export const InputField = memo(function InputField({
       aria-label={label}
       accessibilityHint={errorMessage || undefined}
       {...{ 'aria-invalid': Boolean(errorMessage) }}
-      style={[fieldStyles.input, styles.input, noBrowserOutline, isDisabled && fieldStyles.disabledInput]}
+      style={[
+        fieldStyles.input,
+        styles.input,
+        native.value === '' && fittingPlaceholder(native.placeholder, width / fontScale),
+        noBrowserOutline,
+        isDisabled && fieldStyles.disabledInput,
+      ]}
       placeholderTextColor={PLACEHOLDER_TEXT_COLOR}
       onChange={detectPaste}
       onFocus={() => {
