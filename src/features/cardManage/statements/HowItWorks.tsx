@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', gap: Spacing.XS, paddingHorizontal: Spacing.S },
   tile: {
     width: 160,
-    height: 192,
+    minHeight: 192,
     justifyContent: 'space-between',
     padding: Spacing.XS,
     borderRadius: Radii.L,

@@ -23,19 +23,20 @@ type Props = {
 };
 
 const FONT_SIZE = 90;
-/** What bubbles and buttons take below the heading. */
+/** What bubbles and buttons take below the heading, of which a third is text. */
 const FOOTER = 330;
+const FOOTER_TEXT = FOOTER / 3;
 /** Of a capital letter, as a part of the font's size. */
 const LETTER_WIDTH = 0.48;
 
 /** A dark page with a heading as large as the phone allows. */
 export function Poster({ header, lineHeight, bubbles, gauges, hasCloseButton, children }: Props) {
-  const { width, height } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
   const { top } = useSafeArea();
   const words = header.split('\n');
   const longest = Math.max(...words.map(({ length }) => length));
   const widestSize = (width - 2 * Spacing.S) / (longest * LETTER_WIDTH);
-  const room = height - top - FOOTER;
+  const room = height - top - FOOTER - FOOTER_TEXT * (fontScale - 1);
   const line = Math.min(lineHeight, room / words.length, (widestSize * lineHeight) / FONT_SIZE);
   return (
     <ScreenTemplate

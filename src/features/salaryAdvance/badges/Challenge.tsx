@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: Spacing.XXS,
     paddingHorizontal: Spacing.XXS,
+    // Below the difficulty.
+    paddingTop: Spacing.M,
     paddingBottom: Spacing.XS,
     borderRadius: Radii.XL,
     overflow: 'hidden',

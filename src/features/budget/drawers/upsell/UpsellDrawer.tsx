@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { IncomeHeader } from '@/features/income/IncomeHeader';
@@ -55,6 +55,7 @@ export function UpsellDrawer({ design = 'first', checklistStep: step, ...buttons
   const { onPress, onSecondaryPress, secondaryLabel } = buttons;
   const { copy, images } = designs[design];
   const { TITLE, SUBTITLE, CTA, SECONDARY_CTA } = copy[step];
+  const { fontScale } = useWindowDimensions();
   const finish = useFinishDrawer();
   const drawer = useRef<DrawerWrapperRef<() => void>>(null);
   useUpsellDrawerEnd();
@@ -67,7 +68,7 @@ export function UpsellDrawer({ design = 'first', checklistStep: step, ...buttons
   return (
     <DrawerWrapper
       ref={drawer}
-      maxHeight={425}
+      maxHeight={HEIGHT + TEXT_HEIGHT * (fontScale - 1)}
       disableHandle
       onClose={finish}
       onCloseCallback={action => action?.()}
@@ -82,7 +83,7 @@ export function UpsellDrawer({ design = 'first', checklistStep: step, ...buttons
       <ScrollView contentContainerStyle={styles.words}>
         <IncomeHeader uppercase title={TITLE} subtitle={SUBTITLE} />
       </ScrollView>
-      <SafeArea edges={['bottom']}>
+      <SafeArea edges={['bottom']} style={styles.buttons}>
         <Button label={CTA} onPress={leaveFor(AnalyticEvents.BUDGET_CUSTOMIZATION_CTA, onPress)} />
         {onSecondaryPress && (
           <SecondaryButton
@@ -105,11 +106,15 @@ export function useLimitSetUp() {
 }
 
 const PICTURE = 120;
+const HEIGHT = 425;
+/** The part of it that grows with the phone's text. */
+const TEXT_HEIGHT = 120;
 
 const styles = StyleSheet.create({
   picture: { position: 'absolute', top: -PICTURE / 2, alignSelf: 'center', zIndex: 1 },
   content: { height: '100%' },
   close: { position: 'absolute', top: 0, right: Spacing.S, zIndex: 1 },
+  buttons: { paddingTop: Spacing.XS },
   words: {
     flexGrow: 1,
     justifyContent: 'center',
