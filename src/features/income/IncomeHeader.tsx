@@ -1,18 +1,25 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 
-type Props = { title: string; subtitle: string; subtitleSize?: number; uppercase?: boolean };
+type Props = {
+  title: string;
+  subtitle: string;
+  subtitleSize?: number;
+  uppercase?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Begins the pages and drawers that set up what a budget is made of. */
-export const IncomeHeader = ({ title, subtitle, subtitleSize = TextSize.BODY, uppercase }: Props) => (
-  <View>
+export const IncomeHeader = ({ title, subtitle, subtitleSize = TextSize.BODY, uppercase, style }: Props) => (
+  <View style={style}>
     <Header
       centered
       uppercase={uppercase}
-      size={TextSize.PAGE_TITLE}
+      size={scaleWidth(40, TextSize.PAGE_TITLE)}
       lineHeight={44}
       weight={HeaderWeight.BOLD}
     >

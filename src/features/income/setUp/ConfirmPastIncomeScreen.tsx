@@ -61,7 +61,7 @@ function Paychecks({ incomes, selectedId }: Params) {
         />
       }
     >
-      <IncomeHeader title={copy.HEADER} subtitle={copy.SUBHEADER} />
+      <IncomeHeader title={copy.HEADER} subtitle={copy.SUBHEADER} style={styles.header} />
       {latest && (
         <View>
           <Heading>{copy.LATEST}</Heading>
@@ -110,6 +110,8 @@ const Paycheck = ({
 
 const styles = StyleSheet.create({
   content: { paddingBottom: Spacing.S, gap: Spacing.M },
+  // The rows go from edge to edge.
+  header: { paddingHorizontal: Spacing.S },
   heading: { marginHorizontal: Spacing.S, marginBottom: Spacing.XXXS },
   amount: { color: rebrandColors.black },
 });

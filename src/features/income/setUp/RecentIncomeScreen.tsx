@@ -34,7 +34,7 @@ export default function RecentIncomeScreen() {
   };
   return (
     <ScreenTemplate hasCloseButton contentContainerStyle={styles.content}>
-      <IncomeHeader title={copy.HEADER} subtitle={copy.SUBHEADER} />
+      <IncomeHeader title={copy.HEADER} subtitle={copy.SUBHEADER} style={styles.header} />
       <Fetched requests={[getIncomes.request()]}>
         {incomes.length > 0 && (
           <DatedTransactions
@@ -67,4 +67,8 @@ function useLeaveWithoutIncomes(count: number) {
   }, [isNoneThere, navigation]);
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: Spacing.L, gap: Spacing.M } });
+const styles = StyleSheet.create({
+  content: { paddingBottom: Spacing.L, gap: Spacing.M },
+  // The rows go from edge to edge.
+  header: { paddingHorizontal: Spacing.S },
+});

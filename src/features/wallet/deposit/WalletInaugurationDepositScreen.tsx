@@ -89,5 +89,5 @@ export default function WalletInaugurationDepositScreen() {
 
 const styles = StyleSheet.create({
   close: { position: 'absolute', right: Spacing.S, zIndex: 2 },
-  texts: { gap: 14 },
+  texts: { gap: 14, paddingHorizontal: Spacing.S },
 });
