@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LottiePlayer } from '@/ui/animation/LottiePlayer';
 import type { LottieAnimation, LottiePlayerHandle } from '@/ui/animation/player';
 import { TestIds } from '@/utils/testIds';
+import { untilDrawn } from '@/utils/untilDrawn';
 import typing from '../../../assets/animations/typing.json';
 import typingBlack from '../../../assets/animations/typingBlack.json';
 import typingWhite from '../../../assets/animations/typingWhite.json';
@@ -15,8 +16,14 @@ const FADE_FRAMES = 2;
 
 export function LoadingElement({ src }: { src?: LottieAnimation }) {
   const player = useRef<LottiePlayerHandle>(null);
-  useEffect(() => player.current?.play(), []);
+  // What has just been said shows first.
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => void untilDrawn().then(() => setIsDue(true)), []);
+  useEffect(() => {
+    if (isDue) player.current?.play();
+  }, [isDue]);
 
+  if (!isDue) return null;
   return (
     <LottiePlayer
       ref={player}

@@ -16,24 +16,28 @@ import { InlineChatInputComposer } from '../components/composer/InlineChatInputC
 import { ChatHeader } from '../components/header/ChatHeader';
 import { SkipAllButton } from '../components/header/SkipAllButton';
 import { ChatMessages } from '../components/list/ChatMessages';
-import { isFenuTyping, isNavigationDisabled, selectSortedMessages } from '../state/selectors';
+import {
+  isFenuTyping,
+  isNavigationDisabled,
+  selectSkippableMessage,
+  selectSortedMessages,
+} from '../state/selectors';
 import { calculateInsetOffset } from './calculateInsetOffset';
 
 /** The conversation with the assistant. */
 export default function ChatScreen() {
-  const messages = useConversation();
-  const canSkip = Boolean(messages[0]?.jsonPayload.skipChatFlowPostback);
+  const skippable = useAppSelector(selectSkippableMessage);
   return (
     <ScreenTemplate
       templateType={TemplateTypes.FULLSCREEN}
       testID={TestIds.CHAT_SCREEN}
       performanceMeasure={{ screenName: 'ChatScreen', interactive: true }}
-      Right={canSkip && <SkipAllButton message={messages[0]!} />}
+      Right={skippable && <SkipAllButton message={skippable} />}
     >
       <ChatHeader />
       <ChatBackground>
         <AboveKeyboard>
-          <ChatMessages messages={messages} />
+          <LiveMessages />
           <BottomShade />
           <InlineChatInputComposer />
         </AboveKeyboard>
@@ -44,12 +48,16 @@ export default function ChatScreen() {
   );
 }
 
-/** The messages, newest first, behind the dots of the assistant who is typing. */
-function useConversation() {
+/**
+ * The messages, newest first, behind the dots of the assistant who is typing. Of the screen, nothing else is drawn again
+ * for a new one.
+ */
+function LiveMessages() {
   const messages = useAppSelector(selectSortedMessages);
   const isTyping = useAppSelector(isFenuTyping);
   const typing = useMemo(() => (isTyping ? generateTypingMessage() : undefined), [isTyping]);
-  return useMemo(() => (typing ? [typing, ...messages] : messages), [typing, messages]);
+  const all = useMemo(() => (typing ? [typing, ...messages] : messages), [typing, messages]);
+  return <ChatMessages messages={all} />;
 }
 
 function AboveKeyboard({ children }: { children: ReactNode }) {

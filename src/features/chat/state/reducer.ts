@@ -74,10 +74,10 @@ export const reducer = createReducer<ChatState>(initialState, on => {
   set(actions.setChatInputContents, 'chatInputContents');
   set(actions.hasAnsweredOnboardingGoals, 'hasAnsweredOnboardingGoals');
   set(actions.setOnboardingGoalsAnswer, 'onboardingGoalsAnswer');
-  on.addCase(actions.resetMessageInputTemplate, state => ({
-    ...state,
-    messageInputTemplate: initialState.messageInputTemplate,
-  }));
+  on.addCase(actions.resetMessageInputTemplate, state => {
+    const { messageInputTemplate } = initialState;
+    return state.messageInputTemplate === messageInputTemplate ? state : { ...state, messageInputTemplate };
+  });
 
   on.addCase(actions.getChatHistory.request, (state, { payload }) => ({
     ...state,

@@ -54,6 +54,11 @@ export const selectHasFailed = (state: RootState, uuid?: string) =>
 export const selectMessageReaction = (state: RootState, uuid: string) => chat(state).messageReactions[uuid];
 export const selectIsMessageLatest = (state: RootState, uuid: string) =>
   selectMessages(state)[0]?.uuid === uuid;
+/** The newest message, if its questions may be left. While the assistant is typing, there is something newer. */
+export const selectSkippableMessage = (state: RootState) => {
+  const [newest] = selectMessages(state);
+  return !isFenuTyping(state) && newest?.jsonPayload.skipChatFlowPostback ? newest : undefined;
+};
 export const selectIsLastMessageRichChat = (state: RootState) =>
   selectMessages(state)[0]?.jsonPayload.class === 'RichChat';
 export const selectIsLastMessageOfType = (

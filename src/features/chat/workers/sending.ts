@@ -7,6 +7,7 @@ import { haptics } from '@/platform/haptics';
 import { platformUtils } from '@/state/deviceInformation';
 import { onEach, select, takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
+import { untilDrawn } from '@/utils/untilDrawn';
 import { ChatHistoryDirection, chatApi, ISendMessageType } from '../api/chatApi';
 import { type ChatMessageRecord, generateMessage } from '../chatMessage';
 import { preloadImageMessages, withoutLongNumbers } from '../messageHelpers';
@@ -65,6 +66,7 @@ function* sendMessageRequest({
   const type = postback ? ISendMessageType.POSTBACK : ISendMessageType.TEXT;
   if (!message.hideFenuTyping) yield* put(startFenuTyping());
   yield* put(addMessages([message]));
+  yield* call(untilDrawn);
 
   const replies = yield* call(chatApi.sendMessage, { message, type });
   const [first] = replies;
