@@ -26,7 +26,8 @@ const none: Motion = { keyframes: {}, duration: 0 };
 export function Clip({ motion = none, style, ...props }: ViewProps & { motion?: Motion }) {
   const { keyframes, duration, delay = 0, easing = 'ease-in-out', isLoop = false } = motion;
   const isStill = useReducedMotion();
-  const end = usePlayed(keyframes, isLoop ? Number.POSITIVE_INFINITY : delay + duration);
+  const hasEnd = motion !== none && !isLoop;
+  const end = usePlayed(keyframes, hasEnd ? delay + duration : Number.POSITIVE_INFINITY);
   const animation = {
     animationName: keyframes,
     animationDuration: isStill ? 1 : duration,

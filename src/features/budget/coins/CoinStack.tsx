@@ -76,23 +76,17 @@ type CoinProps = Pick<Props, 'startAnimation' | 'skipAnimation'> & {
 function Coin({ type, place, order, delay, startAnimation, skipAnimation }: CoinProps) {
   const stray = useMemo(() => (2 * randomness.number() - 1) * MOST_STRAY, []);
   const isGhost = type === BudgetSections.TARGET;
-  const there: ViewStyle = { transform: [{ translateX: stray }, { translateY: 0 }] };
   const motion = useMemo(
     () => (isGhost ? appear(stray, startOf(order, delay)) : drop(stray, startOf(order, delay))),
     [isGhost, stray, order, delay],
   );
-  const isMoving = startAnimation && !skipAnimation;
   const [odd, even] = coinLooks[type].coins;
+  const slot: ViewStyle = { bottom: (order - 1) * SLOT - 5, zIndex: order };
+  const coin = <Image name={place % 2 ? even : odd} width={COIN_WIDTH} height={COIN_HEIGHT} />;
+  if (skipAnimation) return <View style={[styles.coin, slot, at(stray, 0)]}>{coin}</View>;
   return (
-    <Clip
-      motion={isMoving ? motion : undefined}
-      style={[
-        styles.coin,
-        { bottom: (order - 1) * SLOT - 5, zIndex: order },
-        skipAnimation ? there : styles.unseen,
-      ]}
-    >
-      <Image name={place % 2 ? even : odd} width={COIN_WIDTH} height={COIN_HEIGHT} />
+    <Clip motion={startAnimation ? motion : undefined} style={[styles.coin, slot, styles.unseen]}>
+      {coin}
     </Clip>
   );
 }

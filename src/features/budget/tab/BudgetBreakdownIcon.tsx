@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { randomness } from '@/platform/randomness';
@@ -29,7 +29,7 @@ export const BudgetBreakdownIcon = ({ budgets, index: shown, motion, carouselWid
 
 type PictureProps = { budget: Budget; index: number; motion: PeriodMotion; width: number };
 
-function PeriodPicture({ budget, index, motion, width }: PictureProps) {
+const PeriodPicture = memo(function PeriodPicture({ budget, index, motion, width }: PictureProps) {
   const visibility = useVisibility(motion, index, width);
   const [start] = useState(() => ({ x: -100 * randomness.number(), y: -50 * randomness.number() }));
   const flight = useAnimatedStyle(() => {
@@ -49,7 +49,7 @@ function PeriodPicture({ budget, index, motion, width }: PictureProps) {
       <Image name={getHeaderTheme(budget).image} width={WIDTH} height={HEIGHT} />
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   // On the edge of the card.

@@ -1,4 +1,4 @@
-import { memo, startTransition, useCallback, useMemo, useState } from 'react';
+import { memo, startTransition, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectHasBills } from '@/features/bills/billsSlice';
 import { UpcomingBillsSection } from '@/features/bills/cards/UpcomingBillsSection';
@@ -59,8 +59,29 @@ const Bills = memo(UpcomingBillsSection);
 
 /** The Budget tab: what may still be spent until payday, and what that comes from. */
 export default function BudgetBreakdownScreen() {
-  const { width } = useWindowDimensions();
   const budgets = useAppSelector(selectBudgets);
+  const { index, select } = useSelectedPeriod(budgets);
+  const [canScroll, setCanScroll] = useState(true);
+  const { backgroundColor } = getHeaderTheme(budgets[index]);
+  return (
+    <ScreenTemplate
+      style={{ backgroundColor }}
+      lowerBackgroundColor={rebrandColors.white}
+      scrollViewProps={{ scrollEnabled: canScroll }}
+    >
+      <Breakdown budgets={budgets} index={index} select={select} setCanScroll={setCanScroll} />
+    </ScreenTemplate>
+  );
+}
+
+type BreakdownProps = ReturnType<typeof useSelectedPeriod> & {
+  budgets: readonly Budget[];
+  setCanScroll: (canScroll: boolean) => void;
+};
+
+/** What stands on the page. It is drawn anew for another period, not for a finger that begins to move. */
+const Breakdown = memo(function Breakdown({ budgets, index, select, setCanScroll }: BreakdownProps) {
+  const { width } = useWindowDimensions();
   const isLoading = useAppSelector(selectIsLoading);
   const isGraphVisible = useAppSelector(selectIsGraphVisible);
   const banner = useAppSelector(selectBudgetBanner);
@@ -72,22 +93,16 @@ export default function BudgetBreakdownScreen() {
   const hasBills = useAppSelector(selectHasBills);
   const { state, askAgain } = useFetch([getBudgets.request()]);
 
-  const { index, select } = useSelectedPeriod(budgets);
   const budget = budgets[index];
 
   const motion = usePeriodMotion();
-  const [canScroll, setCanScroll] = useState(true);
-  const stopScrolling = useCallback(() => setCanScroll(false), []);
-  const goOnScrolling = useCallback(() => setCanScroll(true), []);
+  const stopScrolling = useCallback(() => setCanScroll(false), [setCanScroll]);
+  const goOnScrolling = useCallback(() => setCanScroll(true), [setCanScroll]);
   const { measureGraph } = useBudgetFocus();
 
   const { backgroundColor } = getHeaderTheme(budget);
   return (
-    <ScreenTemplate
-      style={{ backgroundColor }}
-      lowerBackgroundColor={rebrandColors.white}
-      scrollViewProps={{ scrollEnabled: canScroll }}
-    >
+    <>
       <BreakdownHeader budgets={budgets} motion={motion} carouselWidth={width} style={{ backgroundColor }}>
         <ScreenTemplateHeader
           title={getHeaderTitle(budget)}
@@ -134,9 +149,9 @@ export default function BudgetBreakdownScreen() {
         {budget && <ExcludedTransactionsSection budget={budget} />}
         <BudgetFeedback />
       </View>
-    </ScreenTemplate>
+    </>
   );
-}
+});
 
 /** Once they are set up. Before that, the repayment of a cash advance may be due all the same. */
 const areBillsShown = (
@@ -151,20 +166,23 @@ function useSelectedPeriod(budgets: Budget[]) {
   const current = useMemo(() => budgets.findIndex(({ kind }) => kind === BudgetKind.CURRENT), [budgets]);
   const select = useCallback(
     (index: number) => {
-      const budget = budgets[index];
-      if (!budget) return;
       // The next drag doesn't wait until everything about this period is drawn.
-      startTransition(() => setChosen({ budgets, index }));
-      const { startDate: from, endDate: to } = budget;
-      dispatch(getTransactions.request(getTransactionsFilterObject({ from, to })));
+      if (budgets[index]) startTransition(() => setChosen({ budgets, index }));
     },
-    [budgets, dispatch],
+    [budgets],
   );
+  // Once the period stands there, its pages are likely to be next.
+  useEffect(() => {
+    const budget = chosen.budgets[chosen.index];
+    if (!budget) return;
+    const { startDate: from, endDate: to } = budget;
+    dispatch(getTransactions.request(getTransactionsFilterObject({ from, to })));
+  }, [chosen, dispatch]);
   const isChosen = chosen.budgets === budgets && chosen.index >= 0;
   return { index: isChosen ? chosen.index : current, select };
 }
 
-function BudgetFeedback() {
+const BudgetFeedback = memo(function BudgetFeedback() {
   const navigation = useStackNavigation();
   return (
     <Touchable
@@ -176,9 +194,9 @@ function BudgetFeedback() {
       <SVGComponent name={SVGName.QUESTION_MARK} width={26} height={26} />
     </Touchable>
   );
-}
+});
 
-function BudgetSettingsButton() {
+const BudgetSettingsButton = memo(function BudgetSettingsButton() {
   const navigation = useStackNavigation();
   return (
     <ActionButton
@@ -191,7 +209,7 @@ function BudgetSettingsButton() {
       onPress={() => navigation.navigate(Routes.BudgetSettingsDrawer)}
     />
   );
-}
+});
 
 const SPINNER = 100;
 

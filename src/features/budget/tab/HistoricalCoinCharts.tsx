@@ -1,4 +1,4 @@
-import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { memo, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -60,10 +60,14 @@ export const HistoricalCoinCharts = memo(function HistoricalCoinCharts({
   const [centre, setCentre] = useState(initialBudgetIndex);
 
   useLayoutEffect(() => {
-    setCentre(initialBudgetIndex);
     // What was chosen here is in its place already, and the finger may have gone on.
     const isPlaced = placed.current.budgets === budgets && placed.current.width === width;
-    if (isPlaced && reported.current === initialBudgetIndex) return;
+    if (isPlaced && reported.current === initialBudgetIndex) {
+      // It shows before its other neighbour is drawn, which is out of view.
+      startTransition(() => setCentre(initialBudgetIndex));
+      return;
+    }
+    setCentre(initialBudgetIndex);
     placed.current = { budgets, width };
     target.current = initialBudgetIndex;
     rest.value = HALF_GONE;
@@ -197,7 +201,8 @@ const chartOf = (budget: Budget): CoinChart => ({
 
 type CoinsProps = PeriodProps & { isFalling: boolean; startAnimation: boolean };
 
-function Coins({ chart, index, motion, width, isFalling, startAnimation }: CoinsProps) {
+const Coins = memo(function Coins(props: CoinsProps) {
+  const { chart, index, motion, width, isFalling, startAnimation } = props;
   // Coins that lie there once neither fall again nor jump.
   const [skipAnimation] = useState(!isFalling);
   const visibility = useVisibility(motion, index, width);
@@ -214,16 +219,17 @@ function Coins({ chart, index, motion, width, isFalling, startAnimation }: Coins
       />
     </Animated.View>
   );
-}
+});
 
-function Labels({ chart, index, motion, width, isShown }: PeriodProps & { isShown: boolean }) {
+const Labels = memo(function Labels(props: PeriodProps & { isShown: boolean }) {
+  const { chart, index, motion, width, isShown } = props;
   const visibility = useVisibility(motion, index, width);
   return (
     <View aria-hidden={!isShown} style={[styles.layer, styles.graph]}>
       <CoinChartData {...chartOf(chart)} animationState={visibility} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   charts: { height: 280 },
