@@ -1,4 +1,5 @@
 import { Image as CachedImage, type ImageStyle } from 'expo-image';
+import { memo } from 'react';
 import { type ImageResizeMode, type ImageSourcePropType, type StyleProp, StyleSheet } from 'react-native';
 import { contentFits, toCachedSource } from './Image';
 
@@ -27,9 +28,9 @@ export const ImageLocal = ({ src, style, tint, resizeMode = 'cover', onError, is
 );
 
 /** The same for a picture on the web, given by its address. */
-export const ImageRemote = ({ src, ...props }: Omit<Props, 'src'> & { src?: string }) => (
+export const ImageRemote = memo(({ src, ...props }: Omit<Props, 'src'> & { src?: string }) => (
   <ImageLocal src={{ uri: src }} {...props} />
-);
+));
 
 /** The source if it can be drawn: a packaged picture, a record with an address, or a web address. */
 export function validateImageSource<Source>(src: Source): NonNullable<Source> | null {

@@ -1,4 +1,4 @@
-import { type ComponentType, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ComponentType, memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -124,9 +124,7 @@ export function FlowPlayer(props: FlowPlayerProps & { Message: ComponentType<Sho
       >
         {shown.map((message, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: what has been said stays in its place
-          <RichChatMessageWrapper key={`${id}${index}`} message={message}>
-            <Message {...{ message, onActionCompleted, additionalParams }} />
-          </RichChatMessageWrapper>
+          <Said key={`${id}${index}`} {...{ Message, message, onActionCompleted, additionalParams }} />
         ))}
       </View>
       {showsThinking && (
@@ -139,5 +137,16 @@ export function FlowPlayer(props: FlowPlayerProps & { Message: ComponentType<Sho
     </View>
   );
 }
+
+type SaidProps = ShownMessageProps & { Message: ComponentType<ShownMessageProps> };
+
+/** What stands there already is not drawn again for what comes after it. */
+const Said = memo(function Said({ Message, ...props }: SaidProps) {
+  return (
+    <RichChatMessageWrapper message={props.message}>
+      <Message {...props} />
+    </RichChatMessageWrapper>
+  );
+});
 
 const styles = StyleSheet.create({ inset: { marginHorizontal: 12 } });

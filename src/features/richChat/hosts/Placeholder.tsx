@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { platformUtils } from '@/state/deviceInformation';
 import { Animated } from '@/ui/animation/css';
@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** What a folded flow leaves behind. */
-export function Placeholder({ shouldRender, backgroundColor }: Props) {
+export const Placeholder = memo(function Placeholder({ shouldRender, backgroundColor }: Props) {
   const [width, setWidth] = useState(0);
   const color = isHexColor(backgroundColor)
     ? calculateContrastingColor(backgroundColor)
@@ -54,7 +54,7 @@ export function Placeholder({ shouldRender, backgroundColor }: Props) {
       </View>
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   layer: {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
@@ -27,9 +27,8 @@ export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps)
     insightTypeData: RichChatFlowPayload;
     tileTypeKey?: string | null;
   };
-  const { id, chatFlow, presentation } = insightTypeData;
+  const { presentation } = insightTypeData;
   const backgroundColor = presentation?.backgroundColor ?? rebrandColors.naughtyNavy;
-  const dispatch = useAppDispatch();
   const window = useWindowDimensions();
   const isNewest = useAppSelector(state => selectIsMessageLatest(state, uuid));
   const { isFlowShown, isFolded, contentHeight, setContentHeight } = useFolding(isNewest);
@@ -40,7 +39,7 @@ export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps)
   const ground = {
     backgroundColor,
     pictureUrl: (isFlowShown && presentation?.backgroundImageUrl) || undefined,
-    contentHeight,
+    copies: Math.ceil(contentHeight / window.height) + 1,
   };
 
   return (
@@ -62,23 +61,7 @@ export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps)
           </View>
         </View>
         {isFlowShown && (
-          <InsightsFlowHandlerInlineWrapper
-            isActive
-            isMessageMargin
-            id={id}
-            flow={chatFlow}
-            presentation={presentation}
-            logging={{ source: RichChatSource.INSIGHTS, tileTypeKey }}
-            onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-            onComplete={() =>
-              dispatch(
-                triggerChatFlowByMessageType.request({
-                  feature: ChatFlowFeatures.SMART_INSIGHTS,
-                  messageType: ChatFlowMessageTypes.SMART_INSIGHT_FEEDBACK,
-                }),
-              )
-            }
-          />
+          <Flow payload={insightTypeData} tileTypeKey={tileTypeKey} onHeight={setContentHeight} />
         )}
         <ClippedView path={notch} style={styles.cover}>
           <Placeholder shouldRender={isFlowShown && !isFolded} backgroundColor={backgroundColor} />
@@ -88,15 +71,45 @@ export default function RichChatMessage({ uuid, jsonPayload }: ChatMessageProps)
   );
 }
 
-type GroundProps = { backgroundColor: string; pictureUrl?: string; contentHeight: number };
+type FlowProps = {
+  payload: RichChatFlowPayload;
+  tileTypeKey?: string | null;
+  onHeight: (height: number) => void;
+};
+
+/** The panel follows its height: for that, nothing in it is drawn again. */
+const Flow = memo(function Flow({ payload, tileTypeKey, onHeight }: FlowProps) {
+  const dispatch = useAppDispatch();
+  return (
+    <InsightsFlowHandlerInlineWrapper
+      isActive
+      isMessageMargin
+      id={payload.id}
+      flow={payload.chatFlow}
+      presentation={payload.presentation}
+      logging={{ source: RichChatSource.INSIGHTS, tileTypeKey }}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      onComplete={() =>
+        dispatch(
+          triggerChatFlowByMessageType.request({
+            feature: ChatFlowFeatures.SMART_INSIGHTS,
+            messageType: ChatFlowMessageTypes.SMART_INSIGHT_FEEDBACK,
+          }),
+        )
+      }
+    />
+  );
+});
+
+type GroundProps = { backgroundColor: string; pictureUrl?: string; copies: number };
 
 /** What the flow plays on: a colour, and copies of a picture as high as the window. */
-function Ground({ backgroundColor, pictureUrl, contentHeight }: GroundProps) {
+const Ground = memo(function Ground({ backgroundColor, pictureUrl, copies }: GroundProps) {
   const { width, height } = useWindowDimensions();
   return (
     <View style={[StyleSheet.absoluteFill, { backgroundColor }]}>
       {pictureUrl &&
-        Array.from({ length: Math.ceil(contentHeight / height) + 1 }, (_, index) => (
+        Array.from({ length: copies }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the copies differ by nothing else
           <ImageRemote key={index} src={pictureUrl} style={{ width, height }} />
         ))}
@@ -108,7 +121,7 @@ function Ground({ backgroundColor, pictureUrl, contentHeight }: GroundProps) {
       />
     </View>
   );
-}
+});
 
 /** A flow that is over doesn't come back. */
 function useFolding(isNewest: boolean) {
@@ -129,6 +142,8 @@ function usePanelHeight(uuid: string, target: number) {
   const dispatch = useAppDispatch();
   const isSeen = useAppSelector(state => selectSeenInsightMessages(state).includes(uuid));
   const [height, setHeight] = useState(isSeen ? INITIAL_CONTENT_HEIGHT : 0);
+  // Once it is open, it grows at once with what is in it.
+  if (height > 0 && target > height) setHeight(target);
   useEffect(() => {
     setHeight(target);
     const end = setTimeout(() => dispatch(setInsightMessageAsSeen(uuid)), GROWTH);
