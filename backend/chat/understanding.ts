@@ -6,8 +6,11 @@ import { plain, stem } from './reading/words';
 import type { Talk } from './replies';
 import { isTrouble, topics } from './topics/index';
 
-/** The share of a question's pairs of words that its topic must know: where others are as likely, and where unusual words stand among them. */
-const LEAST = { guessed: 0.5, strange: 0.56 };
+/**
+ * The share of a question's pairs of words that its topic must know, where others are as likely or unusual words stand
+ * among them.
+ */
+const FAMILIAR = 0.56;
 
 let taught: Language | undefined;
 
@@ -86,8 +89,7 @@ function understandAll(text: string, talk: Talk): Understood {
   const familiarity = likeliest?.familiarity ?? 1;
   // "Thanks, bye" is either.
   const isChat = !topics[topic]!.about && gist.split(' ').length < 3;
-  const least = strange.length > 0 ? LEAST.strange : likeliest?.isGuess ? LEAST.guessed : 0;
-  const isFarFetched = !isChat && familiarity < least;
+  const isFarFetched = !isChat && (likeliest?.isGuess || strange.length > 0) && familiarity < FAMILIAR;
   const meant = isAboutOthers(topic, question) ? 'bills' : byPayee(topic, question);
   return { topic: meant, question: { ...question, strange, rivals, isFarFetched } };
 }
@@ -126,7 +128,8 @@ const sentencesOf = (text: string) => text.split(/(?<=[.!?])\s+|\n+/).filter(sen
 /** "What's my balance? When do I get paid?" want an answer each, if both can be told. */
 export function questionsIn(text: string, talk: Talk): string[] {
   const asked = sentencesOf(text).filter(sentence => sentence.endsWith('?'));
-  if (asked.length < 2 || isTrouble(understandAll(text, talk).topic)) return [text];
+  if (asked.length < 2 || talk.money.accounts.length === 0 || isTrouble(understandAll(text, talk).topic))
+    return [text];
   const isClear = (sentence: string) => {
     const found = understandAll(sentence, talk);
     return isSure(found) && !!topics[found.topic]!.about;
