@@ -38,6 +38,10 @@ export const convertStringToBoolean = (map: Record<string, unknown> = {}): Recor
 export const withoutNulls = <Fields extends object>(record: Fields): Fields =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as Fields;
 
+/** An empty list may come as null, or as an empty record. */
+export const toList = <Item>(value?: readonly Item[] | null): Item[] | undefined =>
+  Array.isArray(value) ? value : undefined;
+
 type Resource = {
   id: string;
   type: string;

@@ -1,4 +1,4 @@
-import { type Document, deserializeJsonList, deserializeJsonObject, readEach } from '@/api/records';
+import { type Document, deserializeJsonList, deserializeJsonObject, readEach, toList } from '@/api/records';
 import type { CreditScoreFactorEffect } from './creditScoreEnums';
 
 export type CreditScoreReason = {
@@ -17,7 +17,7 @@ export type CreditScore = {
   score: number;
   scoreRangeName: string;
   /** The backend's own, the lowest first; both bounds belong to a range. */
-  scoreRanges: { low: number; high: number }[];
+  scoreRanges?: { low: number; high: number }[];
   /** In ISO 8601. */
   generatedAt: string;
   scoreReasons: CreditScoreReason[];
@@ -59,9 +59,9 @@ export function transformRawCreditScore(document: Document | null): CreditScore 
     id: raw.id,
     score: raw.score,
     scoreRangeName: raw.scoreRangeName,
-    scoreRanges: raw.scoreRanges,
+    scoreRanges: toList(raw.scoreRanges),
     generatedAt: readable(raw.generatedAt),
-    scoreReasons: readEach(raw.scoreReasons, toReason),
+    scoreReasons: readEach(toList(raw.scoreReasons) ?? [], toReason),
   };
 }
 
@@ -73,7 +73,7 @@ export const transformRawCreditScoreHistory = (document: Document) =>
       score: raw.score,
       generatedAt: readable(raw.generatedAt),
       scoreChangeFromLastMonth: raw.scoreChangeFromLastMonth || 0,
-      reasons: raw.reasons ?? [],
-      expiredReasons: raw.expiredReasons ?? [],
+      reasons: toList(raw.reasons) ?? [],
+      expiredReasons: toList(raw.expiredReasons) ?? [],
     }),
   );

@@ -5,6 +5,7 @@ import {
   deserializeJsonList,
   hyphenatedObjectPropsToCamelCase,
   readEach,
+  toList,
 } from '@/api/records';
 import { transformRawTransactions } from '@/features/transactions/transactionRecords';
 import type { NewIncome } from './incomeActions';
@@ -108,7 +109,7 @@ export const incomeApi = {
       http.get<{ data: RawResource[]; meta: { dates: string[] } }>(incomeUrls.getBillingCyclePredictions, {}),
       ({ data, meta }): BillingCyclePredictions => ({
         predictedBillingCycles: readEach(data, transformRawBillingCycle),
-        availableDates: meta.dates ?? [],
+        availableDates: toList(meta.dates) ?? [],
       }),
     ),
 

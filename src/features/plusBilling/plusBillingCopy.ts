@@ -44,7 +44,7 @@ export const plusBillingCopy = {
       amount,
       name,
     }: Pick<SubscriptionPlan, 'userFriendlyName' | 'currencyCode' | 'amount' | 'name'>) =>
-      `${userFriendlyName} ${currencySymbol(currencyCode)}${amount}/${name === SubscriptionPlanName.PLUS_MONTHLY ? 'month' : 'year'}`,
+      `${userFriendlyName ?? ''} ${currencySymbol(currencyCode)}${amount}/${name === SubscriptionPlanName.PLUS_MONTHLY ? 'month' : 'year'}`.trim(),
     BUTTON: { MISSING_INFORMATION: 'Missing information', NEXT },
   },
   PlusOnboardingAddRecurringSubCardFailureScreen: {

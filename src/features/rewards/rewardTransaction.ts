@@ -9,7 +9,8 @@ export function getRewardTransactionDescription({ claimedOffer, claimedReward }:
   if (category === OfferCategory.FENU_OFFER) {
     return (fenuCategory && FENU_ACTIVITY_MAP[fenuCategory]) ?? description ?? undefined;
   }
-  return `${merchantName ?? ''} ${cashbackPercentage}%`;
+  const percentage = cashbackPercentage == null ? '' : `${cashbackPercentage}%`;
+  return `${merchantName ?? ''} ${percentage}`.trimEnd();
 }
 
 const pictures: Record<string, ImageName> = {

@@ -1,4 +1,4 @@
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { hyphenatedObjectPropsToCamelCase, toList } from '@/api/records';
 import {
   type DisbursementMethods,
   type IncomeDetectionConfidenceLevels,
@@ -132,14 +132,14 @@ export function extractEligibilityData(rawExtra?: object): EligibilityData | und
   if (!Object.hasOwn(extra, 'eligible')) return undefined;
   return {
     eligible: extra.eligible,
-    possibleLoanAmounts: extra.possibleLoanAmounts,
+    possibleLoanAmounts: toList(extra.possibleLoanAmounts),
     unlockableAmount: extra.unlockableAmount,
     badgeUnlockableAmount: extra.badgeUnlockableAmount,
-    eligibleAmounts: extra.classifierSuggestedAmounts,
+    eligibleAmounts: toList(extra.classifierSuggestedAmounts),
     ineligibleReason: extra.ineligibleReason,
     eligibleReason: extra.eligibleReason,
     classifierEligibleAmount: extra.classifierEligibleAmount,
-    loanAmountModifiers: extra.loanAmountModifiers,
+    loanAmountModifiers: toList(extra.loanAmountModifiers),
     odcEligibilityLogId: extra.odcEligibilityLogId,
   };
 }
