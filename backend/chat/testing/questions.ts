@@ -898,6 +898,12 @@ export const questions: Record<string, string> = {
   `,
   budget: `
     set a budget for eating out
+    change my budget to $900 | $900
+  `,
+  keepBills: `
+    can you confirm my rent for me
+    I want to confirm my phone bill
+    how can I add another bill
   `,
   cancelPlan: `
     How do I stop paying for this app?

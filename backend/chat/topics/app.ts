@@ -119,7 +119,7 @@ export const app: Record<string, Topic> = {
       plan my budget / start a budget / start budgeting / raise my budget / lower my budget
       edit my budget / budget for _thing / budget _time / how much is left of my _thing budget
       what should my budget be / how much should i budget for _thing / limit my spending on _thing
-      set a monthly limit
+      set a monthly limit / set my budget to _sum / make my budget _sum / set a budget of _sum / my budget should be _sum
     `,
     answer: () => ({
       text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',

@@ -28,6 +28,20 @@ export function isBill(talk: Talk, subject: Subject): boolean {
   );
 }
 
+/** Where bills are confirmed, as long as some wait for it, or else where they are added and changed. */
+function keepBills({ money }: Talk): Reply {
+  const waiting = money.bills.filter(({ state }) => state === 'candidate').length;
+  return waiting > 0
+    ? {
+        text: `${waiting === 1 ? 'One payment looks' : `${waiting} payments look`} like a bill to me. Your call.`,
+        buttons: [goTo('Check my bills', 'BillCandidatesScreen')],
+      }
+    : {
+        text: 'The bills I know are all confirmed. Add one there, or tap one to change it.',
+        buttons: [goTo('My bills', 'BudgetBillsOverviewScreen')],
+      };
+}
+
 /** Lines that still read well in one bubble. */
 const MOST = 8;
 
@@ -181,6 +195,22 @@ export const bills: Record<string, Topic> = {
       i dont want to pay for _bill anymore / cancel _thing / cancel my _thing / how do i cancel _thing
     `,
     answer: cancelBill,
+  },
+  keepBills: {
+    about: 'money',
+    examples: `
+      confirm a bill / confirm my bills / confirm my _bill / confirm the _bill / is my _bill confirmed
+      have i confirmed my bills / i need to confirm my bills / how do i confirm a bill / verify my bills
+      check my bills are right / review my bills / track my bills / set up my bills / add a bill
+      add a new bill / add my _bill as a bill / how do i add a bill / a bill is missing / my bills are wrong
+      you missed a bill / thats not a bill / edit a bill / delete a bill / the date of my _bill is wrong
+    `,
+    asked: [
+      /\bconfirm(?:ed|ing)? .*(?:\bbills?\b|_bill)/,
+      /(?:\bbills?|_bill) (?:been )?confirmed\b/,
+      /\badd (?:a|another|my|new|one more)(?: new)? bills?\b/,
+    ],
+    answer: keepBills,
   },
   bills: {
     called: 'my bills',
