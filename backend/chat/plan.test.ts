@@ -121,6 +121,9 @@ it('names savings before advances, and no advance that can’t be had', async ()
   expect(offer.text).toMatch(/out of your savings, back to/);
   expect((await meet('londoner').say('can I get an advance')).text).toMatch(/only lend money in the US/);
   expect((await meet('saver').say('can I get an advance')).text).toMatch(/Savings.* up to \$\d+/);
+  const whileOwing = await dana.say('can i borrow money?');
+  expect(whileOwing.text).toMatch(/^You have \$[\d.]+ in .*wallet, .*one at a time/);
+  expect(whileOwing.buttons[0].text).toMatch(/^Take out/);
 });
 
 it('offers a person first to whoever asks for help', async () => {

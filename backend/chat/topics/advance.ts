@@ -64,12 +64,12 @@ export function bridge(talk: Talk, missing: number): Reply {
 function offer(talk: Talk): Reply[] {
   const { money, subscription, cash } = talk;
   const quick_replies = [ask('What’s left until payday?', 'left until payday')];
-  if (money.advance) return [{ text: 'One at a time.' }, ...repayment(talk)];
   const savings = savingsFor(talk);
   const first =
     savings.cents > 0
       ? [{ text: `${savings.text}, and using that costs nothing.`, buttons: savings.buttons }]
       : [];
+  if (money.advance) return [...first, { text: 'Advances come one at a time.' }, ...repayment(talk)];
   if (money.person.country !== 'US') {
     return [...first, { text: 'I only lend money in the US, sorry.', quick_replies }];
   }
