@@ -113,6 +113,9 @@ function understandIt(text: string, talk: Talk, about: Understood): Understood |
   const { topic: before, past: then, ahead: toCome } = talk.memory.question ?? {};
   // "What did I buy last? How much was it?"
   if (before === 'latest' && !then && found.topic === 'spending') return { ...found, topic: before };
+  // "What's in my savings? Is it more than last month?"
+  if (before === 'savings' && found.topic === 'comparison')
+    return { topic: before, question: found.question };
   // "Which bills are left this month? How much are they?"
   if (before === 'bills' && toCome && /^(?:bills|spending)$/.test(found.topic) && !past)
     return { topic: 'bills', question: { ...found.question, ahead: toCome } };

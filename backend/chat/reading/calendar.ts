@@ -239,7 +239,20 @@ export const calendar: Rule[] = [
       };
     },
   ],
-  ['one (?:before|prior)(?: that)?(?= ?$)', (_, { former }) => ({ past: former && before(former) })],
+  [
+    'one (?:before|prior)(?: that)?(?= ?$)',
+    (_, { former }) => {
+      if (!former) return {};
+      // Before a weekend or a Friday comes another one.
+      if (!new RegExp(`weekend|${dayNames.join('|')}`, 'i').test(former.name))
+        return { past: before(former) };
+      const [first, last] = [former.from, former.to].map(day => subDays(parseISO(day), 7));
+      const name = /weekend/.test(former.name)
+        ? 'the weekend before'
+        : `${former.name.replace(/ the week before$/, '')} the week before`;
+      return { past: days(name, first!, last) };
+    },
+  ],
   [
     'after (?:that|then|those)(?= ?$)',
     (_, { formerAhead }) => {
