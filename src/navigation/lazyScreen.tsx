@@ -30,6 +30,8 @@ export async function prepare(load: ScreenLoader) {
 /** What has been fetched. */
 export const getPrepared = (load: ScreenLoader) => loaded.get(load);
 
+const UNTIL_NEXT_TRY = 5000;
+
 // React's own `lazy` would hold a screen back for a third of a second after it has arrived.
 function OnceLoaded({ load, props }: { load: ScreenLoader; props: object }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -42,6 +44,13 @@ function OnceLoaded({ load, props }: { load: ScreenLoader; props: object }) {
     if (!loaded.has(load)) prepare(load).then(redraw, () => setFailedAttempt(attempt));
   }, [load, attempt]);
 
+  // A busy server drops some calls, and answers the next.
+  useEffect(() => {
+    if (failedAttempt !== attempt) return undefined;
+    const next = setTimeout(tryAgain, UNTIL_NEXT_TRY);
+    return () => clearTimeout(next);
+  }, [failedAttempt, attempt]);
+
   if (Loaded) {
     return (
       <ErrorBoundary componentKey={ErrorBoundaryComponentKey.SCREEN} Fallback={BrokenScreen}>
@@ -49,7 +58,7 @@ function OnceLoaded({ load, props }: { load: ScreenLoader; props: object }) {
       </ErrorBoundary>
     );
   }
-  return failedAttempt === attempt ? <MissingScreen tryAgain={tryAgain} /> : null;
+  return failedAttempt === undefined ? null : <MissingScreen tryAgain={tryAgain} />;
 }
 
 /** A screen that could not be fetched comes by itself when the connection returns. */

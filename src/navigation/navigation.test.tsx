@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { features } from '@/features';
@@ -77,6 +77,21 @@ it.each([
   await app.wait(500);
   expect(stack()).toEqual(['ScreenTabNavigator']);
   expect(tell).toHaveBeenCalledTimes(1);
+});
+
+it('shows a page that could not be fetched once it can be, without being asked', async () => {
+  let isServed = false;
+  const load = async () => {
+    if (!isServed) throw new Error('Loading failed');
+    return { default: LeavingPage };
+  };
+  joinFeatures([...features, { screens: { ReferralsScreen: load } }]);
+  const app = await openApp({ signedInAs: 'saver', at: Routes.ReferralsScreen });
+  await app.wait(12_000);
+  expect(screen.getByText('Retry')).toBeTruthy();
+  isServed = true;
+  await app.wait(6000);
+  expect(screen.getByText('Leave')).toBeTruthy();
 });
 
 const [TABS, FORM, TERMS, OUTCOME] = [
