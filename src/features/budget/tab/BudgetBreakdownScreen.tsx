@@ -82,7 +82,7 @@ type BreakdownProps = ReturnType<typeof useSelectedPeriod> & {
 /** What stands on the page. It is drawn anew for another period, not for a finger that begins to move. */
 const Breakdown = memo(function Breakdown({ budgets, index, select, setCanScroll }: BreakdownProps) {
   const { width } = useWindowDimensions();
-  const isLoading = useAppSelector(selectIsLoading);
+  const isRefreshing = useAppSelector(selectIsLoading);
   const isGraphVisible = useAppSelector(selectIsGraphVisible);
   const banner = useAppSelector(selectBudgetBanner);
   const checklist = useAppSelector(selectChecklist);
@@ -92,6 +92,8 @@ const Breakdown = memo(function Breakdown({ budgets, index, select, setCanScroll
   const areBillsSetUp = useAppSelector(selectChecklistHasBills);
   const hasBills = useAppSelector(selectHasBills);
   const { state, askAgain } = useFetch([getBudgets.request()]);
+  // At a start the session comes first, which takes a while in a slow network.
+  const isLoading = isRefreshing || (state === 'loading' && budgets.length === 0);
 
   const budget = budgets[index];
 
