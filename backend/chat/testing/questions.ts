@@ -865,6 +865,8 @@ export const questions: Record<string, string> = {
     goodbye
   `,
   transfers: `
+    put 20 away for later
+    can you set $15 aside
     transfer 100 dollars to my savings
     could you put 20 in my savings
     put 20 in my savings

@@ -29,11 +29,18 @@ export function isBill(talk: Talk, subject: Subject): boolean {
 }
 
 /** Where bills are confirmed, as long as some wait for it, or else where they are added and changed. */
-function keepBills({ money }: Talk): Reply {
-  const waiting = money.bills.filter(({ state }) => state === 'candidate').length;
+function keepBills(talk: Talk, { subject }: Question): Reply {
+  const waiting = talk.money.bills.filter(({ state }) => state === 'candidate').length;
+  const asked = billsOf(talk, subject);
+  if (asked.length > 0 && asked.every(({ state }) => state === 'confirmed')) {
+    return {
+      text: `${asked.map(({ name }) => name).join(' and ')}: confirmed, and on my list. Nothing to do.`,
+      buttons: [goTo('My bills', 'BudgetBillsOverviewScreen')],
+    };
+  }
   return waiting > 0
     ? {
-        text: `${waiting === 1 ? 'One payment looks' : `${waiting} payments look`} like a bill to me. Your call.`,
+        text: `${waiting === 1 ? 'One payment looks like a bill' : `${waiting} payments look like bills`} to me. Your call.`,
         buttons: [goTo('Check my bills', 'BillCandidatesScreen')],
       }
     : {

@@ -79,6 +79,7 @@ export const savings: Record<string, Topic> = {
       how much is saved up / how much is in the pot / how much is in my _thing pot / show savings
       check my savings / savings please / savings so far / savings _time / savings total
       i want to start saving / i want to save up for a _thing / i want to put money aside
+      how do i start saving / how can i start saving
       i want to save _number / can i set a savings goal / create a savings goal / new goal / savings goals
       am i close to my goal / saving for a _thing / saving for a deposit / how much did i stash
       how much did i stash _time / how much have i stashed / how much did i tuck away
