@@ -58,6 +58,7 @@ export function SpringBar(props: Props) {
             isShown={animateIn}
             start={delay + getTopMerchantsTimings(index)}
             barWidth={barWidth}
+            area={area}
             icon={
               isDated ? (
                 <DateIcon iconValue={item.iconValue} />
@@ -71,11 +72,7 @@ export function SpringBar(props: Props) {
             // Right before the label
             picturePlace={Math.max(Math.min(area, barWidth - labelWidth) - (ICON_SIZE - iconSize), 0)}
           >
-            <HorizontalGradient
-              gradient={[rebrandColors.hotViolet, rebrandColors.redTint1]}
-              style={[styles.ground, { width: area }]}
-            />
-            <View style={[styles.label, { width: barWidth }]}>
+            <View style={styles.label}>
               <Header
                 hasRichText
                 size={20}
@@ -108,36 +105,55 @@ type RowProps = {
   pictureStart: number;
   picturePlace: number;
   barWidth: number;
+  /** The width of the longest bar. */
+  area: number;
   icon: ReactNode;
   iconSize: number;
   picture: ImageName;
-  /** In the bar. */
+  /** On the bar. */
   children: ReactNode;
 };
 
+/**
+ * The bar comes out from under its icon, and its colours stay where they are meanwhile: were it to grow, all around it
+ * would be laid out anew for each frame.
+ */
 function Row(props: RowProps) {
-  const { isShown, start, pictureStart, picturePlace, barWidth, icon, iconSize, picture, children } = props;
+  const { isShown, start, pictureStart, picturePlace, barWidth, area } = props;
+  const { icon, iconSize, picture, children } = props;
   const { height } = useWindowDimensions();
   const below: ViewStyle = useMemo(() => ({ transform: [{ translateY: height }] }), [height]);
-  const [rise, grow, slide] = useMemo((): Motion[] => {
+  const [rise, grow, stay, slide] = useMemo((): Motion[] => {
     const place = { from: below, to: { transform: [{ translateY: 0 }] } };
-    const length = { from: { width: 0 }, to: { width: barWidth } };
+    const from = (x: number) => ({
+      from: { transform: [{ translateX: x }] },
+      to: { transform: [{ translateX: 0 }] },
+    });
     const end = {
       from: { opacity: 0, transform: [{ translateX: 0 }] },
       to: { opacity: 1, transform: [{ translateX: picturePlace }] },
     };
     return [
       { keyframes: place, duration: second, delay: start - second, easing: spring },
-      { keyframes: length, duration: normal, delay: start, easing: slowing },
+      { keyframes: from(-barWidth), duration: normal, delay: start, easing: slowing },
+      { keyframes: from(barWidth), duration: normal, delay: start, easing: slowing },
       { keyframes: end, duration: second, delay: pictureStart, easing: slowing },
     ];
   }, [below, start, barWidth, pictureStart, picturePlace]);
 
   return (
     <Clip motion={isShown ? rise : undefined} style={[styles.row, { height: iconSize }, !isShown && below]}>
-      <Clip motion={isShown ? grow : undefined} style={[styles.bar, { left: iconSize - OVERLAP }]}>
-        {children}
-      </Clip>
+      <View style={[styles.window, { left: iconSize - OVERLAP, width: barWidth }]}>
+        <Clip motion={isShown ? grow : undefined} style={styles.bar}>
+          <Clip motion={isShown ? stay : undefined} style={[styles.ground, { width: area }]}>
+            <HorizontalGradient
+              gradient={[rebrandColors.hotViolet, rebrandColors.redTint1]}
+              style={styles.colours}
+            />
+          </Clip>
+          {children}
+        </Clip>
+      </View>
       {icon}
       <Clip motion={isShown ? slide : undefined} style={[styles.picture, !isShown && styles.unseen]}>
         <Image name={picture} width={80} height={100} />
@@ -150,17 +166,17 @@ const BAR_HEIGHT = 56;
 
 const styles = StyleSheet.create({
   row: { marginBottom: 20, justifyContent: 'center' },
+  window: { position: 'absolute', height: BAR_HEIGHT, overflow: 'hidden' },
   bar: {
-    position: 'absolute',
-    width: 0,
-    height: BAR_HEIGHT,
+    flex: 1,
     borderTopRightRadius: BAR_HEIGHT / 2,
     borderBottomRightRadius: BAR_HEIGHT / 2,
     overflow: 'hidden',
   },
   // All bars show the beginning of the same colours.
   ground: { position: 'absolute', left: 0, top: 0, bottom: 0 },
-  // Its end grows with the bar's, out of the icon.
+  colours: { flex: 1 },
+  // Its end comes with the bar's, out of the icon.
   label: { position: 'absolute', right: 0, paddingRight: 12, alignItems: 'flex-end' },
   date: {
     width: DATE_SIZE,
