@@ -2,7 +2,8 @@ import { addDays, differenceInCalendarDays, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, type Call, refuse } from './backend';
 import { document, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
-import { type Account, type Login, type Money, moneyOf, recentIncome } from './money/money';
+import { type Money, moneyOf, recentIncome } from './money/money';
+import type { Account, Login } from './money/records';
 import { pictureUrl } from './pictures';
 
 type Host = Pick<Call, 'headers'>;

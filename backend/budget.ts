@@ -4,18 +4,11 @@ import { bannerFor, drawerFor } from './budgetPrompts';
 import { document, type Resource, resource } from './jsonApi';
 import { onLog } from './logs';
 import { formatMoney, sum } from './money/amounts';
-import {
-  type BudgetChoices,
-  budgetOf,
-  checklistOf,
-  choicesOf,
-  currentBudget,
-  type Limit,
-  type Period,
-} from './money/budget';
+import { budgetOf, checklistOf, choicesOf, currentBudget, type Period } from './money/budget';
 import type { Due } from './money/dues';
 import { proposeLimit } from './money/limitProposal';
 import { type Money, moneyOf } from './money/money';
+import type { BudgetChoices, Limit } from './money/records';
 import { pictureUrl } from './pictures';
 import { sendPush } from './pushes';
 

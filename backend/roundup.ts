@@ -4,8 +4,9 @@ import { cash, dateIn, merchantItems, ranked } from './flows/script';
 import { formatMoney } from './money/amounts';
 import { choicesOf, currentBudget, cycleOf } from './money/budget';
 import { categories } from './money/categories';
-import { type Money, moneyOf, type Regular } from './money/money';
+import { type Money, moneyOf } from './money/money';
 import { type PastBudget, pastBudgetOf } from './money/pastBudget';
+import type { Regular } from './money/records';
 import { people } from './people';
 import { iconOf } from './pictures';
 

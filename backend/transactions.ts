@@ -2,7 +2,8 @@ import { type BackendModule, type Call, refuse } from './backend';
 import { document, resource } from './jsonApi';
 import { decimal, formatMoney } from './money/amounts';
 import type { Category } from './money/categories';
-import { type Money, moneyOf, type Transaction } from './money/money';
+import { type Money, moneyOf } from './money/money';
+import type { Transaction } from './money/records';
 import { iconOf, pictureUrl } from './pictures';
 import { sendPush } from './pushes';
 

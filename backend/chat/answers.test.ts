@@ -1,5 +1,6 @@
 import { formatMoney, sum } from '../money/amounts';
-import { isExcluded, type Money, moneyOf, type Transaction } from '../money/money';
+import { isExcluded, type Money, moneyOf } from '../money/money';
+import type { Transaction } from '../money/records';
 import { people } from '../people';
 import { signIn } from '../testing';
 import { chat } from './chat';

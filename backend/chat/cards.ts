@@ -1,6 +1,6 @@
 import { groupBy, sum } from '../money/amounts';
 import { categories } from '../money/categories';
-import type { Transaction } from '../money/money';
+import type { Transaction } from '../money/records';
 import { iconOf } from '../pictures';
 import type { Period } from './reading/periods';
 import { type Card, HERE, picture, plural, type Talk } from './replies';

@@ -2,7 +2,8 @@ import { addDays, differenceInCalendarDays, format, parseISO, subDays } from 'da
 import { sum } from '../money/amounts';
 import { currentBudget } from '../money/budget';
 import { dueUntil } from '../money/dues';
-import { isExcluded, type Money, type Transaction } from '../money/money';
+import { isExcluded, type Money } from '../money/money';
+import type { Transaction } from '../money/records';
 import { toDay } from '../money/schedule';
 import type { Talk } from './replies';
 

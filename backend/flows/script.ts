@@ -1,8 +1,9 @@
 import { format, parseISO, subDays } from 'date-fns';
 import type { Call } from '../backend';
 import { formatMoney, groupBy, sum } from '../money/amounts';
-import type { Money, Transaction } from '../money/money';
+import type { Money } from '../money/money';
 import { isSpent } from '../money/pastBudget';
+import type { Transaction } from '../money/records';
 import { toDay } from '../money/schedule';
 import { pictureUrl } from '../pictures';
 import { transactionResource } from '../transactions';

@@ -12,37 +12,9 @@ import { groupBy, sum } from './amounts';
 import { type Category, categories } from './categories';
 import { confirmed, type Due, dueUntil } from './dues';
 import { lives } from './lives';
-import { isExcluded, type Money, type Transaction } from './money';
+import { isExcluded, type Money } from './money';
+import type { BudgetChoices, Cycle, Limit, Transaction } from './records';
 import { dueAfter, toDay } from './schedule';
-
-type Cycle = 'paycheck' | 'monthly';
-
-/** What may go out in a period, in cents. It holds from a day on, until another one takes its place. */
-export type Limit = {
-  cycle: Cycle;
-  since: string;
-  /** 0 takes it off. */
-  cents: number;
-  isByCategory: boolean;
-  categories: Record<string, number>;
-};
-
-/** What someone has said about their budget. */
-export type BudgetChoices = {
-  cycle?: Cycle;
-  /** The oldest first. */
-  limits: Limit[];
-  /** There is no pay to follow, or too many. */
-  hasNoIncome?: boolean;
-  hasCheckedBills?: boolean;
-  isRemoved?: boolean;
-  drawerClosedAt?: number;
-  /** References of banners that were cleared. */
-  clearedBanners: string[];
-  /** In cents, by category. */
-  weekendTargets?: Record<string, number>;
-  hasGivenUpSmartBudget?: boolean;
-};
 
 export function choicesOf({ changes, person: { bank } }: Money): BudgetChoices {
   const cents = bank && !bank.isNew && lives[bank.life].limitCents;

@@ -1,6 +1,5 @@
 import { parseISO, subDays } from 'date-fns';
-import type { LaterExpectation } from './expectations';
-import type { Regular } from './money';
+import type { LaterExpectation, Regular } from './records';
 import { dueAfter, FEW_DAYS, toDay } from './schedule';
 
 /** Those that the user has said are right. */

@@ -1,18 +1,6 @@
 import { addDays, max, parseISO, subDays } from 'date-fns';
-import type { Regular } from './money';
+import type { Expectation, Regular } from './records';
 import { FEW_DAYS, isDue, nextDue, type Schedule, toDay } from './schedule';
-
-/** What the user has said about a bill or pay. What they left open goes by what the bank has seen. */
-export type Expectation = {
-  cents?: number;
-  schedule?: Schedule;
-  nextDay?: string;
-  /** The last payment that had been made when they named the day. */
-  paidUntil?: string;
-};
-
-/** What holds from a later payment on; `from` lies shortly before its day by the old rhythm, which may shift. */
-export type LaterExpectation = Expectation & { from: string; nextDay: string };
 
 /** Of what comes more than once a month, a payment long before the day that was named is another one. */
 const often: Schedule[] = ['weekly', 'fortnightly', 'semi_monthly'];

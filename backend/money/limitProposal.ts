@@ -1,8 +1,9 @@
 import { groupBy, sum } from './amounts';
-import { cycleOf, type Limit, limitOn, spansOf, spendingIn } from './budget';
+import { cycleOf, limitOn, spansOf, spendingIn } from './budget';
 import { categories } from './categories';
 import { confirmed, dueUntil } from './dues';
 import { isExcluded, type Money } from './money';
+import type { Limit } from './records';
 
 type Cycle = Limit['cycle'];
 

@@ -17,61 +17,13 @@ import { depositOf } from '../paying/deposits';
 import { type Person, people } from '../people';
 import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
 import { sum } from './amounts';
-import type { BudgetChoices } from './budget';
 import { type Category, categories } from './categories';
-import { type Expectation, type LaterExpectation, nextPayment } from './expectations';
+import { nextPayment } from './expectations';
 import { knownDayOf, type Movement, movementsUntil } from './history';
-import { type AccountPlan, type Bank, lives, type Recurring } from './lives';
-import { type Merchant, type MerchantKey, merchants } from './merchants';
-import { type Schedule, toDay } from './schedule';
-
-export type Account = AccountPlan & {
-  id: string;
-  cents: number;
-  hidden: boolean;
-  main: boolean;
-  count: number;
-};
-export type Login = Omit<Bank, 'status'> & {
-  id: string;
-  status: Bank['status'] | 'importing';
-  accounts: Account[];
-};
-
-export type Place = Merchant & { id: string; key: MerchantKey };
-
-export type Transaction = Omit<Movement, 'category' | 'account' | 'merchant'> & {
-  accountId: string;
-  category: Category;
-  merchant?: Place;
-  billId?: string;
-  incomeId?: string;
-  /** The last day on which anything about it changed. */
-  updatedOn: string;
-};
-
-/** A bill or an income, with the payments made so far, newest first. */
-export type Regular = {
-  id: string;
-  key: string;
-  name: string;
-  cents: number;
-  schedule: Schedule;
-  nextDay: string;
-  /** The day that the user had given for a payment which has not come. */
-  missedDay?: string;
-  /** It was to be paid once, and has been. */
-  isOver: boolean;
-  /** What the user expects of a payment after the next one. */
-  later?: LaterExpectation;
-  /** All that the user has said, as it holds by now. */
-  said: Said;
-  merchant: Place;
-  payments: Transaction[];
-  state: 'confirmed' | 'candidate' | 'rejected';
-};
-
-type Said = Expectation & Partial<Pick<Regular, 'later' | 'state'>> & { rating?: string };
+import { type Bank, lives, type Recurring } from './lives';
+import { type MerchantKey, merchants } from './merchants';
+import type { Account, BudgetChoices, Login, Place, Regular, Said, Transaction } from './records';
+import { toDay } from './schedule';
 
 /** What someone changed about their money. */
 type Changes = {

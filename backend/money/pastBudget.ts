@@ -2,7 +2,8 @@ import { eachDayOfInterval, format, parseISO } from 'date-fns';
 import { groupBy, sum } from './amounts';
 import { budgetOf, type Period } from './budget';
 import { categories } from './categories';
-import { isExcluded, type Money, type Transaction } from './money';
+import { isExcluded, type Money } from './money';
+import type { Transaction } from './records';
 import { toDay } from './schedule';
 
 /** What went out on a day, or on average on a day of the week. */

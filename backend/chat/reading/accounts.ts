@@ -1,4 +1,5 @@
-import type { Account, Money } from '../../money/money';
+import type { Money } from '../../money/money';
+import type { Account } from '../../money/records';
 import { plain, stems } from './words';
 
 /** What follows a name of one's own: "the holiday pot", "my zephyr card". */

@@ -1,7 +1,8 @@
 import { getDay, parseISO } from 'date-fns';
 import { type Category, type CategoryKey, categories } from '../../money/categories';
 import { merchants } from '../../money/merchants';
-import type { Account, Money, Place, Transaction } from '../../money/money';
+import type { Money } from '../../money/money';
+import type { Account, Place, Transaction } from '../../money/records';
 import type { Person } from '../../people';
 import { kindOf, namesOf } from './accounts';
 import { plain, stem, stems } from './words';

@@ -1,6 +1,6 @@
 import { loginAttributes } from '../../accounts';
 import { decimal, sum } from '../../money/amounts';
-import type { Account } from '../../money/money';
+import type { Account } from '../../money/records';
 import { mainAccount, onItsWay } from '../outlook';
 import { accountsIn } from '../reading/accounts';
 import type { Period } from '../reading/periods';

@@ -2,7 +2,7 @@ import { addDays, addYears, format, parseISO, startOfMonth, subYears } from 'dat
 import { groupBy, sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
 import { dueUntil } from '../../money/dues';
-import type { Regular } from '../../money/money';
+import type { Regular } from '../../money/records';
 import { toDay } from '../../money/schedule';
 import { knownBills, when } from '../outlook';
 import type { Period } from '../reading/periods';

@@ -1,6 +1,6 @@
 import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
-import type { Account } from '../../money/money';
+import type { Account } from '../../money/records';
 import { daysUntil, knownBills, mainAccount, onItsWay, when } from '../outlook';
 import { accountsIn } from '../reading/accounts';
 import { lastDays, type Period } from '../reading/periods';

@@ -1,7 +1,8 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
-import { isExcluded, type Regular } from '../../money/money';
+import { isExcluded } from '../../money/money';
+import type { Regular } from '../../money/records';
 import { daysUntil, nextPay, when } from '../outlook';
 import { pair } from '../reading/pairs';
 import { days, type Period, whole } from '../reading/periods';

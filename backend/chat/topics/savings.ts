@@ -1,6 +1,6 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
-import type { Account } from '../../money/money';
+import type { Account } from '../../money/records';
 import type { Period } from '../reading/periods';
 import { ask, type Reply, scene, type Talk } from '../replies';
 import type { Topic } from './topic';

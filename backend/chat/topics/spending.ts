@@ -1,7 +1,8 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
-import { isExcluded, type Transaction } from '../../money/money';
+import { isExcluded } from '../../money/money';
+import type { Transaction } from '../../money/records';
 import { largestCategories, placeRows, rows } from '../cards';
 import { before, type Period, thisMonth, whole } from '../reading/periods';
 import type { Subject } from '../reading/subjects';

@@ -1,6 +1,7 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { groupBy } from '../../money/amounts';
-import { isExcluded, type Transaction } from '../../money/money';
+import { isExcluded } from '../../money/money';
+import type { Transaction } from '../../money/records';
 import { rows } from '../cards';
 import { mainAccount } from '../outlook';
 import type { Question } from '../reading/question';

@@ -1,5 +1,5 @@
 import { sum } from '@backend/money/amounts';
-import { moneyOf, type Transaction } from '@backend/money/money';
+import { moneyOf, type Transaction } from '@backend/money/records';
 import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, View } from 'react-native';
