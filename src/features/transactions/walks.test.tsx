@@ -1,5 +1,6 @@
 import { sum } from '@backend/money/amounts';
-import { moneyOf, type Transaction } from '@backend/money/records';
+import { moneyOf } from '@backend/money/money';
+import type { Transaction } from '@backend/money/records';
 import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, View } from 'react-native';
