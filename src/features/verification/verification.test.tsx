@@ -65,7 +65,7 @@ it('notices that the link in the e-mail was followed, also after a lost answer',
 });
 
 it.each([
-  ['900450000', 'verified', 'CreditBuilderCardOnboardingChecklistScreen'],
+  ['900451001', 'verified', 'CreditBuilderCardOnboardingChecklistScreen'],
   ['900459991', 'failed', 'VerifySSNScreen'],
   ['900459993', 'failed', 'VerifyDocumentsIntroScreen'],
 ])('leads on from the number %s, which no log learns', async (ssn, status, route) => {
