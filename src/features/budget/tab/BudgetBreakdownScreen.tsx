@@ -1,4 +1,4 @@
-import { memo, startTransition, useCallback, useEffect, useMemo, useState } from 'react';
+import { memo, startTransition, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectHasBills } from '@/features/bills/billsSlice';
 import { UpcomingBillsSection } from '@/features/bills/cards/UpcomingBillsSection';
@@ -168,18 +168,15 @@ function useSelectedPeriod(budgets: Budget[]) {
   const current = useMemo(() => budgets.findIndex(({ kind }) => kind === BudgetKind.CURRENT), [budgets]);
   const select = useCallback(
     (index: number) => {
+      const budget = budgets[index];
+      if (!budget) return;
       // The next drag doesn't wait until everything about this period is drawn.
-      if (budgets[index]) startTransition(() => setChosen({ budgets, index }));
+      startTransition(() => setChosen({ budgets, index }));
+      const { startDate: from, endDate: to } = budget;
+      dispatch(getTransactions.request(getTransactionsFilterObject({ from, to })));
     },
-    [budgets],
+    [budgets, dispatch],
   );
-  // Once the period stands there, its pages are likely to be next.
-  useEffect(() => {
-    const budget = chosen.budgets[chosen.index];
-    if (!budget) return;
-    const { startDate: from, endDate: to } = budget;
-    dispatch(getTransactions.request(getTransactionsFilterObject({ from, to })));
-  }, [chosen, dispatch]);
   const isChosen = chosen.budgets === budgets && chosen.index >= 0;
   return { index: isChosen ? chosen.index : current, select };
 }

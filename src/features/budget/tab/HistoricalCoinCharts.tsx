@@ -1,4 +1,4 @@
-import { memo, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -60,14 +60,10 @@ export const HistoricalCoinCharts = memo(function HistoricalCoinCharts({
   const [centre, setCentre] = useState(initialBudgetIndex);
 
   useLayoutEffect(() => {
+    setCentre(initialBudgetIndex);
     // What was chosen here is in its place already, and the finger may have gone on.
     const isPlaced = placed.current.budgets === budgets && placed.current.width === width;
-    if (isPlaced && reported.current === initialBudgetIndex) {
-      // It shows before its other neighbour is drawn, which is out of view.
-      startTransition(() => setCentre(initialBudgetIndex));
-      return;
-    }
-    setCentre(initialBudgetIndex);
+    if (isPlaced && reported.current === initialBudgetIndex) return;
     placed.current = { budgets, width };
     target.current = initialBudgetIndex;
     rest.value = HALF_GONE;
