@@ -9,8 +9,8 @@ const table = read('src/navigation/rootRoutes.ts').split('export const rootRoute
 const tabPages = [...read('src/navigation/tabPages.ts').matchAll(/\[Routes\.(\w+)\]/g)].map(([, key]) => key);
 const routes = [...keysOf(table), ...tabPages];
 
-// A feature names a screen as "Key: () => import(…)", with or without the sections that load with it.
-const screens = /(\w+):\s*(?:\w+\(\s*)?\(\)\s*=>\s*import\(/g;
+// A feature names a screen as "Key: () => import(…)" or "Key: loadTab", with or without the sections that load with it.
+const screens = /(\w+):\s*(?:\w+\(\s*)?(?:\(\)\s*=>\s*import\(|load\w+)/g;
 const handedIn = new Set(
   ['src/features', 'src/app', 'src/devmenu']
     .flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${file}`))
