@@ -22,6 +22,7 @@ import {
   selectDateRange,
   selectLimitSetup,
   selectNextChecklistItem,
+  selectOwnLimitSetup,
   selectShouldDisplayChecklist,
 } from './budgetSelectors';
 import { deleteSmartBudget, selectCategoryBudgetsByAmount } from './smartBudgetSlice';
@@ -200,6 +201,23 @@ it('says so when a proposal or a limit from a drawer is lost', async () => {
   app.dispatch(submitCategoryLimits.request(limit({ source: 'upsell_drawer' })));
   await app.wait(100);
   expect(toasts(app)).toHaveLength(2);
+});
+
+it('takes no other cycle’s proposal for the user’s own before their budget has come', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => {
+      backend.force('api/v2/beta_budgets/setup_details', 'slow', { delayMs: 0 });
+      backend.force('api/v2/beta_budgets', 'slow', { delayMs: 3000 });
+    },
+  });
+  app.dispatch(getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }));
+  await app.wait(500);
+  expect(app.state().budget.limitSetup?.frequency).toBe('monthly');
+  expect(selectOwnLimitSetup(app.state())).toBeUndefined();
+  await app.wait(4000);
+  expect(app.state().budget.budgets).not.toHaveLength(0);
+  expect(selectOwnLimitSetup(app.state())?.frequency).not.toBe('monthly');
 });
 
 it('asks which drawer is due no more often than the backend wants', async () => {

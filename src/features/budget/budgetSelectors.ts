@@ -71,8 +71,13 @@ export const selectLimitSetup = createDeepEqualSelector(
   setup => setup,
 );
 
+/** The device remembers that there is a budget, but not the budget: its cycle is known once it has come. */
+const isCycleAwaited = ({ budget: { status, budgets } }: RootState) =>
+  (status === undefined || status === BudgetStatus.SUCCESS) && !budgets.length;
+
 /** The latest proposal, if it is one for the cycle that the user's budget follows. */
 export const selectOwnLimitSetup = (state: RootState) => {
+  if (isCycleAwaited(state)) return undefined;
   const cycle = selectCurrentBudget(state)?.cycleType;
   const setup = selectLimitSetup(state);
   return cycle && setup?.frequency && setup.frequency !== cycle ? undefined : setup;

@@ -121,7 +121,7 @@ export default function TargetInteractiveMessage({ days, onActionCompleted }: Pr
           onPress={submit}
           isLoading={state === 'saving'}
           disabled={state === 'saved' || amount <= 0}
-          style={styles.submit}
+          style={[styles.submit, amount <= 0 && styles.off]}
           textStyle={{ color: black }}
         />
         <Praise isShown={state === 'saved'} />
@@ -185,6 +185,7 @@ const styles = StyleSheet.create({
   setterText: { color: white },
   divider: { marginVertical: 16 },
   submit: { alignSelf: 'center', marginTop: 16, backgroundColor: dirtyDollar },
+  off: { opacity: 0.5 },
   stage: {
     ...StyleSheet.absoluteFill,
     borderRadius: RADIUS,

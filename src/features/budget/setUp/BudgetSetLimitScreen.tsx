@@ -9,6 +9,7 @@ import { type PostedTransaction, TransactionType } from '@/features/transactions
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -17,7 +18,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getNewestItem } from '@/utils/dates';
 import { useOnOpen } from '@/utils/hooks';
-import { getLimitSetupDetails, submitCategoryLimits } from '../budgetActions';
+import { getBudgets, getLimitSetupDetails, submitCategoryLimits } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetStage, type LimitCreationSource } from '../budgetEnums';
 import type { CategoryLimit, LimitSetup } from '../budgetRecords';
@@ -68,7 +69,7 @@ function OwnLimitForm(params: Omit<Params, 'budgetLimitSetup'>) {
   if (setup) return <LimitForm {...params} budgetLimitSetup={setup} />;
   return (
     <ScreenTemplate hasCloseButton>
-      <Fetched requests={[getLimitSetupDetails.request()]} />
+      <Fetched requests={[getBudgets.request(), getLimitSetupDetails.request()]} />
     </ScreenTemplate>
   );
 }
@@ -84,6 +85,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
   const ownCycle = useAppSelector(selectCurrentBudget)?.cycleType;
   const [hasCategoryLimits, setHasCategoryLimits] = useState(hadCategoryLimits);
   const [ownLimit, setOwnLimit] = useState(Math.floor(setup.limit));
+  const [hasFailed, setHasFailed] = useState(false);
   const [categoryLimits, setCategoryLimits] = useState(() => byLimit(setup.categoryLimits));
   const sum = Math.floor(sumList(categoryLimits.map(({ limit }) => ({ amount: limit }))));
   const limit = hasCategoryLimits ? sum : ownLimit;
@@ -108,6 +110,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
       limits.map(each => (isSame(each.categoryId, changed.categoryId) ? changed : each)),
     );
   const submit = () => {
+    setHasFailed(false);
     logEventDeprecated(AnalyticEvents.BUDGET_SET_LIMIT_SUBMITTED, { ...details(limit), source });
     dispatch(
       submitCategoryLimits.request({
@@ -116,6 +119,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
         categoryLimits,
         hasCategoryLimits,
         source,
+        onSettled: isSaved => setHasFailed(!isSaved),
       }),
     );
   };
@@ -127,12 +131,15 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
       hasCloseButton
       contentContainerStyle={styles.content}
       FixedFooter={
-        <Button
-          label={budgetCopy[BudgetStage.TARGET_SETTING].BUTTON}
-          onPress={submit}
-          disabled={limit <= 0}
-          isLoading={isLoading}
-        />
+        <>
+          {hasFailed && <ErrorBlock msg={budgetCopy.DECLINE_INCOME_API_FAILURE} onPress={submit} />}
+          <Button
+            label={budgetCopy[BudgetStage.TARGET_SETTING].BUTTON}
+            onPress={submit}
+            disabled={limit <= 0}
+            isLoading={isLoading}
+          />
+        </>
       }
     >
       <Header centered size={TextSize.PAGE_TITLE} lineHeight={44} weight={HeaderWeight.BOLD}>
