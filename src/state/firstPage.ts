@@ -16,8 +16,10 @@ export function awaitFirstPage() {
 export const firstPageIsDrawn = () => tell();
 export const isFirstPageAwaited = () => Boolean(drawn);
 
+const LONGEST_WAIT = 10_000;
+
 /** Waits no longer than so many milliseconds from the start on, and once there is a page for nothing. */
-export async function untilFirstPage(longest: number) {
+export async function untilFirstPage(longest = LONGEST_WAIT) {
   const left = startedAt + longest - Date.now();
   if (drawn && left > 0) await Promise.race([drawn, new Promise(resolve => setTimeout(resolve, left))]);
 }

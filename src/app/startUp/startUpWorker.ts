@@ -132,9 +132,6 @@ function* appOpened(type: AppOpenType) {
   logEventDeprecated(AnalyticEvents.OPENED_APP, { type, isAuthenticated, deviceAccessibilityInfo }, true);
 }
 
-/** For the first page, before its data is asked for anew. */
-const LONGEST_WAIT = 10_000;
-
 /** What follows every new session: a signed-in user's data is asked for, a visitor's device is registered. */
 function* initialize() {
   const visit = currentVisit();
@@ -145,7 +142,7 @@ function* initialize() {
     yield* put(getEnvironmentVariables.request());
     yield* briefly(untilRestored)();
     // Whoever has used the app before sees what the device knows first. Answers would come while it is being drawn.
-    if (yield* select(selectHasEnvironment)) yield* call(untilFirstPage, LONGEST_WAIT);
+    if (yield* select(selectHasEnvironment)) yield* call(untilFirstPage);
     if (visit === currentVisit()) yield* getAuthorisedUserData();
   } else {
     yield* call(deviceApi.post);

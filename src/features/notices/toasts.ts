@@ -60,7 +60,7 @@ export const send = Object.assign(
 );
 export const dismiss = action<string>()('TOAST_DISMISS');
 /** For workers whose request has failed. */
-export const sayThatItFailed = () => put(send({ text: sharedStrings.GENERIC_ERROR }));
+export const sayThatItFailed = (text: string = sharedStrings.GENERIC_ERROR) => put(send({ text }));
 
 const NO_INTERNET = 'nointernet';
 /** Says why nothing happens. It goes by itself, at the latest when the connection returns. */

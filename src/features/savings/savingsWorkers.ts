@@ -2,7 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 import { call, delay, put } from 'typed-redux-saga';
 import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
-import { send } from '@/features/notices/toasts';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import {
   moveOnFrom,
   navigatorRemove,
@@ -14,7 +14,6 @@ import { untilFetched } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { on, onEach, onFirst, select } from '@/state/workers';
-import { sharedStrings } from '@/utils/copy';
 import { savingsApi } from './savingsApi';
 import { savingsCopy } from './savingsCopy';
 import { AutoSaveCategory, AutoSaveState } from './savingsEnums';
@@ -64,7 +63,6 @@ const isSameRule = (one: AutoSaveRuleRecord, other: AutoSaveRuleRecord) =>
 const closePage = (page: string | undefined) => {
   if (page) navigatorRemove(page);
 };
-const sayThatItFailed = (text: string = sharedStrings.GENERIC_ERROR) => send({ text });
 
 /** What is going to be collected follows from the stashtips. */
 function* refreshRules() {
@@ -81,7 +79,7 @@ function* onCreateRule({ payload: rule }: ReturnType<typeof createAutoSaveRule.r
     (yield* lookForRule(rules => rules.find(each => !held.includes(each.id) && isSameRule(each, rule))));
   if (!created) {
     yield* put(createAutoSaveRule.failure());
-    yield* put(sayThatItFailed(savingsCopy.FAILED_TO_ADD_RULE));
+    yield* sayThatItFailed(savingsCopy.FAILED_TO_ADD_RULE);
     return;
   }
   yield* put(createAutoSaveRule.success(created));
@@ -102,7 +100,7 @@ function* onUpdateRule({ payload: rule }: ReturnType<typeof updateAutoSaveRule.r
     closePage(page);
   } else {
     yield* put(updateAutoSaveRule.failure());
-    yield* put(sayThatItFailed());
+    yield* sayThatItFailed();
   }
   yield* refreshRules();
 }
@@ -116,7 +114,7 @@ function* onDisableRule({ payload: id }: ReturnType<typeof disableAutoSaveRule.r
     closePage(page);
   } else {
     yield* put(disableAutoSaveRule.failure());
-    yield* put(sayThatItFailed());
+    yield* sayThatItFailed();
   }
   yield* refreshRules();
 }
@@ -130,7 +128,7 @@ function* onToggleAutoSave() {
     yield* put(toggleAutoSave.success(isPausing));
   } else {
     yield* put(toggleAutoSave.failure());
-    yield* put(sayThatItFailed());
+    yield* sayThatItFailed();
   }
   yield* put(getPendingAutoSaves.request());
 }
@@ -147,7 +145,7 @@ function* onCreateGoal({ payload: goal }: ReturnType<typeof createSavingsGoals.r
   const created = data ?? (yield* lookForGoal(goals => findNewGoal(goals, name, former)));
   if (!created) {
     yield* put(createSavingsGoals.failure());
-    yield* put(sayThatItFailed());
+    yield* sayThatItFailed();
     return;
   }
   moveOnFrom(page, Routes.EditAutoSaveRuleModal, {
@@ -189,7 +187,7 @@ function* onUpdateGoal({ payload: goal }: ReturnType<typeof updateSavingsGoal.re
     data ?? (yield* lookForGoal(goals => goals.find(each => isDeepEqual(shown(each), shown(goal)))));
   if (!updated) {
     yield* put(updateSavingsGoal.failure());
-    yield* put(sayThatItFailed());
+    yield* sayThatItFailed();
     return;
   }
   closePage(page);
@@ -205,7 +203,7 @@ function* onDeleteGoal({ payload: goalId }: ReturnType<typeof deleteSavingsGoal.
     closePage(page);
   } else {
     yield* put(deleteSavingsGoal.failure());
-    yield* put(sayThatItFailed());
+    yield* sayThatItFailed();
   }
 }
 

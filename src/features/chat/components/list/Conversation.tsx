@@ -85,13 +85,12 @@ const kindOf = ({ type, jsonPayload }: ChatMessageRecord) => jsonPayload.class ?
 function useDrawnAhead() {
   const [points, setPoints] = useState(isFirstPageAwaited() ? 0 : DRAWN_AHEAD);
   useEffect(() => {
-    untilFirstPage(LONGEST_WAIT).then(() => setPoints(DRAWN_AHEAD));
+    untilFirstPage().then(() => setPoints(DRAWN_AHEAD));
   }, []);
   return points;
 }
 
 const DRAWN_AHEAD = 250;
-const LONGEST_WAIT = 10_000;
 
 /** Fewer rows may fit on the screen. */
 const FEW = 15;
