@@ -7,7 +7,9 @@ import { savingsCopy } from './savingsCopy';
 import { transformRawPendingAutoSaves } from './savingsRecords';
 import {
   createAutoSaveRule,
+  deleteSavingsGoal,
   getPendingAutoSaves,
+  getSavingsGoals,
   selectDaysTilSave,
   selectSavingsAutoSaveRules,
   selectSavingsGoal,
@@ -86,6 +88,29 @@ it('leads from a stashtip that was changed in the set-up back to the list', asyn
   expect(app.route()?.name).toBe('EditAutoSaveRulesModal');
   await app.wait(10_000);
   expect(app.state().savings.goals.map(({ id }) => id)).not.toContain(former.id);
+});
+
+it('brings a replaced goal back neither after a restart nor once the new one is deleted', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SelectGoalModal' });
+  const former = selectSavingsGoal(app.state())!;
+  app.backend.force(`api/v1/saving/goals/${former.id}`, 'error');
+  await app.press('Concert tickets');
+  await app.type('How much do you want to save?', '1,000');
+  await app.press('Next 👉');
+  await app.wait(1500);
+  app.close();
+  await app.start();
+  app.dispatch(deleteSavingsGoal.request(selectSavingsGoal(app.state())!.id));
+  await app.wait(1000);
+  app.dispatch(getSavingsGoals.request());
+  await app.wait(1000);
+  expect(selectSavingsGoal(app.state())).toBeUndefined();
+  app.backend.switches.length = 0;
+  await app.wait(70_000);
+  expect(
+    app.requests().filter(request => request === `delete api/v1/saving/goals/${former.id}`).length,
+  ).toBeGreaterThan(2);
+  expect(app.state().savings.replacedGoalIds).toEqual([]);
 });
 
 it('says when stashtips can not be paused, and what is collected when they are', async () => {

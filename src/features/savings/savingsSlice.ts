@@ -22,6 +22,8 @@ type SavingsState = {
   goalTemplates: SavingsGoalTemplateRecord[];
   /** The last one is the one that counts. */
   goals: SavingsGoalRecord[];
+  /** Others have taken the place of these, which the backend may still have: they are shown no more. */
+  replacedGoalIds: string[];
   /** The soonest first. */
   pendingAutoSaves: PendingAutoSaveRecord[];
   loading: Loading;
@@ -117,6 +119,7 @@ const initialState: SavingsState = {
   autoSaveRules: [],
   goalTemplates: [],
   goals: [],
+  replacedGoalIds: [],
   pendingAutoSaves: [],
   loading: [],
   roastLockEnabled: false,
@@ -132,7 +135,16 @@ const withLast = <Item extends { id: string }>(items: Item[], item: Item) => [
 const reducer = createReducer(initialState, on => {
   on.set(getAutoSaveRules.success, 'autoSaveRules');
   on.set(getSavingsGoalTemplates.success, 'goalTemplates');
-  on.set(getSavingsGoals.success, 'goals');
+  on.addCase(getSavingsGoals.success, (state, { payload }) => ({
+    ...state,
+    goals: payload.filter(({ id }) => !state.replacedGoalIds.includes(id)),
+    replacedGoalIds: state.replacedGoalIds.filter(replaced => payload.some(({ id }) => id === replaced)),
+  }));
+  on.addCase(dropReplacedGoal, (state, { payload: replaced }) => ({
+    ...state,
+    goals: state.goals.filter(({ id }) => id !== replaced),
+    replacedGoalIds: [...new Set([...state.replacedGoalIds, replaced])],
+  }));
   on.set(getPendingAutoSaves.success, 'pendingAutoSaves');
   on.set(getRoastLockEnabled.success, 'roastLockEnabled');
   on.set(getImages.request, 'imageSearchTerm');
@@ -162,6 +174,7 @@ export const selectSavingsAutoSaveRules = (state: RootState) => slice(state).aut
 /** Paused ones count, too. */
 export const selectEnabledAutoSaveRulesCount = (state: RootState) => slice(state).autoSaveRules.length;
 export const selectSavingsGoal = (state: RootState) => slice(state).goals.at(-1);
+export const selectReplacedGoalIds = (state: RootState) => slice(state).replacedGoalIds;
 export const selectSavingsGoalTemplates = (state: RootState) => slice(state).goalTemplates;
 export const selectIsSearchingImages = (state: RootState) =>
   slice(state).loading.includes(getImages.request.type);
@@ -206,5 +219,5 @@ export const savingsSlice = {
     getImages,
   ]),
   initialState,
-  persist: { whitelist: ['autoSaveRules', 'pendingAutoSaves', 'goalTemplates', 'goals'] },
+  persist: { whitelist: ['autoSaveRules', 'pendingAutoSaves', 'goalTemplates', 'goals', 'replacedGoalIds'] },
 } satisfies SliceModule<SavingsState>;

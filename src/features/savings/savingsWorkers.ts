@@ -13,7 +13,7 @@ import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
 import type { AnyAction } from '@/state/reducer';
 import { triggerHapticFeedback } from '@/state/shared/actions';
-import { on, onEach, onFirst, select } from '@/state/workers';
+import { on, onEach, onFirst, select, startAll } from '@/state/workers';
 import { savingsApi } from './savingsApi';
 import { savingsCopy } from './savingsCopy';
 import { AutoSaveCategory, AutoSaveState } from './savingsEnums';
@@ -32,6 +32,7 @@ import {
   getSavingsGoals,
   getSavingsGoalTemplates,
   selectAnyAutoSavesRulesPaused,
+  selectReplacedGoalIds,
   selectRoastLockEnabled,
   selectSavingsAutoSaveRules,
   selectSavingsGoal,
@@ -173,6 +174,11 @@ function* onDropReplacedGoal({ payload: id }: ReturnType<typeof dropReplacedGoal
   yield* put(getSavingsGoals.request());
 }
 
+/** Those that were still there when the app ended. */
+function* dropReplacedGoals() {
+  for (const id of yield* select(selectReplacedGoalIds)) yield* put(dropReplacedGoal(id));
+}
+
 function* onUpdateGoal({ payload: goal }: ReturnType<typeof updateSavingsGoal.request>) {
   const page = pageInFront();
   const { data } = yield* call(savingsApi.updateGoal, goal);
@@ -237,4 +243,5 @@ export function* rootSaga() {
   yield* onFirst(updateSavingsGoal.request, onUpdateGoal);
   yield* onFirst(deleteSavingsGoal.request, onDeleteGoal);
   yield* onFirst(toggleRoastLock.request, onToggleRoastLock);
+  yield* startAll([dropReplacedGoals]);
 }

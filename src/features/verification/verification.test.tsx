@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { navigatorGoBack } from '@/navigation/navigationService';
+import { SocureDocVErrorCodes } from '@/config/enumerations';
 import { identityKit } from '@/platform/identityKit';
 import { sendDeviceRiskData } from '@/state/shared/actions';
 
@@ -90,15 +90,17 @@ it('knows the device by one id, whoever asks', async () => {
   expect(app.state().shared.socureDeviceSessionId).toBe('device-1');
 });
 
-it('lets whoever has cancelled the photo try again', async () => {
+it.each([
+  [SocureDocVErrorCodes.CANCELED_BY_USER, 0],
+  [SocureDocVErrorCodes.CAMERA_ERROR, 1],
+])('lets whoever comes back without a photo (%d) try again where they are', async (statusCode, toasts) => {
   const app = await openApp({ signedInAs: 'saver', at: 'VerifyDocumentsIntroScreen' });
   await app.wait(20_000);
-  const capture = jest.spyOn(identityKit, 'captureDocuments').mockResolvedValue({} as never);
+  const capture = jest.spyOn(identityKit, 'captureDocuments').mockResolvedValue({ statusCode });
   await app.press('Continue');
   await app.wait(1000);
-  expect(app.route()?.name).toBe('VerifyDocumentsFailureScreen');
-  act(() => navigatorGoBack());
-  await app.wait(1000);
+  expect(app.route()?.name).toBe('VerifyDocumentsIntroScreen');
+  expect(app.state().toasts).toHaveLength(toasts);
   await app.press('Continue');
   expect(capture).toHaveBeenCalledTimes(2);
   capture.mockRestore();

@@ -2,6 +2,7 @@ import { FlowIntent } from '@/config/enumerations';
 import type { SliceModule } from '@/navigation/feature';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { launchSocureDocVFlow, socureDocVexit } from '@/state/shared/actions';
 import * as actions from './verificationActions';
 import type { VerificationError } from './verificationApi';
 import { VerificationStatus, VerificationType } from './verificationStatus';
@@ -103,6 +104,9 @@ const reducer = createReducer(initialState, on => {
     ...state,
     verificationFlow: { ...state.verificationFlow, [payload.flowId]: payload.data },
   }));
+  on.addCase(launchSocureDocVFlow, state => ({ ...state, isLoading: true }));
+  on.addCase(socureDocVexit, state => done(state));
+
   on.set(actions.setVerificationIntent, 'flowIntent');
   on.addCase(actions.setVerificationStatus, (state, { payload: { type, status } }) => ({
     ...state,

@@ -1,5 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { buildConfig } from '@/config/buildConfig';
+import { SocureDocVErrorCodes } from '@/config/enumerations';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import { navigateFrom, pageInFront } from '@/navigation/navigationService';
 import { sideways } from '@/navigation/routes';
 import { identityKit } from '@/platform/identityKit';
@@ -15,14 +17,13 @@ import { submitDocumentsForSocureVerification as submitDocuments } from '../veri
 import { verificationApi } from '../verificationApi';
 import { VerificationStatus } from '../verificationStatus';
 
-/** What ends in any other way than with documents, a kit that can't begin included, ends on the error screen. */
+/** Without documents nobody has judged anything: the user stays where they can try again. */
 function* onLaunch({ payload: screens }: ReturnType<typeof launchSocureDocVFlow>) {
-  const page = pageInFront();
   const outcome = yield* call(identityKit.captureDocuments, buildConfig.SOCURE_SDK_KEY);
   if ('docUUID' in outcome) yield* put(socureDocVSuccess({ response: outcome, screens }));
   else {
     yield* put(socureDocVexit({ response: outcome, screens }));
-    navigateFrom(page, screens.errorScreen);
+    if (outcome.statusCode !== SocureDocVErrorCodes.CANCELED_BY_USER) yield* sayThatItFailed();
   }
 }
 

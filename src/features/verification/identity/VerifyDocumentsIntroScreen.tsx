@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { AnimationDirection } from '@/config/enumerations';
 import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
 import type { ScreenProps } from '@/navigation/navigationHooks';
@@ -26,18 +24,13 @@ export default function VerifyDocumentsIntroScreen({
 }: ScreenProps<'VerifyDocumentsIntroScreen'>) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectIsVerificationLoading);
-  const [isPressed, setIsPressed] = useState(false);
-  // Whoever comes back from the page about a failure tries again.
-  useFocusEffect(useCallback(() => setIsPressed(false), []));
-  const capture = () => {
-    setIsPressed(true);
+  const capture = () =>
     dispatch(
       launchSocureDocVFlow({
         errorScreen: Routes.VerifyDocumentsFailureScreen,
         successScreen: route.params?.onSuccessGoToRoute,
       }),
     );
-  };
   return (
     <InterstitialSupertype
       backgroundColor={colorRoles.background.lightAccent}
@@ -53,7 +46,7 @@ export default function VerifyDocumentsIntroScreen({
       uniformHeadingScale
       chatFlow={copy.CHAT_BUBBLES}
       buttons={[
-        { label: copy.CONTINUE, isLoading: isPressed || isLoading, onPress: capture },
+        { label: copy.CONTINUE, isLoading, onPress: capture },
         { label: copy.GIVE_UP, onPress: () => navigation.popToTop() },
       ]}
     />
