@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { getCreditBuilderCardDetails } from '@/features/creditBuilderCard/cardActions';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import type { RouteName } from '@/navigation/routes';
@@ -50,6 +51,21 @@ it('leads whoever has the plan on to their card, and not back to its offer', asy
   await goBack(app);
   expect(app.route()?.name).toBe(beneath);
 });
+
+it.each(['CardUpsellModal', 'CreditBuilderAdvertModal'] as const)(
+  'keeps %s from whoever has closed their card',
+  async offer => {
+    const app = await openApp({ signedInAs: 'spender' });
+    const body = { who: 'spender', state: 'closed' };
+    await app.backend.handle({ method: 'post', path: '_backend/builder', query: {}, headers: {}, body });
+    app.dispatch(getCreditBuilderCardDetails.request());
+    await app.wait(500);
+    await app.open(beneath);
+    await app.open(offer);
+    await app.wait(500);
+    expect(app.route()?.name).toBe(beneath);
+  },
+);
 
 it('shows an advert whose ways out all lead to the one set of tabs, and which is no obstacle to a bank', async () => {
   const app = await openApp({ signedInAs: 'spender', at: beneath });

@@ -79,9 +79,10 @@ export const selectCreditBuilderCardRequestErrors = (state: RootState, key: Cred
 // Who has what
 
 export const selectHasCreditBuilderCard = (state: RootState) => Boolean(card(state).accountId);
+export const selectHasClosedCreditBuilderCard = (state: RootState) => Boolean(card(state).isClosed);
 /** Also whoever has given it up is offered none. */
 export const selectHasHadCreditBuilderCard = (state: RootState) =>
-  selectHasCreditBuilderCard(state) || Boolean(card(state).isClosed);
+  selectHasCreditBuilderCard(state) || selectHasClosedCreditBuilderCard(state);
 /** The subscription that the card comes with. */
 export const selectHasBuilderSubscription = (state: RootState) =>
   selectCanUseFeature(state, FeatureAccess.CREDIT_BUILDER_CARD);

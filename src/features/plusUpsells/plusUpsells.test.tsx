@@ -50,6 +50,9 @@ it('offers no plan with the card to whoever has closed theirs', async () => {
   await app.wait(4000);
   expect(screen.getByText('Get Fenu Plus for $5.99/month')).toBeTruthy();
   expect(screen.queryByText(/Zaduzaz|Build credit/)).toBeNull();
+
+  await app.open('OnboardingSplitUpsellScreen');
+  expect(screen.getAllByRole('tab')).toHaveLength(1);
 });
 
 it('names no price that it does not know', async () => {

@@ -16,6 +16,7 @@ import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useOnOpen } from '@/utils/hooks';
+import { CardOffer } from '../CardOffer';
 import { CardUpsellContent } from '../upsell/CardUpsellContent';
 import { CreditBuilderAdvertModalBSide } from './CreditBuilderAdvertModalBSide';
 import { CreditBuilderAdvertModalCSide } from './CreditBuilderAdvertModalCSide';
@@ -25,6 +26,14 @@ const test = MultivariateTests.CBC_INTERSTITIAL_ADVERT_MODAL_V2;
 
 /** Stands in the way until it is closed, or leads to the card. */
 export default function CreditBuilderAdvertModal() {
+  return (
+    <CardOffer>
+      <Advert />
+    </CardOffer>
+  );
+}
+
+function Advert() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const profiled = useProfiledNavigation();

@@ -15,6 +15,7 @@ import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { useOnOpen } from '@/utils/hooks';
+import { CardOffer } from '../CardOffer';
 import { CardUpsellContent } from './CardUpsellContent';
 
 declare module '@/navigation/routes' {
@@ -55,7 +56,15 @@ function useLeadOnSubscribers() {
 }
 
 /** Offers the plan whose centrepiece is the credit-builder card. */
-export default function CardUpsellModal({ navigation, route: { params } }: ScreenProps<typeof route>) {
+export default function CardUpsellModal(props: ScreenProps<typeof route>) {
+  return (
+    <CardOffer>
+      <Offer {...props} />
+    </CardOffer>
+  );
+}
+
+function Offer({ navigation, route: { params } }: ScreenProps<typeof route>) {
   const entryPoint = params?.entryPoint || UpsellModalEntryPoints.CHAT_SCREEN;
   const modifier = useAppSelector(selectCbcLoanModifier);
   const isOnboarding = useAppSelector(selectisOnboarding);

@@ -17,6 +17,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { SafeArea } from '@/ui/tokens/SafeArea';
 import { upsellPagesCopy } from '../upsellPagesCopy';
+import { useIsBuilderOffered } from '../useOfferedPlan';
 import { CoveredUpTo } from './CoveredUpTo';
 import { CreditBuilderCardSplitUpsell } from './CreditBuilderCardSplitUpsell';
 import { UpsellContent } from './UpsellContent';
@@ -60,22 +61,27 @@ const HubHeader = () => <CoveredUpTo text={copy.TITLE} />;
 function Tabs() {
   const plans = useAppSelector(selectSubscriptionPlans);
   const hasSeenCardAd = useHasSeenAd(AdFeature.CREDIT_BUILDER_CARD);
-  const [selected, setSelected] = useState<string>(
+  const isBuilderOffered = useIsBuilderOffered();
+  const [chosen, setChosen] = useState<string>(
     hasSeenCardAd ? SPLIT_UPSELL_TABS.BUILDER : SPLIT_UPSELL_TABS.PLUS,
   );
+  const selected = isBuilderOffered ? chosen : SPLIT_UPSELL_TABS.PLUS;
   const { VORDA_MONTHLY, PLUS_MONTHLY } = SubscriptionPlanName;
+  const offered = tabs(plans[VORDA_MONTHLY]?.amount, plans[PLUS_MONTHLY]?.amount).filter(
+    ({ id }) => isBuilderOffered || id !== SPLIT_UPSELL_TABS.BUILDER,
+  );
 
   return (
     <SafeArea edges={['bottom']} style={styles.content}>
       <View accessibilityRole="tablist" style={styles.tabs}>
-        {tabs(plans[VORDA_MONTHLY]?.amount, plans[PLUS_MONTHLY]?.amount).map(({ id, title, amount }) => (
+        {offered.map(({ id, title, amount }) => (
           <Touchable
             key={id}
             accessibilityRole="tab"
             aria-selected={id === selected}
             onPress={() => {
               logEventDeprecated(AnalyticEvents.SPLIT_UPSELL_TAB_CLICK, { id });
-              setSelected(id);
+              setChosen(id);
             }}
             style={[styles.tab, id === selected && styles.selectedTab]}
           >
