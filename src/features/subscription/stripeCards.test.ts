@@ -1,5 +1,7 @@
 import { walletOf } from '@backend/cards';
+import { ErrorCodes } from '@/analytics/errorCodes';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { buildConfig } from '@/config/buildConfig';
 import {
   changeDefaultStripeCard,
   confirmAndLinkRecurringStripeCard,
@@ -74,4 +76,24 @@ it('lets another card pay, by way of the good news', async () => {
     params: { onSuccessGoToRoute },
   });
   expect(app.state().subscription.stripeLinkedCard).toMatchObject({ last4Digits: '4242' });
+});
+
+it('reports a card that could not be linked, and nothing of the card', async () => {
+  jest.replaceProperty(buildConfig, 'ENV', 'staging');
+  const app = await withCard('4242424242424242');
+  app.backend.force('api/v2/payment_methods/link_stripe_card', 'error');
+  app.dispatch(linkStripeCard.request({ addressPostalCode }));
+  await app.wait(12_000);
+  const reports = app.device.calls.crashReporter.notify.map(([error, details]) => [`${error}`, details]);
+  expect(reports).toEqual([
+    [
+      'Error: API Error',
+      {
+        statusCode: ErrorCodes.API_ERROR,
+        message: 'API Error',
+        url: '/api/v2/payment_methods/link_stripe_card',
+        kind: 'out_of_order',
+      },
+    ],
+  ]);
 });
