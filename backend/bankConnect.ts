@@ -1,7 +1,7 @@
 import { subYears } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { type Bank, lives } from './money/lives';
-import { IMPORT_TIME, moneyOf } from './money/money';
+import { beginAnew, IMPORT_TIME, moneyOf } from './money/money';
 import { toDay } from './money/schedule';
 import type { Life, Person } from './people';
 import { pictureUrl } from './pictures';
@@ -42,6 +42,7 @@ function link(backend: Backend, userId: string, { bank: code, accounts: shared =
   const toId = ({ key }: { key: string }) => `${userId}-${key}`;
 
   if (accounts.length === 0) {
+    if (person.bank && person.bank.life !== offer.life) beginAnew(changes);
     person.bank = { life: offer.life, since: toDay(subYears(backend.now(), 1)), isNew: true };
     changes.removedAccounts = plan.map(toId);
   }

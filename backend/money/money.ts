@@ -50,17 +50,23 @@ type Changes = {
 /** How long it takes to read a bank that was just linked, in milliseconds. */
 export const IMPORT_TIME = 6000;
 
+/** What holds for single payments, and for the bills and the pay that they belong to. */
+const nothingSaid = () => ({ categoryOfTransaction: {}, duplicates: [], regulars: {}, addedBills: [] });
+
 const untouched = (): Changes => ({
   hiddenAccounts: [],
   removedAccounts: [],
   customCategories: [],
   essentialCategories: ['3', '9', '15', '18'],
-  categoryOfTransaction: {},
   categoryOfDescription: {},
-  duplicates: [],
-  regulars: {},
-  addedBills: [],
+  ...nothingSaid(),
 });
+
+/** Somebody has other money from now on: what they said of the old doesn’t hold for it. */
+export function beginAnew(changes: Changes) {
+  Object.assign(changes, nothingSaid(), { mainAccount: undefined, mainIncome: undefined });
+  Object.assign(changes.budget ?? {}, { hasNoIncome: undefined, hasCheckedBills: undefined });
+}
 
 export type Money = ReturnType<typeof moneyOf>;
 
