@@ -9,6 +9,7 @@ import {
   DAYS_BETWEEN_PARTS,
   type Loan,
   missRepayment,
+  nextDueOn,
   owedOn,
   PARTS,
   partOf,
@@ -31,6 +32,14 @@ function nextPayday({ incomes, today }: Money): Date {
   return pay ? parseISO(pay.nextDay) : addDays(parseISO(today), WEEK);
 }
 
+/** When it is tried again. What goes back in parts has its days, as long as none has been missed. */
+function nextTry(loan: Loan, money: Money, now: Date): Date {
+  if (loan.missedOn) return nextPayday(money);
+  if (!loan.isInParts) return addDays(now, DAYS_BETWEEN_PARTS);
+  const due = parseISO(nextDueOn(loan));
+  return due > now ? due : nextPayday(money);
+}
+
 /**
  * On its day an advance is taken from the card, if there is enough behind it; a part of it, where that was agreed. One
  * that is overdue is tried again each time that pay has come.
@@ -38,9 +47,9 @@ function nextPayday({ incomes, today }: Money): Date {
 export function collect(backend: Backend, loan: Loan) {
   const person = people(backend).find(loan.userId)!;
   const money = moneyOf(backend, person.id);
-  const isInParts = loan.isInParts || loan.mayBeInParts;
-  const isPayday = money.incomes.some(({ payments }) => payments[0]?.day === money.today);
-  if (loan.missedOn && !isInParts && !isPayday) {
+  const { incomes, today } = money;
+  const isPayAwaited = incomes.length > 0 && !incomes.some(({ payments }) => payments[0]?.day === today);
+  if (loan.missedOn && isPayAwaited) {
     planCollection(backend, loan, nextPayday(money));
     return;
   }
@@ -53,8 +62,7 @@ export function collect(backend: Backend, loan: Loan) {
   const cents = amounts.find(amount => amount <= held);
   if (cents) repay(backend, person, cents);
   else missRepayment(backend, loan);
-  if (owedOn(loan) <= 0) return;
-  planCollection(backend, loan, isInParts ? addDays(backend.now(), DAYS_BETWEEN_PARTS) : nextPayday(money));
+  if (owedOn(loan) > 0) planCollection(backend, loan, nextTry(loan, money, backend.now()));
 }
 
 /** The parts in which an advance goes back, a fortnight apart; the last one makes up for the odd cents. */

@@ -93,3 +93,14 @@ it('tries an overdue advance again when pay has come, until it is paid back', as
   expect(visitor.charged()).toMatchObject([{ cents: 7_500 }]);
   expect(await status()).toBe('no_active_loan');
 });
+
+it('tries again on payday what was to go back in parts and didn’t', async () => {
+  const visitor = visit('juggler', '2027-01-28T10:00:00');
+  await visitor.ask('POST _backend/cards', { who: 'juggler', for: 'advance', last4: '2001' });
+  lendTo(visitor.backend, 'juggler', 'in_parts');
+  await visitor.pass(8);
+  expect(visitor.newest().missedOn).toBe('2027-02-04');
+  await visitor.ask('POST _backend/cards', { who: 'juggler', for: 'advance', last4: '4242' });
+  await visitor.pass(7);
+  expect(visitor.charged()).toMatchObject([{ cents: 2_500 }]);
+});
