@@ -103,6 +103,36 @@ it('lets whoever has cancelled go when their paid time ends', async () => {
   expect((await payments()).filter((each: any) => each.user_id === userId)).toEqual([]);
 });
 
+it.each([
+  ['monthly', ['2027-04-11', '2027-05-11', '2027-06-11']],
+  ['annual', ['2028-03-11', '2028-04-11', '2028-05-11']],
+])('ends a plan that is paid %s, once its bill was missing for months', async (name, days) => {
+  const { ask, end, moveTo, giveCard } = visit('spender');
+  await giveCard('subscription', '4242');
+  await end(await ask(subscribe, plan(name)));
+  await giveCard('subscription', '2001');
+  const states = [];
+  for (const day of days) {
+    moveTo(day);
+    states.push((await ask('GET api/v2/fenu_plus/subscriptions/active')).data.attributes.state);
+  }
+  expect(states).toEqual(['active_pending_lapse', 'pending_lapse', 'lapsed']);
+});
+
+it('takes a missing bill from a card that pays, at what that bill costs', async () => {
+  const { ask, payments, moveTo, giveCard } = visit('builder');
+  await giveCard('subscription', '2001');
+  moveTo('2027-04-11');
+  // The discount of the first months is long over.
+  expect(await ask('GET profile/payment-methods')).toContain('Pay $14.99 now');
+  await giveCard('subscription', '4242');
+  moveTo('2027-05-11');
+  expect(await ask('GET profile/payment-methods')).not.toContain('Pay $');
+  expect((await payments()).filter((each: any) => each.for === 'subscription')).toMatchObject([
+    { user_id: '1006', cents: 1499 },
+  ]);
+});
+
 it('takes no money from a card that has expired', async () => {
   const { ask, end } = visit('spender');
   await ask('POST _backend/cards', { who: 'spender', for: 'subscription', last4: '4242', year: 2020 });

@@ -22,7 +22,7 @@ import { type Person, people } from './people';
 import { pictureUrl } from './pictures';
 import { sendPush } from './pushes';
 import { linkWallet, statusOf } from './saving/book';
-import { isPaymentRunning, lacksPayment, pay, planOf } from './subscription';
+import { isPaymentRunning, lacksPayment, nextBill, pay } from './subscription';
 
 type Repayment = { userId: string; cents: number };
 
@@ -183,7 +183,7 @@ function methodsPage(backend: Backend, person: Person, fault?: string) {
     ...(account ? [['🏦 Main bank account', 'When a card fails'] as [string, string]] : []),
   ];
   const isPaying = isPaymentRunning(backend, person);
-  const owed = !isPaying && lacksPayment(backend, person) && `$${decimal(planOf(backend, person).cents)}`;
+  const owed = !isPaying && lacksPayment(backend, person) && `$${decimal(nextBill(backend, person))}`;
   const bill = `<p>Your subscription wasn’t paid for. One tap, and all is well again.</p>
 <form method="post"><button>Pay ${owed} now</button></form>`;
   const nothing = '<p>Nothing here yet. Cards that you link in the app turn up on this page.</p>';

@@ -1,4 +1,4 @@
-import { addMonths, format, parseISO } from 'date-fns';
+import { addMonths, differenceInMonths, format, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse, reply } from './backend';
 import { isClosedFor, openBookOf } from './builder/book';
 import { cardOf, notePayment, refusalOf } from './cards';
@@ -83,6 +83,12 @@ const ended = [
 const CANCELLING = 'active_pending_cancellation';
 /** A payment is missing: paying it makes all well again. */
 const unpaid = ['active_pending_lapse', 'pending_lapse'];
+/** What becomes of a subscription when its bill can't be paid, month by month. */
+const unpaidNext: Record<string, string | undefined> = {
+  active: 'active_pending_lapse',
+  active_pending_lapse: 'pending_lapse',
+  pending_lapse: 'lapsed',
+};
 
 type Subscription = {
   state: string;
@@ -109,7 +115,9 @@ export function subscriptionOf(backend: Backend, person: Person): Subscription {
   const state = person.plan === 'subscribed' ? 'active' : 'no_subscription';
   const plan = person.name === 'builder' ? CARD_PLAN : 'monthly';
   if (!all[person.id]) {
-    all[person.id] = { state, plan, since: toDay(parseISO(person.createdAt)) };
+    const since = parseISO(person.createdAt);
+    const bills = differenceInMonths(backend.now(), since) + 1;
+    all[person.id] = { state, plan, since: toDay(since), bills };
     planRenewal(backend, person);
   }
   return all[person.id]!;
@@ -120,7 +128,8 @@ type Renewal = { userId: string; day: string };
 
 function planRenewal(backend: Backend, person: Person) {
   const subscription = subscriptionOf(backend, person);
-  const day = subscription.state in running ? nextBillingDay(backend, person) : undefined;
+  const isYearly = isPaidYearly(backend, person) && !unpaid.includes(subscription.state);
+  const day = subscription.state in running ? nextBillingDay(backend, person, isYearly) : undefined;
   if (day === subscription.renewsOn) return;
   subscription.renewsOn = day;
   if (!day) return;
@@ -129,26 +138,37 @@ function planRenewal(backend: Backend, person: Person) {
   startJob(backend, { takes, atEnd: { name: RENEWAL, details } });
 }
 
-/** On its day the next bill is paid, and whoever has cancelled leaves. */
+/** On its day the next bill is paid, or tried again; whoever has cancelled leaves, and whoever doesn't pay does later. */
 function renew(backend: Backend, { userId, day }: Renewal) {
   const person = people(backend).find(userId)!;
   const subscription = subscriptionOf(backend, person);
   // The day may have been changed since.
   if (subscription.renewsOn !== day) return;
   if (subscription.state === CANCELLING) return changeState(backend, person, { state: 'cancelled' });
-  if (subscription.state !== 'active') return planRenewal(backend, person);
+  const unpaidState = unpaidNext[subscription.state];
+  if (!unpaidState) return planRenewal(backend, person);
 
   const card = cardOf(backend, userId, 'subscription');
-  if (card && refusalOf(backend, card))
-    return changeState(backend, person, { state: 'active_pending_lapse' });
-  const cents = nextBill(backend, person);
-  notePayment(backend, { user_id: userId, for: 'subscription', cents, card: card?.last4 ?? 'bank account' });
-  subscription.bills = (subscription.bills ?? 0) + 1;
-  planRenewal(backend, person);
+  if (card && refusalOf(backend, card)) return changeState(backend, person, { state: unpaidState });
+  payBill(backend, person);
+}
+
+/** What is due by now. */
+function payBill(backend: Backend, person: Person) {
+  const { state, bills = 0 } = subscriptionOf(backend, person);
+  charge(backend, person, nextBill(backend, person));
+  subscriptionOf(backend, person).bills = bills + 1;
+  if (state === 'active') planRenewal(backend, person);
+  else changeState(backend, person, { state: 'active' });
+}
+
+function charge(backend: Backend, { id }: Person, cents: number) {
+  const card = cardOf(backend, id, 'subscription')?.last4 ?? 'bank account';
+  notePayment(backend, { user_id: id, for: 'subscription', cents, card });
 }
 
 /** Some plans cost less at first. */
-function nextBill(backend: Backend, person: Person) {
+export function nextBill(backend: Backend, person: Person) {
   const { cents, previousCents = cents, charges = Infinity } = planOf(backend, person);
   const { bills = 0 } = subscriptionOf(backend, person);
   return bills < charges ? cents : previousCents;
@@ -164,10 +184,9 @@ const isOffered = ({ isOffered, state }: Subscription) =>
   isOffered ?? (state === 'cancelled' || state === 'grace_period_cancelled');
 
 /** The next day on which it is paid for: in the cycle that the user has chosen, or else in that of the sign-up. */
-export function nextBillingDay(backend: Backend, person: Person) {
+export function nextBillingDay(backend: Backend, person: Person, isYearly = isPaidYearly(backend, person)) {
   const { since, firstMonths, cycleFrom } = subscriptionOf(backend, person);
   const today = toDay(backend.now());
-  const isYearly = isPaidYearly(backend, person);
   const period = isYearly ? 12 : 1;
   let months = cycleFrom ? 0 : (firstMonths ?? period);
   for (;;) {
@@ -213,7 +232,7 @@ const formerPlans = (backend: Backend) =>
 export function putOnCardPlan(backend: Backend, person: Person) {
   const current = subscriptionOf(backend, person);
   if (current.state in running) formerPlans(backend)[person.id] = { ...current };
-  changeState(backend, person, { state: 'active', plan: CARD_PLAN });
+  changeState(backend, person, { state: 'active', plan: CARD_PLAN, bills: 0 });
 }
 /** Takes the card's plan away. Whoever had another one before has that again. */
 export function takeOffCardPlan(backend: Backend, person: Person) {
@@ -280,23 +299,19 @@ function changeState(backend: Backend, person: Person, change: Partial<Subscript
   sendPush(backend, person.id, 'environment_configuration_updated');
 }
 
-/** Takes the price of a plan from the card, and makes the subscription active. */
+/** Takes the price of a plan from the card, or the bill that is missing, and makes the subscription active. */
 export function pay(backend: Backend, person: Person, plan = subscriptionOf(backend, person).plan) {
   const current = subscriptionOf(backend, person);
-  const card = cardOf(backend, person.id, 'subscription')?.last4 ?? 'bank account';
-  notePayment(backend, { user_id: person.id, for: 'subscription', cents: priced(backend, plan).cents, card });
-  const isNew = !(current.state in running) || plan !== current.plan;
-  const isDiscounted = isNew && plan === 'monthly' && isOffered(current);
+  if (current.state in running && plan === current.plan) return payBill(backend, person);
+  charge(backend, person, priced(backend, plan).cents);
   changeState(backend, person, {
     state: 'active',
     plan,
-    ...(isNew && {
-      since: toDay(backend.now()),
-      bills: 1,
-      firstMonths: isDiscounted ? OFFERED_MONTHS : undefined,
-      cycleFrom: undefined,
-      isOffered: undefined,
-    }),
+    since: toDay(backend.now()),
+    bills: 1,
+    firstMonths: plan === 'monthly' && isOffered(current) ? OFFERED_MONTHS : undefined,
+    cycleFrom: undefined,
+    isOffered: undefined,
   });
 }
 
