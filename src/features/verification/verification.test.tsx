@@ -105,3 +105,12 @@ it.each([
   expect(capture).toHaveBeenCalledTimes(2);
   capture.mockRestore();
 });
+
+it('leaves the page about photos once they were good, also when it leads nowhere', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'VerifyDocumentsIntroScreen' });
+  await app.wait(20_000);
+  await app.press('Continue');
+  await app.wait(2000);
+  expect(app.state().verification['vorda-kyc'].status).toBe('verified');
+  expect(app.route()?.name).not.toBe('VerifyDocumentsIntroScreen');
+});

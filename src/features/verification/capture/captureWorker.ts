@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { buildConfig } from '@/config/buildConfig';
 import { SocureDocVErrorCodes } from '@/config/enumerations';
 import { sayThatItFailed } from '@/features/notices/toasts';
-import { navigateFrom, pageInFront } from '@/navigation/navigationService';
+import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { sideways } from '@/navigation/routes';
 import { identityKit } from '@/platform/identityKit';
 import {
@@ -52,6 +52,8 @@ function* onSubmit({ payload }: ReturnType<typeof submitDocuments.request>) {
   );
   const next = isVerified ? onSuccessGoToRoute : onFailureGoToRoute;
   if (next) navigateFrom(page, next, sideways);
+  // Opened by its name alone, the page has nowhere to lead to, and nothing left to ask for.
+  else if (page) navigatorRemove(page);
 }
 
 /** An id that is stored is never replaced. */
