@@ -151,7 +151,8 @@ export const bills: BackendModule = backend => ({
       const key = `added-${merchant.key}`;
       changes.addedBills.push({ key, merchant: merchant.key, cents: [wanted, wanted], schedule, nextDay });
       id = `${call.userId}-${key}`;
-      changes.regulars[id] = { cents: wanted, state: 'confirmed' };
+      const added = moneyOf(backend, call.userId).bills.find(bill => bill.id === id)!;
+      changes.regulars[id] = { ...heed(added, expected), cents: wanted, state: 'confirmed' };
     }
     sendPush(backend, call.userId, 'bills_updated');
     const updated = moneyOf(backend, call.userId);

@@ -3,6 +3,7 @@ import { bills } from '../bills';
 import { budget } from '../budget';
 import { income } from '../income';
 import { signIn } from '../testing';
+import { transactions } from '../transactions';
 import { nextPayment } from './expectations';
 import type { Schedule } from './schedule';
 
@@ -139,7 +140,7 @@ it.each<Case>([
   );
 });
 
-const modules = [bills, income, budget];
+const modules = [bills, income, budget, transactions];
 const patch = (attributes: object) => ({ data: { attributes } });
 
 /** Somebody at ten in the morning of a day, and of those to which the clock is moved. */
@@ -230,6 +231,22 @@ it.each([
   expect(await rentIn('current')).toEqual([]);
   expect(before - (await left())).toBeLessThan(980);
 });
+
+it.each(['City Transit', 'Streamlet'])(
+  'counts what was paid once and is called a bill afterwards as spent only: %s',
+  async shop => {
+    const { ask, periods } = on('2027-03-25', 'saver');
+    const current = async () => (await periods()).find(({ kind }) => kind === 'current');
+    const before = await current();
+    const { data } = await ask('GET api/v1/transactions');
+    const paid = data.find(({ attributes }: any) => attributes.description === shop);
+    const day = paid.attributes['corrected-made-on'];
+    expect(day >= before['start-date']).toBe(true);
+    const details = { amount: 15.99, schedule: 'one_off', next_payment_expected: day };
+    await ask('POST api/v1/bills', { ids: [paid.id], ...details });
+    expect((await current())['left-after-bills']).toBe(before['left-after-bills']);
+  },
+);
 
 it('goes on from the expected day when a schedule is changed without one', async () => {
   const { ask } = on('2026-04-01', 'londoner');

@@ -33,5 +33,7 @@ export function heed({ nextDay, isOver, payments }: Regular, said: Expectation):
   const latest = payments[0]?.day ?? '';
   const goesOn = isOver && said.schedule ? nextDue(said.schedule, latest, parseISO(latest)) : nextDay;
   const day = said.nextDay ?? (said.schedule && goesOn);
-  return day ? { ...said, nextDay: day, paidUntil: latest } : said;
+  if (!day) return said;
+  // Whoever names a day on which it has been paid already means that payment.
+  return { ...said, nextDay: day, paidUntil: day > latest ? latest : toDay(subDays(parseISO(day), 1)) };
 }
