@@ -58,6 +58,8 @@ export type Schedule = {
   cents: number;
   frequency: 'biweekly' | 'monthly';
   nextOn: string;
+  /** Known once it has been added for the first time. */
+  dayOfMonth?: number;
   source: 'card' | 'ach';
 };
 

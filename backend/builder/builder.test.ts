@@ -197,3 +197,21 @@ it('lets a reset link change the passcode once, within the hour, for its owner',
   await later(new Date(start.getTime() + 3_700_000));
   await expect(change(late)).rejects.toMatchObject({ status: 422 });
 });
+
+it('adds money on the last day of short months, and on the chosen day after them', async () => {
+  const { ask, backend, person, later, put } = holder('saver', 'virtual');
+  await put();
+  const recurring_top_up_schedule = {
+    amount_in_cents: 2_000,
+    frequency: 'monthly',
+    next_top_up_date: '2030-03-31',
+    payment_method: 'card',
+  };
+  await ask(`POST ${card}/recurring_top_up_schedule`, { recurring_top_up_schedule });
+  await later(new Date('2030-06-30T12:00:00'));
+  const days = moneyOf(backend, person.id)
+    .transactions.filter(({ internalCategory }) => internalCategory === 'fenu_card_top_up')
+    .map(({ day }) => day)
+    .filter(day => day > '2030-03-12');
+  expect(days).toEqual(['2030-06-30', '2030-05-31', '2030-04-30', '2030-03-31']);
+});

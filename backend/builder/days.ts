@@ -1,4 +1,4 @@
-import { addDays, addMonths, endOfMonth, format, set, startOfMonth, subMonths } from 'date-fns';
+import { addDays, addMonths, endOfMonth, format, min, set, setDate, startOfMonth, subMonths } from 'date-fns';
 import type { Backend } from '../backend';
 import { cardOf, refusalOf, walletOf } from '../cards';
 import { startJob, whenJobEnds } from '../jobs';
@@ -95,7 +95,11 @@ function addRegularly(backend: Backend, userId: string, book: CardBook) {
   if (canPay && !book.topUpRefusal) {
     topUp(backend, userId, { cents, source, hasFee: source === 'card', account });
   }
-  schedule.nextOn = toDay(frequency === 'monthly' ? addMonths(now, 1) : addDays(now, 14));
+  // After a short month it is the chosen day again.
+  schedule.dayOfMonth ??= now.getDate();
+  const nextMonth = addMonths(now, 1);
+  const sameDay = min([setDate(nextMonth, schedule.dayOfMonth), endOfMonth(nextMonth)]);
+  schedule.nextOn = toDay(frequency === 'monthly' ? sameDay : addDays(now, 14));
 }
 
 /** Transfers that have arrived since yesterday count from now on, and may clear a debt. */
