@@ -36,3 +36,13 @@ it('takes what was put aside for no spending', () => {
   expect(money.transactions.some(isSaved)).toBe(true);
   expect(recentSpends(money, 365).some(isSaved)).toBe(false);
 });
+
+it.each([
+  // The rent is due on payday.
+  ['builder', '2027-09-01', []],
+  ['saver', '2027-03-13', ['2027-03-14']],
+])('shows a %s on %s the bills that their budget reckons with', (who, day, expected) => {
+  const { backend, person } = signIn(who, modules, { now: () => parseISO(`${day}T10:00:00`) });
+  const tile = findingsOf(HERE, moneyOf(backend, person.id)).find(({ id }) => id === 'upcoming_bills');
+  expect((tile?.upcoming_bills ?? []).map((bill: any) => bill.next_payment_expected)).toEqual(expected);
+});

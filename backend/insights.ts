@@ -5,7 +5,6 @@ import { cash, ranked, recentSpends } from './flows/script';
 import { document, resource } from './jsonApi';
 import { sum } from './money/amounts';
 import { currentBudget } from './money/budget';
-import { confirmed, dueUntil } from './money/dues';
 import { type Money, moneyOf } from './money/money';
 import { pastBudgetOf } from './money/pastBudget';
 import { pictureUrl } from './pictures';
@@ -103,7 +102,7 @@ function rewindFinding(money: Money): Finding[] {
 }
 
 function billsFinding(call: Pick<Call, 'headers'>, money: Money): Finding[] {
-  const bills = dueUntil(money.mainIncome?.nextDay ?? money.today, confirmed(money.bills));
+  const { bills = [], cycle } = currentBudget(money) ?? {};
   if (!bills.length) return [];
   return [
     {
@@ -113,7 +112,7 @@ function billsFinding(call: Pick<Call, 'headers'>, money: Money): Finding[] {
       tile_type_key: 'upcoming_bills',
       tile_type_data: {
         category_text: 'Upcoming bills',
-        subtitle_text: 'Until payday',
+        subtitle_text: cycle === 'monthly' ? 'This month' : 'Until payday',
         total_upcoming_bill_amount: cash(money, sum(bills)),
         background_color: '#E2BEFD',
       },
