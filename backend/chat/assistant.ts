@@ -15,7 +15,7 @@ import { questionsIn, understand } from './understanding';
 export type Said = { text: string; postback?: string };
 
 /** They hold one time against another. */
-const weighing = ['comparison', 'income', 'kept', 'balance'];
+const weighing = ['comparison', 'income', 'kept', 'balance', 'payday'];
 
 /** Where who has paid matters. */
 const byName = ['income', 'refund'];
@@ -54,7 +54,7 @@ function respond(text: string, talk: Talk): Reply[] {
       return subject || past
         ? [askBack('I’m not sure I got that', question, ['latest', 'left', 'spending'])]
         : answer(topics.offTopic!);
-    memory.it = topic.called ?? memory.it;
+    if (topic.called) Object.assign(memory, { it: topic.called, question: undefined });
     return unclear && name === 'offTopic' ? [whenWasThat(unclear)] : answer(topic);
   }
   if (money.accounts.length === 0) return noAccounts(talk);
@@ -80,7 +80,8 @@ function respond(text: string, talk: Talk): Reply[] {
     const [first] = [topic.answer(talk, { ...question, other: undefined, ...time })].flat();
     replies.splice(-1, 0, { text: first!.text });
   }
-  return memory.theme ? [remark(talk), ...replies] : replies;
+  const caveat = topic.about === 'things' ? caveatOf(question) : undefined;
+  return [...(memory.theme ? [remark(talk)] : []), ...(caveat ? [{ text: caveat }] : []), ...replies];
 }
 
 /** One answer after the other, and what can be asked next beneath the last. */
@@ -89,6 +90,13 @@ function respondToAll(text: string, talk: Talk): Reply[] {
   return all.flatMap((replies, i) =>
     i === all.length - 1 ? replies : replies.map(({ quick_replies, ...reply }) => reply),
   );
+}
+
+/** What was asked for beside what is told, or what a payment doesn't tell. */
+function caveatOf({ missing = [], narrower }: Question): string | undefined {
+  if (missing.length > 0)
+    return `No trace of “${missing.join('” or “')}” in your transactions. As for the rest:`;
+  return narrower && `I see where you paid, not what for, so I can’t tell “${narrower}” apart. All of it:`;
 }
 
 const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({

@@ -75,7 +75,6 @@ it.each([
   [['why did my credit score go down']],
   [['what’s my account number']],
   [['do you think I can retire early']],
-  [['is it normal to spend this much on food']],
   [['cancel my Flimflam subscription']],
 ])('names no figure for something else in %j', async texts => {
   expect((await answerTo(texts)).said).not.toMatch(/[$£]\d/);

@@ -1,10 +1,12 @@
 import { addDays, differenceInCalendarDays, format, parseISO, subDays } from 'date-fns';
 import { sum } from '../money/amounts';
 import { currentBudget } from '../money/budget';
+import { categories } from '../money/categories';
 import { dueUntil } from '../money/dues';
 import { isExcluded, type Money } from '../money/money';
-import type { Transaction } from '../money/records';
-import { toDay } from '../money/schedule';
+import type { Regular, Transaction } from '../money/records';
+import { type Schedule, toDay } from '../money/schedule';
+import type { Subject } from './reading/subjects';
 import type { Talk } from './replies';
 
 /** The account itself runs dry; otherwise it is only a limit, or the pay of the period, that has been used up. */
@@ -20,6 +22,29 @@ export const nextPay = ({ mainIncome, incomes }: Money) =>
 
 export const knownBills = ({ bills }: Money) =>
   bills.filter(({ state, payments }) => state !== 'rejected' && payments.length > 0);
+
+/** Whether a question is about all bills, rather than some of them. */
+export const isAnyBill = (subject?: Subject) =>
+  !subject || subject.filter?.categoryId === categories.bills.id;
+
+export const billsOf = (money: Money, subject?: Subject) =>
+  isAnyBill(subject) ? [] : knownBills(money).filter(({ payments }) => payments.some(subject!.includes));
+
+const timesAYear: Record<Schedule, number> = {
+  one_off: 1,
+  weekly: 52,
+  fortnightly: 26,
+  four_weekly: 13,
+  semi_monthly: 24,
+  last_working_day_of_month: 12,
+  monthly: 12,
+  quarterly: 4,
+  yearly: 1,
+};
+
+/** What a bill or pay comes to in a week, a month or a year, whatever its own rhythm. */
+export const costOf = ({ cents, schedule }: Regular, unit: 'week' | 'month' | 'year') =>
+  Math.round((cents * timesAYear[schedule]) / { week: 52, month: 12, year: 1 }[unit]);
 
 export const daysUntil = (day: string, now: Date) => differenceInCalendarDays(parseISO(day), now);
 

@@ -134,7 +134,7 @@ const seasons: typeof feasts = {
   fall: ['in the fall', monthSpan(8, 3)],
   winter: ['in the winter', monthSpan(11, 3)],
 };
-const FEAST = `((?:${Object.keys(feasts).join('|')})(?:s|s? day)?|(?<=(?:last|this|next|the|in) )(?:${Object.keys(seasons).join('|')}))`;
+const FEAST = `((?:${Object.keys(feasts).join('|')})(?:s|s? day)?|(?<=(?:last|this|next|the|in|since|by|until|over|during|before) )(?:${Object.keys(seasons).join('|')}))`;
 
 /** The last Saturday and Sunday are the ones of now, if it is one of them. */
 function weekend({ now }: Moment, which?: string): Time {
@@ -263,7 +263,7 @@ export const calendar: Rule[] = [
     },
   ],
   [
-    '(?:when|(?:the )?day) (?:i|we) (?:last )?got paid|(?<=on (?:my |the )?)(?:last )?pay ?day',
+    '(?:when|(?:the )?day) (?:i|we) (?:last )?got paid|(?<=\\bon (?:my |the )?)(?:last )?pay ?day',
     (_, { lastPayday, nextPayday }) => ({
       past: lastPayday ? days('on payday', parseISO(lastPayday)) : undefined,
       ahead: nextPayday ? days('on payday', parseISO(nextPayday)) : undefined,

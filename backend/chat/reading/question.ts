@@ -16,6 +16,8 @@ export type Question = {
   words: string;
   /** One word for each meaning, and marks for what it is about: "how much did i spend on _thing _past". */
   gist: string;
+  /** The same, with its things and sums by their names. */
+  said: string;
   /** What something costs, in cents. */
   price?: number;
   /** The time that is over, or still to come: "on Friday" may be both. */
@@ -36,6 +38,10 @@ export type Question = {
   isFarFetched?: boolean;
   /** What sounds like a thing or a shop, and isn't among this person's payments. */
   unknown?: string;
+  /** Other such things, beside those that are: "clothes and shoes". */
+  missing?: string[];
+  /** What makes less of a thing than payments tell: "dog food". */
+  narrower?: string;
 };
 
 /** Dates in numbers: 12/25 as Americans write Christmas Day, 25/12 as the British do, 2026-12-25 anywhere. */
@@ -61,7 +67,7 @@ const withMonths = (text: string, country: string) => {
 
 /** Times that only the one who asks could place. */
 const unplaced =
-  /\b(?:since|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:before|after) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:ramadan|lent|term|season|semester|decade|century)\b/;
+  /\b(?:since(?! when)|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:before|after) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:ramadan|lent|term|season|semester|decade|century)\b/;
 
 /** "How much rent have I paid in total?" */
 const inAll = /\b(?:have i|i have|did i|was|were) .*\b(?:in total|altogether|all in all)\b/;
@@ -77,18 +83,31 @@ const isJoined = /_(?:past|ahead|time) (?:please )?(?:and|plus)\b/;
 const weighing =
   /\b(?:compar\w*|differen\w*|more|less|better|worse|cheaper|dearer|higher|lower|versus|vs|than)\b/;
 
-export function read(
-  said: string,
-  money: Money,
-  moment: Moment,
-  { isWord, nameIn, exactTopic }: Language,
-): Question {
+const THING = '_(?:thing|bill)';
+const BETWEEN = '(?:and|or|plus|versus) (?:(?:on|for|at|my|the|some) )*';
+const beside = [`(?<=${THING}) ${BETWEEN}([a-z]+)(?= |$)`, `\\b([a-z]+) ${BETWEEN}(?=${THING})`];
+const before = `\\b([a-z]+) (?=${THING})`;
+
+/** Names beside the things that were found, which nobody may drop without a word. */
+function namesIn(gist: string, isName: Language['isName']) {
+  const at = (pattern: string) => [new RegExp(pattern).exec(gist)?.[1] ?? ''].filter(name => isName(name));
+  return { missing: beside.flatMap(at), narrower: at(before)[0] };
+}
+
+const anyOne = /(\bdo (?:i|we) .*\b)in (an? (?:day|week|month|year)\b)/;
+
+export function read(said: string, money: Money, moment: Moment, language: Language): Question {
+  const { isWord, isName, nameIn, exactTopic } = language;
   const words = inShortForms(spelt(plain(withMonths(said, money.person.country)), isWord));
-  const { times, rest } = findTimes(words, moment);
-  const { subject, unknown, rest: masked } = findSubject(rest, money);
+  // "How much do I earn in a week?" means any.
+  const { times, rest } = findTimes(words.replace(anyOne, '$1$2'), moment);
+  const things = findSubject(rest, money);
+  const { subject } = things;
   const gist = inPlainTerms(
-    masked.replace(/\$\d[\d.]*/g, '_sum').replace(/(?<= |^)\d[\d.]*(?= |$)/g, '_number'),
+    things.rest.replace(/\$\d[\d.]*/g, '_sum').replace(/(?<= |^)\d[\d.]*(?= |$)/g, '_number'),
   );
+  const { missing, narrower } = namesIn(gist, isName);
+  const unknown = things.unknown && narrower ? `${narrower} ${things.unknown}` : things.unknown;
   const isList = listing.test(gist) && !weighing.test(gist);
   const isApart = /_\w+ and (?:how much|what)\b/.test(gist);
   const [first, second, ...others] = isList && !isApart ? together(times, isJoined.test(gist)) : times;
@@ -98,14 +117,17 @@ export function read(
   const place = name && !unknown && !exactTopic(gist) ? placeCalled(name, money) : undefined;
   return {
     words,
-    gist: place ? gist.replace(name!, place.isPayer ? '_payer' : '_thing') : gist,
+    said: inPlainTerms(rest),
+    gist: place ? gist.replace(name!, place.mark) : gist,
     price: priceIn(rest),
     past: first?.past ?? (subject && !first && inAll.test(words) ? sinceFirst(moment) : undefined),
     ahead: first?.ahead,
     other: second?.past,
     unclear: times.length === 0 && !sinceThing.test(gist) ? unplaced.exec(rest)?.[0] : undefined,
     further: isList && second && isJoined.test(gist) ? [second, ...others] : undefined,
-    subject: subject ?? place,
+    subject: subject ?? place?.subject,
     unknown: place ? undefined : name,
+    missing: [...(things.missing ?? []), ...missing],
+    narrower,
   };
 }

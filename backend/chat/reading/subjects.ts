@@ -56,6 +56,7 @@ const alike: Record<string, string> = {
   electricity: 'electric, power, heating, electricity bill, gas bill, gas and electric, light and heat',
   phone: 'phones, cellphone, cell phone, phone plan, mobile phone, phone contract',
   internet: 'wi fi, web access',
+  insurance: 'car insurance, home insurance, house insurance, health insurance, renters insurance',
   rent: 'landlord, renting',
   gym: 'working out, gym membership',
   streaming: 'streaming services, tv subscriptions, tv subscription',
@@ -207,6 +208,8 @@ function dictionary(money: Known): Map<string, Entry> {
     const subject = isName ? ofPlace(only!) : only && ofPlaces(called[stem(word)] ?? word, meant);
     addKey(stem(word), { subject, isBill });
   }
+  // Whom others pay, this person doesn't.
+  for (const { name, category } of Object.values(merchants)) add(name, { isBill: isRegular(category) });
   for (const [key, others] of aliases) {
     const entry = entries.get(key);
     if (entry) for (const other of others) addKey(other, entry);
@@ -259,22 +262,25 @@ const isNoThing = (word: string, before = '') =>
 const sayMore = ['landlord', 'online', 'fun'];
 
 const excluding =
-  /\b(?:exclud(?:e|es|ing)|excl|except(?:ing)?|without|besides|apart from|aside from|other than|not (?:counting|including)|minus|ignor(?:e|ing)|leav(?:e|ing) out|but not|outside|not|(?:everything|anything|all) but)(?: (?:for|of|my|the|all|any|on))*$/;
+  /\b(?:exclud(?:e|es|ing)|excl|except(?:ing)?|without|besides|apart from|aside from|other than|not (?:counting|including)|minus|ignor(?:e|ing)|leav(?:e|ing) out|but not|outside|not|(?:that|which) (?:isnt|arent|wasnt)(?: an?)?|(?:everything|anything|all) but)(?: (?:for|of|my|the|all|any|on))*$/;
 const joining = /^(?:and|or|plus|&|with|as well as|my|the|on|for| )*$/;
 const MOST_WORDS = 4;
 
 const markOf = ({ subject, isBill }: Entry) => (subject?.isPayer ? '_payer' : isBill ? '_bill' : '_thing');
 
 type Mention = Entry & { words: string; before: string };
+type Found = {
+  subject?: Subject;
+  unknown?: string;
+  /** What was named beside the subject, and isn't among the payments. */
+  missing?: string[];
+};
 
 /**
  * What a text is about, and the text with a mark in the place of each thing: _bill for what is paid regularly, _thing
  * for the others. `unknown` is a thing that exists, but not among this person's payments.
  */
-export function findSubject(
-  text: string,
-  money: Known,
-): { subject?: Subject; unknown?: string; rest: string } {
+export function findSubject(text: string, money: Known): Found & { rest: string } {
   const entries = dictionaryOf(money);
   const words = text.split(' ');
   const stemmed = words.map(word => (word === '&' ? 'and' : stem(word)));
@@ -302,7 +308,7 @@ export function findSubject(
   return { ...choose(mentions), rest: rest.join(' ') };
 }
 
-function choose(mentions: Mention[]): { subject?: Subject; unknown?: string } {
+function choose(mentions: Mention[]): Found {
   const frames = mentions.filter(({ isFrame }) => isFrame);
   const chosen = chooseThings(mentions.filter(({ isFrame }) => !isFrame));
   const { subject } = chosen;
@@ -310,6 +316,7 @@ function choose(mentions: Mention[]): { subject?: Subject; unknown?: string } {
   if (!frame || chosen.unknown) return chosen;
   if (!subject) return { subject: frame };
   return {
+    ...chosen,
     subject: {
       name: `${subject.name} ${frame.account ? 'from' : 'on'} ${frame.name}`,
       includes: each => frame.includes(each) && subject.includes(each),
@@ -317,7 +324,7 @@ function choose(mentions: Mention[]): { subject?: Subject; unknown?: string } {
   };
 }
 
-function chooseThings(mentions: Mention[]): { subject?: Subject; unknown?: string } {
+function chooseThings(mentions: Mention[]): Found {
   let isExcluded = false;
   const [wanted, unwanted]: Mention[][] = [[], []];
   for (const mention of mentions) {
@@ -326,7 +333,12 @@ function chooseThings(mentions: Mention[]): { subject?: Subject; unknown?: strin
   }
   const subject = join(wanted!);
   const without = join(unwanted!);
-  if (!without) return subject ? { subject } : { unknown: wanted![0]?.words };
+  if (!without) {
+    const [first, ...others] = wanted!.filter(each => !each.subject).map(({ words }) => words);
+    if (!subject) return { unknown: first };
+    const isList = wanted!.some(({ before }) => listing.test(before));
+    return { subject, missing: isList && first ? [first, ...others] : undefined };
+  }
   const name = subject ? `${subject.name} without ${without.name}` : `everything but ${without.name}`;
   return {
     subject: {
@@ -337,14 +349,12 @@ function chooseThings(mentions: Mention[]): { subject?: Subject; unknown?: strin
   };
 }
 
+const listing = /^(?:and|or|plus|&|vs?|versus|compared (?:to|with))\b|\bthan(?: (?:on|at|for|my|the))*$/;
+
 /** "Coffee and taxis" are both; "pizza from Slice Please" and "the phone bill" are one thing, the narrower one. */
 function join(mentions: Mention[]): Subject | undefined {
   const known = mentions.filter(({ subject }) => subject);
-  const isList = known
-    .slice(1)
-    .some(({ before }) =>
-      /^(?:and|or|plus|&|vs?|versus|compared (?:to|with))\b|\bthan(?: (?:on|at|for|my|the))*$/.test(before),
-    );
+  const isList = known.slice(1).some(({ before }) => listing.test(before));
   const subjects = distinct(
     known.map(({ subject }) => subject!),
     ({ name }) => name,
@@ -366,8 +376,10 @@ function join(mentions: Mention[]): Subject | undefined {
 }
 
 /** A shop or an employer by a part of its name that is no usual word: "Portside" for "Portside Logistics". */
-export function placeCalled(name: string, { transactions, pending }: Known): Subject | undefined {
+export function placeCalled(name: string, { transactions, pending }: Known) {
   const isPart = ({ merchant }: Transaction) => ` ${plain(merchant?.name ?? '')} `.includes(` ${name} `);
-  const found = transactions.find(isPart) ?? pending.find(isPart);
-  return found?.merchant && ofPlace(found.merchant);
+  const { merchant } = transactions.find(isPart) ?? pending.find(isPart) ?? {};
+  if (!merchant) return undefined;
+  const subject = ofPlace(merchant);
+  return { subject, mark: markOf({ subject, isBill: isRegular(merchant.category) }) };
 }

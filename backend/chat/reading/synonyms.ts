@@ -1,7 +1,9 @@
 /** One word for each meaning, so that topics need not know them all. The longest phrase goes first. */
 const synonyms: Record<string, string> = {
   spend:
-    'splash, splash out, shell out, fork out, fork over, lash out, dish out, cough up, blow, burn, burn through, waste, splurge, fritter away, fritter, squander, throw away, piss away, chuck away, part with, rack up, use up, drop',
+    'splash, splash out, shell out, fork out, fork over, lash out, dish out, cough up, blow, burn, burn through, waste, splurge, fritter away, fritter, squander, throw away, piss away, chuck away, part with, rack up, use up',
+  'spend on': 'drop on',
+  'i spend': 'i drop',
   spending:
     'splashing, splashing out, shelling out, forking out, lashing out, blowing, burning, burning through, wasting, splurging, frittering away, squandering, throwing away, chucking away, racking up, dropping, expenses, expense, outgoings, outgoing, expenditure',
   spent:
@@ -71,6 +73,7 @@ const shortForms: Record<string, string> = {
   'how much': 'hm, howmuch',
   until: 'til, till',
   difference: 'diff',
+  average: 'avg, ave',
   when: 'wen',
   'i will have': 'ill have',
   enough: 'enuf, enuff',
@@ -124,9 +127,17 @@ const [terms, forms] = [meaningsIn(synonyms), meaningsIn(shortForms)];
 
 /** What a question is wrapped in: "hey, could you tell me … please". */
 const politely =
-  /^(?:(?:hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|(?:can|could|would|will) you (?:please )?help me|quick question|just wondering|i was wondering|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?(?: if| whether)?|sorry to bother you|excuse me|but|(?:can|could) you (?:please )?(?:check|say|see|look)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you know|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$| please(?= and )| (?:didnt|dont|havent|isnt|wasnt|arent|wont|cant) (?:i|it|we|they)$|(?<=(?:\S+ ){4}\S+) (?:thanks|thank you|thx|cheers|as well|too)$/g;
+  /^(?:(?:hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|(?:can|could|would|will) you (?:please )?help me|quick question|just wondering|i was (?:just )?(?:hoping|wondering|trying)(?: to (?:know|find out|see|ask))?(?: if| whether)?|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?(?: if| whether)?|sorry to bother you|excuse me|but|(?:can|could) you (?:please )?(?:check|say|see|look)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you (?:think|know|reckon)|would you say|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$| please(?= and )| (?:didnt|dont|havent|isnt|wasnt|arent|wont|cant) (?:i|it|we|they)$|(?<=(?:\S+ ){4}\S+) (?:thanks|thank you|thx|cheers|as well|too)$/g;
 
 export const inShortForms = (text: string) => replace(forms, text);
-export const inPlainTerms = (text: string) => replace(terms, text.replace(politely, ''));
+/** "Do you think I can afford it" is left as "can I afford it". */
+function bare(text: string): string {
+  const rest = text.replace(politely, '');
+  return text.endsWith(rest) && rest !== text
+    ? rest.replace(/^i (am|can|could|have|should|will|would) /, '$1 i ')
+    : rest;
+}
+
+export const inPlainTerms = (text: string) => replace(terms, bare(text));
 
 export const synonymWords = [...terms.of, ...forms.of].flat().join(' ').split(' ');

@@ -18,7 +18,8 @@ export const plain = (text: string) =>
       .replace(isOwn, '$1')
       .replace(/['’]/g, '')
       // "Rent + phone"
-      .replace(/ \+ /g, ' and ')
+      .replace(/ \+ /g, ' plus ')
+      .replace(/ ?%/g, ' percent ')
       .replace(/(?<=\d(?:st|nd|rd|th)?) ?[-–] ?(?=\d)/g, ' to ')
       .replace(listed, ' and ')
       .replace(/(?<!\d),|,(?!\d)/g, ' '),

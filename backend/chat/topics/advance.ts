@@ -126,6 +126,7 @@ export const advances: Record<string, Topic> = {
   },
   advance: {
     called: 'my advance',
+    asked: [/^i (?:really )?need _(?:sum|number) (?:(?:money|more) )?_ahead\b/],
     examples: `
       advance / cash advance / can i have an advance / can i have a loan / can i get _number from you
       can i borrow _sum / can i borrow _number _ahead / do you do loans / do you offer loans

@@ -87,7 +87,8 @@ export const app: Record<string, Topic> = {
       i want to send money / i want to make a payment / i want to pay my _bill now / how do i transfer money
       how do i send money / how do i pay a friend / wire money / send _sum to my friend
       send _number to my mate / send _number to my landlord / pay _number to my sister
-      could you send _number to him / send her _sum
+      could you send _number to him / send her _sum / send money to my mum / transfer _number to my sister
+      transfer money to savings / pay my _bill for me / send _sum to sam / make a payment / make a transfer
     `,
     answer: () => onlyLooking,
   },

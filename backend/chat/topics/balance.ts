@@ -111,6 +111,9 @@ export const noAccounts = ({ pick }: Talk): Reply[] => [
   },
 ];
 
+const OFTEN_OVERDRAWN =
+  /\b(?:when|how many times|how often|ever|never|last time)\b.*\b(?:overdrawn|below zero|in the red)\b/;
+
 export const balances: Record<string, Topic> = {
   owed: {
     about: 'money',
@@ -145,6 +148,8 @@ export const balances: Record<string, Topic> = {
     called: 'my balance',
     about: 'times',
     examples: `
+      how much did i have _past / what was my balance _past / what did my account have _past / how much was in my account _past / how much money did i have _past
+      what will my balance be _ahead / how much will be in my account _ahead / how low did my account go _past / was i overdrawn _past / whats the total of all my accounts / my total across everything
       and now / what about now / balance / my balance / whats my balance / balance please / show me my balances / check my balance
       how much money do i have / how much do i have / how much have i got
       how much is in my checking account / what do i have in the bank / how much is on my credit card
@@ -186,14 +191,14 @@ export const balances: Record<string, Topic> = {
       /\baccount\b.*\bcompared (?:to|with) (?:\w+ )?_(?:past|time)/,
       /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,
       /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
-      /\b(?:when|how many times|how often)\b.*\b(?:overdrawn|below zero|in the red)\b/,
-      /\b(?:lowest|highest|most|least)\b.*\b(?:balance|had in (?:my|the|our))\b/,
+      OFTEN_OVERDRAWN,
+      /\b(?:more|less) money than (?:\w+ )?_past/,
+      /\b(?:lowest|highest|most|least)\b.*\b(?:balance|had in (?:my|the|our)|account has)\b/,
     ],
     answer: (talk, question) => {
       const { past, other, ahead, subject, words } = question;
       if (!mainAccount(talk.money)) return noAccounts(talk);
-      if (/\b(?:when|how many times|how often)\b.*\b(?:overdrawn|below zero|red)\b/.test(words))
-        return timesOverdrawn(talk, past);
+      if (OFTEN_OVERDRAWN.test(words)) return timesOverdrawn(talk, past);
       if (isToCome(question) || (!past && /\b(?:after|once)\b/.test(words))) return willHold(talk, question);
       if (ahead && !past && /\b(?:did|was|were)\b/.test(words))
         return { text: 'Which day was that? “On May 3”, say, or “at the end of March”.' };

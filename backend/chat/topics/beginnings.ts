@@ -25,9 +25,14 @@ function firstOf(talk: Talk, { subject }: Question): Reply[] {
 
 export const beginnings: Record<string, Topic> = {
   began: {
+    examples: `
+      when did i start paying for _bill / how long have i had _bill / since when do i have _bill / when did i join the _bill / when was my first _bill payment
+      how long have i been with _bill / when did i sign up for _bill / how long have i been paying _bill
+    `,
     about: 'things',
     asked: [
       /\bwhen did (?:i|we) (?:first|start|join|sign up|begin|open)\b.*_(?:thing|bill|payer)/,
+      /^since when\b.*_(?:thing|bill|payer)/,
       /\bhow long have (?:i|we) (?:had|been|paid)\b.*_(?:thing|bill|payer)/,
     ],
     answer: firstOf,

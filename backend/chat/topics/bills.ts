@@ -3,25 +3,20 @@ import { groupBy, sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
 import { dueUntil } from '../../money/dues';
 import type { Regular } from '../../money/records';
-import { toDay } from '../../money/schedule';
-import { knownBills, when } from '../outlook';
+import { type Schedule, toDay } from '../../money/schedule';
+import { billsOf, costOf, isAnyBill, knownBills, when } from '../outlook';
 import type { Period } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { ask, goTo, type Reply, say, type Talk } from '../replies';
 import { noAccounts } from './balance';
 import { cancelBill } from './plan';
-import { spending } from './spending';
+import { recently, spending } from './spending';
 import type { Topic } from './topic';
-
-const isAny = (subject?: Subject) => !subject || subject.filter?.categoryId === categories.bills.id;
-
-const billsOf = ({ money }: Talk, subject?: Subject) =>
-  isAny(subject) ? [] : knownBills(money).filter(({ payments }) => payments.some(subject!.includes));
 
 /** "Rent?" asks when it is due, "coffee?" what it has cost. */
 export function isBill(talk: Talk, subject: Subject): boolean {
-  const keys = billsOf(talk, subject).map(({ key }) => key);
+  const keys = billsOf(talk.money, subject).map(({ key }) => key);
   return (
     keys.length > 0 &&
     talk.money.transactions.filter(subject.includes).every(({ recurring = '' }) => keys.includes(recurring))
@@ -29,9 +24,16 @@ export function isBill(talk: Talk, subject: Subject): boolean {
 }
 
 /** Where bills are confirmed, as long as some wait for it, or else where they are added and changed. */
-function keepBills(talk: Talk, { subject }: Question): Reply {
+function keepBills(talk: Talk, { subject, words }: Question): Reply {
   const waiting = talk.money.bills.filter(({ state }) => state === 'candidate').length;
-  const asked = billsOf(talk, subject);
+  const asked = billsOf(talk.money, subject);
+  if (/\b(?:chang|wrong|edit|mov)/.test(words)) {
+    return {
+      text: 'Tap the bill there, and tell me its new amount or day. A price that changes by itself I notice with the next payment.',
+      buttons: [goTo('My bills', 'BudgetBillsOverviewScreen')],
+      quick_replies: [ask('Upcoming bills', 'bills')],
+    };
+  }
   if (asked.length > 0 && asked.every(({ state }) => state === 'confirmed')) {
     return {
       text: `${asked.map(({ name }) => name).join(' and ')}: confirmed, and on my list. Nothing to do.`,
@@ -53,18 +55,27 @@ function keepBills(talk: Talk, { subject }: Question): Reply {
 const MOST = 8;
 
 /** The bills of the next month, or of the coming days that were asked for. */
-export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period, isYearly = false): Reply[] {
+export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period, words = ''): Reply[] {
   const { cash, now, day, money } = talk;
   const known = knownBills(money);
   if (money.accounts.length === 0) return noAccounts(talk);
-  const asked = billsOf(talk, subject);
-  if (asked.length === 1) return oneBill(talk, asked[0]!);
+  const asked = billsOf(money, subject);
+  if (asked.length === 1) return oneBill(talk, asked[0]!, words, ahead);
+  // "How much are my loan payments?" when there are none
+  if (asked.length === 0 && !isAnyBill(subject) && !subject!.account)
+    return spending(talk, recently(talk, subject), subject);
 
   const { name, from, to } = ahead ?? { name: 'in the next month', from: '', to: toDay(addDays(now, 31)) };
   // What only looks like a bill counts while the user has called nothing one.
   const confirmed = known.filter(({ state }) => state === 'confirmed');
   const meant = [asked, confirmed, known].find(list => list.length > 0) ?? [];
-  if (isYearly) return yearly(talk, meant);
+  const isLeast = /\b(?:cheapest|smallest|lowest|least)\b/.test(words);
+  if (isLeast || /\b(?:biggest|highest|largest|most|dearest|priciest)\b/.test(words)) {
+    const [first, second] = [...meant].sort((a, b) => (isLeast ? a.cents - b.cents : b.cents - a.cents));
+    const then = second ? [{ text: `Then comes ${second.name}, with ${cash(second.cents)}.` }] : [];
+    return [...then, ...oneBill(talk, first!, '')].reverse();
+  }
+  if (unitIn(words) === 'year') return yearly(talk, meant);
   const dues = dueUntil(to, meant).filter(due => due.day >= from);
   const [first] = dues;
   const quick_replies = [
@@ -102,15 +113,45 @@ function yearly({ money, cash }: Talk, bills: Regular[]): Reply[] {
   ];
 }
 
-function oneBill(talk: Talk, { name, cents, nextDay, payments }: Regular): Reply[] {
+const unitIn = (words: string) => {
+  const [, unit, short] =
+    /\b(?:an?|per|each|every) (week|month|year)\b|\b(week|month|year|annual)ly\b/.exec(words) ?? [];
+  return (unit ?? short?.replace('annual', 'year')) as 'week' | 'month' | 'year' | undefined;
+};
+
+/** "Is my phone bill due this week?" wants a yes or a no first. */
+const answerTo = (words: string, { nextDay }: Regular, ahead?: Period) => {
+  if (!ahead || !/^(?:is|are|does|do|will) /.test(words)) return '';
+  const isIn = nextDay >= ahead.from && (nextDay <= ahead.to || ahead.name.startsWith('after'));
+  return isIn ? 'Yes: ' : 'No: ';
+};
+
+/** What comes monthly needs no word about it. */
+const rhythms: Partial<Record<Schedule, string>> = {
+  weekly: ' every week, next',
+  fortnightly: ' every two weeks, next',
+  four_weekly: ' every four weeks, next',
+  semi_monthly: ' twice a month, next',
+  quarterly: ' every three months, next',
+  yearly: ' once a year, next',
+};
+
+function oneBill(talk: Talk, bill: Regular, words: string, ahead?: Period): Reply[] {
   const { cash, now, pick } = talk;
+  const { name, cents, nextDay, payments } = bill;
+  const unit = unitIn(words);
+  const spread = unit && costOf(bill, unit);
   const yearly = -sum(payments.filter(({ day }) => day > toDay(subYears(now, 1))));
+  const next = `${name} takes ${cash(cents)}${rhythms[bill.schedule] ?? ''} ${when(nextDay, talk)}.`;
   return [
     {
-      text: `${name} takes ${cash(cents)} ${when(nextDay, talk)}. ${pick([
-        `You’ve paid them ${cash(yearly)} in a year, so they’d better be nice to you.`,
-        `That’s ${cash(yearly)} over the last year, in case you like big numbers.`,
-      ])}`,
+      text:
+        spread && spread !== cents
+          ? `About ${cash(spread)} a ${unit}. ${next}`
+          : `${answerTo(words, bill, ahead)}${next} ${pick([
+              `You’ve paid them ${cash(yearly)} in a year, so they’d better be nice to you.`,
+              `That’s ${cash(yearly)} over the last year, in case you like big numbers.`,
+            ])}`,
       quick_replies: [ask('All bills', 'bills'), ask('What’s left?', 'left until payday')],
     },
   ];
@@ -122,7 +163,7 @@ const fearful = /\b(?:behind|bounced?|fail(?:ed)?|forg[eo]t(?:ten)?|late|miss(?:
 
 function paid(talk: Talk, { subject, past: period, words }: Question): Reply[] {
   const { money, now, cash, day } = talk;
-  const asked = isAny(subject) ? knownBills(money) : billsOf(talk, subject);
+  const asked = isAnyBill(subject) ? knownBills(money) : billsOf(money, subject);
   if (asked.length === 0) return billsAhead(talk, subject);
   const { from, to, name } = period ?? {
     from: toDay(startOfMonth(now)),
@@ -165,6 +206,7 @@ export const bills: Record<string, Topic> = {
   paid: {
     about: 'things',
     examples: `
+      did everything get paid _past / did all my bills get paid
       has my _bill been paid / has _bill gone out yet / has my _bill taken their money
       have i paid my _bill _time / did i pay my _bill _time / did i pay the _bill _past / did _bill go out
       did _bill come out / did the _bill charge me / did my _bill payment go through
@@ -203,6 +245,17 @@ export const bills: Record<string, Topic> = {
     `,
     answer: cancelBill,
   },
+  reminder: {
+    examples: `
+      remind me to pay _bill / remind me when _bill is due / set a reminder for my _bill / can you warn me before _bill is due / give me a heads up before bills
+    `,
+    about: 'money',
+    asked: [/\bremind(?:er)?s?\b.*(?:\bbills?\b|_bill)/],
+    answer: (talk, { subject }) => [
+      { text: 'I don’t set alarms, so your calendar has to. The date I can give you:' },
+      ...billsAhead(talk, subject),
+    ],
+  },
   keepBills: {
     about: 'money',
     examples: `
@@ -216,6 +269,7 @@ export const bills: Record<string, Topic> = {
       /\bconfirm(?:ed|ing)? .*(?:\bbills?\b|_bill)/,
       /(?:\bbills?|_bill) (?:been )?confirmed\b/,
       /\badd (?:a|another|my|new|one more)(?: new)? bills?\b/,
+      /_bill (?:has |is |was |just )?chang(?:ed|ing)\b/,
     ],
     answer: keepBills,
   },
@@ -223,7 +277,8 @@ export const bills: Record<string, Topic> = {
     called: 'my bills',
     about: 'things',
     examples: `
-      bills / my bills / upcoming bills / any bills going out _ahead / have i got any bills going out _ahead / what bills do i have / any bills _ahead / any bills _time
+      cheapest bill / which bill is the cheapest / my smallest bill / whats left to pay / whats coming up _time
+      how often do i pay _bill / does _bill take money every month / is _bill every month / bills / my bills / upcoming bills / any bills going out _ahead / have i got any bills going out _ahead / what bills do i have / any bills _ahead / any bills _time
       do i have any bills coming up / how much are my bills / how much are my bills _time
       how much do i pay in bills / how much do i owe in bills / whats due / whats due _time / whats due next
       what do i have to pay / what do i have to pay _time / what do i still have to pay
@@ -279,12 +334,7 @@ export const bills: Record<string, Topic> = {
       };
       return past && !ahead
         ? spending(talk, past, subject ?? category)
-        : billsAhead(
-            talk,
-            subject,
-            ahead,
-            /\b(?:a|per|each|every) year\b|\b(?:yearly|annual(?:ly)?)\b/.test(words),
-          );
+        : billsAhead(talk, subject, ahead, words);
     },
   },
 };

@@ -48,6 +48,7 @@ export const balanceChanges: Record<string, Topic> = {
       /\b(?:why|how come)\b.*\b(?:have i|do i have|i have|is there|i got) (?:so much )?(?:less|more)\b/,
     ],
     examples: `
+      what happened to the money in my account / where has the money in my account gone since _past / how come there is less in my account
       why has my balance changed / what changed my balance / why did my balance change / why is my balance different
       why did my balance go down / why did my balance go up / what moved on my account
       money moved on my account / why do i have less money than _past

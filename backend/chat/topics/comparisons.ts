@@ -5,12 +5,12 @@ import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
 import { ask, type Reply, type Talk } from '../replies';
-import { spending, spent, unknownDays } from './spending';
+import { recently, spending, spent, unknownDays } from './spending';
 import type { Topic } from './topic';
 
 /** "More on groceries or on eating out?" */
 const ofThings =
-  /_(?:thing|bill) (?:cost .*)?(?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/;
+  /_(?:thing|bill) .*(?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)|_(?:thing|bill) (?:or|versus|than) /;
 
 /** Things against each other, in the same time. */
 function contest(talk: Talk, period: Period, parts: Subject[]): Reply[] {
@@ -33,6 +33,8 @@ function comparison(talk: Talk, question: Question): Reply[] {
   const { subject, past, other, gist } = question;
   if (subject?.parts && !other && ofThings.test(gist))
     return contest(talk, past ?? lastDays(30, talk.now), subject.parts);
+  // Of "coffee or tea" only one may be known.
+  if (question.missing?.length && !other) return spending(talk, past ?? recently(talk, subject), subject);
   const [period, earlier] = pair(question, talk.now);
   const gap = unknownDays(talk, earlier);
   if (gap) {
@@ -107,11 +109,15 @@ export const comparisons: Record<string, Topic> = {
     `,
     asked: [
       /_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
+      /_(?:thing|bill)\b.*\b(?:more|less|cheaper|dearer|higher|lower|bigger|expensive)\b.*\bthan (?:(?:on|my|the|at) )*_(?:thing|bill)/,
+      /\b(?:cheaper|dearer|cheapest|more|most|less|pricier|expensive|bigger)\b.* _(?:thing|bill) or (?:(?:on|my|the|at) )*_(?:thing|bill)/,
+      /^_(?:thing|bill) versus (?:\w+|_thing|_bill)$/,
       /_(?:thing|bill) cost\b.*\bthan _(?:thing|bill)/,
       /\b(?:more|less|spend|spent|spending)\b.*_(?:thing|bill) (?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/,
       /^compare\b/,
-      /\bhow much (?:more|less) did (?:i|we) spend\b/,
-      /\b(?:higher|lower|bigger|smaller|cheaper|dearer|more|less|worse|better) than (?:in |the )?_(?:past|time)/,
+      /\bhow much (?:more|less|higher|lower|cheaper) (?:did|was|were|is|are)\b/,
+      /\bwhat (?:went|has gone|is going) up\b/,
+      /^(?!.*\b(?:earn\w*|income|wages|paid|sav\w+|have)\b).*\b(?:higher|lower|bigger|smaller|cheaper|dearer|more|less|worse|better) than (?:in |the )?_(?:past|time)/,
     ],
     answer: comparison,
   },

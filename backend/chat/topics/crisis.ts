@@ -33,6 +33,7 @@ const offer = (text: string, line: Line): Reply => ({ text, buttons: [call(line)
 export const crisis: Record<string, Topic> = {
   despair: {
     examples: `
+      i feel like giving up / i want to give up on life
       i want to die / i dont want to live anymore / i feel like killing myself / im thinking about suicide
       im suicidal / i feel suicidal / i want to end my life / i cant go on / i cant go on like this
       i cant do this anymore / i cant take it anymore / i cant take this any more

@@ -1,4 +1,5 @@
 import {
+  differenceInCalendarDays,
   endOfMonth,
   format,
   isWeekend,
@@ -9,10 +10,12 @@ import {
   subMonths,
 } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
-import { days, lastDays } from '../reading/periods';
+import { billsOf } from '../outlook';
+import { days, lastDays, thisMonth } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { ask, type Reply, say, type Talk } from '../replies';
+import { billsAhead, isBill } from './bills';
 import { spent } from './spending';
 import type { Topic } from './topic';
 
@@ -30,7 +33,15 @@ export function usually(talk: Talk, unit: 'day' | 'week' | 'month', subject?: Su
 }
 
 function average(talk: Talk, { subject, words, past }: Question): Reply[] {
+  if (subject && isBill(talk, subject)) return billsAhead(talk, subject, undefined, words);
   const { cash } = talk;
+  const per = /\b(?:an?|per|each|every) (day|week)\b/.exec(words)?.[1] as 'day' | 'week' | undefined;
+  if (past && per && past.to > past.from) {
+    const days = differenceInCalendarDays(parseISO(past.to), parseISO(past.from)) + 1;
+    const total = -sum(spent(talk, past, subject));
+    const text = `About ${cash(Math.round((total * (per === 'day' ? 1 : 7)) / days))} a ${per}${subject ? ` on ${subject.name}` : ''}: ${cash(total)} ${past.name}.`;
+    return [{ text, quick_replies: [ask('Biggest spends')] }];
+  }
   const isCounted = /\bhow (?:many|often)\b/.test(words);
   const [, several, span = 'month'] = /\b(\d+) (day|week|month)s?\b/.exec(words) ?? [];
   const weekday = past && /^on (\w+day)$/.exec(past.name)?.[1];
@@ -67,9 +78,11 @@ function average(talk: Talk, { subject, words, past }: Question): Reply[] {
     ];
   }
   const yearly = usual * { day: 365, week: 52, month: 12 }[name];
+  const lately = subject ? spent(talk, lastDays(90, talk.now), subject) : [];
+  const each = lately.length > 0 ? `, or ${cash(Math.round(-sum(lately) / lately.length))} each time` : '';
   return [
     {
-      text: `About ${cash(usual)} a ${name}${on}, going by the last three months. That’s ${cash(yearly)} a year. Sorry, I can’t stop multiplying.`,
+      text: `About ${cash(usual)} a ${name}${on}${each}, going by the last three months. That’s ${cash(yearly)} a year. Sorry, I can’t stop multiplying.`,
       quick_replies: [
         ask('And this month?', `${subject?.name ?? 'spending'} this month`),
         ask('Tips to save', 'tips to save money'),
@@ -78,19 +91,53 @@ function average(talk: Talk, { subject, words, past }: Question): Reply[] {
   ];
 }
 
+/** "Is it normal to spend this much on food?" Nobody else's money is known here. */
+function normal(talk: Talk, { subject, price }: Question): Reply[] {
+  const { cash } = talk;
+  const usual = usually(talk, 'month', subject);
+  const on = subject ? ` on ${subject.name}` : '';
+  const soFar = -sum(spent(talk, thisMonth(talk.now), subject));
+  const now = price
+    ? `${cash(price)} would be ${price > usual ? 'more' : 'less'} than that`
+    : `this month it’s ${cash(soFar)} so far`;
+  return [
+    {
+      text: `I can’t look into other people’s wallets, only into yours. You usually spend about ${cash(usual)} a month${on}, and ${now}.`,
+      quick_replies: [ask('Tips to save', 'tips to save money'), ask('Biggest spends')],
+    },
+  ];
+}
+
+/** What a company takes can only be talked down, or left. */
+function cheaper(talk: Talk, { subject }: Question): Reply[] {
+  const [bill] = billsOf(talk.money, subject);
+  if (!bill) return advice(talk, subject);
+  return [
+    {
+      text: `${bill.name} takes ${talk.cash(bill.cents)}. Look up what newcomers pay, there and elsewhere, and ask for that price: saying that you may leave often helps.`,
+      quick_replies: [
+        ask('My subscriptions', 'what are my subscriptions'),
+        say('Swipe my bills', 'PLAY_BILLS'),
+      ],
+    },
+  ];
+}
+
 /** The place that takes the most without being a bill, and what a little less of it would bring. */
 function advice(talk: Talk, subject?: Subject): Reply[] {
   const { cash } = talk;
-  const month = lastDays(30, talk.now);
-  const free = spent(talk, month, subject).filter(({ category }) => subject || !needed.includes(category.id));
+  const days = subject ? 90 : 30;
+  const free = spent(talk, lastDays(days, talk.now), subject).filter(
+    ({ category }) => subject || !needed.includes(category.id),
+  );
   const top = groupBy(free, ({ description }) => description)
     .filter(group => group.length > 2)
     .sort((a, b) => sum(a) - sum(b))[0];
   if (!top) return subject ? advice(talk) : [sensible];
-  const third = Math.round(-sum(top) / 3);
+  const third = Math.round((-sum(top) * 30) / days / 3);
   return [
     {
-      text: `${top[0]!.description} got ${cash(-sum(top))} out of you in 30 days, over ${top.length} visits.`,
+      text: `${top[0]!.description} got ${cash(-sum(top))} out of you in ${days} days, over ${top.length} visits.`,
     },
     {
       text: `Skip every third one and you keep ${cash(third)} a month. That’s ${cash(third * 12)} by this time next year, for doing nothing. My kind of sport.`,
@@ -107,7 +154,40 @@ const sensible: Reply = {
   quick_replies: [ask('My subscriptions', 'what are my subscriptions'), ask('My balance')],
 };
 
+const OTHERS =
+  '(?:other people|others|most people|everybody|everyone|people|someone|somebody) ?(?:else|my age|like me)?';
+
 export const habits: Record<string, Topic> = {
+  normal: {
+    examples: `
+      is it normal to spend this much on _thing / what do other people spend on _thing / do i spend more than others / how does my spending compare to other people
+      whats the average for someone like me / is _sum on _thing a lot / is _number a month for _thing normal / is it bad that i spend this much on _thing / how much do most people spend on _thing / how much should i be spending on _thing
+    `,
+    about: 'things',
+    isLenient: true,
+    asked: [
+      /\bnormal to (?:spend|pay)\b|\bspen\w+ (?:this|that|so|too) much\b.*\bnormal\b/,
+      new RegExp(
+        `\\b(?:spend\\w*|average|compare\\w*|normal|more|less)\\b.*\\b(?:than|with|to|of|for|as|do|does) ${OTHERS}$`,
+      ),
+      /^is _(?:sum|number) a (?:day|week|month) (?:for|on) _thing\b/,
+      /^is (?:spending )?_(?:sum|number) (?:a (?:day|week|month) )?on _thing (?:a (?:day|week|month) )?(?:a lot|too much|normal|ok|okay|much|high)\b/,
+    ],
+    answer: normal,
+  },
+  cheaper: {
+    examples: `
+      how do i pay less for my _bill / how do i get my _bill down / can i get a cheaper _bill / is there a cheaper way to get _bill / how can i lower my _bill / where is _bill cheaper
+    `,
+    about: 'things',
+    isLenient: true,
+    asked: [
+      /\b(?:pay|spend) less (?:for|on)\b.*_bill/,
+      /\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/,
+      /_bill (?:bill )?(?:down|lower|cheaper)$/,
+    ],
+    answer: cheaper,
+  },
   advice: {
     about: 'money',
     isLenient: true,
@@ -173,6 +253,8 @@ export const habits: Record<string, Topic> = {
       how much do i spend daily / do i spend more than _number a month on _thing
     `,
     asked: [
+      /\bspen[dt]\b.*\b(?:per|each|every|a) (?:day|week) _(?:past|time)$/,
+      /\b(?:each time|every time|per (?:visit|trip|shop))\b/,
       /\bspend\b.*\b(?:average|normal|typical|usual) (?:day|week|month)\b/,
       /\bcost\w*\b.*_thing\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$|_thing\b.*\bcost\w*\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$/,
       /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$|_thing (?:every|each|per) (?:day|week|month)$/,

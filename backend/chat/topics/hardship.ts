@@ -30,7 +30,7 @@ export const hardship: Record<string, Topic> = {
       i cant feed my kids / i cant keep up with my payments / i cant make ends meet
       i dont have enough for _thing / i dont have enough to pay _bill / i have no money for _thing
       i have no money left / i have no money / i have got no money / i have nothing left
-      i have run out of money / i ran out of money / i missed my _bill / im behind on my bills
+      i have run out of money / i ran out of money / i missed my _bill / im behind on my bills / im _number months behind on my loan
       im behind on my payments / im hungry and have no money / i havent eaten / i lost my job
       i have lost my job / i got fired / i got laid off / i was laid off / i was made redundant
       im unemployed / im out of work / my hours were cut / my partner lost their job

@@ -37,6 +37,7 @@ import { showingOff } from './showingOff';
 import { smallTalk } from './smallTalk';
 import { spendings } from './spending';
 import { strength } from './strength';
+import { sums } from './sums';
 import { theft } from './theft';
 import { toast } from './toast';
 import type { Postback, Topic } from './topic';
@@ -57,6 +58,7 @@ export const topics: Record<string, Topic> = {
   ...beginnings,
   ...balances,
   ...transfers,
+  ...sums,
   ...savings,
   ...plans,
   ...pay,

@@ -1,11 +1,14 @@
 import { sum } from '../../money/amounts';
 import { daysUntil, SHORT, untilPayday } from '../outlook';
+import { whole } from '../reading/periods';
 import type { Question } from '../reading/question';
 import { ask, plural, quip, type Reply, type Talk } from '../replies';
 import { bridge } from './advance';
 import { balance } from './balance';
 import { isBill } from './bills';
 import { heldThen, willHold } from './otherDays';
+import { received } from './pay';
+import { spent } from './spending';
 import type { Topic } from './topic';
 
 type Rest = NonNullable<ReturnType<typeof untilPayday>>;
@@ -84,8 +87,20 @@ function free(talk: Talk, rest: Rest): Reply[] {
   ];
 }
 
+const isWhen = /\b(?:when|how long|how many (?:days|weeks|months|paydays))\b/;
+
+/** "When can I afford a $700 phone?" goes by what was left over in the last three months. */
+function untilAffordable(talk: Talk, missing: number): string {
+  const { cash, now } = talk;
+  const period = { name: '', from: whole('month', -3, now, '').from, to: whole('month', -1, now, '').to };
+  const kept = Math.round((sum(received(talk, period)) + sum(spent(talk, period))) / 3);
+  return kept > 0
+    ? `You’re ${cash(missing)} short of it now. About ${cash(kept)} a month was left over lately, so it takes about ${plural(Math.ceil(missing / kept), 'month')}.`
+    : `You’re ${cash(missing)} short of it now, and nothing was left over in the last three months. Something else has to go first.`;
+}
+
 /** "Can I afford an $80 haircut?" */
-function afford(talk: Talk, price?: number): Reply[] {
+function afford(talk: Talk, price?: number, words = ''): Reply[] {
   const rest = untilPayday(talk);
   if (!rest) return balance(talk);
   const { cash } = talk;
@@ -102,6 +117,13 @@ function afford(talk: Talk, price?: number): Reply[] {
     ];
   }
   const after = rest.cents - price;
+  if (after < 0 && isWhen.test(words))
+    return [
+      {
+        text: untilAffordable(talk, price - Math.max(0, rest.cents)),
+        quick_replies: [ask('Tips to save', 'tips to save money')],
+      },
+    ];
   const verdict =
     after < 0
       ? `Honestly? No. You’d be ${cash(-after)} ${rest.lack} before ${rest.end}. I’m sorry.${quip(talk, 'So is my spreadsheet.')}`
@@ -149,7 +171,7 @@ export const plans: Record<string, Topic> = {
       whats free after bills / what remains after my bills / do i have enough for the bills
       do i have enough for everything / can i pay everything _time / can i cover everything
       will my _bill clear / will my _bill bounce / will i go into my overdraft
-      do i need to watch my spending _ahead / can i relax _time / should i slow down / whats my limit _past
+      do i need to worry about money _time / do i need to watch my spending _ahead / can i relax _time / should i slow down / whats my limit _past
       whats my limit _ahead / how much is my allowance _time / how much does that leave me
       what does that leave me with / what do i have left over each week / how much of my pay is left
       how much of my money is left / is there anything left / will i have any money _time
@@ -169,6 +191,7 @@ export const plans: Record<string, Topic> = {
       /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
       /^(?!.*_number).*\b(?:account|bank|balance|wages|money|payday)\b.*\b(?:minus|less|after) (?:(?:the|my|all) )*_?bill\b/,
       /\b(?:after|once|if) i(?:ve)? (?:pay|paid)\b.*\b(?:left|have)\b/,
+      /\b(?:left|have)\b.*\b(?:after|once|if) i(?:ve)? (?:pay|paid)\b.*\b_?bill\b/,
     ],
     answer: left,
   },
@@ -208,15 +231,16 @@ export const plans: Record<string, Topic> = {
       will a _sum _thing leave me broke / would _sum for a _thing finish me off / would a _sum trip kill me
     `,
     asked: [
+      /\b(?:when|how long|how many (?:day|week|month|payday)s?)\b.*\bafford\b/,
       /^(?:would|will|could) (?:an?|another|the|this|that) _sum\b/,
-      /\bif i (?:buy|get|order|book|spend) .*_sum\b/,
+      /\bif i (?:buy|get|order|book|spend|spent|bought) .*_(?:sum|number)\b/,
     ],
     answer: (talk, question) => {
       const rest = untilPayday(talk);
       const { price, ahead } = question;
       return price && ahead && rest && looksFurther(talk, { ...question, subject: undefined }, rest)
         ? willHold(talk, question)
-        : afford(talk, price);
+        : afford(talk, price, question.words);
     },
   },
 };

@@ -1,7 +1,7 @@
 import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
 import type { Account } from '../../money/records';
-import { daysUntil, knownBills, mainAccount, onItsWay, when } from '../outlook';
+import { billsOf, daysUntil, knownBills, mainAccount, onItsWay, when } from '../outlook';
 import { accountsIn } from '../reading/accounts';
 import { lastDays, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
@@ -85,8 +85,7 @@ export function timesOverdrawn(talk: Talk, period?: Period): Reply[] {
 
 /** The first payments of the bills that a question names, in the time that it names. */
 function duesNamed({ money }: Talk, subject?: Subject, ahead?: Period) {
-  const bills = subject ? knownBills(money).filter(({ payments }) => payments.some(subject.includes)) : [];
-  return bills.flatMap(bill => {
+  return billsOf(money, subject).flatMap(bill => {
     const last = ahead && ahead.to >= bill.nextDay ? ahead.to : bill.nextDay;
     const dues = dueUntil(last, [bill]);
     return dues.find(({ day }) => day >= (ahead?.from ?? '')) ?? dues[0] ?? [];

@@ -1,11 +1,11 @@
 import { addDays, format, parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
 import { toDay } from '../../money/schedule';
-import { daysUntil } from '../outlook';
+import { daysUntil, nextPay, when } from '../outlook';
 import type { Question } from '../reading/question';
 import { ask, plural, type Reply, type Talk } from '../replies';
 import { usually } from './habits';
-import { potsOf } from './savings';
+import { potsOf, savingsMoved } from './savings';
 import type { Topic } from './topic';
 
 const MONTH = 365 / 12;
@@ -19,11 +19,10 @@ const quick_replies = [ask('My savings'), ask('Tips to save', 'tips to save mone
 const numberIn = ({ words, price }: Question) => price ?? 100 * Number(/\$?(\d[\d.]*)/.exec(words)?.[1] ?? 0);
 
 /** What has gone into savings in the last three months, a day. */
-function pace({ money, now }: Talk): number {
-  const pots = potsOf(money).map(({ id }) => id);
-  const since = toDay(addDays(now, -90));
-  const moved = money.transactions.filter(({ accountId, day }) => pots.includes(accountId) && day > since);
-  return sum(moved) / 90;
+function pace(talk: Talk): number {
+  const since = toDay(addDays(talk.now, -90));
+  const { put, taken } = savingsMoved(talk, day => day > since);
+  return (put - taken) / 90;
 }
 
 /** "How much would I have if I saved $200 a month for a year?" */
@@ -120,10 +119,13 @@ function payingOff(talk: Talk, question: Question): Reply[] {
 
 /** "How long will 200 last me?" */
 function lasting(talk: Talk, question: Question): Reply[] {
-  const cents = numberIn(question);
+  const isOfSavings = /\bsavings\b/.test(question.words);
+  const cents = isOfSavings ? sum(potsOf(talk.money)) : numberIn(question);
   const daily = usually(talk, 'day');
   const days = daily > 0 ? Math.floor(cents / daily) : 0;
-  const text = `You go through about ${talk.cash(daily)} a day, bills included. At that pace, ${talk.cash(cents)} lasts ${plural(days, 'day')}.`;
+  const pay = nextPay(talk.money);
+  const payday = pay ? ` Payday’s ${when(pay.nextDay, talk)}.` : '';
+  const text = `You go through about ${talk.cash(daily)} a day, bills included. At that pace, ${talk.cash(cents)} lasts ${plural(days, 'day')}.${payday}`;
   return [{ text, quick_replies }];
 }
 
@@ -132,18 +134,34 @@ const AMOUNT = '_(?:sum|number)';
 
 export const paces: Record<string, Topic> = {
   lasting: {
+    examples: `
+      how long will _number last me / how many days can i live on _sum / will _number be enough to live on _ahead / can i get by with _number _ahead
+      how long does _sum last / can i survive _ahead on _number
+    `,
     about: 'money',
-    asked: [new RegExp(`\\bhow long (?:will|would|can|does) ${AMOUNT} last\\b`)],
+    asked: [
+      /\bhow (?:long|many (?:day|week|month)s?)\b.*\b(?:live|last|survive|get by)\b.*\bsavings\b|\bsavings last(?: me)?$/,
+      new RegExp(`\\bhow long (?:will|would|can|does) ${AMOUNT} last\\b`),
+      new RegExp(`\\b(?:make it|get by|last|survive|live|get through)\\b.*\\b(?:with|on) ${AMOUNT}$`),
+    ],
     answer: lasting,
   },
   cushion: {
+    examples: `
+      how much should i have in savings / how big should my emergency fund be / how much should i keep for emergencies
+      whats a good amount to have saved / do i have enough saved for emergencies
+    `,
     about: 'money',
     asked: [
+      /\b(?:good|big|much)\b.*\b(?:emergency fund|cushion|rainy day fund)\b.*\b(?:for me|be|have|need)\b/,
       new RegExp(`\\bhow much should (?:i|we) (?:be )?(?:keep\\w*|have|${SAVE})\\b(?!.*_(?:ahead|time))`),
     ],
     answer: cushion,
   },
   payingOff: {
+    examples: `
+      if i pay _number a month when is my card paid off / how long to clear my credit card with _sum a month / when will my debt be gone if i pay _number a month
+    `,
     about: 'money',
     asked: [
       new RegExp(`${AMOUNT} (?:a|per|each|every) month\\b.*\\b(?:paid|clear|cleared|gone|debt free)\\b`),
@@ -151,6 +169,10 @@ export const paces: Record<string, Topic> = {
     answer: payingOff,
   },
   putAside: {
+    examples: `
+      if i save _number a week how much will i have _ahead / whats _sum a week over a year / how much is _number a month in a year
+      what do i get if i put away _sum a month / saving _number a day what does that make in a year
+    `,
     asked: [
       new RegExp(`${AMOUNT} (?:a|per|each|every) (?:day|week|month) (?:for|over|in) an? (?:month|year)\\b`),
       new RegExp(
@@ -174,6 +196,10 @@ export const paces: Record<string, Topic> = {
     answer: needed,
   },
   going: {
+    examples: `
+      how long until i have _number saved / when will i have saved _sum / how long does it take me to save _number / when do i reach my goal
+      how much will i have saved _ahead / how many months until i have _sum in savings
+    `,
     about: 'money',
     asked: [
       new RegExp(`\\b(?:when will|when do|how long)\\b.*(?:${SAVE}.*${AMOUNT}|${AMOUNT}.*${SAVE})`),

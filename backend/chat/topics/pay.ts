@@ -3,13 +3,15 @@ import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
 import { isExcluded } from '../../money/money';
 import type { Regular } from '../../money/records';
-import { daysUntil, nextPay, when } from '../outlook';
+import { billsOf, daysUntil, nextPay, when } from '../outlook';
 import { pair } from '../reading/pairs';
 import { days, type Period, whole } from '../reading/periods';
+import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
-import { ask, plural, type Reply, type Talk } from '../replies';
+import { ask, goTo, plural, type Reply, type Talk } from '../replies';
 import { noAccounts } from './balance';
+import { billsAhead } from './bills';
 import { earlyPay } from './directDeposits';
 import { spent, unknownDays } from './spending';
 import type { Topic } from './topic';
@@ -19,7 +21,7 @@ const quick_replies = [
   ask('Income last month', 'how much did I earn last month'),
 ];
 
-const received = ({ money }: Talk, { from, to }: Period, payer?: Subject) =>
+export const received = ({ money }: Talk, { from, to }: Period, payer?: Subject) =>
   money.transactions.filter(
     each =>
       each.cents > 0 &&
@@ -132,7 +134,75 @@ function kept(talk: Talk, period: Period): Reply[] {
   ];
 }
 
+/** "Was my last pay less than usual?" */
+function payCompared(talk: Talk): Reply[] {
+  const { cash, day } = talk;
+  const [latest, before] = nextPay(talk.money)?.payments ?? [];
+  if (!latest || !before) return payday(talk);
+  const change = latest.cents - before.cents;
+  const verdict =
+    change === 0 ? 'the same as' : `${cash(Math.abs(change))} ${change < 0 ? 'less' : 'more'} than`;
+  const text = `${cash(latest.cents)} came on ${day(latest.day)}: ${verdict} the ${cash(before.cents)} on ${day(before.day)}.`;
+  return [{ text, quick_replies }];
+}
+
+/** "Do I get paid before the rent is due?", "does the gym come out before the phone?" */
+function inOrder(talk: Talk, { subject, words }: Question): Reply[] {
+  const pay = /\bpa(?:id|y|yday)\b|\bwages\b|\bsalary\b/.test(words) ? nextPay(talk.money) : undefined;
+  const dues = billsOf(talk.money, subject).map(({ name, nextDay }) => ({ name, nextDay }));
+  if (pay) dues.push({ name: 'payday', nextDay: pay.nextDay });
+  if (dues.length < 2) return dues.length && !pay ? billsAhead(talk, subject) : payday(talk);
+  const [first, ...others] = dues
+    .sort((a, b) => a.nextDay.localeCompare(b.nextDay))
+    .map(({ name, nextDay }) => `${name} ${when(nextDay, talk)}`);
+  return [{ text: `${capital(first)}, then ${others.join(', then ')}.`, quick_replies }];
+}
+
+/** Pay is noticed once it has come a few times: who knows more can say so. */
+const changePay = ({ money }: Talk): Reply => ({
+  text: 'I notice new pay by myself, once it has landed a few times. If you know better, tell me there:',
+  buttons: [
+    money.mainIncome ? goTo('My pay', 'BudgetSettingsDrawer') : goTo('Set up my pay', 'IncomeIntroScreenNew'),
+  ],
+  quick_replies: [ask('When’s payday?', 'when is payday')],
+});
+
 export const pay: Record<string, Topic> = {
+  payCompared: {
+    examples: `
+      was my last pay less than usual / did i get paid the right amount / is my pay the same as last time / was my paycheck short / why was my pay less
+      did i get less pay than last time / did they pay me too little / was i paid enough
+    `,
+    about: 'money',
+    asked: [
+      /\b(?:last|latest|my|this) (?:wages|payday|pay)\b.*\b(?:less|more|lower|higher|smaller|bigger|short|right|same|correct)\b(?!.*_(?:past|time))/,
+      /\bpa(?:id|y) me (?:the )?(?:right|correct|enough|less|too little|in full)\b/,
+    ],
+    answer: payCompared,
+  },
+  changePay: {
+    asked: [
+      /^(?!.*\b(?:card|deposit\w*)\b).*\b(?:chang\w*|updat\w*|mov\w*|correct|edit|fix|add|set|wrong|different)\b.*\b(?:payday|pay date|wages|income|job)\b(?!.*\b(?:go(?:ne)? up|account)\b)/,
+      /\b(?:payday|pay date|wages|income|job|employer|work)\b (?:has |is |was |got |have )?(?:chang\w*|mov\w*|wrong|different|incorrect)\b/,
+    ],
+    examples: `
+      i have a new job / i started a new job / i got a new job / i changed jobs / i have a new employer / i got a pay rise / i got a raise
+      i get paid on another day now / i get paid weekly now / my payday is the _number now / you have my payday wrong
+    `,
+    answer: changePay,
+  },
+  inOrder: {
+    examples: `
+      do i get paid before _bill is due / is _bill due before i get paid / does _bill come before _bill / what comes first payday or _bill
+      will i be paid by the time _bill is due / does the _bill go out after payday
+    `,
+    about: 'money',
+    asked: [
+      /(?:\b(?:paid|payday|wages|pay)\b|_bill\b).*\b(?:before|after)\b.*_bill/,
+      /\b(?:first|earlier|sooner)\b.*(?:_bill\b.*\bpayday|payday\b.*_bill)/,
+    ],
+    answer: inOrder,
+  },
   kept: {
     about: 'times',
     asked: [
@@ -143,7 +213,7 @@ export const pay: Record<string, Topic> = {
       /\bincome and (?:my )?spending\b|\bi (?:earned|made) and\b.*\bspent\b/,
       /\bof my (?:wages|income|pay|money)\b.*\b(?:save|saved|keep|kept)\b/,
       /\bmoney in\b.*\bmoney out\b/,
-      /\b(?:came|come|comes|money) in and\b.*\bout\b|\bextra\b.*\bmonth\b/,
+      /\b(?:came|come|comes|went|money) in and\b.*\bout\b|\bextra\b.*\bmonth\b/,
     ],
     examples: `
       am i spending more than i earn / do i spend more than i make / did i earn more than i spent _past
@@ -195,6 +265,7 @@ export const pay: Record<string, Topic> = {
     `,
     asked: [
       /\bcoming in\b/,
+      /^(?:am|do|will) i (?:get |be |getting )?paid\b(?!.*\b(?:more|less|much|enough)\b)/,
       /\b(?:boss|employer|manager)\b.*\bpaid me\b/,
       /^how many (?:more )?(?:wages|payday)\b.*_ahead/,
       /^when (?:is|does|will|do)\b.*_payer (?:next )?pays?\b/,

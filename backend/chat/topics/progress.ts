@@ -46,6 +46,7 @@ export const budgeting: Record<string, Topic> = {
       /\bbudget (?:progress|breakdown|rings?|status)\b|\bhow(?:s| is| are)? (?:\w+ )?(?:my|the) budget\b|\b(?:progress|breakdown) of my budget\b/,
     ],
     examples: `
+      did i stick to my budget / did i stay within my budget _past
       am i on budget / am i still on budget / am i over budget / am i under budget / did i go over budget
       did i blow my budget / have i gone over my budget / have i kept to my budget / is my budget ok
       how much is left in my budget / whats left in my budget / how much budget is left

@@ -2,21 +2,30 @@ import { groupBy } from '../../money/amounts';
 import { isExcluded } from '../../money/money';
 import { rows } from '../cards';
 import { countIn } from '../reading/numbers';
-import { lastDays, type Period, thisMonth } from '../reading/periods';
+import { lastDays, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { ask, goTo, human, type Reply, type Talk } from '../replies';
-import { followUps, spending, spent } from './spending';
+import { followUps, recently, spending, spent } from './spending';
 import type { Topic } from './topic';
 
 const bigSpenders = goTo('Who gets the most?', 'SpendingSummaryModal', { breakdownType: 'MERCHANT' });
 
 function biggest(talk: Talk, period: Period, { subject, words }: Question): Reply[] {
-  const all = spent(talk, period, subject).sort((a, b) => a.cents - b.cents);
+  // The rent isn't bought.
+  const isBought = /\b(?:b[ou]\w*ght|buy|purchase\w*|thing)\b/.test(words);
+  const isLeast = /\b(?:smallest|cheapest|least|lowest)\b/.test(words);
+  const all = spent(talk, period, subject)
+    .filter(({ recurring }) => !(isBought && recurring))
+    .sort((a, b) => (isLeast ? b.cents - a.cents : a.cents - b.cents));
   // The same rent every month says it all the first time.
   const list = groupBy(all, ({ description }) => description).map(([largest]) => largest!);
   const [top] = list;
   if (!top) return spending(talk, period, subject);
+  if (isLeast) {
+    const text = `The smallest ${period.name} was ${top.description}: ${talk.cash(-top.cents)}.`;
+    return [{ text, quick_replies: followUps(talk, period, subject) }];
+  }
   const text = talk.pick([
     `The crown ${period.name} goes to ${top.description}: ${talk.cash(-top.cents)} in one go 👑`,
     `${top.description} wins ${period.name}, with ${talk.cash(-top.cents)}. Here’s the podium:`,
@@ -27,6 +36,10 @@ function biggest(talk: Talk, period: Period, { subject, words }: Question): Repl
     { list: rows(talk, list.slice(0, countIn(words, 5))), quick_replies: followUps(talk, period, subject) },
   ];
 }
+
+/** "The last thing I bought", "my first payment this month", but not "my last 10 payments" */
+const single =
+  /\b(last|latest|most recent|first) (?:\w+ )?(?:thing|purchase|payment|transaction|order|shop|run|meal|dinner|lunch|visit|time|bill)\b|\bdid i last\b/;
 
 /** "Everything over $100" */
 const atLeast = /\b(?:over|above|more than|bigger than|larger than) \$?(\d[\d.]*)/;
@@ -58,6 +71,17 @@ function latest(talk: Talk, { subject, past: period, words, price }: Question): 
       ? 'Nothing pending. All paid up and posted.'
       : `${sum ? `No payment of exactly ${talk.cash(sum)}` : 'Nothing to show'}${subject ? ` on ${subject.name}` : ''}${period ? ` ${period.name}` : ''}. Suspiciously tidy.`;
     return [{ text, quick_replies }];
+  }
+  const [, which] = (!isPending && single.exec(words)) || [undefined, 'none'];
+  if (which !== 'none') {
+    const [one, ...others] = which === 'first' ? [...list].reverse() : list;
+    const text = `${one!.description}: ${talk.cash(Math.abs(one!.cents))}, on ${talk.day(one!.day)}.`;
+    return others.length > 0
+      ? [
+          { text: `${text} ${which === 'first' ? 'After' : 'Before'} that:` },
+          { list: rows(talk, others.slice(0, 3)), quick_replies },
+        ]
+      : [{ text, quick_replies }];
   }
   const first = isPending
     ? 'Still on its way:'
@@ -155,9 +179,10 @@ export const purchases: Record<string, Topic> = {
     asked: [
       /\b(?:biggest|largest|most expensive|priciest|dearest) (?:payment to )?(?:_thing\b|_?bill _(?:past|time))/,
     ],
-    answer: (talk, question) => biggest(talk, question.past ?? thisMonth(talk.now), question),
+    answer: (talk, question) => biggest(talk, question.past ?? recently(talk, question.subject), question),
   },
   latest: {
+    called: 'my last purchase',
     about: 'things',
     isLenient: true,
     examples: `
@@ -204,12 +229,15 @@ export const purchases: Record<string, Topic> = {
       what have i been up to / what went through _past / what cleared _past
     `,
     asked: [
-      /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_(?:sum|number)\b/,
+      /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_(?:sum|number)\b|\bwhy did _(?:sum|number) (?:leave|go|come)\b/,
       /^(?!(?:did|do|have|how much) )(?:.* )?(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b.*\b(?:over|above|more than) _(?:sum|number)/,
       /^where did i (?:spend|pay) _(?:sum|number)\b/,
-      /\bmy last (?:_sum|visit|trip|order)\b/,
+      /\b(?:which|what|who)\b.*\b(?:charged|took) (?:me )?_(?:sum|number)\b|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
+      /\bmy last (?:_sum|visit|trip|order|payment)\b/,
+      /\b(?:last|latest|first|most recent) (?:thing|payment) (?:that )?i\b/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
+      /\bmy (?:last|latest) (?:\w+ )?(?:shop|run|meal|dinner|lunch)\b/,
       /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/,
     ],
     answer: latest,

@@ -6,6 +6,7 @@ import { rolling } from '../reading/periods';
 import type { Question } from '../reading/question';
 import { capital } from '../reading/words';
 import { ask, plural, type Reply, type Talk } from '../replies';
+import { received } from './pay';
 import { spending, spent } from './spending';
 import type { Topic } from './topic';
 
@@ -32,15 +33,18 @@ function record(talk: Talk, { words, subject, past }: Question): Reply[] {
   const { cash, money, now } = talk;
   const unit = Object.keys(groups).find(name => words.includes(name)) ?? 'month';
   const { keyOf, nameOf } = groups[unit]!;
-  const isLeast = /\b(?:least|cheapest|lowest|best)\b/.test(words);
+  const isIncome = /\b(?:earn\w*|income|wages|paid|make|made)\b/.test(words);
+  const isLeast = (isIncome ? /\b(?:least|lowest|worst)\b/ : /\b(?:least|cheapest|lowest|best)\b/).test(
+    words,
+  );
   const isWeekday = unit === 'day of the week';
   // Its words are none of a time that was asked about.
   const period = (!isWeekday && past) || rolling('year', -1, now);
-  const list = spent(talk, period, subject);
+  const list = isIncome ? received(talk, period) : spent(talk, period, subject);
   // What has only begun, and what lies half outside the time that was asked about, would always be the cheapest.
   const isCut = (key: string) => !isWeekday && [keyOf(money.today), keyOf(period.from)].includes(key);
   const sums = groupBy(list, ({ day }) => keyOf(day))
-    .map(group => ({ key: keyOf(group[0]!.day), cents: -sum(group) }))
+    .map(group => ({ key: keyOf(group[0]!.day), cents: Math.abs(sum(group)) }))
     .filter(({ key }) => !isLeast || !isCut(key))
     .sort((a, b) => (isLeast ? a.cents - b.cents : b.cents - a.cents));
   const [first, second] = sums;
@@ -55,11 +59,23 @@ function record(talk: Talk, { words, subject, past }: Question): Reply[] {
   ];
 }
 
+/** "Show me my spending month by month": the last six. */
+function monthByMonth(talk: Talk, { subject }: Question): Reply[] {
+  const list = spent(talk, rolling('month', -6, talk.now), subject);
+  const lines = groupBy(list, ({ day }) => groups.month!.keyOf(day)).map(
+    group => `${groups.month!.nameOf(talk, group[0]!.day)}: ${talk.cash(-sum(group))}`,
+  );
+  if (lines.length === 0) return spending(talk, rolling('month', -6, talk.now), subject);
+  return [{ text: lines.join('\n'), quick_replies: [ask('On average?', 'average spend')] }];
+}
+
 /** The places that somebody goes to most, or gives the most money. */
 function favourites(talk: Talk, { words, subject, past }: Question): Reply[] {
   const period = past ?? rolling('month', -3, talk.now);
   const isAboutMoney = /\b(?:spend|spent|pay|paid|money|top)\b/.test(words) && !/\bgo to\b/.test(words);
-  const places = groupBy(spent(talk, period, subject), ({ description }) => description)
+  const isAboutPlaces = /\b(?:where|go|shops?|places?|visit)\b/.test(words);
+  const list = spent(talk, period, subject).filter(({ recurring }) => !(isAboutPlaces && recurring));
+  const places = groupBy(list, ({ description }) => description)
     .sort((a, b) => (isAboutMoney ? sum(a) - sum(b) : b.length - a.length))
     .slice(0, countIn(words, 3));
   const [first, ...others] = places.map(
@@ -73,6 +89,16 @@ function favourites(talk: Talk, { words, subject, past }: Question): Reply[] {
 }
 
 export const records: Record<string, Topic> = {
+  monthByMonth: {
+    examples: `
+      show me my _thing for each month / how much did i spend on _thing each month this year / month by month spending / my spending per month as a list
+    `,
+    about: 'things',
+    asked: [
+      /\b(?:show|list|give)\b.*\b(?:each|every|by|per) month\b|\bmonth by month\b|\bmonthly (?:breakdown|totals?|history)\b/,
+    ],
+    answer: monthByMonth,
+  },
   record: {
     about: 'things',
     asked: [
@@ -92,7 +118,7 @@ export const records: Record<string, Topic> = {
   favourites: {
     about: 'things',
     asked: [
-      /\b(?:where|which|what|place)\b.*\b(?:go|shop|eat|visit|been|_thing)\b.*\bmost(?: often| frequently)?$/,
+      /\b(?:where|which|what|place)\b.*\b(?:go|shop|eat|visit|been|_thing)\b.*\bmost(?: often| frequently)?(?: _\w+)?$/,
       /\btop (?:_number )?_thing\b/,
     ],
     examples: `

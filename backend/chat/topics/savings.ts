@@ -1,7 +1,7 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
-import type { Account } from '../../money/records';
-import type { Period } from '../reading/periods';
+import type { Transaction } from '../../money/records';
+import type { Question } from '../reading/question';
 import { ask, type Reply, scene, type Talk } from '../replies';
 import type { Topic } from './topic';
 
@@ -12,36 +12,58 @@ export function potsOf({ accounts, wallet }: Talk['money']) {
   return wallet.isOpen ? [...atBanks, ours] : atBanks;
 }
 
-function saved(talk: Talk, period?: Period, account?: Account): Reply[] {
+/** What went into savings, and out of them, on days that are meant. */
+export function savingsMoved({ money }: Talk, isMeant: (day: string) => boolean, pots = potsOf(money)) {
+  const keys = pots.map(({ id }) => id);
+  const isOurs = ({ description }: Transaction) =>
+    keys.includes('wallet') && description.startsWith('Fenu savings');
+  const moved = money.transactions
+    .filter(({ day }) => isMeant(day))
+    .flatMap(each => (keys.includes(each.accountId) ? each.cents : isOurs(each) ? -each.cents : []));
+  const total = (list: number[]) => list.reduce((all, cents) => all + cents, 0);
+  return { put: total(moved.filter(cents => cents > 0)), taken: -total(moved.filter(cents => cents < 0)) };
+}
+
+const withUs = /\b(?:with|in|through|by) (?:you|fenu|this app|the app)\b/;
+const taking = /\b(?:take|took|taken|withdr\w+|move[d]?) .*(?:out|from)\b/;
+
+function saved(talk: Talk, { past: period, subject, words }: Question): Reply[] {
   const { money, cash } = talk;
-  const pots = account ? [account] : potsOf(money);
+  const { account } = subject ?? {};
+  const ours = potsOf(money).filter(({ id }) => !withUs.test(words) || id === 'wallet');
+  const pots = account ? [account] : ours;
   const button = { text: 'Set a goal', type: 'misc', action: { path: 'MENU_SET_GOAL' } } as const;
   if (pots.length === 0) {
     return [
       {
-        text: `No savings that I can see. Every empire starts with ${cash(1_000)}, though.`,
+        text: `No savings${withUs.test(words) ? ' with me' : ' that I can see'}. Every empire starts with ${cash(1_000)}, though.`,
         buttons: [button],
         quick_replies: [ask('What’s left?', 'left until payday')],
       },
     ];
   }
-  const keys = pots.map(({ id }) => id);
+  const names = pots.map(({ name }) => name).join(' and ');
+  const isOut = taking.test(words);
   const isMeant = (day: string) =>
-    period ? day >= period.from && day <= period.to : differenceInCalendarDays(parseISO(day), talk.now) > -31;
-  const grown = sum(
-    money.transactions.filter(({ accountId, day }) => keys.includes(accountId) && isMeant(day)),
-  );
-  const when = period?.name ?? 'in the last month';
-  const news =
-    grown > 0
-      ? ` ${cash(grown)} of it arrived ${when}. Future you says thanks 🐷`
+    period
+      ? day >= period.from && day <= period.to
+      : isOut || differenceInCalendarDays(parseISO(day), talk.now) > -31;
+  const { put, taken } = savingsMoved(talk, isMeant, pots);
+  const when = period?.name ?? (isOut ? 'as far as I can see' : 'in the last month');
+  const now = `${cash(sum(pots))} in ${names}`;
+  const grown = isOut ? 0 : put;
+  const came = `${cash(put)} went in ${when}${taken > 0 ? `, and ${cash(taken)} came out` : ''}`;
+  const text = isOut
+    ? `${taken > 0 ? `You took out ${cash(taken)} ${when}` : `Nothing was taken out ${when}`}. There’s ${now}.`
+    : grown === 0
+      ? `${now}.${period ? ` Nothing was added ${when}.` : ''}`
       : period
-        ? ` Nothing was added ${when}.`
-        : '';
+        ? `${came}. That makes ${now}. Future you says thanks 🐷`
+        : `${now}. ${came}. Future you says thanks 🐷`;
   return [
     {
       ...(grown > 0 && { photo_url: scene('savings'), descriptive_text: 'A pig on a pink background' }),
-      text: `${cash(sum(pots))} in ${pots.map(({ name }) => name).join(' and ')}.${news}`,
+      text,
     },
     {
       text: 'Saving for something? Give it a name.',
@@ -57,6 +79,7 @@ export const savings: Record<string, Topic> = {
     about: 'times',
     asked: [
       /\b(?:take|took|taken|withdraw|withdrew|withdrawn)\b.*\b(?:out of|from) (?:my |the |our )?savings\b/,
+      /\bsav(?:ed|ings?) (?:so far )?(?:with|in|through) (?:you|fenu|this app|the app)\b/,
     ],
     examples: `
       savings / my savings / how much have i saved _time / how much have i saved so far
@@ -90,6 +113,6 @@ export const savings: Record<string, Topic> = {
       whats in my savings right now / how much did i move into savings _past / are my savings growing
       how much have i saved towards my _thing / how much is in my wallet / whats in my wallet
     `,
-    answer: (talk, { past, subject }) => saved(talk, past, subject?.account),
+    answer: saved,
   },
 };

@@ -203,16 +203,14 @@ export const smallTalk: Record<string, Topic> = {
   /** All that has nothing to do with money, and whatever nobody has thought of. */
   offTopic: {
     examples: `
-      whats the weather / will it rain _ahead / who won the _thing _past / what time is it
+      can i retire early / when can i retire / whats the weather / will it rain _ahead / who won the _thing _past / what time is it
       whats the capital of france / how do i cook rice / what should i cook _past / write me a poem
       whats the meaning of life / who is the president / whats _number plus _number
       translate hello into spanish / play some _bill / set an alarm / call my mum / what should i wear _past
       tell me the news / how tall is that tower / should i buy bitcoin / should i invest in stocks
       what stocks should i buy / is bitcoin going up / how do i invest / whats the exchange rate
       how do _bill work / book me a _thing / order me a _thing / find me a cheap hotel / do you like _thing
-      whats your favourite colour / how do i get a girlfriend / send money to my mum
-      transfer _number to my sister / transfer money to savings / pay my _bill for me / send _sum to sam
-      make a payment / make a transfer / are aliens real / can you drive / can you order me _thing
+      whats your favourite colour / how do i get a girlfriend / are aliens real / can you drive / can you order me _thing
       can you recommend a _thing / can you write my essay / do my homework / does god exist
       do you like football / give me a recipe for pasta / how do i fix my car / how do i get to the airport
       how do i learn spanish / how do i lose weight / how do i make pancakes / how do i tie a tie
@@ -235,7 +233,7 @@ export const smallTalk: Record<string, Topic> = {
       how do i bake _thing / how do i grow tomatoes / tell me about space / tell me about dogs
       tell me about the war / what does this word mean / who invented the _bill / who wrote that book
       how do i delete an app / whats the _bill password here / who will _thing the world cup
-      whats the weather like _ahead / can you transfer _number to my brother
+      whats the weather like _ahead
       should i put money into crypto / will it snow / will it be sunny / is it raining
       whats the forecast _ahead / do i need an umbrella / calculate _number times _number
       how much is _number plus _number / convert _number miles to km / how do you say hello in french

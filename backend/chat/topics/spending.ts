@@ -4,7 +4,7 @@ import { categories } from '../../money/categories';
 import { isExcluded } from '../../money/money';
 import type { Transaction } from '../../money/records';
 import { largestCategories, placeRows, rows } from '../cards';
-import { before, type Period, thisMonth, whole } from '../reading/periods';
+import { before, type Period, rolling, thisMonth } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
 import { ask, type Button, goTo, plural, type QuickReply, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
@@ -21,6 +21,15 @@ export function spent({ money }: Talk, { from, to }: Period, subject?: Subject, 
       !isExcluded(each) &&
       (subject?.includes(each) ?? true),
   );
+}
+
+/** Where no time is named it's this month, or, if nothing has happened in it, the time in which something has. */
+export function recently(talk: Talk, subject?: Subject): Period {
+  const { now, money } = talk;
+  const month = thisMonth(now);
+  const all = [...money.pending, ...money.transactions];
+  const isLived = (period: Period) => spent(talk, period, subject, all).length > 0;
+  return [month, rolling('month', -3, now), rolling('year', -1, now)].find(isLived) ?? month;
 }
 
 /** Of the days before the bank's history begins nothing is known, which isn't the same as nothing spent. */
@@ -131,33 +140,6 @@ function count(talk: Talk, period: Period, subject?: Subject): Reply[] {
   ];
 }
 
-const ofIncome =
-  /\b(?:percent(?:age)?|share|proportion|part|fraction) of (?:my|our|what i) (?:income|pay|wages?|salary|paychecks?|money|earn)\b/;
-
-/** "How much of my income goes on rent?" Of a month that has only begun, no share says anything. */
-function shareOfIncome(talk: Talk, period: Period, subject?: Subject): Reply[] {
-  const { from, to, name } = period;
-  const came = sum(
-    talk.money.transactions.filter(
-      each =>
-        each.cents > 0 &&
-        each.day >= from &&
-        each.day <= to &&
-        !isExcluded(each) &&
-        each.category.direction === 'income',
-    ),
-  );
-  const went = -sum(spent(talk, period, subject));
-  if (came === 0 || went === 0) return spending(talk, period, subject);
-  const { cash } = talk;
-  return [
-    {
-      text: `${Math.round((100 * went) / came)}%: ${cash(went)}${subject ? ` on ${subject.name}` : ''} ${name}, of ${cash(came)} that came in.`,
-      quick_replies: followUps(talk, period, subject),
-    },
-  ];
-}
-
 export const spendings: Record<string, Topic> = {
   count: {
     about: 'things',
@@ -173,7 +155,7 @@ export const spendings: Record<string, Topic> = {
       did i _thing often / do i go out a lot
     `,
     asked: [/^how many times (?!.*\bpaid\b).*_(?:thing|bill)/],
-    answer: (talk, { past, subject }) => count(talk, past ?? thisMonth(talk.now), subject),
+    answer: (talk, { past, subject }) => count(talk, past ?? recently(talk, subject), subject),
   },
   spending: {
     called: 'my spending',
@@ -261,10 +243,7 @@ export const spendings: Record<string, Topic> = {
       how much do i owe _thing no how much have i spent there / what did i waste my money _past
       what did i waste the most on / what did i blow my money on / what did i fritter my money away on
     `,
-    asked: [ofIncome, /\b(?:taken|charged) by\b/, /\bbreak ?down _(?:past|time|thing)/],
-    answer: (talk, { past, subject, words }) =>
-      ofIncome.test(words) || /\bhow much of (?:my|our) (?:income|pay|wages?|salary)\b/.test(words)
-        ? shareOfIncome(talk, past ?? whole('month', -1, talk.now, 'last month'), subject)
-        : spending(talk, past ?? thisMonth(talk.now), subject),
+    asked: [/\b(?:taken|charged) by\b/, /\bbreak ?down _(?:past|time|thing)/],
+    answer: (talk, { past, subject }) => spending(talk, past ?? recently(talk, subject), subject),
   },
 };

@@ -57,6 +57,10 @@ function findTwins({ money, now }: Talk, { subject }: Question): Transaction[][]
 }
 
 function chargedTwice(talk: Talk, question: Question): Reply[] {
+  if (question.unknown) {
+    const text = `I see no payment to “${question.unknown}” at all. If it’s on your statement under another name, ${CALL}.`;
+    return [{ text, buttons: [human], quick_replies: [ask('Latest transactions')] }];
+  }
   const twins = findTwins(talk, question).slice(0, 3);
   const on = question.subject ? ` on ${question.subject.name}` : '';
   if (twins.length === 0) {
@@ -214,7 +218,7 @@ export const theft: Record<string, Topic> = {
       my card was stolen / my card has been stolen / my card got stolen / someone stole my card
       somebody stole my wallet / someone took my card / my wallet is gone / my _bill was stolen
       i was robbed / i got robbed / i got mugged / i have been mugged / i have been robbed
-      i was pickpocketed / i lost my purse / i cant find my wallet / i left my card in a _thing
+      i was pickpocketed / i lost my purse / i lost my wallet what now / i cant find my wallet / i left my card in a _thing
       my card is missing / my card is lost / card stolen / lost card / stolen card / lost my card
       freeze my card / block my card / how do i freeze my card / how do i block my card
       can you block my card / the atm ate my card / the cash machine swallowed my card
@@ -222,7 +226,7 @@ export const theft: Record<string, Topic> = {
       they took my wallet and everything in it / a guy ran off with my bag / my handbag was snatched
       thieves took my cards / we were burgled _past / my house was broken into and my cards are gone
       my wallet disappeared at the _bill / my card vanished / i dropped my wallet
-      my card fell out of my pocket / i forgot my card at the _thing / the machine kept my card
+      my card fell out of my pocket / i forgot my card at the _thing / the machine kept my card / my card got swallowed by the machine
       my kid lost my card / i lost all my cards / i have lost everything my cards my _bill
       i dont know where my card is / my card never arrived / how do i report a stolen card
       report my card lost / i need to stop my card / i need a new card mine was stolen

@@ -13,7 +13,7 @@ export type Topic = {
    */
   examples?: string;
   /** What settles it, whatever stands around: in the words, or with the marks above. */
-  asked?: RegExp[];
+  asked?: (RegExp | ((question: Question, talk: Talk) => boolean))[];
   answer(talk: Talk, question: Question): Reply[] | Reply;
   /**
    * Which part of the user's money it reads, so that there is nothing to tell without a bank: all of it, that of a time,

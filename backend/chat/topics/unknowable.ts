@@ -7,8 +7,8 @@ import type { Topic } from './topic';
 /** What no bank account tells, and what it tells instead. */
 const limits: [about: RegExp, why: string, instead: [text: string, question: string]][] = [
   [
-    /\b(?:tax(?:es)?|gross|hmrc|irs|vat|national insurance)\b/,
-    'I only see money once it’s in your account, so taxes pass me by. Your payslip knows.',
+    /\b(?:hourly|an hour|tax(?:es)?|gross|hmrc|irs|vat|national insurance)\b/,
+    'I only see money once it’s in your account, so taxes and hours pass me by. Your payslip knows.',
     ['What came in?', 'how much did i earn last month'],
   ],
   [
@@ -64,6 +64,9 @@ function loan(talk: Talk): Reply[] {
 
 export const unknowable: Record<string, Topic> = {
   loan: {
+    examples: `
+      how much of my loan have i paid off / when is my loan paid off / how much do i still owe on my mortgage
+    `,
     about: 'money',
     asked: [
       /\b(?:left|balance|owe|outstanding|remaining|paid off|pay off|still)\b.*\b(?:loans?|mortgage)\b/,
@@ -75,15 +78,18 @@ export const unknowable: Record<string, Topic> = {
     asked: [
       /^(?!.*\bcouncil\b).*\b(?:how much|what|did i|do i|have i|am i|when|will i)\b.*\b(?:tax(?:es)?|hmrc|irs|vat|national insurance)\b/,
       /(?:_sum|\$[\d.]+) (?:in|to|into) (?:american |us |british |canadian |australian )?(?:money|euros?|yen|francs?|pesos?|rupees?|dollars?|pounds?)\b/,
+      /\bhourly\b|\bearn\b.*\ban hour\b/,
       /\b(?:exchange rate|(?:dollar|pound|euro)s? (?:to|against|in|versus) (?:the )?(?:dollar|pound|euro|yen)s?)\b/,
       /\b(?:dollar|pound|euro|yen|peso)s? worth\b/,
       /\b(?:account|routing|iban|swift) (?:number|code)\b|\bsort code\b/,
       /\b(?:is|are) (?:my|our) (?!account|money|savings)\w+ worth\b/,
       /\binterest (?:rate|do|am|are|will|does)\b|\binterest (?:on|for) my (?:savings|account|overdraft)\b|\b(?:apr|apy)\b/,
       /\b(?:credit|card|overdraft) limit\b|\b(?:left|remaining|remains) (?:of|in|on) my overdraft\b/,
-      /\b_number (?:percent )?of my (?:wages|income|money|balance|savings)\b|\binflation\b|\bpay rise\b|\bif i (?:get|got) a (?:\w+ )?(?:raise|rise|promotion)\b/,
+      /\binflation\b|\bif i (?:get|got|had) a (?:\w+ )?(?:raise|rise|promotion)\b/,
     ],
     examples: `
+      how much interest am i paying / how much tax do i have to pay / whats my account number / whats my sort code / whats _sum in euros / whats my hourly wage
+      how much do i earn an hour / what do i earn before tax / how much overdraft do i have left
       how much is the dollar in pounds / how much tax did i pay _past / how much tax do i owe
       whats my credit limit / whats my overdraft limit / what interest do i get
       how much interest does my account pay

@@ -1,0 +1,225 @@
+import { addDays } from 'date-fns';
+import { sum } from '../../money/amounts';
+import { dueUntil } from '../../money/dues';
+import { toDay } from '../../money/schedule';
+import { billsOf, costOf, isAnyBill, knownBills, mainAccount, nextPay } from '../outlook';
+import { type Period, whole } from '../reading/periods';
+import type { Question } from '../reading/question';
+import { findSubject } from '../reading/subjects';
+import { ask, type Reply, type Talk } from '../replies';
+import { usually } from './habits';
+import { received } from './pay';
+import { potsOf } from './savings';
+import { spent } from './spending';
+import type { Topic } from './topic';
+
+/** One of somebody's own figures, as in "$45 for Pebble Mobile". */
+type Figure = {
+  /** What there is, or what it will be the next time. */
+  cents: number;
+  is: string;
+  /** For what comes and goes. */
+  monthly?: { cents: number; is: string };
+  during?(period: Period): number;
+};
+
+/** They change nothing about which figure is meant. */
+const filler =
+  /\b(?:my|our|the|all|of|an?|next|last|current|total|monthly|what|i|im|ive|have|got|get|is|in|on|there|now|payment|costs?|usually|it|whole|own)\b/g;
+
+const kinds: [RegExp, (talk: Talk) => Figure | undefined][] = [
+  [
+    /^(?:savings|saved|pot|savings (?:pot|account))$/,
+    ({ money }) => ({ cents: sum(potsOf(money)), is: 'in savings' }),
+  ],
+  [
+    /^(?:wages|income|pay|payday|earn|make|paid)$/,
+    talk => {
+      const pay = nextPay(talk.money);
+      return (
+        pay && {
+          cents: pay.cents,
+          is: `from ${pay.name}`,
+          monthly: { cents: costOf(pay, 'month'), is: `a month from ${pay.name}` },
+          during: period => sum(received(talk, period)),
+        }
+      );
+    },
+  ],
+  [
+    /^(?:money )?(?:spending|spend|spent)$/,
+    talk => ({
+      cents: usually(talk, 'month'),
+      is: 'spent in a usual month',
+      during: period => -sum(spent(talk, period)),
+    }),
+  ],
+  [
+    /^(?:balance|money|account|bank|(?:account|bank) balance|money (?:account|bank))$/,
+    ({ money }) => {
+      const main = mainAccount(money);
+      return main && { cents: main.cents, is: `in ${main.name}` };
+    },
+  ],
+];
+
+/** "My rent", "groceries", "what I earn": only if nothing else is said. */
+function figureIn(text: string, talk: Talk): Figure | undefined {
+  const { money, now } = talk;
+  const price = /^\$?(\d[\d.]*)$/.exec(text)?.[1];
+  if (price) return { cents: Math.round(100 * Number(price)), is: '' };
+  const { subject, rest } = findSubject(text, money);
+  if (subject?.account) return { cents: subject.account.cents, is: `in ${subject.account.name}` };
+  const words = rest.replace(filler, '').replace(/\s+/g, ' ').trim();
+  // "How much have I got minus the rent?"
+  const isAll = words === '' && /\b(?:have|got)\b/.test(rest);
+  const kind = kinds.find(([pattern]) => pattern.test(isAll ? 'balance' : words));
+  if (kind) return kind[1](talk);
+  if (!subject || subject.parts || !/^(?:_bill|_thing|bills?|loans?)$/.test(words)) return undefined;
+
+  const during = (period: Period) => -sum(spent(talk, period, subject));
+  if (isAnyBill(subject)) {
+    const dues = dueUntil(toDay(addDays(now, 31)), knownBills(money));
+    const bills = { cents: sum(dues), is: 'of bills in the next month' };
+    return { ...bills, monthly: bills, during };
+  }
+  const bills = billsOf(money, subject);
+  const is = `for ${bills.map(({ name }) => name).join(' and ')}`;
+  const perMonth = bills.reduce((total, bill) => total + costOf(bill, 'month'), 0);
+  if (bills.length > 0)
+    return { cents: sum(bills), is, monthly: { cents: perMonth, is: `a month ${is}` }, during };
+  const habit = { cents: usually(talk, 'month', subject), is: `a month on ${subject.name}` };
+  return { ...habit, monthly: habit, during };
+}
+
+const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
+
+/** How questions begin that want a sum, and how they end. */
+const LEAD =
+  '^(?:(?:so|and|but|whats|what|how much|is|are|do|does|will|would|can|you|i|please|save|put away|keep|calculate|work out|add up|add|the sum of|the total of|total of|total|if) )*';
+const TAIL =
+  '(?: (?:be|is|are|each|cost|costs|cost me|make|come|comes|add up|adds up|to|come to|together|altogether|combined|in total|total|how much|how much is (?:that|it)|a month|per month|every month|whats left|left))*$';
+
+const parts: Record<string, [factor: number, name: string]> = {
+  half: [1 / 2, 'half of'],
+  third: [1 / 3, 'a third of'],
+  quarter: [1 / 4, 'a quarter of'],
+  fifth: [1 / 5, 'a fifth of'],
+  tenth: [1 / 10, 'a tenth of'],
+  double: [2, 'twice'],
+  twice: [2, 'twice'],
+  triple: [3, '3 times'],
+};
+const NAMED = `(?:an? |1 )?(${Object.keys(parts).join('|')})`;
+/** "Half my balance", "20% of my pay", "3 times the rent" */
+const partFirst = new RegExp(`${LEAD}(?:(\\d[\\d.]*) (percent|times|months?)|${NAMED})(?: of)? (.+?)${TAIL}`);
+/** "My rent times 12", "split the rent 3 ways" */
+const partLast = new RegExp(
+  `${LEAD}(?:split |divide |share )?(.+?) (?:(times|x|multiplied by|(?:split |divided |shared )?(?:by|between|in|into|with)) )?(\\d+)(?: ways?| people| friends| of us| parts)?${TAIL}`,
+);
+
+function partOf(said: string, talk: Talk): Reply | undefined {
+  const { cash } = talk;
+  const [, number, unit, named, of] = partFirst.exec(said) ?? [];
+  const [, from, by, count] = of ? [] : (partLast.exec(said) ?? []);
+  const found = figureIn(of ?? from ?? '', talk);
+  // "3 months of rent"
+  const figure = unit?.startsWith('month') ? found?.monthly : found;
+  if (!figure?.is) return undefined;
+  const [factor, name] = named
+    ? parts[named]!
+    : unit === 'percent'
+      ? [Number(number) / 100, `${number}% of`]
+      : unit || /^(?:times|x|multiplied by)$/.test(by ?? '')
+        ? [Number(number ?? count), `${number ?? count} times`]
+        : [1 / Number(count), `one of ${count} equal parts of`];
+  return {
+    text: `${cash(Math.round(figure.cents * factor))}. That’s ${name} the ${cash(figure.cents)} ${figure.is}.`,
+    quick_replies,
+  };
+}
+
+const WHOLE = '(?:my |our |the )?(?:\\w+ )?(?:spending|wages|income|money)|what (?:i|we) (?:earn|make|spend)';
+const PERCENT = '(?:percent(?:age)?|share|proportion|fraction|portion|part)';
+const GOES =
+  '(?:(?:do|did|does|have|has|is|are|was|were|goes?|going|went|gone|gets?|got|i|we|spend|spent|pay|paid|that|used|taken|eaten|up|by|on|to|towards|into|for) )+';
+/** "What share of my pay goes on rent?", "rent as a percentage of my income" */
+const shares = [
+  new RegExp(`\\b(?:much|${PERCENT}) of (?<of>${WHOLE}) ${GOES}(?<part>.+)$`),
+  new RegExp(`\\b${PERCENT} ${GOES}(?<part>.+)$`),
+  new RegExp(`${LEAD}(?<part>.+) as an? ${PERCENT} of (?<of>.+)$`),
+  /^(?:my |the )?(?<part>.+) (?:versus|compared (?:to|with)) (?:my )?(?<of>income|wages)$/,
+];
+
+/** Of a month that has only begun, no share says anything. */
+function shareOf(said: string, talk: Talk, past?: Period): Reply | undefined {
+  const { cash, now } = talk;
+  const found = shares.map(pattern => pattern.exec(said)?.groups).find(Boolean);
+  const part = found && figureIn(found.part!, talk);
+  const all = found && figureIn(found.of?.replace(/^(?:my )?money$/, 'income') ?? 'income', talk);
+  if (!part || !all) return undefined;
+  const period = past ?? whole('month', -1, now, 'last month');
+  const [cents, total] =
+    part.during && all.during ? [part.during(period), all.during(period)] : [part.cents, all.cents];
+  if (total <= 0)
+    return { text: `Nothing came in ${period.name}, so there’s no share to tell.`, quick_replies };
+  const time = part.during && all.during ? ` ${period.name}` : '';
+  return {
+    text: `${Math.round((100 * cents) / total)}%: ${cash(cents)} of ${cash(total)}${time}.`,
+    quick_replies,
+  };
+}
+
+const ADDING = /\b(?:plus|minus|less|take away|together|altogether|combined|total|come to|adds? up|sum)\b/;
+const taking = new RegExp(`${LEAD}(?:take|subtract|deduct) (.+) (?:from|off|out of) (.+?)${TAIL}`);
+/** What may be the name of something that they don't pay for. */
+const nameable =
+  /^(?!.*\b(?:how|what|when|why|did|do|was|were|left|will|can|after|before|if|_\w+)\b)[a-z ]{3,24}$/;
+
+/** "Rent plus phone", "my balance minus the rent" */
+function total(said: string, talk: Talk): Reply | undefined {
+  const { cash } = talk;
+  const [, less, from] = taking.exec(said) ?? [];
+  const [, terms = ''] = from
+    ? [undefined, `${from} minus ${less}`]
+    : ADDING.test(said)
+      ? (new RegExp(`${LEAD}(.+?)${TAIL}`).exec(said) ?? [])
+      : [];
+  const pieces = terms.split(/ (?:(plus|and)|minus|less|take away) /);
+  if (pieces.length < 3) return undefined;
+  const found = pieces.flatMap((text, i) =>
+    i % 2 === 0 ? { text: text!, isLess: i > 0 && !pieces[i - 1], figure: figureIn(text!, talk) } : [],
+  );
+  const known = found.filter(({ figure }) => figure);
+  const unknown = found
+    .filter(({ figure }) => !figure)
+    .map(({ text }) => text.replace(/^(?:my|the|our) /, ''));
+  if (known.length === 0 || !unknown.every(name => nameable.test(name))) return undefined;
+  // Rent every two weeks and a monthly phone bill have a month in common.
+  const isMonthly =
+    known.length > 1 &&
+    known.every(({ figure }) => figure!.monthly) &&
+    known.some(({ figure }) => figure!.monthly!.cents !== figure!.cents);
+  const [first, ...others] = known.map(({ isLess, figure }) => {
+    const { cents, is } = (isMonthly && figure!.monthly) || figure!;
+    return { cents: isLess ? -cents : cents, text: `${cash(cents)} ${is}`.trim() };
+  });
+  const list = others.map(({ cents, text }) => `, ${cents < 0 ? 'less' : 'and'} ${text}`).join('');
+  const all = others.length > 0 ? `${cash(first!.cents + sum(others))}: ` : '';
+  const missing = unknown.length > 0 ? ` I see no payments for “${unknown.join('” or “')}”.` : '';
+  return { text: `${all}${first!.text}${list}.${missing}`, quick_replies };
+}
+
+/** Sums with one's own figures. */
+function reckon({ said, past }: Question, talk: Talk): Reply | undefined {
+  const bare = said.replace(/ ?\b_(?:past|ahead|time)\b/g, '').trim();
+  return shareOf(bare, talk, past) ?? (past ? undefined : (partOf(bare, talk) ?? total(bare, talk)));
+}
+
+export const sums: Record<string, Topic> = {
+  sums: {
+    about: 'money',
+    asked: [(question, talk) => !!reckon(question, talk)],
+    answer: (talk, question) => reckon(question, talk)!,
+  },
+};
