@@ -71,8 +71,7 @@ export const createDeposit = asyncAction<number>()(
 );
 /** Takes the address that a transaction carries for it. */
 export const cancelWalletTransaction = action<string>()('CANCEL_WALLET_TRANSACTION_REQUEST');
-/** Leads the user to where their wallet is set up. */
-/** With a page for whoever has a wallet already: it is what they asked for. */
+/** Leads the user to where their wallet is set up, or to the page that they asked for if they have one already. */
 export const openWalletOnboarding = action<RouteName | undefined>()('OPEN_WALLET_ONBOARDING');
 export const setWalletSetupStage = action<WalletSetupStage>()('SET_WALLET_SETUP_STAGE');
 export const setSSN = action<string>()('SET_SSN');
