@@ -1,6 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Header, HeaderWeight } from '@/ui/text/Header';
-import { softLines } from '@/ui/text/softLines';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
@@ -12,7 +11,6 @@ type Props = { title: string; text?: string; hasRichText?: boolean };
 
 /** How each of the card's pages begins. */
 export function PageHeading({ title, text, hasRichText }: Props) {
-  const { width } = useWindowDimensions();
   return (
     <View style={styles.heading}>
       <Header centered uppercase size={SIZE} lineHeight={SIZE} weight={HeaderWeight.BOLD}>
@@ -20,7 +18,7 @@ export function PageHeading({ title, text, hasRichText }: Props) {
       </Header>
       {text && (
         <Text centered size={15} lineHeight={20} color={rebrandColors.grey} hasRichText={hasRichText}>
-          {softLines(text, width)}
+          {text}
         </Text>
       )}
     </View>

@@ -6,7 +6,6 @@ import { ImageName, screenPictures } from '@/ui/pictures/generated/pictureTable'
 import { ScreenEmojis } from '@/ui/pictures/ScreenEmojis';
 import { fittingSize } from '@/ui/text/fittingSize';
 import { Header, HeaderWeight } from '@/ui/text/Header';
-import { softLines } from '@/ui/text/softLines';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
@@ -118,7 +117,7 @@ export function SplashPage({
         <View onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height + Spacing.S)}>
           {footerText && (
             <Text centered size={TextSize.BODY} lineHeight={20} color={color} style={styles.footerText}>
-              {softLines(footerText, width)}
+              {footerText}
             </Text>
           )}
           {children}
@@ -158,7 +157,7 @@ export function SplashPage({
         </Header>
         {text && (
           <Text centered size={TextSize.BODY} lineHeight={20} color={color} style={styles.text}>
-            {softLines(text, width)}
+            {text}
           </Text>
         )}
         {Middle}

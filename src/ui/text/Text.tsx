@@ -2,6 +2,7 @@ import type { TextProps } from 'react-native';
 import { FeatureFlag } from '@/config/features';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { BaseText, type TextLook } from './BaseText';
+import { withFlowingLines } from './flowingLines';
 import { getFontFamily, TextWeight } from './typefaces';
 
 export { getFontFamily, TextWeight };
@@ -22,7 +23,11 @@ export const TextSize = {
 type Props = TextProps & TextLook & { weight?: TextWeight };
 
 /** Body text. It grows with the system's text size where the backend turns that on. */
-export function Text({ weight = TextWeight.REGULAR, italic, ...props }: Props) {
+export function Text({ weight = TextWeight.REGULAR, italic, children, ...props }: Props) {
   const isScaling = useIsInFeatureFlag(FeatureFlag.MAKE_FONT_SIZE_RESPOND_TO_ACCESSIBILITY_SETTINGS);
-  return <BaseText {...props} fontFamily={getFontFamily(weight, italic)} allowFontScaling={isScaling} />;
+  return (
+    <BaseText {...props} fontFamily={getFontFamily(weight, italic)} allowFontScaling={isScaling}>
+      {withFlowingLines(children, isScaling)}
+    </BaseText>
+  );
 }
