@@ -25,6 +25,20 @@ const SOON = 50;
 /** While a key moves the focus, nothing takes it away. */
 let isMoving = false;
 
+/** A browser is content when a part of what has the focus can be seen. In a row that scrolls sideways it may be a sliver. */
+function showWhole(element: Element | null) {
+  let row = element?.parentElement;
+  while (row && !(row.scrollWidth > row.clientWidth && /auto|scroll/.test(getComputedStyle(row).overflowX)))
+    row = row.parentElement;
+  if (!element || !row) return;
+  const [own, view] = [element.getBoundingClientRect(), row.getBoundingClientRect()];
+  if (own.width > view.width) return;
+  row.scrollLeft += Math.min(0, own.left - view.left - MARGIN) + Math.max(0, own.right - view.right + MARGIN);
+}
+
+/** Of the focus from the edge, in points. */
+const MARGIN = 8;
+
 /** What readers are told to pass by, such as a step that waits beside the screen, keys pass by as well. */
 function passByHidden({ key }: KeyboardEvent) {
   if (key !== 'Tab') return;
@@ -35,6 +49,7 @@ function passByHidden({ key }: KeyboardEvent) {
   setTimeout(() => {
     isMoving = false;
     for (const element of hidden) element.inert = false;
+    showWhole(document.activeElement);
   });
 }
 

@@ -1,11 +1,10 @@
 import { type ReactNode, useMemo } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { CustomGradient } from '@/ui/decoration/Gradient';
-import { noBrowserOutline } from '@/ui/fields/fieldStyles';
 import { colors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { sharedStyles, styleConstants } from '@/ui/tokens/sharedStyles';
@@ -57,15 +56,15 @@ export function DefaultChatMessage(props: ChatMessageProps) {
 
   return (
     <Pressable
-      // The text and the buttons inside are what screen readers and the keyboard stop at.
+      // The text and the buttons inside are what screen readers stop at. Keys have no other way to the reactions.
       accessible={false}
-      tabIndex={-1}
+      tabIndex={Platform.OS === 'web' && user !== IChatMessageUser.USER && !preventInteraction ? 0 : -1}
+      role="group"
       disabled={preventInteraction}
       onPress={toggleReactions}
       onLongPress={toggleTime}
       style={[
         styles.row,
-        noBrowserOutline as ViewStyle,
         user === IChatMessageUser.USER ? styles.right : styles.left,
         props.wrapperStyles,
         props.chatBubbleStyle,
@@ -130,7 +129,8 @@ const OTHER_SIDE = 60;
 const EDGE = chatConfig.chatScreenHorizontalPadding;
 
 const styles = StyleSheet.create({
-  row: { width: '100%' },
+  // The ring around what the keyboard stops at stays on the screen.
+  row: { width: '100%', outlineOffset: -2 },
   left: { alignItems: 'flex-start', paddingLeft: EDGE, paddingRight: OTHER_SIDE },
   right: { alignItems: 'flex-end', paddingRight: EDGE, paddingLeft: OTHER_SIDE },
   line: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
