@@ -62,6 +62,5 @@ export default function BankReconnectSuccessScreen({ navigation }: ScreenProps) 
 const styles = StyleSheet.create({
   content: { justifyContent: 'space-between', paddingHorizontal: Spacing.S },
   heading: { marginTop: 50 },
-  // On a low phone it would cover the words.
-  bank: { marginTop: scaleSmallDevice(0, -40), marginLeft: '10%' },
+  bank: { marginLeft: '10%' },
 });

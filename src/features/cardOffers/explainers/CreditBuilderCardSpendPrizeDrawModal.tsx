@@ -26,9 +26,9 @@ const log = (action: 'add-money' | 'tnc') =>
 const coins = [
   { name: ImageName.COIN_LEFT_UP_TILT, width: 126, height: 126, x: -30, y: -30 },
   { name: ImageName.COIN_RIGHT_TILT, width: 113, height: 118, x: scaledValue(250), y: 60 },
-  { name: ImageName.COIN_LEFT_TILT, width: 105.6, height: 100, x: scaledValue(320), y: 480 },
-  { name: ImageName.COIN_RIGHT_UP_TILT, width: 105.6, height: 100, x: scaledValue(330), y: 680 },
-  { name: ImageName.COIN_LEFT_UP_TILT, width: 126, height: 126, x: 0, y: 885 },
+  // Below the last words.
+  { name: ImageName.COIN_LEFT_UP_TILT, width: 126, height: 126, x: -36, yy: -56 },
+  { name: ImageName.COIN_RIGHT_UP_TILT, width: 105.6, height: 100, xx: -30, yy: -32 },
 ];
 
 /** Each week, some of those who use their card win something. */
@@ -53,7 +53,7 @@ export default function CreditBuilderCardSpendPrizeDrawModal() {
     >
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}
+        contentContainerStyle={[styles.scrolled, { paddingTop: top, paddingBottom: bottom + Spacing.M }]}
       >
         <View aria-hidden style={styles.pictures}>
           <ScreenEmojis emojis={coins} />
@@ -111,10 +111,11 @@ const BADGE = scaledValue(180);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.brightYellow },
+  scrolled: { flexGrow: 1 },
   pictures: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   badge: {
     position: 'absolute',
-    top: scaledValue(170),
+    top: scaledValue(150),
     right: -60,
     width: BADGE,
     height: BADGE,

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
 import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
@@ -13,6 +13,7 @@ import { Button } from '@/ui/buttons/Button';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { isSmallDevice, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
@@ -53,7 +54,8 @@ export default function TestimonialsQuizScreen({
 
 function Quiz({ onClose }: { onClose?: () => void }) {
   const navigation = useStackNavigation();
-  const { top } = useSafeArea();
+  const { top, bottom } = useSafeArea();
+  const [footer, setFooter] = useState(0);
   const player = useRef<LottiePlayerHandle>(null);
   const [isTold, setIsTold] = useState(false);
   const [isPicked, setIsPicked] = useState(false);
@@ -85,15 +87,23 @@ function Quiz({ onClose }: { onClose?: () => void }) {
     <ScreenTemplate
       templateType={TemplateTypes.FULLSCREEN}
       FixedFooter={
-        <Revealed isShown={isTold} delay={normal + standard}>
-          <Text size={scaleSmallDevice(10, TextSize.FOOTNOTE)} lineHeight={scaleSmallDevice(13, 16)}>
-            {copy.DISCLAIMER}
-          </Text>
-          <Button label={copy.SECONDARY_CTA} disabled={isPicked} onPress={skip} style={styles.button} />
-        </Revealed>
+        <View onLayout={({ nativeEvent }) => setFooter(nativeEvent.layout.height + Spacing.S)}>
+          <Revealed isShown={isTold} delay={normal + standard}>
+            <Text size={scaleSmallDevice(10, TextSize.FOOTNOTE)} lineHeight={scaleSmallDevice(13, 16)}>
+              {copy.DISCLAIMER}
+            </Text>
+            <Button label={copy.SECONDARY_CTA} disabled={isPicked} onPress={skip} style={styles.button} />
+          </Revealed>
+        </View>
       }
+      footerStyle={styles.footer}
     >
-      <View style={[styles.page, { paddingTop: top + scaleSmallDevice(Spacing.XS, Spacing.L) }]}>
+      <ScrollView
+        contentContainerStyle={[
+          styles.page,
+          { paddingTop: top + scaleSmallDevice(Spacing.XS, Spacing.L), paddingBottom: footer + bottom },
+        ]}
+      >
         <Header uppercase weight={HeaderWeight.BOLD} size={scaledValue(64)} lineHeight={scaledValue(60)}>
           {copy.HEADER}
         </Header>
@@ -108,7 +118,7 @@ function Quiz({ onClose }: { onClose?: () => void }) {
           <CreditBuilderCardTestimonialsQuiz fireConfetti={celebrate} />
         </Revealed>
         <Trowels />
-      </View>
+      </ScrollView>
       <View aria-hidden style={styles.confetti}>
         <LottiePlayer
           ref={player}
@@ -144,7 +154,9 @@ const Revealed = ({ isShown, delay = 0, children }: RevealedProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: scaleSmallDevice(Spacing.XXS, Spacing.S), paddingHorizontal: Spacing.S },
+  page: { flexGrow: 1, gap: scaleSmallDevice(Spacing.XXS, Spacing.S), paddingHorizontal: Spacing.S },
+  // With larger text the answers scroll under it.
+  footer: { backgroundColor: rebrandColors.white },
   smallWords: { fontSize: 14, lineHeight: 18 },
   button: { marginTop: Spacing.XXS, paddingVertical: scaleSmallDevice(Spacing.XS, 22) },
   untouchable: { pointerEvents: 'none' },

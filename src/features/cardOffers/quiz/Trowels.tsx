@@ -10,7 +10,7 @@ const groups = [
     iconPositions: [
       { top: scaleHeight(-70, -40), right: 100 },
       { top: scaleHeight(130, 120), right: -120 },
-      { top: scaleHeight(135, 175), left: -75 },
+      { top: scaleHeight(135, 175), left: -94 },
     ],
   },
   {

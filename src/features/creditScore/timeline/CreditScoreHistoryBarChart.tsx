@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
   columns: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    gap: scaleWidth(5, 6),
+    gap: scaleWidth(4, 6),
     marginLeft: (CARD_WIDTH - COLUMN_WIDTH) / 2,
   },
   // On a narrow phone there is next to none.

@@ -5,6 +5,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 
 type Props = {
@@ -54,6 +55,7 @@ export const BigWordsPage = (props: Props) => {
 const styles = StyleSheet.create({
   words: {
     flex: 1,
+    gap: Spacing.XS,
     justifyContent: 'center',
     marginHorizontal: scaledValue(32),
     // The buttons float over the page.

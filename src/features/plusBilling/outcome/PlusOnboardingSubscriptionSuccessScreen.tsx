@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.S,
     backgroundColor: rebrandColors.bullishBlue,
   },
-  thumbs: { marginTop: -40 },
+  thumbs: { marginTop: Spacing.XS },
 });

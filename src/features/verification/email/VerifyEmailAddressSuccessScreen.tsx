@@ -23,17 +23,17 @@ const pictures = {
   source: screenPictures.paleThumb,
   width: scaledValue(100),
   height: scaledValue(99),
+  // The words stand in the middle, however high the phone is: most thumbs keep to the edges.
   emojis: [
-    [150, 5],
-    [-40, 108],
-    [315, 180],
-    [-70, 320],
-    [-26, 530],
-    // On a low phone the text stands there.
-    [130, scaleHeight(520, 480)],
-    [scaleHeight(360, 330), 420],
-    [320, 570],
-  ].map(([x = 0, y = 0]) => ({ x: scaledValue(x), y: scaledValue(y) })),
+    { x: 150, y: 5 },
+    { x: -40, y: 108 },
+    { x: 315, y: 150 },
+    { x: -75, y: 320 },
+    { x: 378, y: 420 },
+    { x: -26, yy: 125 },
+    { x: 130, yy: scaleHeight(70, 150) },
+    { x: 320, yy: 110 },
+  ].map(({ x, y, yy }) => ({ x: scaledValue(x), y: y && scaledValue(y), yy: yy && scaledValue(yy) })),
 };
 
 export default function VerifyEmailAddressSuccessScreen({
