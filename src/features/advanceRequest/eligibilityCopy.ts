@@ -255,7 +255,7 @@ export const eligibilityCopy = {
   },
   IDontHaveAnotherAccountFailure: {
     TITLE: (isEligible: boolean, firstName?: string) => {
-      if (isEligible) return `No luck this time around ${firstName ? `, ${firstName}` : ''}`;
+      if (isEligible) return `No luck this time around${firstName ? `, ${firstName}` : ''}`;
       return firstName
         ? `Sorry ${firstName}, I can't help you this time`
         : "Sorry, I can't help you this time";

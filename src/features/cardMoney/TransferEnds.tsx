@@ -20,19 +20,25 @@ type Props = { source: CreditBuilderCardTopupSource; onChangeCard?: () => void }
 export function TransferEnds({ source, onChangeCard }: Props) {
   const card = useAppSelector(selectCreditBuilderCardTopupCard);
   const bank = useAppSelector(selectCreditBuilderCardTopupBank);
+  const from =
+    source === CreditBuilderCardTopupSource.CARD
+      ? card && (
+          <CardBlock
+            provider={card.provider}
+            direction="from"
+            label={`${card.provider ?? ''} *${card.last4Digits ?? ''}`}
+            onChangeCard={onChangeCard}
+          />
+        )
+      : bank && <BankBlock bank={bank.bank} />;
   return (
     <View style={topupStyles.ends}>
-      {source === CreditBuilderCardTopupSource.CARD
-        ? card && (
-            <CardBlock
-              provider={card.provider}
-              direction="from"
-              label={`${card.provider ?? ''} *${card.last4Digits ?? ''}`}
-              onChangeCard={onChangeCard}
-            />
-          )
-        : bank && <BankBlock bank={bank.bank} />}
-      <SVGComponent name={SVGName.CHEVRON} width={10} height={16} style={topupStyles.chevron} />
+      {from && (
+        <>
+          {from}
+          <SVGComponent name={SVGName.CHEVRON} width={10} height={16} style={topupStyles.chevron} />
+        </>
+      )}
       <CardBlock provider={PaymentCardProvider.CREDIT_BUILDER} direction="to" label={SECURITY_DEPOSIT} />
     </View>
   );

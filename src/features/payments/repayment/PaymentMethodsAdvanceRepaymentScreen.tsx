@@ -13,6 +13,7 @@ import { drawerCopy } from '@/ui/drawers/copy';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
@@ -99,17 +100,9 @@ export default function PaymentMethodsAdvanceRepaymentScreen({
       }
     >
       <View style={styles.header}>
-        <Text
-          uppercase
-          centered
-          adjustsFontSizeToFit
-          numberOfLines={1}
-          weight={TextWeight.BOLD}
-          size={TextSize.BODY}
-          accessibilityRole="header"
-        >
+        <Header uppercase centered numberOfLines={1} weight={HeaderWeight.BOLD} size={22}>
           {loan.type === LoanType.INSTALLMENT_LOAN ? copy.LOAN_HEADER : copy.HEADER}
-        </Text>
+        </Header>
         <ActionButton
           icon={{ name: LineIconName.CROSS }}
           accessibilityLabel={drawerCopy.CLOSE}
