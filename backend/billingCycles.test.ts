@@ -49,6 +49,18 @@ it('sends the bill when the user gets paid, from the day that they have chosen',
   await expect(save('from-2027-06-26')).rejects.toMatchObject({ status: 422 });
 });
 
+it('offers no day that has passed to whoever puts a bill off twice', async () => {
+  const { ask, active, goTo } = await subscribeOn('2026-06-17', 'monthly');
+  const save = (id: string) =>
+    ask('POST api/v1/billing_cycle', { data: { attributes: { date_sequence_id: id } } });
+  await save('from-2026-08-14');
+  goTo('2026-08-02T12:00:00');
+  const { dates } = (await ask('GET api/v1/incomes/billing_cycle_predictions')).meta;
+  expect([dates[0], dates.at(-1)]).toEqual(['2026-08-03', '2026-08-16']);
+  await expect(save('from-2026-07-20')).rejects.toMatchObject({ status: 422 });
+  expect((await active())['next-billing-at']).toBe('2026-08-14');
+});
+
 it('leaves a bill that comes once a year at that, on whichever day', async () => {
   const { ask, active, goTo } = await subscribeOn('2026-06-17', 'annual');
   const { data: cycle } = await ask('GET api/v1/date_sequences/find?date=2027-06-25');

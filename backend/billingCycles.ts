@@ -32,7 +32,9 @@ const readDay = (text: unknown, field: string) => {
 /** Any day of a month, from when the next bill is due: what is paid for already isn't paid for again. */
 function daysOffered(backend: Backend, person: Person) {
   const first = parseISO(paidUntil(backend, person));
-  return Array.from({ length: DAYS_OFFERED }, (_, i) => toDay(addDays(first, i)));
+  const days = Array.from({ length: DAYS_OFFERED }, (_, i) => toDay(addDays(first, i)));
+  // Whoever has put a bill off may be past the first of them.
+  return days.filter(day => day > toDay(backend.now()));
 }
 
 /** The day on which the paid tier is paid for, and how it comes to lie where the user gets paid. */
