@@ -191,6 +191,20 @@ it.each([
   expect(await screen.findByText('You’re signed in as jordan@fenu.test')).toBeOnTheScreen();
 });
 
+it('leads whoever has followed a used-up link back to the form that they were filling in', async () => {
+  const { app } = await openedByMaya();
+  await app.open('EditUserScreen');
+  await app.type('City', 'Newtown');
+  device.followDeepLink({ deep_link_value: 'login', token: 'used' });
+  await app.wait(3000);
+  await app.press('Switch accounts');
+  await app.wait(3000);
+  await app.press('K let’s go again');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('EditUserScreen');
+  expect(screen.getByDisplayValue('Newtown')).toBeOnTheScreen();
+});
+
 it('covers the app from the moment somebody logs out, and passes on nothing that comes in until the end', async () => {
   const { app, former } = await openedByMaya();
   app.backend.force('mobile_sessions', 'silent', { method: 'delete' });

@@ -1,5 +1,10 @@
 import { navigationRef } from '@/navigation/navigationRefs';
-import { type NavigatorState, navigatorReset } from '@/navigation/navigationService';
+import {
+  findOpenRoute,
+  type NavigatorState,
+  navigatorRemoveWhere,
+  navigatorReset,
+} from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 
 /** The pages on which somebody waits to be logged in. */
@@ -20,4 +25,12 @@ export function leaveFormerPages(home: 'ScreenTabNavigator' | 'IntroductionScree
   if (!open.length || open[0]?.name === Routes.SplashScreen) return;
   const own = open.filter(({ name }) => logInPages.includes(name));
   navigatorReset({ index: own.length, routes: [{ name: home }, ...own] });
+}
+
+/** A log-in has come to nothing: back to the page on which it began. Says whether there is one. */
+export function closeLogInPages() {
+  const isLogIn = ({ name }: { name: string }) => logInPages.some(page => page === name);
+  const before = findOpenRoute(route => !isLogIn(route));
+  if (before) navigatorRemoveWhere(isLogIn);
+  return before !== undefined;
 }

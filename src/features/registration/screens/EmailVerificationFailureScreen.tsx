@@ -15,6 +15,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { castShadow } from '@/ui/tokens/castShadow';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { closeLogInPages } from '../../authentication/logInPages';
 import { getInitialLoginRoutes } from '../../notifications/initialLoginRoutes';
 import { VERIFICATION_FAILURE as copy } from '../copy/registrationCopy';
 import { selectisOnboarding } from '../registrationSlice';
@@ -38,6 +39,8 @@ export default function EmailVerificationFailureScreen() {
 
   const startOver = () => {
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILURE_CTA_PRESSED, timestamp());
+    // The pages of whoever is in are still theirs, with what they have typed there.
+    if (isSignedIn && !isOnboarding && closeLogInPages()) return;
     const routes = isSignedIn
       ? getInitialLoginRoutes({ isUserRegistering: isOnboarding, isFreeUser: false })
       : [{ name: Routes.IntroductionScreen }];
