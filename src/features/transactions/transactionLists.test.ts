@@ -1,4 +1,5 @@
 import {
+  countPayments,
   filterTransactionData,
   flattenDateSectionedListTransactions,
   generateMonthSwipeItems,
@@ -100,14 +101,14 @@ it.each([
   expect(getTotal(items)).toBe(Math.abs(sum));
 });
 
-it('leaves declined payments out of sums, but not those that were refunded', () => {
+it('leaves declined payments out of sums and counts, but not those that were refunded', () => {
   const items = [
     { amount: '-10' },
     { amount: '-20', declineCode: 'insufficient_funds' },
     { amount: '-5', declineCode: 'refunded' },
     { amount: '-1', declineCode: null },
   ];
-  expect(sumList(items)).toBe(-16);
+  expect([sumList(items), countPayments(items)]).toEqual([-16, 3]);
 });
 
 it('cuts a list into days', () => {

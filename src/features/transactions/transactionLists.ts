@@ -87,6 +87,9 @@ type WithAmount = { amount?: string | number | null; declineCode?: string | null
 export const hasMovedMoney = ({ declineCode }: WithAmount) =>
   !declineCode || isRefundTransaction(declineCode);
 
+/** As many as the sum beside it is made of. */
+export const countPayments = (items: readonly WithAmount[]) => items.filter(hasMovedMoney).length;
+
 /** Without the dust that binary fractions leave: what adds up to nothing is 0, and has no sign. */
 export function sumList(items: readonly WithAmount[]): number {
   const sum = items

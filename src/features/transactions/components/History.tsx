@@ -7,16 +7,16 @@ import { Currency } from '@/ui/text/Currency';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
-import { getTotal, hasMovedMoney } from '../transactionLists';
+import { countPayments, getTotal } from '../transactionLists';
 import type { Transaction } from '../transactionRecords';
 
 type Props = { merchantTransactions: Transaction[]; onPress: () => void };
 
 /** What was paid to the merchant altogether. Numbers that are not known, or nothing, leave their places empty. */
 export function History({ merchantTransactions, onPress }: Props) {
-  const count = merchantTransactions.length;
+  const count = countPayments(merchantTransactions);
   const total = getTotal(merchantTransactions);
-  const average = total / merchantTransactions.filter(hasMovedMoney).length;
+  const average = total / count;
   return (
     <View style={styles.block}>
       <Touchable accessibilityRole="button" onPress={onPress}>

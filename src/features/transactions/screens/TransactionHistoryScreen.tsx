@@ -9,6 +9,7 @@ import { TransactionDays } from '../components/TransactionDays';
 import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
 import { getMerchantTransactions } from '../state/actions';
 import { selectMerchantTransactions, selectTransactionById } from '../state/selectors';
+import { countPayments } from '../transactionLists';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -32,7 +33,7 @@ export default function TransactionHistoryScreen({ route }: ScreenProps<'Transac
         transaction && (
           <HistoryHeader
             title={transaction.description}
-            total={transactions.length}
+            total={countPayments(transactions)}
             icon={transaction.icon}
           />
         )

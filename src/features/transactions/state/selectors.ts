@@ -10,6 +10,7 @@ import {
   generateSectionedTransactions,
   getInitialTransactionObject,
   getUniqueMerchants,
+  hasMovedMoney,
   mapGroupToCategoryListItem,
   mapGroupToMerchantListItem,
   newestFirst,
@@ -160,7 +161,7 @@ export const selectSpendingBreakdown = createAnsweringSelector(
   (transactions, type) => {
     const isByCategory = type === SpendingBreakdownType.CATEGORY;
     const groups = groupItems(
-      transactions,
+      transactions.filter(hasMovedMoney),
       ({ category, merchant }) => (isByCategory ? category : merchant)?.id,
     );
     return sortByAbsoluteAmount(mapGroupedTransactions(groups, type));
