@@ -1,6 +1,7 @@
 import { endpoint } from '@/api/endpoint';
+import { needed, numberOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { toRecord } from '@/api/records';
 import { EventableTypeNames } from '@/config/eventableTypes';
 
 type EventsToken = { token: string /** In seconds. */; expiresIn: number };
@@ -8,8 +9,11 @@ type EventsToken = { token: string /** In seconds. */; expiresIn: number };
 export const eventsApi = {
   /** What the event stream lets the app in with. */
   getToken: () =>
-    endpoint<unknown, EventsToken>(
+    endpoint(
       http.post('api/v1/events/tokens', { eventable_type_names: Object.values(EventableTypeNames) }),
-      hyphenatedObjectPropsToCamelCase,
+      (answer): EventsToken => {
+        const { token, expiresIn } = toRecord(answer);
+        return { token: needed(textOf(token), 'token'), expiresIn: needed(numberOf(expiresIn), 'end') };
+      },
     ),
 };

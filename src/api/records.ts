@@ -2,7 +2,12 @@ import { reportFault } from '@/state/faults';
 import { toCamelCase } from '@/utils/text';
 
 type Json = any;
-const isRecord = (value: Json) => typeof value === 'object' && value !== null && !Array.isArray(value);
+/** A record from outside: nothing is known of its fields before they are read. */
+export type Raw = { readonly [field: string]: unknown };
+export type RawResource = Raw & { readonly id: string; readonly type: string };
+
+const isRecord = (value: unknown): value is Raw =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The fallback for a value that is absent, null, false, 0 or empty, and where the transform fails. */
 export const safelyTransformAttribute = <Value, Result = Value>(
@@ -22,25 +27,23 @@ export const safelyTransformAttribute = <Value, Result = Value>(
 export const toSnakeCase = (text: string) => text.replace(/[A-Z1-9]/g, '_$&').toLowerCase();
 
 /** A deep copy with every key in camel case. */
-export const hyphenatedObjectPropsToCamelCase = (value: Json): Json => {
+export const hyphenatedObjectPropsToCamelCase = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(hyphenatedObjectPropsToCamelCase);
-  if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([key, inner]) => [toCamelCase(key), hyphenatedObjectPropsToCamelCase(inner)]),
-  );
+  return isRecord(value) ? toRecord(value) : value;
 };
+
+/** The same of one record; an empty one where there is none. */
+export const toRecord = (value: unknown): Raw =>
+  Object.fromEntries(
+    Object.entries(isRecord(value) ? value : {}).map(([key, inner]) => [
+      toCamelCase(key),
+      hyphenatedObjectPropsToCamelCase(inner),
+    ]),
+  );
 
 /** The backend sends feature flags as texts: only "true" is on. */
 export const convertStringToBoolean = (map: Record<string, unknown> = {}): Record<string, boolean> =>
   Object.fromEntries(Object.entries(map).map(([key, value]) => [key, value === 'true']));
-
-/** What the backend writes out as null it doesn't know. Left out, it has the defaults of whoever reads the record. */
-export const withoutNulls = <Fields extends object>(record: Fields): Fields =>
-  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as Fields;
-
-/** An empty list may come as null, or as an empty record. */
-export const toList = <Item>(value?: readonly Item[] | null): Item[] | undefined =>
-  Array.isArray(value) ? value : undefined;
 
 type Resource = {
   id: string;
@@ -55,7 +58,7 @@ export class UnfitAnswer extends Error {}
 export type Document = {
   data: Resource | Resource[] | null;
   included?: Resource[];
-  meta?: Record<string, Json>;
+  meta?: Raw;
 };
 
 /**
@@ -63,16 +66,15 @@ export type Document = {
  * relationships. A record that the document does not include holds its id and type only, and so does one that
  * leads back to where it came from.
  */
-export function deserializeJsonObject(document: Document, camelCase = false): Json {
-  if (document.data === undefined) throw new UnfitAnswer('The answer is no document');
+export function deserializeJsonObject(document: Document, camelCase = false): RawResource {
+  if (!document.data) throw new UnfitAnswer('The answer holds no record');
   const revive = reviving(document, camelCase);
-  return Array.isArray(document.data) ? document.data.map(revive) : revive(document.data);
+  return Array.isArray(document.data) ? (document.data.map(revive) as Json) : revive(document.data);
 }
 
 function reviving(document: Document, camelCase: boolean) {
   const included = new Map((document.included ?? []).map(each => [`${each.type}/${each.id}`, each]));
-  const named = (record: Record<string, Json> = {}) =>
-    camelCase ? hyphenatedObjectPropsToCamelCase(record) : record;
+  const named = (record: Raw = {}) => (camelCase ? toRecord(record) : record);
 
   const revive = (resource: Resource | null, above: string[]): Json => {
     if (!resource) return resource;
@@ -93,7 +95,7 @@ function reviving(document: Document, camelCase: boolean) {
 }
 
 /** The records of a document that must hold a list; those that can't be read are left out. */
-export function deserializeJsonList<Item>(document: Document, camelCase = false): Item[] {
+export function deserializeJsonList(document: Document, camelCase = false): RawResource[] {
   if (!Array.isArray(document.data)) throw new UnfitAnswer('The answer holds no list');
   return readEach(document.data, reviving(document, camelCase));
 }

@@ -11,7 +11,7 @@ import { type Answer, type Configuration, type FailureKind, HttpError, METHOD } 
 import { http } from './http';
 import { AsyncJobStatus } from './jobEnumerations';
 import type { ServerError } from './jobErrors';
-import { hyphenatedObjectPropsToCamelCase } from './records';
+import { toRecord } from './records';
 
 type JobRecord = {
   status: string;
@@ -85,9 +85,9 @@ export type JobFailure = {
 };
 
 const toResponse = <Extra>(job: JobRecord): ApiResponse<Extra> => {
-  const { status, extra, errors } = hyphenatedObjectPropsToCamelCase(job);
-  if (status === AsyncJobStatus.SUCCESS) return { success: true, data: extra };
-  return { success: false, errors: { errors, ...extra } satisfies JobFailure, kind: 'refused' };
+  const { status, extra, errors } = toRecord(job);
+  if (status === AsyncJobStatus.SUCCESS) return { success: true, data: extra as Extra };
+  return { success: false, errors: { errors, ...(extra as object) }, kind: 'refused' };
 };
 
 /**

@@ -1,7 +1,8 @@
 import { call, put } from 'typed-redux-saga';
 import { endpoint } from '@/api/endpoint';
+import { textsOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { toRecord } from '@/api/records';
 import { getUpcomingHolidays } from '@/state/shared/actions';
 import type { UpcomingHolidays } from '@/state/shared/sharedState';
 import { takeEvery } from '@/state/workers';
@@ -13,7 +14,10 @@ export const holidaysApi = {
   getUpcomingHolidays: () =>
     endpoint(
       http.get<unknown>('/api/v1/upcoming_holidays'),
-      (answer): HolidaysByRegion => hyphenatedObjectPropsToCamelCase(answer),
+      (answer): HolidaysByRegion =>
+        Object.fromEntries(
+          Object.entries(toRecord(answer)).map(([region, dates]) => [region, textsOf(dates) ?? []]),
+        ),
       error => error,
     ),
 };
@@ -22,7 +26,7 @@ export const holidaysApi = {
 export const extractHolidaysData = (holidays: HolidaysByRegion, day: Date, days: number): UpcomingHolidays =>
   Object.fromEntries(
     Object.entries(holidays)
-      .filter(([, dates]) => Array.isArray(dates) && dates.length > 0)
+      .filter(([, dates]) => dates.length > 0)
       .map(([region, dates]) => [
         region,
         { upcomingDates: dates, holidayInNextSevenDays: containsDateWithinXDays(dates, day, days) },

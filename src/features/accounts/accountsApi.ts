@@ -1,6 +1,6 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { type Document, deserializeJsonObject, toRecord } from '@/api/records';
 import { transformRawAccount, transformRawSummary } from './bankRecords';
 
 const accountsApiUrls = {
@@ -14,8 +14,7 @@ const accountsApiUrls = {
 type Id = { id: string };
 
 /** Without a body there is no account: nobody has a main account before linking a bank. */
-const toAccount = (body?: object | null) =>
-  body ? transformRawAccount(hyphenatedObjectPropsToCamelCase(body)) : null;
+const toAccount = (body?: object | null) => (body ? transformRawAccount(toRecord(body)) : null);
 const documentToAccount = (body?: Document) => toAccount(body && deserializeJsonObject(body));
 
 /** A removal says once more in its body what it removes. */

@@ -1,10 +1,12 @@
-import type { FieldsOf, Raw } from '@/features/chat/api/messagePayload';
+import { listOf, needed } from '@/api/fields';
+import type { Raw } from '@/api/records';
+import type { FieldsOf } from '@/features/chat/api/messagePayload';
 import { INTERACTIVE_MESSAGE_TYPES as T } from '@/features/chat/messageClasses';
-import { transformRawLogins, transformRawMeta } from './bankRecords';
+import { transformRawLogin, transformRawMeta } from './bankRecords';
 
 export const accountsPayloads = {
   [T.ACCOUNTS]: ({ logins, meta }: Raw) => ({
-    banks: transformRawLogins(logins),
+    banks: needed(listOf(logins, transformRawLogin), 'banks'),
     meta: transformRawMeta(meta),
   }),
 };

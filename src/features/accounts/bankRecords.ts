@@ -1,9 +1,5 @@
-import {
-  type Document,
-  deserializeJsonList,
-  hyphenatedObjectPropsToCamelCase,
-  readEach,
-} from '@/api/records';
+import { dateOf, flagOf, listOf, numberOf, textOf } from '@/api/fields';
+import { type Document, deserializeJsonList, type Raw, readEach, toRecord } from '@/api/records';
 
 export const AccountConnectionStatus = { UNKNOWN: 0, CONNECTED: 1, IMPORTING: 2, DISCONNECTED: 3 } as const;
 export type AccountConnectionStatus = (typeof AccountConnectionStatus)[keyof typeof AccountConnectionStatus];
@@ -26,89 +22,53 @@ export const ListTypes = {
   BANK_CONNECTING: 'bank_connecting',
 } as const;
 
-/** An account as the backend sends it, its names in camel case. */
-type RawAccount = {
-  id: string;
-  accountName: string;
-  balance: string;
-  formattedBalance: string;
-  currencyCode: string;
+/** One account, with what is to be known of its bank. Both have their names in camel case. */
+export const transformRawAccount = (account: Raw, login: Raw = {}) => ({
+  id: textOf(account.id) ?? '',
+  name: textOf(account.accountName) ?? '',
+  balance: numberOf(account.balance),
+  balanceFormatted: textOf(account.formattedBalance) ?? '',
+  currencyCode: textOf(account.currencyCode),
   /** The user has taken it out of lists and totals. */
-  disconnected: boolean;
-  type: string;
-  transactionCount: number;
-  nature?: string | null;
-  walletLinkable?: boolean;
-  main: boolean;
-};
-
-type RawLogin = {
-  id: string;
-  type: string;
-  active: boolean;
-  refreshing: boolean | null;
-  providerName: string;
-  providerCode: string;
-  providerLogoUrl: string;
-  providerPrimaryColor?: string;
-  transactionCount: number;
-  reconnectUrl?: string;
-  updatedAt: string;
-  displayStatus: string;
-  accounts?: RawAccount[];
-  reconnectAsNewLogin?: boolean;
-  consentExpiresAt?: string;
-  lastSuccessAt?: string;
-  lastFailAt?: string;
-  last30DaysIncomeFormatted?: string;
-};
-
-/** One account, with what is to be known of its bank. */
-export const transformRawAccount = (account: RawAccount, login?: RawLogin) => ({
-  id: account.id,
-  name: account.accountName,
-  balance: Number.parseFloat(account.balance),
-  balanceFormatted: account.formattedBalance,
-  currencyCode: account.currencyCode,
-  hidden: account.disconnected,
-  type: account.type,
-  transactionCount: account.transactionCount,
-  nature: account.nature || '',
-  isWalletLinkable: Boolean(account.walletLinkable),
-  main: account.main,
-  bankIcon: login?.providerLogoUrl ?? '',
-  bankPrimaryColor: login?.providerPrimaryColor ?? '',
-  bankName: login?.providerName ?? '',
-  bankId: login?.id ?? '',
-  updatedAt: login?.updatedAt ?? '',
-  consentExpiresAt: login?.consentExpiresAt,
-  loginDisplayStatus: toConnectionStatus(login?.displayStatus),
-  lastSuccessAt: login?.lastSuccessAt,
-  last30DayIncome: login?.last30DaysIncomeFormatted,
+  hidden: flagOf(account.disconnected) ?? false,
+  type: textOf(account.type) ?? '',
+  transactionCount: numberOf(account.transactionCount),
+  nature: textOf(account.nature) ?? '',
+  isWalletLinkable: flagOf(account.walletLinkable) ?? false,
+  main: flagOf(account.main) ?? false,
+  bankIcon: textOf(login.providerLogoUrl) ?? '',
+  bankPrimaryColor: textOf(login.providerPrimaryColor) ?? '',
+  bankName: textOf(login.providerName) ?? '',
+  bankId: textOf(login.id) ?? '',
+  updatedAt: dateOf(login.updatedAt) ?? '',
+  consentExpiresAt: dateOf(login.consentExpiresAt),
+  loginDisplayStatus: toConnectionStatus(login.displayStatus),
+  lastSuccessAt: dateOf(login.lastSuccessAt),
+  last30DayIncome: textOf(login.last30DaysIncomeFormatted),
 });
 export type BankAccount = ReturnType<typeof transformRawAccount>;
 
 /** One bank connection, with its accounts: none, where the bank has told of none yet. */
-function transformRawLogin(raw: object) {
-  const login: RawLogin = hyphenatedObjectPropsToCamelCase(raw);
+export function transformRawLogin(raw: unknown) {
+  const login = toRecord(raw);
   return {
-    id: login.id,
-    active: login.active,
-    refreshing: login.refreshing,
-    name: login.providerName,
-    code: login.providerCode,
-    icon: login.providerLogoUrl,
-    transactionCount: login.transactionCount,
-    type: login.type,
-    reconnectUrl: login.reconnectUrl,
-    updatedAt: login.updatedAt,
+    id: textOf(login.id) ?? '',
+    active: flagOf(login.active),
+    refreshing: flagOf(login.refreshing),
+    name: textOf(login.providerName) ?? '',
+    code: textOf(login.providerCode) ?? '',
+    icon: textOf(login.providerLogoUrl) ?? '',
+    transactionCount: numberOf(login.transactionCount),
+    type: textOf(login.type) ?? '',
+    reconnectUrl: textOf(login.reconnectUrl),
+    updatedAt: dateOf(login.updatedAt) ?? '',
     displayStatus: toConnectionStatus(login.displayStatus),
-    accounts: readEach(login.accounts ?? [], account => transformRawAccount(account, login)),
-    reconnectAsNewLogin: login.reconnectAsNewLogin,
-    consentExpiresAt: login.consentExpiresAt,
-    lastSuccessAt: login.lastSuccessAt,
-    lastFailAt: login.lastFailAt,
-    last30DayIncome: login.last30DaysIncomeFormatted,
+    accounts: listOf(login.accounts, account => transformRawAccount(account, login)) ?? [],
+    reconnectAsNewLogin: flagOf(login.reconnectAsNewLogin),
+    consentExpiresAt: dateOf(login.consentExpiresAt),
+    lastSuccessAt: dateOf(login.lastSuccessAt),
+    lastFailAt: dateOf(login.lastFailAt),
+    last30DayIncome: textOf(login.last30DaysIncomeFormatted),
   };
 }
 export type BankLogin = ReturnType<typeof transformRawLogin> & {
@@ -116,45 +76,33 @@ export type BankLogin = ReturnType<typeof transformRawLogin> & {
   isReconnecting?: boolean;
 };
 
-export const transformRawLogins = (logins: readonly object[]) => readEach(logins, transformRawLogin);
-
-/** What the backend adds to a list of banks. */
-type RawMeta = {
-  accountBalance: number;
-  formattedAccountBalance: string;
-  transactionCount: number;
-  bankAccountsBalance: number;
-  walletBalance?: string;
-  formattedWalletBalance?: string;
-};
-
 /** What one look at all the user's banks gives. */
 export function transformRawSummary(document: Document) {
-  const logins = deserializeJsonList<Pick<RawLogin, 'accounts'>>(document);
-  const meta: RawMeta = hyphenatedObjectPropsToCamelCase(document.meta);
-  const banks = transformRawLogins(logins);
+  const logins = deserializeJsonList(document);
+  const meta = toRecord(document.meta);
+  const banks = readEach(logins, transformRawLogin);
   const isRead = ({ accounts }: BankLogin, index: number) =>
-    accounts.length > 0 && accounts.length === logins[index]!.accounts?.length;
+    accounts.length > 0 && accounts.length === (logins[index]!.accounts as unknown[]).length;
   return {
     banks,
     /** Nothing was left out: what is missing is gone. A bank without accounts tells nothing of them. */
     isWhole: banks.length === [document.data].flat().length && banks.every(isRead),
-    totalBalance: meta.accountBalance,
-    totalBalanceFormatted: meta.formattedAccountBalance,
-    totalTransactions: meta.transactionCount,
-    bankAccountsBalance: meta.bankAccountsBalance,
+    totalBalance: numberOf(meta.accountBalance),
+    totalBalanceFormatted: textOf(meta.formattedAccountBalance),
+    totalTransactions: numberOf(meta.transactionCount),
+    bankAccountsBalance: numberOf(meta.bankAccountsBalance),
   };
 }
 export type AccountsSummary = Omit<ReturnType<typeof transformRawSummary>, 'banks'> & { banks: BankLogin[] };
 
 /** The totals that an accounts message of the chat carries. */
-export function transformRawMeta(raw: object = {}) {
-  const meta: Partial<RawMeta> = hyphenatedObjectPropsToCamelCase(raw);
+export function transformRawMeta(raw: unknown) {
+  const meta = toRecord(raw);
   return {
-    totalBalance: meta.accountBalance,
-    totalBalanceFormatted: meta.formattedAccountBalance,
-    transactionCount: meta.transactionCount,
-    walletBalance: meta.walletBalance ? Number.parseFloat(meta.walletBalance) : undefined,
-    walletBalanceFormatted: meta.formattedWalletBalance,
+    totalBalance: numberOf(meta.accountBalance),
+    totalBalanceFormatted: textOf(meta.formattedAccountBalance),
+    transactionCount: numberOf(meta.transactionCount),
+    walletBalance: numberOf(meta.walletBalance),
+    walletBalanceFormatted: textOf(meta.formattedWalletBalance),
   };
 }

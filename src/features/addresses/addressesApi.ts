@@ -1,6 +1,7 @@
 import { endpoint } from '@/api/endpoint';
+import { listOf, needed, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { readEach } from '@/api/records';
+import type { Raw } from '@/api/records';
 import type { UserData } from '@/features/user/userData';
 
 export type UserAddress = {
@@ -18,41 +19,30 @@ export type UserAddressList = {
 export const AddressPurpose = { SHIPPING: 'shipping', IDENTIFICATION: 'identification' } as const;
 export type AddressPurpose = (typeof AddressPurpose)[keyof typeof AddressPurpose];
 
-type RawAddress = {
-  id: string;
-  address: Partial<Record<'line_1' | 'line_2' | 'postcode' | 'city' | 'us_state', string | null>>;
-};
-type RawAddressList = {
-  id_address?: RawAddress | null;
-  shipping_address?: RawAddress | null;
-  addresses?: RawAddress[] | null;
-};
+function transformAddress(raw: Raw): UserAddress {
+  const address = needed(recordOf(raw.address), 'address');
+  return {
+    id: textOf(raw.id) ?? '',
+    address: {
+      line1: textOf(address.line_1) ?? '',
+      line2: textOf(address.line_2),
+      postcode: textOf(address.postcode) ?? '',
+      city: textOf(address.city) ?? '',
+      usState: textOf(address.us_state) ?? '',
+    },
+  };
+}
 
-const transformAddress = ({ id, address }: RawAddress): UserAddress => ({
-  id,
-  address: {
-    line1: address.line_1 ?? '',
-    line2: address.line_2 ?? undefined,
-    postcode: address.postcode ?? '',
-    city: address.city ?? '',
-    usState: address.us_state ?? '',
-  },
-});
+const transformOne = (address: unknown) => listOf([address].filter(recordOf), transformAddress)?.[0];
 
-const transformAddresses = (addresses: readonly (RawAddress | null | undefined)[]) =>
-  readEach(
-    addresses.filter(address => address != null),
-    transformAddress,
-  );
-
-const transformRawAddressResponse = (list: RawAddressList): UserAddressList => ({
-  idAddress: transformAddresses([list.id_address])[0],
-  shippingAddress: transformAddresses([list.shipping_address])[0],
-  addresses: transformAddresses(list.addresses ?? []),
+const transformRawAddressResponse = (list: Raw): UserAddressList => ({
+  idAddress: transformOne(list.id_address),
+  shippingAddress: transformOne(list.shipping_address),
+  addresses: listOf(list.addresses, transformAddress) ?? [],
 });
 
 export const addressesApi = {
-  list: () => endpoint(http.get<RawAddressList>('/api/v1/addresses'), transformRawAddressResponse),
+  list: () => endpoint(http.get<Raw>('/api/v1/addresses'), transformRawAddressResponse),
 
   add: ({ line1, line2, city, zip, state }: UserData['address'], purpose: AddressPurpose) =>
     endpoint(

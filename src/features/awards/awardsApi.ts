@@ -1,15 +1,49 @@
 import { endpoint } from '@/api/endpoint';
+import { dateOf, fieldsOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
-import type { AwardGroups, AwardsGroupRecord, AwardsIntent } from './awardRecords';
+import { type Document, deserializeJsonObject, type Raw, toRecord, UnfitAnswer } from '@/api/records';
+import type { AwardBadgeRecord, AwardGroups, AwardsGroupRecord, AwardsIntent } from './awardRecords';
+
+const toParams = fieldsOf({
+  endTime: dateOf,
+  targetTransactionCount: numberOf,
+  transactionCount: numberOf,
+});
+
+function toBadge(raw: Raw): AwardBadgeRecord {
+  const badgeId = textOf(raw.badgeId);
+  const name = textOf(raw.name);
+  if (!badgeId || !name) throw new UnfitAnswer('A badge without its name');
+  const params = recordOf(raw.params);
+  const challenge = recordOf(raw.challenge);
+  const { current, total } = recordOf(challenge?.progress) ?? {};
+  const goal = numberOf(total);
+  return {
+    badgeId,
+    type: textOf(raw.type) ?? '',
+    name,
+    achieved: flagOf(raw.achieved) ?? false,
+    postback: textOf(raw.postback),
+    path: textOf(raw.path),
+    challenge: challenge && {
+      progress: goal === undefined ? undefined : { current: numberOf(current) ?? 0, total: goal },
+      difficultyLevel: textOf(challenge.difficultyLevel),
+    },
+    params: params && toParams(params),
+  };
+}
 
 /** The groups that have come whole: another one keeps what is stored. */
 function toGroups(document: Document): Partial<AwardGroups> {
-  const { salaryAdvance, financialHealth, salaryAdvanceLevelUp, cbcSpendBetter }: AwardGroups =
-    hyphenatedObjectPropsToCamelCase(deserializeJsonObject(document, true));
-  const groups = { salaryAdvance, financialHealth, salaryAdvanceLevelUp, cbcSpendBetter };
-  const isWhole = (group?: AwardsGroupRecord) => Array.isArray(group?.badges);
-  return Object.fromEntries(Object.entries(groups).filter(([, group]) => isWhole(group)));
+  const groups = toRecord(deserializeJsonObject(document, true));
+  const names = ['salaryAdvance', 'financialHealth', 'salaryAdvanceLevelUp', 'cbcSpendBetter'] as const;
+  return Object.fromEntries(
+    names.flatMap((name): [string, AwardsGroupRecord][] => {
+      const group = recordOf(groups[name]);
+      const badges = listOf(group?.badges, toBadge);
+      return badges ? [[name, { achieved: flagOf(group?.achieved) ?? false, badges }]] : [];
+    }),
+  );
 }
 
 export const awardsApi = {

@@ -1,8 +1,9 @@
-import { type Document, deserializeJsonList, readEach } from '@/api/records';
+import { dateOf, numberOf, recordOf, textOf, textsOf } from '@/api/fields';
+import { type Document, deserializeJsonList, type RawResource, readEach } from '@/api/records';
 
 /** What the detector saw. It goes back unchanged when the candidate is confirmed. */
 type OriginalBillCandidateData = {
-  originalSchedule?: string | null;
+  originalSchedule?: unknown;
   originalAmountMin?: unknown;
   originalAmountMax?: unknown;
   rank?: unknown;
@@ -30,30 +31,26 @@ export type BillCandidate = {
   isRejected: boolean;
 };
 
-type RawBillCandidate = Omit<BillCandidate, 'nextAmountExpected' | 'isRejected'> & {
-  nextAmountExpected?: string | number | null;
-};
-
-const transformRawBillCandidate = (raw: RawBillCandidate): BillCandidate => ({
+const transformRawBillCandidate = (raw: RawResource): BillCandidate => ({
   id: raw.id,
   type: raw.type,
-  description: raw.description,
-  displayAmount: raw.displayAmount,
-  schedule: raw.schedule,
-  icon: raw.icon,
-  nextPaymentExpected: raw.nextPaymentExpected,
-  nextAmountExpected: Number.parseFloat(String(raw.nextAmountExpected)) || 0,
-  originalBillCandidateData: raw.originalBillCandidateData,
-  transactionIds: raw.transactionIds,
-  merchantId: raw.merchantId,
+  description: textOf(raw.description) ?? '',
+  displayAmount: textOf(raw.displayAmount) ?? '',
+  schedule: textOf(raw.schedule) ?? '',
+  icon: textOf(raw.icon),
+  nextPaymentExpected: dateOf(raw.nextPaymentExpected) ?? '',
+  nextAmountExpected: numberOf(raw.nextAmountExpected) ?? 0,
+  originalBillCandidateData: recordOf(raw.originalBillCandidateData),
+  transactionIds: textsOf(raw.transactionIds) ?? [],
+  merchantId: textOf(raw.merchantId),
   amountRange: raw.amountRange,
   averageBillProbability: raw.averageBillProbability,
-  accountName: raw.accountName,
+  accountName: textOf(raw.accountName),
   isRejected: false,
 });
 
 export const transformRawBillCandidates = (document: Document) =>
-  readEach(deserializeJsonList<RawBillCandidate>(document, true), transformRawBillCandidate);
+  readEach(deserializeJsonList(document, true), transformRawBillCandidate);
 
 const transformBillCandidateDataToPayload = (data?: OriginalBillCandidateData | null) => ({
   original_schedule: data?.originalSchedule,
@@ -66,10 +63,10 @@ const transformBillCandidateDataToPayload = (data?: OriginalBillCandidateData | 
 export const transformBillCandidatesToPayload = (candidates: readonly BillCandidate[]) =>
   candidates.map(candidate => ({
     id: candidate.id,
-    description: candidate.description,
+    description: candidate.description || undefined,
     amount: candidate.nextAmountExpected,
-    schedule: candidate.schedule,
-    next_payment_expected: candidate.nextPaymentExpected,
+    schedule: candidate.schedule || undefined,
+    next_payment_expected: candidate.nextPaymentExpected || undefined,
     merchant_id: candidate.merchantId,
     ids: candidate.transactionIds,
     original_bill_candidate_data: transformBillCandidateDataToPayload(candidate.originalBillCandidateData),

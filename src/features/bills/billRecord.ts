@@ -1,29 +1,17 @@
+import { dateOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import type { Raw } from '@/api/records';
+
 type BillMerchant = { id: string; name?: string; icon?: string };
 
 /** What the assistant is sent, to ask about a payment that did not match its bill. */
 export type UnmatchedPostback = { text?: string; postback?: string };
 
-export const toUnmatchedPostback = (
-  raw?: UnmatchedPostback | string | null,
-): UnmatchedPostback | undefined =>
-  typeof raw === 'string' && raw ? { postback: raw } : (raw as UnmatchedPostback) || undefined;
-
-/** As the backend sends it, with its names in camel case. */
-export type RawBill = {
-  id: string;
-  description: string;
-  amount: number;
-  displayAmount?: string;
-  display_amount?: string;
-  nextPaymentExpected?: string;
-  icon?: string;
-  schedule?: string;
-  transactions?: { id: string }[];
-  merchant?: BillMerchant | null;
-  unmatched?: boolean;
-  unmatchedPostback?: UnmatchedPostback | string | null;
-  editDisabled?: boolean;
-};
+/** Older backends send the words alone. */
+export function toUnmatchedPostback(raw: unknown): UnmatchedPostback | undefined {
+  const { text, postback } = recordOf(raw) ?? { postback: raw || undefined };
+  const words = textOf(postback);
+  return words === undefined ? undefined : { text: textOf(text), postback: words };
+}
 
 /** A confirmed bill. */
 export type Bill = {
@@ -55,18 +43,27 @@ export type BillRow = Pick<
   | 'isEditingDisabled'
 >;
 
-/** The chat hands over bills as they are sent, which is why one key is read in both spellings. */
-export const transformRawBill = (bill: RawBill): Bill => ({
-  id: bill.id,
-  description: bill.description,
-  amount: bill.amount,
-  displayAmount: bill.displayAmount || bill.display_amount,
-  nextPaymentExpected: bill.nextPaymentExpected,
-  icon: bill.icon,
-  schedule: bill.schedule,
-  transactions: bill.transactions,
-  merchant: bill.merchant || undefined,
-  unmatched: bill.unmatched,
-  unmatchedPostback: toUnmatchedPostback(bill.unmatchedPostback),
-  isEditingDisabled: bill.editDisabled,
+const toMerchant = ({ id, name, icon }: Raw): BillMerchant => ({
+  id: textOf(id) ?? '',
+  name: textOf(name),
+  icon: textOf(icon),
 });
+
+/** The chat hands over bills as they are sent, which is why one key is read in both spellings. */
+export function transformRawBill(bill: Raw): Bill {
+  const merchant = recordOf(bill.merchant);
+  return {
+    id: textOf(bill.id) ?? '',
+    description: textOf(bill.description) ?? '',
+    amount: numberOf(bill.amount) ?? 0,
+    displayAmount: textOf(bill.displayAmount || bill.display_amount),
+    nextPaymentExpected: dateOf(bill.nextPaymentExpected),
+    icon: textOf(bill.icon),
+    schedule: textOf(bill.schedule),
+    transactions: listOf(bill.transactions, ({ id }) => ({ id: textOf(id) ?? '' })),
+    merchant: merchant && toMerchant(merchant),
+    unmatched: flagOf(bill.unmatched),
+    unmatchedPostback: toUnmatchedPostback(bill.unmatchedPostback),
+    isEditingDisabled: flagOf(bill.editDisabled),
+  };
+}

@@ -1,4 +1,5 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { flagOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { type Document, deserializeJsonList, deserializeJsonObject, readEach } from '@/api/records';
 import type { BillZwiddleSwipeRating } from '@/features/chat/messageClasses';
@@ -9,7 +10,7 @@ import {
   transformBillCandidatesToPayload,
   transformRawBillCandidates,
 } from './billCandidates';
-import { type RawBill, transformRawBill } from './billRecord';
+import { transformRawBill } from './billRecord';
 
 export type BillChange = {
   billId: string;
@@ -37,11 +38,11 @@ export const billsApi = {
   /** Also sends those that the user took off the list. Answers whether the bills are complete. */
   confirmBillCandidates: (candidates: readonly BillCandidate[]) =>
     endpoint(
-      http.post<{ meta: { completed?: boolean } }>(billsApiUrls.confirmBillCandidates, {
+      http.post<{ meta?: { completed?: unknown } }>(billsApiUrls.confirmBillCandidates, {
         selected: transformBillCandidatesToPayload(candidates.filter(({ isRejected }) => !isRejected)),
         rejected: transformBillCandidatesToPayload(candidates.filter(({ isRejected }) => isRejected)),
       }),
-      ({ meta }) => meta.completed,
+      ({ meta }) => flagOf(meta?.completed),
     ),
 
   /** Payments that may be bills which the detector has missed. */
@@ -61,7 +62,7 @@ export const billsApi = {
 
   getBills: () =>
     endpoint(http.get<Document>(billsApiUrls.getBills), document =>
-      readEach(deserializeJsonList<RawBill>(document, true), transformRawBill),
+      readEach(deserializeJsonList(document, true), transformRawBill),
     ),
 
   /** The payments that make up the bill. */

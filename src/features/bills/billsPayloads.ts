@@ -1,10 +1,12 @@
-import type { FieldsOf, Raw } from '@/features/chat/api/messagePayload';
+import { listOf, needed } from '@/api/fields';
+import type { Raw } from '@/api/records';
+import type { FieldsOf } from '@/features/chat/api/messagePayload';
 import { INTERACTIVE_MESSAGE_TYPES as T } from '@/features/chat/messageClasses';
-import { type RawBill, transformRawBill } from './billRecord';
+import { transformRawBill } from './billRecord';
 
 export const billsPayloads = {
   [T.BILL_ZWIDDLE]: ({ bills }: Raw) => ({
-    bills: (bills as RawBill[]).map(transformRawBill),
+    bills: needed(listOf(bills, transformRawBill), 'bills'),
     currentIndex: undefined as number | undefined,
   }),
 };

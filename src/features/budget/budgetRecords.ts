@@ -1,52 +1,24 @@
-import {
-  type Document,
-  deserializeJsonList,
-  hyphenatedObjectPropsToCamelCase,
-  readEach,
-  UnfitAnswer,
-  withoutNulls,
-} from '@/api/records';
-import { type RawBill, toUnmatchedPostback, type UnmatchedPostback } from '@/features/bills/billRecord';
-import type { BudgetCycleType } from '@/features/income/incomeEnums';
+import { dateOf, fieldsOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import { type Document, deserializeJsonList, type Raw, readEach, toRecord, UnfitAnswer } from '@/api/records';
+import { type Bill, transformRawBill } from '@/features/bills/billRecord';
+import { BudgetCycleType } from '@/features/income/incomeEnums';
 import { randomness } from '@/platform/randomness';
-import type { BannerStatus, BudgetKind, BudgetSections, BudgetStatus, ChecklistSteps } from './budgetEnums';
+import {
+  type BannerStatus,
+  BudgetKind,
+  type BudgetSections,
+  type BudgetStatus,
+  type ChecklistSteps,
+} from './budgetEnums';
 
 /** A bill as the budget sees it. */
-export type BudgetUpcomingBill = {
-  id: string;
-  amount: number;
-  lastPaidAt?: string;
-  accountName?: string;
-  description: string;
-  displayAmount?: string;
-  /** "YYYY-MM-DD" */
-  nextPaymentExpected?: string;
-  icon?: string;
-  schedule?: string;
-  merchant?: RawBill['merchant'];
-  unmatched?: boolean;
-  unmatchedPostback?: UnmatchedPostback;
-  isEditingDisabled?: boolean;
-};
+export type BudgetUpcomingBill = Omit<Bill, 'transactions'> & { lastPaidAt?: string; accountName?: string };
 
-type RawUpcomingBill = RawBill & { lastPaidAt?: string; accountName?: string };
-
-export const transformRawUpcomingBills = (bills: readonly RawUpcomingBill[]): BudgetUpcomingBill[] =>
-  readEach(bills, bill => ({
-    id: String(bill.id),
-    amount: bill.amount,
-    lastPaidAt: bill.lastPaidAt,
-    accountName: bill.accountName,
-    description: bill.description,
-    displayAmount: bill.displayAmount,
-    nextPaymentExpected: bill.nextPaymentExpected,
-    icon: bill.icon,
-    schedule: bill.schedule,
-    merchant: bill.merchant,
-    unmatched: bill.unmatched,
-    unmatchedPostback: toUnmatchedPostback(bill.unmatchedPostback),
-    isEditingDisabled: bill.editDisabled,
-  }));
+export const transformRawUpcomingBills = (bills: unknown): BudgetUpcomingBill[] =>
+  listOf(bills, raw => {
+    const { transactions, ...bill } = transformRawBill(raw);
+    return { ...bill, lastPaidAt: dateOf(raw.lastPaidAt), accountName: textOf(raw.accountName) };
+  }) ?? [];
 
 /** A spending category, with its limit. */
 export type BudgetCategory = {
@@ -59,21 +31,16 @@ export type BudgetCategory = {
   target?: number;
 };
 
-type RawBudgetCategory = Omit<BudgetCategory, 'id' | 'amount'> & {
-  id: string | number;
-  amount?: string | number | null;
-};
-
-export const transformRawCategoryList = (categories: readonly RawBudgetCategory[]): BudgetCategory[] =>
-  readEach(categories, ({ id, amount, name, emoji, icon, color, target }) => ({
-    id: String(id),
-    amount: Number.parseFloat(String(amount)) || 0,
-    name,
-    emoji,
-    icon,
-    color,
-    target,
-  }));
+export const transformRawCategoryList = (categories: unknown): BudgetCategory[] =>
+  listOf(categories, ({ id, amount, name, emoji, icon, color, target }) => ({
+    id: textOf(id) ?? '',
+    amount: numberOf(amount) ?? 0,
+    name: textOf(name) ?? '',
+    emoji: textOf(emoji),
+    icon: textOf(icon),
+    color: textOf(color),
+    target: numberOf(target),
+  })) ?? [];
 
 export type BudgetSectionAmount = { type: BudgetSections; amount: number };
 
@@ -111,67 +78,64 @@ export type Budget = {
   hasCategoryLimits: boolean;
 };
 
-type RawBudget = Omit<Budget, 'upcomingBills' | 'spendingBreakdown' | 'bannerStatus' | 'cycleType'> & {
-  bannerCode?: BannerStatus;
-  budgetType: BudgetCycleType;
-  categoryTargetLimits?: unknown;
-  upcomingBills: RawUpcomingBill[];
-  spendingBreakdown: (Omit<SpendingBreakdownGroup, 'categoryList'> & { categoryList: RawBudgetCategory[] })[];
-};
+const toSectionAmounts = (sections: unknown): BudgetSectionAmount[] =>
+  listOf(sections, ({ type, amount }) => ({ type: type as BudgetSections, amount: numberOf(amount) ?? 0 })) ??
+  [];
 
-const toSectionAmount = ({ type, amount }: BudgetSectionAmount) => ({ type, amount });
-
-const toBudget = (budget: RawBudget): Budget => ({
-  id: budget.id,
-  uuid: randomness.uuid(),
-  startDate: budget.startDate,
-  endDate: budget.endDate,
-  dayNumber: budget.dayNumber,
-  daysLeft: budget.daysLeft,
-  bannerStatus: budget.bannerCode,
-  moneyIn: (budget.moneyIn ?? []).map(toSectionAmount),
-  moneyInTotal: budget.moneyInTotal,
-  moneyOut: (budget.moneyOut ?? []).map(toSectionAmount),
-  moneyOutTotal: budget.moneyOutTotal,
-  leftAfterBills: budget.leftAfterBills,
-  leftPerDay: budget.leftPerDay,
-  leftPerWeek: budget.leftPerWeek,
-  upcomingBills: transformRawUpcomingBills(budget.upcomingBills ?? []),
-  spendingBreakdown: readEach(budget.spendingBreakdown ?? [], ({ title, subtitle, total, categoryList }) => ({
-    title,
-    subtitle,
-    total,
-    categoryList: transformRawCategoryList(categoryList ?? []),
-  })),
-  kind: budget.kind,
-  targetAmount: budget.targetAmount,
-  cycleType: budget.budgetType,
-  hasCategoryLimits: Boolean(budget.categoryTargetLimits),
-});
 /** A part that is missing costs the budget no other one. */
-export function transformRawBudget(raw: RawBudget): Budget {
-  const budget = toBudget(withoutNulls(raw));
-  if (!budget.startDate || !budget.endDate) throw new UnfitAnswer(`The budget ${budget.id} has no days`);
-  return budget;
+export function transformRawBudget(budget: Raw): Budget {
+  const startDate = dateOf(budget.startDate);
+  const endDate = dateOf(budget.endDate);
+  if (!startDate || !endDate) throw new UnfitAnswer(`The budget ${budget.id} has no days`);
+  const amount = (name: keyof Budget) => numberOf(budget[name]) ?? 0;
+  return {
+    id: textOf(budget.id) ?? '',
+    uuid: randomness.uuid(),
+    startDate,
+    endDate,
+    dayNumber: amount('dayNumber'),
+    daysLeft: amount('daysLeft'),
+    bannerStatus: textOf<BannerStatus>(budget.bannerCode),
+    moneyIn: toSectionAmounts(budget.moneyIn),
+    moneyInTotal: amount('moneyInTotal'),
+    moneyOut: toSectionAmounts(budget.moneyOut),
+    moneyOutTotal: amount('moneyOutTotal'),
+    leftAfterBills: amount('leftAfterBills'),
+    leftPerDay: amount('leftPerDay'),
+    leftPerWeek: amount('leftPerWeek'),
+    upcomingBills: transformRawUpcomingBills(budget.upcomingBills),
+    spendingBreakdown:
+      listOf(budget.spendingBreakdown, ({ title, subtitle, total, categoryList }) => ({
+        title: textOf(title) ?? '',
+        subtitle: textOf(subtitle) ?? '',
+        total: numberOf(total) ?? 0,
+        categoryList: transformRawCategoryList(categoryList),
+      })) ?? [],
+    kind: textOf<BudgetKind>(budget.kind) ?? BudgetKind.CURRENT,
+    targetAmount: numberOf(budget.targetAmount),
+    cycleType: textOf<BudgetCycleType>(budget.budgetType) ?? BudgetCycleType.MONTHLY,
+    hasCategoryLimits: Boolean(budget.categoryTargetLimits),
+  };
 }
 
 /** Which steps of the set-up are done. They come in the order in which the user is led through them. */
 export type BudgetChecklist = Record<ChecklistSteps, boolean>;
 
 /** What the backend says about the budget, and where a press on it leads. */
-export type BudgetBanner = {
-  copy?: string;
-  iconUrl?: string;
-  color?: string;
-  url?: string;
-  appRoute?: string;
-  botRequestBody?: string;
-  postback?: string;
+const toBanner = fieldsOf({
+  copy: textOf,
+  iconUrl: textOf,
+  color: textOf,
+  url: textOf,
+  appRoute: textOf,
+  botRequestBody: textOf,
+  postback: textOf,
   /** Asks about pay that did not come, on a page of its own. */
-  inlineChat?: boolean;
-  dismissable?: boolean;
-  closeBannerReference?: string;
-};
+  inlineChat: flagOf,
+  dismissable: flagOf,
+  closeBannerReference: textOf,
+});
+export type BudgetBanner = Partial<ReturnType<typeof toBanner>>;
 
 export type BudgetsPayload = {
   budgets: Budget[];
@@ -181,15 +145,22 @@ export type BudgetsPayload = {
   minDrawerRequestIntervalInMs?: number;
 };
 
+const toChecklist = fieldsOf({ bills: Boolean, limit: Boolean, income: Boolean });
+
 export function transformRawBudgets(document: Document): BudgetsPayload {
   if (!document.meta) throw new Error('The budgets come without their summary');
-  const { status, banner, checklist, minDrawerRequestIntervalInMs }: Omit<BudgetsPayload, 'budgets'> =
-    hyphenatedObjectPropsToCamelCase(document.meta);
-  if (!document.data) {
-    return { status, budgets: [], checklist: { bills: false, limit: false, income: false } };
-  }
-  const budgets = readEach(deserializeJsonList<RawBudget>(document, true), transformRawBudget);
-  return { budgets, status, banner, checklist, minDrawerRequestIntervalInMs };
+  const meta = toRecord(document.meta);
+  const status = textOf<BudgetStatus>(meta.status);
+  if (!document.data) return { status, budgets: [], checklist: toChecklist({}) };
+  const banner = recordOf(meta.banner);
+  const checklist = recordOf(meta.checklist);
+  return {
+    budgets: readEach(deserializeJsonList(document, true), transformRawBudget),
+    status,
+    banner: banner && toBanner(banner),
+    checklist: checklist && toChecklist(checklist),
+    minDrawerRequestIntervalInMs: numberOf(meta.minDrawerRequestIntervalInMs),
+  };
 }
 
 export type CategoryLimit = { categoryId: string; limit: number };
@@ -210,30 +181,29 @@ export type LimitSetup = {
   frequency?: BudgetCycleType;
 };
 
-type RawLimitSetup = Omit<LimitSetup, 'limit' | 'categoryLimits' | 'previousMonthlySpends'> & {
-  categories: { transactionCategoryId: string; suggestedTarget: number }[];
-  historicalMonthlySpending?: { startDate: string; amount: number }[];
-};
+const toSpend = ({ startDate, amount }: Raw) => ({
+  startDate: dateOf(startDate) ?? '',
+  amount: numberOf(amount) ?? 0,
+});
 
 /** Takes the names as they are sent. */
-export function transformLimitSetup(data: object, frequency?: BudgetCycleType): LimitSetup {
-  const setup: RawLimitSetup = hyphenatedObjectPropsToCamelCase(data);
+export function transformLimitSetup(data: unknown, frequency?: BudgetCycleType): LimitSetup {
+  const setup = toRecord(data);
+  const amount = (name: keyof LimitSetup) => numberOf(setup[name]) ?? 0;
   return {
-    limit: setup.suggestedTarget,
-    startDate: setup.startDate,
-    endDate: setup.endDate,
-    leftoverAmount: setup.leftoverAmount,
-    paycheckAmount: setup.paycheckAmount,
-    upcomingBillsTotal: setup.upcomingBillsTotal,
-    suggestedTarget: setup.suggestedTarget,
-    categoryLimits: (setup.categories ?? []).map(({ transactionCategoryId, suggestedTarget }) => ({
-      categoryId: transactionCategoryId,
-      limit: suggestedTarget,
-    })),
-    previousMonthlySpends: setup.historicalMonthlySpending?.map(({ startDate, amount }) => ({
-      startDate,
-      amount,
-    })),
+    limit: amount('suggestedTarget'),
+    startDate: dateOf(setup.startDate) ?? '',
+    endDate: dateOf(setup.endDate) ?? '',
+    leftoverAmount: amount('leftoverAmount'),
+    paycheckAmount: amount('paycheckAmount'),
+    upcomingBillsTotal: amount('upcomingBillsTotal'),
+    suggestedTarget: amount('suggestedTarget'),
+    categoryLimits:
+      listOf(setup.categories, ({ transactionCategoryId, suggestedTarget }) => ({
+        categoryId: textOf(transactionCategoryId) ?? '',
+        limit: numberOf(suggestedTarget) ?? 0,
+      })) ?? [],
+    previousMonthlySpends: listOf(setup.historicalMonthlySpending, toSpend),
     ...(frequency && { frequency }),
   };
 }

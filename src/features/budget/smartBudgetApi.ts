@@ -1,39 +1,32 @@
 import { endpoint } from '@/api/endpoint';
+import { dateOf, flagOf, listOf, numberOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, readEach } from '@/api/records';
+import { type Document, deserializeJsonList, type Raw, readEach } from '@/api/records';
 import type { CategoryBudget, SmartBudget } from './smartBudgetSlice';
 
-type RawCategoryBudget = Omit<CategoryBudget, 'transactionCategoryId'> & {
-  transactionCategoryId: string | number;
-};
-type RawSmartBudget = Omit<SmartBudget, 'categoryBudgets' | 'isCurrent'> & {
-  categoryBudgets: RawCategoryBudget[];
-  current: boolean;
-};
-
-const extractRawCategoryBudget = (raw: RawCategoryBudget): CategoryBudget => ({
-  id: raw.id,
-  amount: raw.amount,
-  transactionCategoryId: raw.transactionCategoryId.toString(),
-  name: raw.name,
-  emoji: raw.emoji,
-  icon: raw.icon,
-  color: raw.color,
+const extractRawCategoryBudget = (raw: Raw): CategoryBudget => ({
+  id: textOf(raw.id) ?? '',
+  amount: numberOf(raw.amount) ?? 0,
+  transactionCategoryId: textOf(raw.transactionCategoryId) ?? '',
+  name: textOf(raw.name) ?? '',
+  emoji: textOf(raw.emoji),
+  icon: textOf(raw.icon),
+  color: textOf(raw.color),
 });
 
-const extractRawSmartBudget = (raw: RawSmartBudget): SmartBudget => ({
-  id: raw.id,
-  amount: raw.amount,
-  startDate: raw.startDate,
-  endDate: raw.endDate,
-  categoryBudgets: raw.categoryBudgets.map(extractRawCategoryBudget),
-  isCurrent: raw.current,
+const extractRawSmartBudget = (raw: Raw): SmartBudget => ({
+  id: textOf(raw.id) ?? '',
+  amount: numberOf(raw.amount) ?? 0,
+  startDate: dateOf(raw.startDate) ?? '',
+  endDate: dateOf(raw.endDate) ?? '',
+  categoryBudgets: listOf(raw.categoryBudgets, extractRawCategoryBudget) ?? [],
+  isCurrent: flagOf(raw.current) ?? false,
 });
 
 export const smartBudgetApi = {
   getSmartBudgets: () =>
     endpoint(http.get<Document>('api/v1/smart_budgets?include=category_budgets'), document =>
-      readEach(deserializeJsonList<RawSmartBudget>(document, true), extractRawSmartBudget),
+      readEach(deserializeJsonList(document, true), extractRawSmartBudget),
     ),
   deleteSmartBudget: () =>
     endpoint(http.delete<unknown>('api/v1/smart_budgets/destroy_current_smart_budget')),

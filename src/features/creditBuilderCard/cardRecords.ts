@@ -1,4 +1,5 @@
-import { hyphenatedObjectPropsToCamelCase, readEach, UnfitAnswer, withoutNulls } from '@/api/records';
+import { dateOf, decimalOf, fieldsOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
 import type {
   CreditBuilderCardAdvanceModifierOperator,
   CreditBuilderCardAdvanceModifierType,
@@ -9,14 +10,14 @@ import type {
   TopUpFrequency,
 } from './cardEnums';
 
-type Raw = Record<string, any>;
-
 /** The parts of an answer without which it makes no sense; single values may be missing. */
-function need<Name extends string>(record: Raw | null | undefined, ...names: Name[]): Record<Name, Raw> {
-  for (const name of names) {
-    if (!(record?.[name] instanceof Object)) throw new UnfitAnswer(`The card’s answer has no ${name}`);
-  }
-  return Object.fromEntries(names.map(name => [name, withoutNulls(record![name])])) as Record<Name, Raw>;
+function need<Name extends string>(record: Raw, ...names: Name[]): Record<Name, Raw> {
+  const parts = names.map(name => {
+    const part = recordOf(record[name]);
+    if (!part) throw new UnfitAnswer(`The card’s answer has no ${name}`);
+    return [name, part];
+  });
+  return Object.fromEntries(parts);
 }
 
 /** A step of the higher advance that adding money brings. */
@@ -32,10 +33,20 @@ export type CreditBuilderCardAdvanceModifier = {
   operator?: CreditBuilderCardAdvanceModifierOperator;
 };
 
-const transformRawAdvanceModifier = (raw: Raw): CreditBuilderCardAdvanceModifier => {
-  if (!(raw instanceof Object)) throw new UnfitAnswer('That is no step of a higher advance');
-  return hyphenatedObjectPropsToCamelCase(raw);
-};
+function transformRawAdvanceModifier(value: unknown): CreditBuilderCardAdvanceModifier {
+  if (!recordOf(value)) throw new UnfitAnswer('That is no step of a higher advance');
+  const raw = toRecord(value);
+  const requirements = recordOf(raw.requirements);
+  return {
+    active: flagOf(raw.active),
+    value: numberOf(raw.value),
+    unmodifiedAmount: numberOf(raw.unmodifiedAmount),
+    modifiedAmount: numberOf(raw.modifiedAmount),
+    requirements: requirements && { minTotalTopUpAmount: numberOf(requirements.minTotalTopUpAmount) },
+    type: textOf<CreditBuilderCardAdvanceModifierType>(raw.type),
+    operator: textOf<CreditBuilderCardAdvanceModifierOperator>(raw.operator),
+  };
+}
 
 /** What is given back of the period's spending. Decimal numbers in dollars, as texts. */
 export type CreditBuilderCardCashback = {
@@ -61,53 +72,51 @@ export const transformRawCreditBuilderCardDetails = (document: Raw) => {
   const schedule = parts['top-up-schedule'];
   const multiplier = parts['salary-advance-multiplier'];
   const discount = parts['spend-based-discount'];
-  const balance = Number.parseFloat(account.balance);
+  const topUps = recordOf(multiplier.total_top_ups);
   return {
-    accountId: account.id as string | undefined,
-    accountName: account.name as string | undefined,
+    accountId: textOf(account.id),
+    accountName: textOf(account.name),
     /** In dollars. */
-    balance: Number.isNaN(balance) ? undefined : balance,
-    loginId: data.id as string | undefined,
-    bankName: attributes.name as string | undefined,
+    balance: numberOf(account.balance),
+    loginId: textOf(data.id),
+    bankName: textOf(attributes.name),
     /** The card's name at its processor. */
-    externalId: card.external_id as string | undefined,
-    logoUrl: attributes['logo-url'] as string | undefined,
-    hasAutomaticStatementPayments: settings.enabled_automated_statement_payments as boolean | undefined,
-    cardState: card.state as CreditBuilderCardCardState | undefined,
-    shippingState: card.shipping_state as CreditBuilderCardShippingState | null | undefined,
-    estimatedArrivalDate: card.estimated_arrival_datetime as string | null | undefined,
-    hasPinSet: card.pin_set as boolean | undefined,
+    externalId: textOf(card.external_id),
+    logoUrl: textOf(attributes['logo-url']),
+    hasAutomaticStatementPayments: flagOf(settings.enabled_automated_statement_payments),
+    cardState: textOf<CreditBuilderCardCardState>(card.state),
+    shippingState: textOf<CreditBuilderCardShippingState>(card.shipping_state),
+    estimatedArrivalDate: dateOf(card.estimated_arrival_datetime),
+    hasPinSet: flagOf(card.pin_set),
     /** False as long as there is only the card's number. */
-    isPhysical: card.physical as boolean | undefined,
+    isPhysical: flagOf(card.physical),
     replacementFees: {
-      isApplicable: attributes['replace-card-fee-applicable'] as boolean | undefined,
+      isApplicable: flagOf(attributes['replace-card-fee-applicable']),
       /** In dollars. */
-      amount: attributes['replace-card-fee-amount'] as number | string | undefined,
+      amount: decimalOf(attributes['replace-card-fee-amount']),
     },
     topupLimits: {
       canTopup: limits.can_top_up_result === 'success',
-      maximumInCents: limits.maximum_top_up_cents as number | undefined,
+      maximumInCents: numberOf(limits.maximum_top_up_cents),
     },
     topupSchedule: {
-      maxDate: schedule.max_date as string | undefined,
-      minDate: schedule.min_date as string | undefined,
-      suggestedDate: schedule.suggested_date as string | undefined,
+      maxDate: dateOf(schedule.max_date),
+      minDate: dateOf(schedule.min_date),
+      suggestedDate: dateOf(schedule.suggested_date),
     },
     salaryAdvanceMultiplier: {
-      enabled: multiplier.enabled as boolean | undefined,
-      multiplierUuid: multiplier.multiplier_uuid as string | undefined,
-      totalTopUps: multiplier.total_top_ups as { sum?: number } | null | undefined,
-      multipliers: multiplier.multipliers
-        ? readEach(multiplier.multipliers as Raw[], transformRawAdvanceModifier)
-        : null,
+      enabled: flagOf(multiplier.enabled),
+      multiplierUuid: textOf(multiplier.multiplier_uuid),
+      totalTopUps: topUps && { sum: numberOf(topUps.sum) },
+      multipliers: listOf(multiplier.multipliers, transformRawAdvanceModifier) ?? null,
     },
     cashback: {
-      cashbackValue: discount.discount_value,
-      cashbackCap: discount.discount_cap,
-      totalSpent: discount.total_spent,
-      periodStartDate: discount.period_start_date,
-      periodEndDate: discount.period_end_date,
-    } as CreditBuilderCardCashback,
+      cashbackValue: decimalOf(discount.discount_value),
+      cashbackCap: decimalOf(discount.discount_cap),
+      totalSpent: decimalOf(discount.total_spent),
+      periodStartDate: dateOf(discount.period_start_date),
+      periodEndDate: dateOf(discount.period_end_date),
+    } satisfies CreditBuilderCardCashback,
   };
 };
 export type CreditBuilderCardDetails = ReturnType<typeof transformRawCreditBuilderCardDetails>;
@@ -135,48 +144,46 @@ export const transformRawCreditBuilderCardShippingDetails = (
 ): CreditBuilderCardShippingDetails => {
   const { attributes } = need(need(document, 'data').data, 'attributes');
   return {
-    workOrderGeneratedDate: attributes['work-order-generated-date'],
-    producedDate: attributes['produced-date'],
-    dueOutDate: attributes['due-out-date'],
-    shippedDate: attributes['shipped-date'],
-    shippingState: attributes['shipping-state'],
-    arriveByDateMax: attributes['arrive-by-date-max'],
-    arriveByDateMin: attributes['arrive-by-date-min'],
-    address1: attributes['address-1'],
-    address2: attributes['address-2'],
-    address3: attributes['address-3'],
-    city: attributes.city,
-    state: attributes.state,
-    zipcode: attributes.zipcode,
+    workOrderGeneratedDate: dateOf(attributes['work-order-generated-date']),
+    producedDate: dateOf(attributes['produced-date']),
+    dueOutDate: dateOf(attributes['due-out-date']),
+    shippedDate: dateOf(attributes['shipped-date']),
+    shippingState: textOf(attributes['shipping-state']),
+    arriveByDateMax: dateOf(attributes['arrive-by-date-max']),
+    arriveByDateMin: dateOf(attributes['arrive-by-date-min']),
+    address1: textOf(attributes['address-1']),
+    address2: textOf(attributes['address-2']),
+    address3: textOf(attributes['address-3']),
+    city: textOf(attributes.city),
+    state: textOf(attributes.state),
+    zipcode: textOf(attributes.zipcode),
   };
 };
 
 /** A debit card on file. */
-export const transformSubscriptionCard = (raw: Raw) => {
-  const card = withoutNulls(raw);
-  return {
-    id: card.id as string,
-    expiryMonth: card.expiry_month as number | undefined,
-    expiryYear: card.expiry_year as number | undefined,
-    last4Digits: card.last_4_digits as string | undefined,
-    platform: card.platform as string | undefined,
-    provider: card.provider as string | undefined,
-    status: card.status as string | undefined,
-    type: card.type as string | undefined,
-  };
-};
+export const transformSubscriptionCard = (card: Raw) => ({
+  id: textOf(card.id) ?? '',
+  expiryMonth: numberOf(card.expiry_month),
+  expiryYear: numberOf(card.expiry_year),
+  last4Digits: textOf(card.last_4_digits),
+  platform: textOf(card.platform),
+  provider: textOf(card.provider),
+  status: textOf(card.status),
+  type: textOf(card.type),
+});
 export type SubscriptionPaymentCard = ReturnType<typeof transformSubscriptionCard>;
 
 /** The bank account from which transfers come. */
-export type SubscriptionBankTransfer = {
+const toBankTransfer = fieldsOf({
   /** Its name, as is the next the bank's. */
-  account?: string;
-  bank?: string;
-  id?: string;
-  platform?: string;
-  status?: string;
-  bankLogoUrl?: string;
-};
+  account: textOf,
+  bank: textOf,
+  id: textOf,
+  platform: textOf,
+  status: textOf,
+  bankLogoUrl: textOf,
+});
+export type SubscriptionBankTransfer = Partial<ReturnType<typeof toBankTransfer>>;
 
 /** What money can be added from. */
 export type CreditBuilderCardTopupSources = {
@@ -185,58 +192,51 @@ export type CreditBuilderCardTopupSources = {
   allSubscriptionCards?: SubscriptionPaymentCard[];
 };
 
-const toBankTransfer = ({
-  account,
-  bank,
-  id,
-  platform,
-  status,
-  bankLogoUrl,
-}: Raw): SubscriptionBankTransfer => ({ account, bank, id, platform, status, bankLogoUrl });
-
-export const transformRawCreditBuilderCardTopupSources = ({
-  subscription_card: card,
-  subscription_bank_transfer: bank,
-  all_subscription_cards: all,
-}: Raw): CreditBuilderCardTopupSources => ({
-  card: card ? transformSubscriptionCard(card) : undefined,
-  bank: bank ? toBankTransfer(withoutNulls(bank)) : undefined,
-  allSubscriptionCards: all ? readEach(all as Raw[], transformSubscriptionCard) : undefined,
-});
+export function transformRawCreditBuilderCardTopupSources(raw: Raw): CreditBuilderCardTopupSources {
+  const card = recordOf(raw.subscription_card);
+  const bank = recordOf(raw.subscription_bank_transfer);
+  return {
+    card: card && transformSubscriptionCard(card),
+    bank: bank && toBankTransfer(bank),
+    allSubscriptionCards: listOf(raw.all_subscription_cards, transformSubscriptionCard),
+  };
+}
 
 export const transformRawCreditBuilderCardCurrentStatement = (document: Raw) => {
   const { data } = need(document, 'data');
   const { attributes } = need(data, 'attributes');
   return {
-    id: data.id as string,
-    amount: attributes.amount as number | string | undefined,
+    id: textOf(data.id) ?? '',
+    amount: decimalOf(attributes.amount),
     /** In dollars. */
-    amountDue: attributes['amount-due'] as number | string | undefined,
-    autoPaymentDate: attributes['auto-payment-date'] as string | undefined,
-    date: attributes.date as string | undefined,
-    dateFrom: attributes['date-from'] as string | undefined,
-    dateTo: attributes['date-to'] as string | undefined,
-    dueDate: attributes['due-date'] as string | undefined,
-    lastDateForManualPayment: attributes['last-date-for-manual-payment'] as string | undefined,
-    paidAt: (attributes['paid-at'] || undefined) as string | undefined,
-    state: attributes.state as CreditBuilderCardCurrentStatementState | undefined,
+    amountDue: decimalOf(attributes['amount-due']),
+    autoPaymentDate: dateOf(attributes['auto-payment-date']),
+    date: dateOf(attributes.date),
+    dateFrom: dateOf(attributes['date-from']),
+    dateTo: dateOf(attributes['date-to']),
+    dueDate: dateOf(attributes['due-date']),
+    lastDateForManualPayment: dateOf(attributes['last-date-for-manual-payment']),
+    paidAt: dateOf(attributes['paid-at']),
+    state: textOf<CreditBuilderCardCurrentStatementState>(attributes.state),
   };
 };
 export type CreditBuilderCardStatement = ReturnType<typeof transformRawCreditBuilderCardCurrentStatement>;
 
 /** Money that is added again and again. */
 export const transformRawRecurringTopupSchedule = (raw: Raw) => ({
-  id: raw.id as string,
+  id: textOf(raw.id) ?? '',
   /** Dollars, written as short as can be: "250", "25.5". */
-  amount: String(Number(raw.amount_in_cents) / 100),
+  amount: String((numberOf(raw.amount_in_cents) ?? 0) / 100),
   /** "YYYY-MM-DD" */
-  nextTopupDate: raw.next_top_up_date as string,
-  frequency: raw.frequency as TopUpFrequency,
-  topupSource: raw.payment_method as CreditBuilderCardTopupSource,
+  nextTopupDate: dateOf(raw.next_top_up_date) ?? '',
+  frequency: textOf<TopUpFrequency>(raw.frequency),
+  topupSource: textOf<CreditBuilderCardTopupSource>(raw.payment_method),
 });
 export type RecurringTopupSchedule = ReturnType<typeof transformRawRecurringTopupSchedule>;
 
 /** How much may be added while signing up. */
 export type CreditBuilderCardTopupLimits = { dailyRegularCentsLimit?: number; [field: string]: unknown };
-export const transformRawTopupLimits = (answer: Raw): CreditBuilderCardTopupLimits =>
-  hyphenatedObjectPropsToCamelCase(answer);
+export function transformRawTopupLimits(answer: unknown): CreditBuilderCardTopupLimits {
+  const limits = toRecord(answer);
+  return { ...limits, dailyRegularCentsLimit: numberOf(limits.dailyRegularCentsLimit) };
+}

@@ -1,5 +1,14 @@
-import { type Document, deserializeJsonList, deserializeJsonObject, readEach, toList } from '@/api/records';
-import type { CreditScoreFactorEffect } from './creditScoreEnums';
+import { dateOf, flagOf, listOf, numberOf, textOf } from '@/api/fields';
+import {
+  type Document,
+  deserializeJsonList,
+  deserializeJsonObject,
+  type Raw,
+  type RawResource,
+  readEach,
+  UnfitAnswer,
+} from '@/api/records';
+import { CreditScoreFactorEffect } from './creditScoreEnums';
 
 export type CreditScoreReason = {
   /** Distinct within one score. */
@@ -37,43 +46,53 @@ export type CreditScoreHistoryEntry = {
   expiredReasons: ScoreNote[];
 };
 
-const toReason = (reason: CreditScoreReason): CreditScoreReason => ({
-  equifaxReasonCode: reason.equifaxReasonCode,
-  equifaxDescription: reason.equifaxDescription,
-  equifaxFactorEffect: reason.equifaxFactorEffect,
-  fenuHeader: reason.fenuHeader,
-  fenuDescription: reason.fenuDescription,
-  fenuRecommendation: reason.fenuRecommendation,
+const toEffect = (effect: unknown) => textOf<CreditScoreFactorEffect>(effect) ?? CreditScoreFactorEffect.NONE;
+
+const toReason = (reason: Raw): CreditScoreReason => ({
+  equifaxReasonCode: textOf(reason.equifaxReasonCode) ?? '',
+  equifaxDescription: textOf(reason.equifaxDescription) ?? '',
+  equifaxFactorEffect: toEffect(reason.equifaxFactorEffect),
+  fenuHeader: textOf(reason.fenuHeader) ?? '',
+  fenuDescription: textOf(reason.fenuDescription) ?? '',
+  fenuRecommendation: textOf(reason.fenuRecommendation) ?? '',
 });
 
-const readable = (date: string) => {
-  if (Number.isNaN(Date.parse(date))) throw new Error('A score without its day');
-  return date;
-};
+const toNotes = (notes: unknown): ScoreNote[] =>
+  listOf(notes, note => ({
+    effect: toEffect(note.effect),
+    text: textOf(note.text) ?? '',
+    new: flagOf(note.new),
+  })) ?? [];
+
+const toRange = ({ low, high }: Raw) => ({ low: numberOf(low) ?? 0, high: numberOf(high) ?? 0 });
+
+/** A score says nothing without its day, nor a day without its score. */
+function toDatedScore(raw: RawResource) {
+  const score = numberOf(raw.score);
+  const generatedAt = dateOf(raw.generatedAt);
+  if (score === undefined || !generatedAt) throw new UnfitAnswer('There is no score, or no day to it');
+  return { id: raw.id, score, generatedAt };
+}
 
 /** Null for somebody who has not set the score up. */
 export function transformRawCreditScore(document: Document | null): CreditScore | null {
   if (!document?.data) return null;
-  const raw: CreditScore = deserializeJsonObject(document, true);
+  const raw = deserializeJsonObject(document, true);
   return {
-    id: raw.id,
-    score: raw.score,
-    scoreRangeName: raw.scoreRangeName,
-    scoreRanges: toList(raw.scoreRanges),
-    generatedAt: readable(raw.generatedAt),
-    scoreReasons: readEach(toList(raw.scoreReasons) ?? [], toReason),
+    ...toDatedScore(raw),
+    scoreRangeName: textOf(raw.scoreRangeName) ?? '',
+    scoreRanges: listOf(raw.scoreRanges, toRange),
+    scoreReasons: listOf(raw.scoreReasons, toReason) ?? [],
   };
 }
 
 export const transformRawCreditScoreHistory = (document: Document) =>
   readEach(
-    deserializeJsonList<CreditScoreHistoryEntry>(document, true),
+    deserializeJsonList(document, true),
     (raw): CreditScoreHistoryEntry => ({
-      id: raw.id,
-      score: raw.score,
-      generatedAt: readable(raw.generatedAt),
-      scoreChangeFromLastMonth: raw.scoreChangeFromLastMonth || 0,
-      reasons: toList(raw.reasons) ?? [],
-      expiredReasons: toList(raw.expiredReasons) ?? [],
+      ...toDatedScore(raw),
+      scoreChangeFromLastMonth: numberOf(raw.scoreChangeFromLastMonth) ?? 0,
+      reasons: toNotes(raw.reasons),
+      expiredReasons: toNotes(raw.expiredReasons),
     }),
   );

@@ -10,7 +10,8 @@ export const deviceApi = {
   /** The headers say which device it is. A visitor's configuration is asked for afterwards. */
   post: () => endpoint(http.post('api/v1/devices'), () => undefined),
   attributions: () =>
-    endpoint(http.get<Document>('api/v1/apps_flyer_attribution_records/device_records'), list =>
-      deserializeJsonList<DeviceAttribution>(list, true),
+    endpoint(
+      http.get<Document>('api/v1/apps_flyer_attribution_records/device_records'),
+      list => deserializeJsonList(list, true) as DeviceAttribution[],
     ),
 };

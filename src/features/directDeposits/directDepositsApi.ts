@@ -5,16 +5,18 @@ import {
   type Document,
   deserializeJsonList,
   deserializeJsonObject,
-  hyphenatedObjectPropsToCamelCase,
+  type Raw,
+  type RawResource,
+  readEach,
   UnfitAnswer,
 } from '@/api/records';
 import { endpointWithJob, type JobDocument, payment, remembering } from '@/api/serverJobs';
 import { DirectDepositCompletionMethod, type DirectDepositsDistributionType } from './directDepositsEnums';
 import {
-  type AdvanceablePayment,
-  type DirectDepositStatement,
   transformRawDirectDepositDetails,
   transformRawDirectDepositUserDetails,
+  transformRawPayment,
+  transformRawStatement,
 } from './directDepositsRecords';
 
 const root = 'api/v1/direct_deposits';
@@ -49,13 +51,13 @@ async function unlessRefused<Body, Data>(
   return isRefused ? { success: false, kind: 'refused' } : answer;
 }
 
-const record = <Data>(call: Promise<Answer<Document>>, transform: (raw: any) => Data) =>
-  unlessRefused(call, body => transform(hyphenatedObjectPropsToCamelCase(deserializeJsonObject(body))));
-const list = <Item>(call: Promise<Answer<Document>>) =>
-  endpoint<Document, Item[]>(call, body => deserializeJsonList<Item>(body, true));
+const record = <Data>(call: Promise<Answer<Document>>, transform: (raw: Raw) => Data) =>
+  unlessRefused(call, body => transform(deserializeJsonObject(body, true)));
+const list = <Item>(call: Promise<Answer<Document>>, toItem: (raw: RawResource) => Item) =>
+  endpoint(call, body => readEach(deserializeJsonList(body, true), toItem));
 
 const paymentBooks = remembering(() =>
-  list<AdvanceablePayment>(http.get<Document>(`${directDepositsUrls.getPayments}?advanceable=true`)),
+  list(http.get<Document>(`${directDepositsUrls.getPayments}?advanceable=true`), transformRawPayment),
 );
 
 /** What has been paid out is on offer no more. */
@@ -124,7 +126,7 @@ export const directDepositsApi = {
   },
   getAdvanceablePayments: paymentBooks.ask,
 
-  getStatements: () => list<DirectDepositStatement>(http.get<Document>(directDepositsUrls.getStatements)),
+  getStatements: () => list(http.get<Document>(directDepositsUrls.getStatements), transformRawStatement),
 
   /** The PDF as a "data:" address. */
   getStatementPdf: (id: string) =>

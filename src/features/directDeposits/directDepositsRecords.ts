@@ -1,4 +1,5 @@
-import { UnfitAnswer } from '@/api/records';
+import { dateOf, fieldsOf, flagOf, numberOf, recordOf, textOf } from '@/api/fields';
+import { type Raw, type RawResource, UnfitAnswer } from '@/api/records';
 import type {
   DirectDepositCompletionMethod,
   DirectDepositsDistributionType,
@@ -7,7 +8,6 @@ import type {
   DirectDepositsStatus,
 } from './directDepositsEnums';
 
-type Raw = Record<string, any>;
 type Maybe<Value> = Value | null | undefined;
 
 /** Days are "YYYY-MM-DD". */
@@ -50,11 +50,23 @@ export const noDetails = {
   completionMethod: null,
 } satisfies Required<DirectDepositDetails>;
 
-const detailNames = Object.keys(noDetails) as (keyof DirectDepositDetails)[];
-
-/** These fields alone of a record that may hold others; those that it lacks are undefined. */
-export const pickDetails = (record: Raw): DirectDepositDetails =>
-  Object.fromEntries(detailNames.map(name => [name, record[name]]));
+/** These fields alone of a record that may hold others. */
+export const pickDetails = fieldsOf({
+  status: textOf<DirectDepositsStatus>,
+  distributionType: textOf<DirectDepositsDistributionType>,
+  distributionAmountInCents: numberOf,
+  distributionPercentage: numberOf,
+  payCycle: textOf<DirectDepositsPayCycle>,
+  nextPayDate: dateOf,
+  nextPayDateIsEstimated: flagOf,
+  receiveByDateMin: dateOf,
+  receiveByDateMax: dateOf,
+  hasUnitAccount: flagOf,
+  accountNumber: textOf,
+  routingNumber: textOf,
+  lastOnboardingFlowLog: textOf,
+  completionMethod: textOf<DirectDepositCompletionMethod>,
+});
 
 export const transformRawDirectDepositDetails = (raw: Raw): DirectDepositDetails =>
   pickDetails({ ...raw, status: raw.state });
@@ -81,17 +93,26 @@ export type DirectDepositUserDetails = {
   address: DirectDepositAddress;
 };
 
-export function transformRawDirectDepositUserDetails({ address, ...raw }: Raw): DirectDepositUserDetails {
+const toAddress = (raw: Raw): DirectDepositAddress => ({
+  line1: textOf(raw.line1),
+  line2: textOf(raw.line2),
+  line3: textOf(raw.line3),
+  city: textOf(raw.city),
+  state: textOf(raw.usState),
+  postcode: textOf(raw.postcode),
+  countryCode: textOf(raw.countryCodeAlpha2),
+});
+
+export function transformRawDirectDepositUserDetails(raw: Raw): DirectDepositUserDetails {
+  const address = recordOf(raw.address);
   if (!address) throw new UnfitAnswer('The user’s details have no address');
-  const { name, dateOfBirth, email, phone, ssn } = raw;
-  const { line1, line2, line3, city, usState, postcode, countryCodeAlpha2 } = address;
   return {
-    name,
-    dateOfBirth,
-    email,
-    phone,
-    hasSsn: Boolean(ssn),
-    address: { line1, line2, line3, city, state: usState, postcode, countryCode: countryCodeAlpha2 },
+    name: textOf(raw.name),
+    dateOfBirth: dateOf(raw.dateOfBirth),
+    email: textOf(raw.email),
+    phone: textOf(raw.phone),
+    hasSsn: Boolean(raw.ssn),
+    address: toAddress(address),
   };
 }
 
@@ -105,8 +126,26 @@ export type AdvanceablePayment = {
   status?: Maybe<DirectDepositsPaymentStatus>;
 };
 
+export function transformRawPayment(raw: RawResource): AdvanceablePayment {
+  const externalId = textOf(raw.externalId);
+  const topUpAmountCents = numberOf(raw.topUpAmountCents);
+  if (!externalId || topUpAmountCents === undefined) throw new UnfitAnswer('Pay without its amount or name');
+  return {
+    id: raw.id,
+    externalId,
+    topUpAmountCents,
+    loanRepaymentAmountCents: numberOf(raw.loanRepaymentAmountCents),
+    status: textOf<DirectDepositsPaymentStatus>(raw.status),
+  };
+}
+
 export type DirectDepositStatement = {
   id: string;
   /** A day of the month that it is about. */
   period: string;
 };
+export function transformRawStatement(raw: RawResource): DirectDepositStatement {
+  const period = dateOf(raw.period);
+  if (!period) throw new UnfitAnswer('A statement without its month');
+  return { id: raw.id, period };
+}

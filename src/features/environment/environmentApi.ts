@@ -1,9 +1,11 @@
 import { endpoint } from '@/api/endpoint';
+import { recordOf } from '@/api/fields';
 import { http } from '@/api/http';
 import {
   convertStringToBoolean,
-  hyphenatedObjectPropsToCamelCase,
+  type Raw,
   safelyTransformAttribute,
+  toRecord,
   UnfitAnswer,
 } from '@/api/records';
 import { buildConfig } from '@/config/buildConfig';
@@ -78,9 +80,21 @@ const transformRawFeatureAccessData = (map: Record<string, RawAccess>): Record<s
 const transformRawFeaturePromoData = (
   map: Record<string, unknown>,
 ): EnvironmentConfiguration['featurePromoData'] =>
-  Object.fromEntries(
-    Object.entries(map).map(([location, promo]) => [location, hyphenatedObjectPropsToCamelCase(promo)]),
+  Object.fromEntries(Object.entries(map).map(([location, promo]) => [location, toRecord(promo)]));
+
+/** A value of another kind than its example gives way to that, also within a record. */
+function likeExample<Value>(value: unknown, example: Value): Value {
+  if (!isSameKind(value, example)) return example;
+  const parts = Object.entries(recordOf(example) ?? {}).filter(([name]) =>
+    Object.hasOwn(value as object, name),
   );
+  if (!parts.length) return value as Value;
+  const record = value as Raw;
+  return {
+    ...record,
+    ...Object.fromEntries(parts.map(([name, part]) => [name, likeExample(record[name], part)])),
+  } as Value;
+}
 
 const toConfiguration = (record: Record<string, any>): Configuration => {
   // In place of what the backend has said last, it would turn everything off: subscribers would lose what they pay for.
@@ -88,7 +102,7 @@ const toConfiguration = (record: Record<string, any>): Configuration => {
     throw new UnfitAnswer('The answer is no configuration');
   }
   // The blocks of outside services are known by their names in camel case.
-  const services = hyphenatedObjectPropsToCamelCase(record);
+  const services = toRecord(record);
   const take = <Field extends keyof typeof fallbacks>(
     field: Field,
     value: unknown,
@@ -96,7 +110,7 @@ const toConfiguration = (record: Record<string, any>): Configuration => {
   ) => {
     const fallback: Configuration[Field] = fallbacks[field];
     const taken = safelyTransformAttribute<unknown, Configuration[Field]>(value, fallback, transform);
-    return isSameKind(taken, fallback) ? taken : fallback;
+    return likeExample(taken, fallback);
   };
 
   return {
@@ -107,7 +121,7 @@ const toConfiguration = (record: Record<string, any>): Configuration => {
     featureWaitlists: take(
       'featureWaitlists',
       record.feature_waitlist_entries,
-      hyphenatedObjectPropsToCamelCase,
+      map => toRecord(map) as Configuration['featureWaitlists'],
     ),
     noHeaderUrls: take('noHeaderUrls', record.no_app_header_urls),
     initialModalToRender: record.initial_modal_to_render || undefined,
@@ -120,11 +134,7 @@ const toConfiguration = (record: Record<string, any>): Configuration => {
     google: take('google', services.google),
     stripe: take('stripe', services.stripe),
     synapseFi: take('synapseFi', services.synapseFi),
-    ukOffboardingBanner: take(
-      'ukOffboardingBanner',
-      record.uk_offboarding_banner,
-      hyphenatedObjectPropsToCamelCase,
-    ),
+    ukOffboardingBanner: take('ukOffboardingBanner', record.uk_offboarding_banner, toRecord as never),
     referralLink: take('referralLink', record.referral_link),
     referralReward: take('referralReward', record.referral_reward),
     referralText: take('referralText', record.referral_text),

@@ -16,7 +16,7 @@ declare module '@/navigation/routes' {
     FinancialStrengthDrawer: {
       finStrengthMode: string;
       /** From 0 to 100, as is the next. */
-      guessedFinStrengthValue: number;
+      guessedFinStrengthValue?: number;
       actualFinStrengthValue: number;
       /** The conversation that follows the truth. */
       revealOutroFeature: string;

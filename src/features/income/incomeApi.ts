@@ -1,25 +1,18 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { listOf, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
-import {
-  type Document,
-  deserializeJsonList,
-  hyphenatedObjectPropsToCamelCase,
-  readEach,
-  toList,
-} from '@/api/records';
+import { type Document, deserializeJsonList, type Raw, readEach, UnfitAnswer } from '@/api/records';
 import { transformRawTransactions } from '@/features/transactions/transactionRecords';
 import type { NewIncome } from './incomeActions';
 import { BudgetCycleType } from './incomeEnums';
 import {
   type BillingCyclePredictions,
   type Income,
-  type Last30DaysIncome,
   type MainIncomeCandidate,
-  type RawIncome,
-  type RawResource,
   transformRawBillingCycle,
   transformRawIncome,
   transformRawIncomeCandidate,
+  transformRawLast30DaysIncome,
   transformRawMetaIncomeCandidate,
   transformRawSelectedBillingCycle,
 } from './incomeRecords';
@@ -42,17 +35,14 @@ export const incomeUrls = {
   getLast30DaysIncomeByAccount: 'api/v1/overdraft_protection/income',
 };
 
-type One = { data: RawResource };
+type One = { data: Raw };
 
 export const incomeApi = {
   /** Credits from which the user can pick the latest paycheck. */
   getIncomes: () => endpoint(http.get<Document>(incomeUrls.transactions), transformRawTransactions),
 
   getLast30DaysIncomeByAccount: () =>
-    endpoint(
-      http.get<object>(incomeUrls.getLast30DaysIncomeByAccount),
-      (body): Last30DaysIncome => hyphenatedObjectPropsToCamelCase(body),
-    ),
+    endpoint(http.get<object>(incomeUrls.getLast30DaysIncomeByAccount), transformRawLast30DaysIncome),
 
   /** The chosen credit, and earlier ones that look like it. */
   getSimilarCreditTransactions: (id: string) =>
@@ -61,7 +51,7 @@ export const incomeApi = {
   /** What the transactions make together; nothing where the backend sees no pay in them. */
   getCandidate: (transactionIds: readonly string[]) =>
     endpoint(
-      http.post<{ data?: RawResource | null }>(incomeUrls.getCandidate, { transaction_ids: transactionIds }),
+      http.post<{ data?: unknown }>(incomeUrls.getCandidate, { transaction_ids: transactionIds }),
       ({ data }) => transformRawIncomeCandidate(data),
     ),
 
@@ -92,12 +82,12 @@ export const incomeApi = {
 
   getIncome: () =>
     endpoint(http.get<Document>(incomeUrls.getIncome), document =>
-      readEach(deserializeJsonList<RawIncome>(document, true), transformRawIncome),
+      readEach(deserializeJsonList(document, true), transformRawIncome),
     ),
 
   getRecurringIncomeCandidate: () =>
     endpoint(
-      http.get<{ data?: RawResource | null; meta?: object }>(incomeUrls.recurringIncomeCandidate, {}),
+      http.get<{ data?: unknown; meta?: unknown }>(incomeUrls.recurringIncomeCandidate, {}),
       ({ data, meta }): MainIncomeCandidate => ({
         ...transformRawIncomeCandidate(data),
         meta: transformRawMetaIncomeCandidate(meta),
@@ -106,11 +96,12 @@ export const incomeApi = {
 
   getBillingCyclePredictions: () =>
     endpoint(
-      http.get<{ data: RawResource[]; meta: { dates: string[] } }>(incomeUrls.getBillingCyclePredictions, {}),
-      ({ data, meta }): BillingCyclePredictions => ({
-        predictedBillingCycles: readEach(data, transformRawBillingCycle),
-        availableDates: toList(meta.dates) ?? [],
-      }),
+      http.get<{ data?: unknown; meta?: { dates?: unknown } }>(incomeUrls.getBillingCyclePredictions, {}),
+      ({ data, meta }): BillingCyclePredictions => {
+        const predictedBillingCycles = listOf(data, transformRawBillingCycle);
+        if (!predictedBillingCycles) throw new UnfitAnswer('The answer holds no list');
+        return { predictedBillingCycles, availableDates: textsOf(meta?.dates) ?? [] };
+      },
     ),
 
   /** The cycle that a day belongs to, "YYYY-MM-DD". */

@@ -1,4 +1,5 @@
-import { hyphenatedObjectPropsToCamelCase, UnfitAnswer } from '@/api/records';
+import { dateOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate, readDate } from '@/utils/dates';
 import type { IncomeFlow } from './incomeEnums';
@@ -18,23 +19,23 @@ export type Income = {
   mostRecentTransactionDate?: string;
 };
 
-export type RawIncome = Omit<Income, 'schedule' | 'merchant'> & {
-  frequency: string;
-  merchant?: Income['merchant'] | null;
-};
+const toIds = (transactions: unknown) => listOf(transactions, ({ id }) => ({ id: textOf(id) ?? '' }));
 
-export const transformRawIncome = (raw: RawIncome): Income => ({
-  id: raw.id,
-  description: raw.description,
-  amount: raw.amount,
-  nextPaymentExpected: raw.nextPaymentExpected,
-  icon: raw.icon,
-  schedule: raw.frequency,
-  transactions: raw.transactions,
-  ...(raw.merchant && { merchant: raw.merchant }),
-  main: raw.main,
-  mostRecentTransactionDate: raw.mostRecentTransactionDate,
-});
+export const transformRawIncome = (raw: Raw): Income => {
+  const merchant = recordOf(raw.merchant);
+  return {
+    id: textOf(raw.id) ?? '',
+    description: textOf(raw.description) ?? '',
+    amount: numberOf(raw.amount) ?? 0,
+    nextPaymentExpected: dateOf(raw.nextPaymentExpected) ?? '',
+    icon: textOf(raw.icon),
+    schedule: textOf(raw.frequency) ?? '',
+    transactions: toIds(raw.transactions),
+    ...(merchant && { merchant: { id: textOf(merchant.id) ?? '', name: textOf(merchant.name) } }),
+    main: flagOf(raw.main) ?? false,
+    mostRecentTransactionDate: dateOf(raw.mostRecentTransactionDate),
+  };
+};
 
 /** Pay that the backend has found among the transactions. */
 export type IncomeCandidate = {
@@ -47,7 +48,8 @@ export type IncomeCandidate = {
   amountMax: number;
   frequency?: string | null;
   nextTransactionDate: string;
-  scheduleClassification?: { nextTransactionDate?: string | null } | null;
+  /** Goes back as it came. */
+  scheduleClassification?: Raw;
   icon?: string | null;
   merchantIconUrl?: string | null;
   transactionIds?: string[];
@@ -63,51 +65,41 @@ export type IncomeCandidateMeta = {
 /** Where no candidate was found, there is only the `meta`. */
 export type MainIncomeCandidate = Partial<IncomeCandidate> & { meta: IncomeCandidateMeta };
 
-export type RawResource = { id?: string; type: string; attributes?: object };
-
-type RawCandidate = {
-  id?: string;
-  type: string;
-  attributes: Omit<IncomeCandidate, 'id' | 'type' | 'amountMin' | 'amountMax' | 'transactionIds'> & {
-    amountMin: string;
-    amountMax: string;
-    transactions?: { id: string; correctedMadeOn: string }[] | null;
-  };
-};
-
 export const getTransactionIds = (transactions?: readonly { id: string }[] | null) =>
   transactions?.map(({ id }) => id);
 
 const latestOf = (days: readonly string[]) =>
   [...days].sort((a, b) => Number(readDate(a)) - Number(readDate(b))).at(-1);
 
-export function transformRawIncomeCandidate(resource?: RawResource | null): IncomeCandidate | undefined {
-  const raw: RawCandidate | undefined = hyphenatedObjectPropsToCamelCase(resource ?? undefined);
-  if (!raw?.id) return undefined;
-  const { attributes, type, id } = raw;
-  const transactions = attributes.transactions ?? [];
+/** Takes the resource as it is sent. */
+export function transformRawIncomeCandidate(resource: unknown): IncomeCandidate | undefined {
+  const { id, type, attributes } = toRecord(resource);
+  const raw = recordOf(attributes);
+  if (!id || !raw) return undefined;
+  const days = listOf(raw.transactions, ({ correctedMadeOn }) => dateOf(correctedMadeOn) ?? '') ?? [];
+  const classification = recordOf(raw.scheduleClassification);
   return {
-    id,
-    type,
-    description: attributes.description,
-    amountRange: attributes.amountRange,
-    amountMin: Number.parseFloat(attributes.amountMin),
-    amountMax: Number.parseFloat(attributes.amountMax),
-    frequency: attributes.frequency,
-    nextTransactionDate:
-      attributes.scheduleClassification?.nextTransactionDate || formatISODate(getCurrentDate()),
-    scheduleClassification: attributes.scheduleClassification,
-    icon: attributes.icon,
-    merchantIconUrl: attributes.merchantIconUrl,
-    transactionIds: getTransactionIds(attributes.transactions),
-    mostRecentTransactionDate: latestOf(transactions.map(({ correctedMadeOn }) => correctedMadeOn)),
+    id: String(id),
+    type: textOf(type) ?? '',
+    description: textOf(raw.description) ?? '',
+    amountRange: raw.amountRange,
+    amountMin: numberOf(raw.amountMin) ?? 0,
+    amountMax: numberOf(raw.amountMax) ?? 0,
+    frequency: textOf(raw.frequency),
+    nextTransactionDate: dateOf(classification?.nextTransactionDate) ?? formatISODate(getCurrentDate()),
+    scheduleClassification: classification,
+    icon: textOf(raw.icon),
+    merchantIconUrl: textOf(raw.merchantIconUrl),
+    transactionIds: getTransactionIds(toIds(raw.transactions)),
+    mostRecentTransactionDate: latestOf(days.filter(Boolean)),
   };
 }
 
-export function transformRawMetaIncomeCandidate(meta?: object): IncomeCandidateMeta {
-  if (!meta) throw new Error('The income candidate comes without its flow');
-  const { flow, singleIncomeV2 }: IncomeCandidateMeta = hyphenatedObjectPropsToCamelCase(meta);
-  return { flow, singleIncomeV2 };
+export function transformRawMetaIncomeCandidate(meta: unknown): IncomeCandidateMeta {
+  const { flow, singleIncomeV2 } = toRecord(meta);
+  const known = textOf<IncomeFlow>(flow);
+  if (!known) throw new UnfitAnswer('The income candidate comes without its flow');
+  return { flow: known, singleIncomeV2: flagOf(singleIncomeV2) };
 }
 
 /** The day on which the paid tier is charged, again and again. */
@@ -127,23 +119,33 @@ export type BillingCyclePredictions = {
   availableDates: string[];
 };
 
-export const transformRawBillingCycle = ({ id, attributes }: RawResource): BillingCycle => {
-  const { date, weekday, position, recurrence, description } = attributes as BillingCycle;
+export const transformRawBillingCycle = (resource: Raw): BillingCycle => {
+  const { date, weekday, position, recurrence, description } = recordOf(resource.attributes) ?? {};
+  const day = dateOf(date);
+  const words = textOf(description);
   // Nobody can agree to what isn't said.
-  if (!date || !description) throw new UnfitAnswer(`The billing cycle ${id} has no day or no words`);
-  return { id: id!, date, weekday, position, recurrence, description };
+  if (!day || !words) throw new UnfitAnswer(`The billing cycle ${resource.id} has no day or no words`);
+  return { id: textOf(resource.id) ?? '', date: day, weekday, position, recurrence, description: words };
 };
 
 export type SelectedBillingCycle = { id: string; [attribute: string]: unknown };
 
-export function transformRawSelectedBillingCycle(resource: RawResource): SelectedBillingCycle {
-  const { id, attributes } = hyphenatedObjectPropsToCamelCase(resource);
-  return { id, ...attributes };
+export function transformRawSelectedBillingCycle(resource: unknown): SelectedBillingCycle {
+  const { id, attributes } = toRecord(resource);
+  return { id: textOf(id) ?? '', ...recordOf(attributes) };
 }
 
 export type Last30DaysIncome = {
   /** Whether any income reached the user's accounts. */
   incomeDetected: boolean;
-  last30DaysFormatted: string | null;
-  incomeByAccounts: unknown[] | null;
+  last30DaysFormatted?: string;
+  incomeByAccounts?: unknown;
 };
+export function transformRawLast30DaysIncome(body: unknown): Last30DaysIncome {
+  const { incomeDetected, last30DaysFormatted, incomeByAccounts } = toRecord(body);
+  return {
+    incomeDetected: flagOf(incomeDetected) ?? false,
+    last30DaysFormatted: textOf(last30DaysFormatted),
+    incomeByAccounts,
+  };
+}

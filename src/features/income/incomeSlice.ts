@@ -52,7 +52,7 @@ const initialState: IncomeState = {
   recurringIncomeCandidate: undefined,
   loading: [],
   billingCycleState: {},
-  last30DaysIncomeByAccount: { incomeDetected: false, last30DaysFormatted: null, incomeByAccounts: null },
+  last30DaysIncomeByAccount: { incomeDetected: false },
 };
 
 const reducer = createReducer(initialState, on => {

@@ -1,4 +1,5 @@
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { fieldsOf, flagOf, listOf, recordOf, textOf } from '@/api/fields';
+import { type Raw, toRecord } from '@/api/records';
 import { type BudgetUpcomingBill, transformRawUpcomingBills } from '@/features/budget/budgetRecords';
 
 /** The designs of tiles. One that isn't here is drawn as a generic one. */
@@ -51,7 +52,6 @@ export type Insight = TileFields & {
   insightTypeKey: string;
   insightTypeData?: Record<string, any> | null;
   tileTypeKey?: string | null;
-  tileTypeData?: Record<string, unknown> | null;
   triggeredToday?: boolean | null;
   adminTest?: boolean | null;
   /** Findings of one type stand together, under this text. */
@@ -60,11 +60,48 @@ export type Insight = TileFields & {
   isLoading?: boolean;
 };
 
-/** Takes an insight whose own fields are in camel case already. */
-export const transformRawInsight = (raw: Record<string, any>): Insight => ({
-  ...(raw as Insight),
-  ...(raw.tileTypeKey === TileType.UPCOMING_BILLS && {
-    upcomingBills: transformRawUpcomingBills(raw.upcomingBills ?? []),
-  }),
-  ...hyphenatedObjectPropsToCamelCase(raw.tileTypeData),
+const toTitleLine = (raw: Raw): TeaserLine => ({
+  text: textOf(raw.text) ?? '',
+  isSmall: flagOf(raw.isSmall),
+  isLowercase: flagOf(raw.isLowercase),
+  color: textOf(raw.color),
+  align: textOf<NonNullable<TeaserLine['align']>>(raw.align),
+  isMultipleLine: flagOf(raw.isMultipleLine),
 });
+
+const toTile = fieldsOf({
+  categoryText: textOf,
+  alignCategoryText: textOf<NonNullable<TileFields['alignCategoryText']>>,
+  alignArrowIcon: textOf<NonNullable<TileFields['alignArrowIcon']>>,
+  title: textOf,
+  subtitleText: textOf,
+  titleGroup: value => listOf(value, toTitleLine),
+  image: textOf,
+  imageAsBackground: flagOf,
+  alignImage: textOf<NonNullable<TileFields['alignImage']>>,
+  backgroundColor: textOf,
+  secondaryBackgroundColor: textOf,
+  backgroundUrl: textOf,
+  totalUpcomingBillAmount: textOf,
+});
+
+/** Takes an insight whose own fields are in camel case already. */
+export function transformRawInsight(raw: Raw): Insight {
+  const group = recordOf(raw.categoryGroupName);
+  const tile = { ...raw, ...toRecord(raw.tileTypeData) };
+  return {
+    ...toTile(tile),
+    id: textOf(raw.id) ?? '',
+    name: textOf(raw.name),
+    displayName: textOf(raw.displayName),
+    insightTypeKey: textOf(raw.insightTypeKey) ?? '',
+    insightTypeData: recordOf(raw.insightTypeData),
+    tileTypeKey: textOf(raw.tileTypeKey),
+    triggeredToday: flagOf(raw.triggeredToday),
+    adminTest: flagOf(raw.adminTest),
+    categoryGroupName: group && { type: textOf(group.type), text: textOf(group.text) },
+    ...(raw.tileTypeKey === TileType.UPCOMING_BILLS && {
+      upcomingBills: transformRawUpcomingBills(tile.upcomingBills),
+    }),
+  };
+}

@@ -1,17 +1,11 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import {
-  type Document,
-  deserializeJsonList,
-  hyphenatedObjectPropsToCamelCase,
-  readEach,
-} from '@/api/records';
+import { type Document, deserializeJsonList, readEach, toRecord } from '@/api/records';
 import { transformRawBudgetRoundup, transformRichChatFlow } from '@/features/richChat/flow/flowTransforms';
 import { checkSection } from './checkSection';
 import { type Insight, transformRawInsight } from './insight';
 import type { FeedbackSurvey } from './insightsSlice';
-
-type Raw = Record<string, any>;
 
 const insightsApiUrl = {
   getInsights: 'api/v2/smart_insights',
@@ -24,19 +18,22 @@ const insightsApiUrl = {
 };
 
 const getFlow = (url: string) =>
-  endpoint(http.get<{ data: { attributes: Raw } }>(url), ({ data }) =>
-    transformRichChatFlow(data.attributes),
+  endpoint(http.get<{ data?: { attributes?: unknown } }>(url), ({ data }) =>
+    transformRichChatFlow(data?.attributes),
   );
+
+function toSurvey(value: unknown): FeedbackSurvey | undefined {
+  const { text, link } = recordOf(value) ?? {};
+  const address = textOf(link);
+  return address ? { text: textOf(text) ?? '', link: address } : undefined;
+}
 
 export const insightsApi = {
   getInsights: () =>
-    endpoint(http.get<Document & { meta: Raw }>(insightsApiUrl.getInsights), document => {
-      const { feedbackSurvey } = hyphenatedObjectPropsToCamelCase(document.meta);
-      return {
-        insights: readEach(deserializeJsonList<Raw>(document, true), transformRawInsight),
-        feedbackSurvey: (feedbackSurvey ?? undefined) as FeedbackSurvey | undefined,
-      };
-    }),
+    endpoint(http.get<Document>(insightsApiUrl.getInsights), document => ({
+      insights: readEach(deserializeJsonList(document, true), transformRawInsight),
+      feedbackSurvey: toSurvey(toRecord(document.meta).feedbackSurvey),
+    })),
 
   /** The flow behind a tile, by the tile's design. */
   getInsight: (key: string) => getFlow(insightsApiUrl.getInsight(key)),
@@ -62,7 +59,7 @@ export const insightsApi = {
     ),
 
   getRoundup: () =>
-    endpoint(http.get<{ data: Raw[]; meta?: Raw }>(insightsApiUrl.getRoundup), ({ data, meta }) =>
+    endpoint(http.get<{ data?: unknown; meta?: unknown }>(insightsApiUrl.getRoundup), ({ data, meta }) =>
       readEach(transformRawBudgetRoundup(data, meta), checkSection),
     ),
 };

@@ -1,12 +1,14 @@
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
-import type { FieldsOf, Raw } from '@/features/chat/api/messagePayload';
+import { listOf, needed } from '@/api/fields';
+import { type Raw, toRecord } from '@/api/records';
+import type { FieldsOf } from '@/features/chat/api/messagePayload';
 import { INTERACTIVE_MESSAGE_TYPES as T } from '@/features/chat/messageClasses';
 import { transformRawInsight } from './insight';
 
 export const insightsPayloads = {
   [T.INSIGHTS_TILES]: ({ insights }: Raw) => ({
-    insights: (insights as Raw[]).map(insight =>
-      transformRawInsight(hyphenatedObjectPropsToCamelCase(insight)),
+    insights: needed(
+      listOf(insights, insight => transformRawInsight(toRecord(insight))),
+      'insights',
     ),
   }),
 };

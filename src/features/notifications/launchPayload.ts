@@ -1,9 +1,10 @@
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { recordOf } from '@/api/fields';
+import { toRecord } from '@/api/records';
 import { isRouteKey, type RouteKey, type RouteName, Routes } from '@/navigation/routes';
 
-const parse = (payload: unknown): any => {
+const parse = (payload: unknown) => {
   try {
-    return hyphenatedObjectPropsToCamelCase(JSON.parse(String(payload)));
+    return toRecord(JSON.parse(String(payload)));
   } catch {
     return undefined;
   }
@@ -18,7 +19,7 @@ export const extractRunInBackgroundPayload = (payload: unknown) => Boolean(parse
 export const extractServiceNotificationPayload = (payload: unknown) => {
   const notification = parse(payload);
   return notification?.primaryCtaTypeKey === 'app_route'
-    ? routeOrNothing(notification.primaryCtaTypeData?.value)
+    ? routeOrNothing(recordOf(notification.primaryCtaTypeData)?.value)
     : undefined;
 };
 

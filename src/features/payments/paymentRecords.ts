@@ -1,4 +1,5 @@
-import { withoutNulls } from '@/api/records';
+import { fieldsOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import type { Raw } from '@/api/records';
 import type { CardReport } from '@/platform/cardEntry';
 import type { CardChecks, CardErrors } from './paymentCardChecks';
 import type {
@@ -20,7 +21,6 @@ export type CardDetails = {
   /** Names the encrypted copy that the backend holds, by which the card can be linked once more. */
   encryptedCardId?: string | null;
 };
-type RawCard = CardDetails & { checks?: CardChecks };
 
 export type PaymentCard = { details?: CardDetails; checks?: CardChecks };
 export type SalaryAdvanceCard = PaymentCard & { usability?: { usable: boolean; error?: CardErrors } };
@@ -41,34 +41,41 @@ export type PaymentMethodsData = {
     activeCard: SubscriptionCard;
     bankTransfer?: unknown;
     bankUserStatus?: string;
-    allCards?: RawCard[];
+    allCards?: (CardDetails & { checks?: CardChecks })[];
   };
 };
 
-export type RawPaymentMethods = {
-  salaryAdvanceCard?: RawCard | null;
-  salaryAdvanceBankTransfer?: unknown;
-  subscriptionCard?: RawCard | null;
-  subscriptionBankTransfer?: unknown;
-  subscriptionBankUserStatus?: string;
-  allSubscriptionCards?: RawCard[];
-};
+const toChecks = fieldsOf({
+  cardTypeDebit: flagOf,
+  cardTypePrepaid: flagOf,
+  activeEncryptedCardFound: flagOf,
+  binAccepted: flagOf,
+  matchesSubscriptionCard: flagOf,
+  cardIsExpired: flagOf,
+  cardExpiresSoon: flagOf,
+} satisfies Record<keyof CardChecks, typeof flagOf>);
 
-function toPaymentCard(raw?: RawCard | null): PaymentCard {
+const toDetails = (raw: Raw): CardDetails => ({
+  id: textOf(raw.id) ?? '',
+  last4Digits: textOf(raw.last4Digits) ?? '',
+  expiryMonth: numberOf(raw.expiryMonth),
+  expiryYear: numberOf(raw.expiryYear),
+  provider: textOf(raw.provider) ?? '',
+  cardType: textOf(raw.cardType) ?? '',
+  status: textOf(raw.status),
+  platform: textOf(raw.platform),
+  encryptedCardId: textOf(raw.encryptedCardId),
+});
+
+function toPaymentCard(value: unknown): PaymentCard {
+  const raw = recordOf(value);
   if (!raw) return {};
-  const { checks, ...details } = withoutNulls(raw);
-  return {
-    details: {
-      ...details,
-      provider: String(details.provider ?? ''),
-      last4Digits: String(details.last4Digits ?? ''),
-    },
-    checks,
-  };
+  const checks = recordOf(raw.checks);
+  return { details: toDetails(raw), checks: checks && toChecks(checks) };
 }
 
-export const transformRawPaymentMethodsData = (raw: RawPaymentMethods): PaymentMethodsData => ({
-  ...(raw.salaryAdvanceCard && {
+export const transformRawPaymentMethodsData = (raw: Raw): PaymentMethodsData => ({
+  ...(recordOf(raw.salaryAdvanceCard) && {
     salaryAdvance: {
       activeCard: toPaymentCard(raw.salaryAdvanceCard),
       bankTransfer: raw.salaryAdvanceBankTransfer,
@@ -77,8 +84,11 @@ export const transformRawPaymentMethodsData = (raw: RawPaymentMethods): PaymentM
   subscription: {
     activeCard: toPaymentCard(raw.subscriptionCard),
     bankTransfer: raw.subscriptionBankTransfer,
-    bankUserStatus: raw.subscriptionBankUserStatus,
-    allCards: raw.allSubscriptionCards,
+    bankUserStatus: textOf(raw.subscriptionBankUserStatus),
+    allCards: listOf(raw.allSubscriptionCards, card => ({
+      ...toDetails(card),
+      checks: toPaymentCard(card).checks,
+    })),
   },
 });
 
@@ -116,13 +126,13 @@ export type StripeLinkedCard = {
   fingerprint?: string;
 };
 
-export const transformRawStripeLinkedCard = (extra: StripeLinkedCard): StripeLinkedCard => ({
-  last4Digits: extra.last4Digits,
-  expiryMonth: extra.expiryMonth,
-  expiryYear: extra.expiryYear,
-  provider: extra.provider,
-  type: extra.type,
-  cardType: extra.cardType,
-  status: extra.status,
-  fingerprint: extra.fingerprint,
+export const transformRawStripeLinkedCard = (extra: Raw): StripeLinkedCard => ({
+  last4Digits: textOf(extra.last4Digits) ?? '',
+  expiryMonth: textOf(extra.expiryMonth) ?? '',
+  expiryYear: textOf(extra.expiryYear) ?? '',
+  provider: textOf(extra.provider) ?? '',
+  type: textOf(extra.type),
+  cardType: textOf(extra.cardType),
+  status: textOf(extra.status),
+  fingerprint: textOf(extra.fingerprint),
 });

@@ -1,13 +1,14 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { listOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { hyphenatedObjectPropsToCamelCase, readEach } from '@/api/records';
+import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
 import { endpointWithJob, payment, remembering } from '@/api/serverJobs';
 import { repaymentBooks } from '@/features/salaryAdvance/salaryAdvanceApi';
+import type { PaymentMethodProvider } from './paymentEnums';
 import {
   type PaymentCard,
   type PaymentMethodsData,
   type PublicKey,
-  type RawPaymentMethods,
   type StripeLinkedCard,
   transformRawPaymentMethodsData,
 } from './paymentRecords';
@@ -25,10 +26,20 @@ export const paymentMethodsUrls = {
 const methodsBooks = remembering(() =>
   endpoint(
     http.get<object>(paymentMethodsUrls.paymentMethods),
-    body => transformRawPaymentMethodsData(hyphenatedObjectPropsToCamelCase(body) as RawPaymentMethods),
+    body => transformRawPaymentMethodsData(toRecord(body)),
     error => error,
   ),
 );
+
+function toPublicKey({ id, attributes }: Raw): PublicKey {
+  const { provider, value } = recordOf(attributes) ?? {};
+  const pem = textOf(recordOf(value)?.pem);
+  if (!pem) throw new UnfitAnswer(`The key ${id} is none`);
+  return {
+    id: textOf(id) ?? '',
+    attributes: { provider: provider as PaymentMethodProvider, value: { pem } },
+  };
+}
 
 type CardLink = {
   body: object;
@@ -81,8 +92,12 @@ export const paymentMethodsApi = {
 
   getPublicKeys: () =>
     endpoint(
-      http.get<{ data: object[] }>(paymentMethodsUrls.publicKeys),
-      ({ data }) => readEach(data, (key): PublicKey => hyphenatedObjectPropsToCamelCase(key)),
+      http.get<{ data?: unknown }>(paymentMethodsUrls.publicKeys),
+      ({ data }) => {
+        const keys = listOf(data, toPublicKey);
+        if (!keys) throw new UnfitAnswer('The answer holds no keys');
+        return keys;
+      },
       error => error,
     ),
 

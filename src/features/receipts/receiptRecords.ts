@@ -27,14 +27,14 @@ export const ReceiptPaymentSourceType = {
 } as const;
 
 type Receipt = {
-  amount: string | number;
+  amount: string;
   /** A `ReceiptPaymentSourceType`. */
   paymentSourceType: string;
   transactionTimestamp?: string | null;
 };
 export type DisbursementReceipt = Receipt & {
   /** What it cost to have the money at once. */
-  additionalFee?: string | number | null;
+  additionalFee?: string;
   transactionId?: string | null;
   provider?: string;
 };

@@ -1,6 +1,7 @@
 import { endpoint } from '@/api/endpoint';
+import { dateOf, decimalOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { hyphenatedObjectPropsToCamelCase, UnfitAnswer } from '@/api/records';
+import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
 import type { DisbursementReceipt, RepaymentReceipt } from './receiptRecords';
 
 /** The id is the loan's. */
@@ -12,19 +13,45 @@ export const receiptsUrls = {
   repaymentReceipt: (loanId: string) => `${receiptsOf(loanId)}/repayment_receipt_details`,
 };
 
-const getReceipt = <Receipt>(url: string) =>
+const getReceipt = <Receipt>(url: string, toReceipt: (raw: Raw) => Receipt) =>
   endpoint(
-    http.get<{ data?: object }>(url),
+    http.get<{ data?: unknown }>(url),
     ({ data }): ReceiptResource<Receipt> => {
-      if (!data) throw new UnfitAnswer('The answer holds no receipt');
-      return hyphenatedObjectPropsToCamelCase(data);
+      const { id, attributes } = toRecord(data);
+      const raw = recordOf(attributes);
+      if (!raw) throw new UnfitAnswer('The answer holds no receipt');
+      return { id: textOf(id) ?? '', attributes: toReceipt(raw) };
     },
     error => error,
   );
 
+function readCommon(raw: Raw) {
+  const amount = decimalOf(raw.amount);
+  if (amount === undefined) throw new UnfitAnswer('A receipt for nothing');
+  return {
+    amount,
+    paymentSourceType: textOf(raw.paymentSourceType) ?? '',
+    transactionTimestamp: dateOf(raw.transactionTimestamp),
+  };
+}
+
+const toDisbursement = (raw: Raw): DisbursementReceipt => ({
+  ...readCommon(raw),
+  additionalFee: decimalOf(raw.additionalFee),
+  transactionId: textOf(raw.transactionId),
+  provider: textOf(raw.provider),
+});
+
+const toRepayment = (raw: Raw): RepaymentReceipt => ({
+  ...readCommon(raw),
+  cardNetwork: textOf(raw.cardNetwork),
+  cardLast4Digits: textOf(raw.cardLast4Digits),
+  accountName: textOf(raw.accountName),
+  approvalCode: textOf(raw.approvalCode),
+});
+
 export const receiptsApi = {
   getDisbursementReceipt: (loanId: string) =>
-    getReceipt<DisbursementReceipt>(receiptsUrls.disbursementReceipt(loanId)),
-  getRepaymentReceipt: (loanId: string) =>
-    getReceipt<RepaymentReceipt>(receiptsUrls.repaymentReceipt(loanId)),
+    getReceipt(receiptsUrls.disbursementReceipt(loanId), toDisbursement),
+  getRepaymentReceipt: (loanId: string) => getReceipt(receiptsUrls.repaymentReceipt(loanId), toRepayment),
 };

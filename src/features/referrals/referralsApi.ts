@@ -1,6 +1,7 @@
 import { endpoint } from '@/api/endpoint';
+import { flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { hyphenatedObjectPropsToCamelCase, readEach, UnfitAnswer } from '@/api/records';
+import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
 import {
   type Allocation,
   type InvitationReward,
@@ -8,44 +9,47 @@ import {
   type RewardTemplate,
 } from './referralRecords';
 
-type Resource = { id: string; attributes?: Record<string, unknown> };
-type Answer = { data: Resource[]; meta?: Record<string, string> };
+type Answer = { data?: unknown; meta?: unknown };
 
-const readList = <Item>({ data }: Answer, toItem: (id: string, attributes: any) => Item) => {
-  if (!Array.isArray(data)) throw new UnfitAnswer('The answer holds no list');
-  return readEach(data, ({ id, attributes }) => {
-    if (!attributes) throw new UnfitAnswer(`The reward ${id} says nothing`);
-    return toItem(id, hyphenatedObjectPropsToCamelCase(attributes));
+const readList = <Item>({ data }: Answer, toItem: (id: string, attributes: Raw) => Item) => {
+  const items = listOf(data, ({ id, attributes }) => {
+    if (!recordOf(attributes)) throw new UnfitAnswer(`The reward ${id} says nothing`);
+    return toItem(textOf(id) ?? '', toRecord(attributes));
   });
+  if (!items) throw new UnfitAnswer('The answer holds no list');
+  return items;
 };
 
+/** Nobody is promised a reward without its amount. */
+function readReward({ amount, category, party }: Raw) {
+  const value = numberOf(amount);
+  if (value === undefined) throw new UnfitAnswer('A reward without its amount');
+  return { amount: value, category: textOf(category) ?? '', party: party as ReferralsParty };
+}
+
 export function transformAllocation(answer: Answer): Allocation {
-  const { referralText, referralLink } = hyphenatedObjectPropsToCamelCase(answer.meta ?? {});
-  if (!referralLink) throw new UnfitAnswer('The rewards come without the link that is to be shared');
+  const { referralText, referralLink } = toRecord(answer.meta);
+  const shareLink = textOf(referralLink);
+  if (!shareLink) throw new UnfitAnswer('The rewards come without the link that is to be shared');
   const templates = readList(
     answer,
-    (_, { templateId, amount, category, key, party }): RewardTemplate => ({
-      id: templateId,
-      amount,
-      category,
-      key,
-      party,
+    (_, raw): RewardTemplate => ({
+      ...readReward(raw),
+      id: textOf(raw.templateId) ?? '',
+      key: textOf(raw.key) ?? '',
     }),
   );
   const of = (wanted: ReferralsParty) => templates.filter(({ party }) => party === wanted);
   return {
     ownRewards: of(ReferralsParty.REFERRER),
     inviteeRewards: of(ReferralsParty.INVITED_USER),
-    shareText: referralText ?? '',
-    shareLink: referralLink,
+    shareText: textOf(referralText) ?? '',
+    shareLink,
   };
 }
 
 const transformInvitationRewards = (answer: Answer) =>
-  readList(
-    answer,
-    (id, { party, category, amount, used }): InvitationReward => ({ id, party, category, amount, used }),
-  );
+  readList(answer, (id, raw): InvitationReward => ({ ...readReward(raw), id, used: flagOf(raw.used) }));
 
 export const referralsApi = {
   viewAllocation: () => endpoint(http.get<Answer>('api/v1/reward_templates'), transformAllocation),

@@ -1,6 +1,7 @@
 import { endpoint } from '@/api/endpoint';
+import { flagOf, listOf, needed, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { type Document, deserializeJsonObject, type Raw, toRecord } from '@/api/records';
 import type { RegistrationFlowId } from './registrationFlowIds';
 
 export type RegistrationFlowStage = {
@@ -17,34 +18,32 @@ export type RegistrationFlowStage = {
 /** What the backend asks of a user before a paid product starts, and how far the user has come. */
 export type RegistrationFlow = { completed: boolean; stages: RegistrationFlowStage[] };
 
-type RawStage = Omit<RegistrationFlowStage, 'inputs'> & { inputs?: Record<string, unknown> | null };
-type FlowDocument = {
-  data: { id: string; type: string; attributes: { completed: boolean; stages: RawStage[] } };
-};
-
 export const registrationFlowUrls = {
   getRegistrationFlow: (flowId: RegistrationFlowId) =>
     `/api/v1/registration_flows?flow=${encodeURIComponent(flowId)}`,
 };
 
-export const transformRawRegistrationStage = (stage: RawStage): RegistrationFlowStage => ({
-  completed: stage.completed,
-  name: stage.name,
-  title: stage.title,
-  subtitle: stage.subtitle,
-  visible: stage.visible,
-  inputs: hyphenatedObjectPropsToCamelCase(stage.inputs ?? {}),
+export const transformRawRegistrationStage = (stage: Raw): RegistrationFlowStage => ({
+  completed: flagOf(stage.completed) ?? false,
+  name: needed(textOf(stage.name), 'name'),
+  title: textOf(stage.title) ?? '',
+  subtitle: textOf(stage.subtitle) ?? '',
+  visible: flagOf(stage.visible) ?? false,
+  inputs: toRecord(stage.inputs),
 });
 
-export const transformRawRegistrationFlow = (document: FlowDocument): RegistrationFlow => ({
-  completed: document.data.attributes.completed,
-  stages: deserializeJsonObject(document, true).stages.map(transformRawRegistrationStage),
-});
+export function transformRawRegistrationFlow(document: Document): RegistrationFlow {
+  const { completed, stages } = deserializeJsonObject(document, true);
+  return {
+    completed: flagOf(completed) ?? false,
+    stages: needed(listOf(stages, transformRawRegistrationStage), 'stages'),
+  };
+}
 
 export const registrationFlowApi = {
   getRegistrationFlow: (flowId: RegistrationFlowId) =>
     endpoint(
-      http.get<FlowDocument>(registrationFlowUrls.getRegistrationFlow(flowId)),
+      http.get<Document>(registrationFlowUrls.getRegistrationFlow(flowId)),
       transformRawRegistrationFlow,
     ),
 };

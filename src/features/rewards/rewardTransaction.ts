@@ -26,11 +26,11 @@ export function getWalletTransactionIcons({
   category,
   rewardTransaction,
 }: {
-  category: string;
+  category?: string;
   rewardTransaction?: RewardTransactionRecord;
 }): Icons {
   const offer = rewardTransaction?.claimedOffer;
   if (offer)
     return { primarySrc: Images[ImageName.DOLLAR_BILL], secondarySrc: offer.merchantLogo ?? undefined };
-  return { primarySrc: Images[pictures[category] ?? ImageName.PIGGY] };
+  return { primarySrc: Images[pictures[category ?? ''] ?? ImageName.PIGGY] };
 }

@@ -1,9 +1,11 @@
+import { dateOf, fieldsOf, flagOf, numberOf, recordOf, textOf } from '@/api/fields';
 import {
   type Document,
   deserializeJsonList,
   deserializeJsonObject,
-  hyphenatedObjectPropsToCamelCase,
+  type Raw,
   readEach,
+  toRecord,
   UnfitAnswer,
 } from '@/api/records';
 import {
@@ -18,34 +20,6 @@ import {
   type RewardTransactionRecord,
 } from './rewardRecords';
 
-type RawOffer = Pick<
-  RewardOfferRecord,
-  | 'id'
-  | 'offerId'
-  | 'points'
-  | 'description'
-  | 'merchantName'
-  | 'createdAt'
-  | 'buttonUrl'
-  | 'cashbackPercentage'
-  | 'amountFormatted'
-> & {
-  category?: string | null;
-  fenuOfferCategory?: string | null;
-  claimed?: boolean | null;
-  merchantLogoUrlFullSize?: string | null;
-  bannerImageUrl?: string | null;
-};
-type RawReward = Omit<RedeemableRewardRecord, 'brand' | 'isLoading'> & { brandName?: string | null };
-export type RawRewardTransaction = Pick<RewardTransactionRecord, 'id' | 'amountFormatted' | 'points'> & {
-  category?: string | null;
-  status?: string | null;
-  totalAmountFormatted?: string | null;
-  createdAt?: string | null;
-  claimedOffer?: RawOffer | null;
-  claimedReward?: { reward?: RawReward | null } | null;
-};
-
 const offerCategories: Record<string, OfferCategory> = {
   button_offer: OfferCategory.BUTTON_OFFER,
   fenu_offer: OfferCategory.FENU_OFFER,
@@ -56,70 +30,74 @@ const statuses: Record<string, RewardActivityStatus> = {
   pending: RewardActivityStatus.PENDING,
 };
 const activityCategories: string[] = Object.values(FENU_ACTIVITY_CATEGORIES);
-const isActivityCategory = (name?: string | null): name is FenuActivityCategory =>
+const isActivityCategory = (name?: string): name is FenuActivityCategory =>
   activityCategories.includes(name ?? '');
 
-export const transformRawRewardOffer = (raw: RawOffer): RewardOfferRecord => ({
-  id: raw.id,
-  offerId: raw.offerId,
-  points: raw.points,
-  category: offerCategories[raw.category ?? ''] ?? OfferCategory.MERCHANT_OFFER,
-  fenuCategory: isActivityCategory(raw.fenuOfferCategory) ? raw.fenuOfferCategory : undefined,
-  isClaimed: raw.claimed,
-  description: raw.description,
-  merchantName: raw.merchantName,
-  merchantLogo: raw.merchantLogoUrlFullSize,
-  createdAt: raw.createdAt,
-  buttonUrl: raw.buttonUrl,
-  bannerImage: raw.bannerImageUrl,
-  cashbackPercentage: raw.cashbackPercentage,
-  amountFormatted: raw.amountFormatted,
-});
-
-/** One that stands by itself: the store finds it by its `offerId`. */
-function toOffer(raw: RawOffer) {
-  if (!raw.offerId) throw new UnfitAnswer(`The claim ${raw.id} names no offer`);
-  return transformRawRewardOffer(raw);
+export function transformRawRewardOffer(raw: Raw): RewardOfferRecord {
+  const activity = textOf(raw.fenuOfferCategory);
+  return {
+    id: textOf(raw.id) ?? '',
+    offerId: textOf(raw.offerId) ?? '',
+    points: numberOf(raw.points),
+    category: offerCategories[textOf(raw.category) ?? ''] ?? OfferCategory.MERCHANT_OFFER,
+    fenuCategory: isActivityCategory(activity) ? activity : undefined,
+    isClaimed: flagOf(raw.claimed),
+    description: textOf(raw.description),
+    merchantName: textOf(raw.merchantName),
+    merchantLogo: textOf(raw.merchantLogoUrlFullSize),
+    createdAt: dateOf(raw.createdAt),
+    buttonUrl: textOf(raw.buttonUrl),
+    bannerImage: textOf(raw.bannerImageUrl),
+    cashbackPercentage: numberOf(raw.cashbackPercentage),
+    amountFormatted: textOf(raw.amountFormatted),
+  };
 }
 
-const toReward = ({ id, name, brandName, imageUrl, points, amount, amountFormatted }: RawReward) => ({
-  id,
-  name,
-  brand: brandName,
-  imageUrl,
-  points,
-  amount,
-  amountFormatted,
+/** One that stands by itself: the store finds it by its `offerId`. */
+function toOffer(raw: Raw) {
+  const offer = transformRawRewardOffer(raw);
+  if (!offer.offerId) throw new UnfitAnswer(`The claim ${offer.id} names no offer`);
+  return offer;
+}
+
+const toReward = (raw: Raw): RedeemableRewardRecord => ({
+  id: textOf(raw.id) ?? '',
+  name: textOf(raw.name) ?? '',
+  brand: textOf(raw.brandName),
+  imageUrl: textOf(raw.imageUrl),
+  points: numberOf(raw.points),
+  amount: numberOf(raw.amount),
+  amountFormatted: textOf(raw.amountFormatted),
 });
 
-export const transformRawRewardTransaction = (raw: RawRewardTransaction): RewardTransactionRecord => ({
-  id: raw.id,
-  category: raw.category === 'withdraw' ? RewardActivityCategory.WITHDRAW : RewardActivityCategory.DEPOSIT,
-  amountFormatted: raw.amountFormatted,
-  originalTransactionAmountFormatted: raw.totalAmountFormatted,
-  points: raw.points,
-  date: raw.createdAt,
-  status: statuses[raw.status ?? ''] ?? RewardActivityStatus.FAILED,
-  claimedOffer: raw.claimedOffer ? transformRawRewardOffer(raw.claimedOffer) : undefined,
-  claimedReward: raw.claimedReward?.reward ? toReward(raw.claimedReward.reward) : undefined,
-});
+export function transformRawRewardTransaction(raw: Raw): RewardTransactionRecord {
+  const offer = recordOf(raw.claimedOffer);
+  const reward = recordOf(recordOf(raw.claimedReward)?.reward);
+  return {
+    id: textOf(raw.id) ?? '',
+    category: raw.category === 'withdraw' ? RewardActivityCategory.WITHDRAW : RewardActivityCategory.DEPOSIT,
+    amountFormatted: textOf(raw.amountFormatted),
+    originalTransactionAmountFormatted: textOf(raw.totalAmountFormatted),
+    points: numberOf(raw.points),
+    date: dateOf(raw.createdAt),
+    status: statuses[textOf(raw.status) ?? ''] ?? RewardActivityStatus.FAILED,
+    claimedOffer: offer && transformRawRewardOffer(offer),
+    claimedReward: reward && toReward(reward),
+  };
+}
 
 const listOf =
-  <Raw, Item>(toItem: (raw: Raw) => Item) =>
+  <Item>(toItem: (raw: Raw) => Item) =>
   (document: Document) =>
-    readEach(deserializeJsonList<Raw>(document, true), toItem);
+    readEach(deserializeJsonList(document, true), toItem);
 
 export const transformRawRewardTransactions = listOf(transformRawRewardTransaction);
 export const transformRawRedeemableRewards = listOf(toReward);
 export const transformRawRewardOffers = listOf(toOffer);
 export const transformClaimedOffer = (document: Document) => toOffer(deserializeJsonObject(document, true));
 
-export const transformRawRewardWallet = (document: Document): number =>
-  deserializeJsonObject(document, true)?.balance ?? 0;
+export const transformRawRewardWallet = (document: Document) =>
+  numberOf(deserializeJsonObject(document, true).balance) ?? 0;
 
-export const transformRawRewardOffersMeta = ({ meta }: Document): RewardStreaks => {
-  const { userWeekInteractionCount, userMonthInteractionCount } = hyphenatedObjectPropsToCamelCase(
-    meta ?? {},
-  );
-  return { userWeekInteractionCount, userMonthInteractionCount };
-};
+const toStreaks = fieldsOf({ userWeekInteractionCount: numberOf, userMonthInteractionCount: numberOf });
+export const transformRawRewardOffersMeta = ({ meta }: Document): RewardStreaks => toStreaks(toRecord(meta));

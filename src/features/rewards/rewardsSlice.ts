@@ -154,7 +154,7 @@ export const selectRewardsOffers = (state: RootState) => state.rewards.offers;
 export const selectRewardsStreaks = (state: RootState) => state.rewards.streaks;
 
 const byMerchant = (a: RewardOfferRecord, b: RewardOfferRecord) =>
-  String(a.merchantName ?? '').localeCompare(String(b.merchantName ?? ''));
+  (a.merchantName ?? '').localeCompare(b.merchantName ?? '');
 const ofCategory = (offers: Offers, wanted: OfferCategory) =>
   offers.filter(({ category }) => category === wanted);
 

@@ -137,7 +137,7 @@ it('leaves out what cannot be told, and tells the rest', async () => {
   await app.open('BudgetRoundupScreen');
   await app.wait(4000);
   expect(selectRoundupData(app.state())?.map(({ name }) => name)).toEqual(['outro']);
-  expect(takeFaults()).toHaveLength(5);
+  expect(takeFaults()).toHaveLength(6);
   expect(screen.getByText(/^That’s it for your budget rewind/)).toBeTruthy();
 });
 

@@ -1,12 +1,13 @@
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
+import { decimalOf } from '@/api/fields';
 import { http } from '@/api/http';
 import {
   type Document,
   deserializeJsonList,
   deserializeJsonObject,
-  hyphenatedObjectPropsToCamelCase,
+  type Raw,
   readEach,
-  UnfitAnswer,
+  toRecord,
 } from '@/api/records';
 import { endpointWithJob, type JobDocument, type JobFailure, payment, remembering } from '@/api/serverJobs';
 import type { UserData } from '@/features/user/userData';
@@ -20,11 +21,11 @@ import {
   type LoanFailureDetails,
   type LoanRequest,
   type OdcRanges,
-  type PastLoan,
-  type PayoutOptions,
   type QuickCoverSettings,
-  type RawRepaymentStatus,
+  toQuickCoverSettings,
   toRepaymentStatus,
+  transformRawPastLoan,
+  transformRawPayoutOptions,
 } from './salaryAdvanceRecords';
 
 const plus = '/api/v2/fenu_plus';
@@ -45,7 +46,7 @@ const asError = (error: unknown) => error;
 
 /** What is owed. */
 export const repaymentBooks = remembering(() =>
-  endpoint(http.get<RawRepaymentStatus>(salaryAdvanceUrls.repaymentStatus), toRepaymentStatus, asError),
+  endpoint(http.get<Raw>(salaryAdvanceUrls.repaymentStatus), toRepaymentStatus, asError),
 );
 const advanceBooks = remembering(() =>
   endpoint(
@@ -108,7 +109,7 @@ export const salaryAdvanceApi = {
   history: () =>
     endpoint(
       http.get<Document>(salaryAdvanceUrls.history),
-      document => readEach(deserializeJsonList<PastLoan>(document, true), loan => loan),
+      document => readEach(deserializeJsonList(document, true), transformRawPastLoan),
       asError,
     ),
 
@@ -135,11 +136,7 @@ export const salaryAdvanceApi = {
     ),
 
   repaymentOptions: () =>
-    endpoint(http.get<object>(salaryAdvanceUrls.repaymentOptions), (answer): PayoutOptions => {
-      const options = hyphenatedObjectPropsToCamelCase(answer);
-      if (!options?.loanRepaymentOptions) throw new UnfitAnswer('The answer holds no options');
-      return options;
-    }),
+    endpoint(http.get<object>(salaryAdvanceUrls.repaymentOptions), transformRawPayoutOptions),
 
   postLoanAgreements: (request: LoanAgreementRequest) =>
     endpointWithJob<LoanAgreement>(
@@ -157,14 +154,13 @@ export const salaryAdvanceApi = {
   getOdcRanges: () =>
     endpoint(
       http.get<object>(salaryAdvanceUrls.odcRanges),
-      (ranges): OdcRanges => hyphenatedObjectPropsToCamelCase(ranges),
+      (ranges): OdcRanges => ({ localeMax: decimalOf(toRecord(ranges).localeMax) }),
       asError,
     ),
 
   getQuickCoverSettings: () =>
-    endpoint(
-      http.get<Document>(salaryAdvanceUrls.quickCoverSettings),
-      (document): QuickCoverSettings => deserializeJsonObject(document, true),
+    endpoint(http.get<Document>(salaryAdvanceUrls.quickCoverSettings), document =>
+      toQuickCoverSettings(deserializeJsonObject(document, true)),
     ),
 
   submitQuickCoverSettings: (

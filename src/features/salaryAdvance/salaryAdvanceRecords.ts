@@ -1,4 +1,16 @@
-import { hyphenatedObjectPropsToCamelCase, toList } from '@/api/records';
+import {
+  dateOf,
+  decimalOf,
+  fieldsOf,
+  flagOf,
+  listOf,
+  numberOf,
+  numbersOf,
+  recordOf,
+  textOf,
+  textsOf,
+} from '@/api/fields';
+import { type Raw, type RawResource, readEach, toRecord, UnfitAnswer } from '@/api/records';
 import {
   type DisbursementMethods,
   type IncomeDetectionConfidenceLevels,
@@ -10,94 +22,102 @@ import {
 } from './salaryAdvanceEnums';
 
 /** Advances that are repaid from the user's pay, which comes to the app. */
-export type DirectDepositsSetup = {
-  valid?: boolean;
-  reason?: string;
-  payoutOptions?: { standard?: boolean };
-};
+function toDirectDepositsSetup(value: unknown) {
+  const raw = recordOf(value);
+  const options = recordOf(raw?.payoutOptions);
+  return (
+    raw && {
+      valid: flagOf(raw.valid),
+      reason: textOf(raw.reason),
+      payoutOptions: options && { standard: flagOf(options.standard) },
+    }
+  );
+}
+export type DirectDepositsSetup = Partial<NonNullable<ReturnType<typeof toDirectDepositsSetup>>>;
+
 export type WalletTransaction = { category?: string; createdAt: string; amountFormatted: string };
+const toWalletTransactions = (transactions: unknown) =>
+  listOf(
+    transactions,
+    (raw): WalletTransaction => ({
+      category: textOf(raw.category),
+      createdAt: dateOf(raw.createdAt) ?? '',
+      amountFormatted: textOf(raw.amountFormatted) ?? '',
+    }),
+  ) ?? [];
 
 /** Texts that end in `Formatted` or `WithoutCents` are the backend's own; other amounts are numbers. */
-type ActiveLoanDetails = {
-  daysTillDue: number;
-  daysOverdue: number;
-  dueSoon: boolean;
+const toLoanDetails = fieldsOf({
+  daysTillDue: numberOf,
+  daysOverdue: numberOf,
+  dueSoon: flagOf,
   /** "YYYY-MM-DD" */
-  repaymentDate: string;
-  disbursementStatus: string;
-  express: boolean;
-  type: string;
-  totalOutstanding: number;
-  totalOutstandingFormatted: string;
-  totalDisbursedWithFees: number;
-  totalDisbursedWithFeesFormatted: string;
-};
-type RawActiveLoan = ActiveLoanDetails & {
-  state: string;
-  amountFormatted: string;
-  amountFormattedWithoutCents: string;
-  walletTransactions?: WalletTransaction[];
-  partialRepaymentDetails?: { walletTransactionData?: WalletTransaction[] } | null;
-};
-export type RawSalaryAdvanceDetails = {
+  repaymentDate: dateOf,
+  disbursementStatus: textOf,
+  express: flagOf,
+  type: textOf,
+  totalOutstanding: numberOf,
+  totalOutstandingFormatted: textOf,
+  totalDisbursedWithFees: numberOf,
+  totalDisbursedWithFeesFormatted: textOf,
+});
+
+/** How the user's advance stands. Which fields there are hangs on the state. */
+export type SalaryAdvanceData = Partial<ReturnType<typeof toLoanDetails>> & {
   state: string;
   paidLoanNumber?: number;
   potentialCbcLoanAmountModifier?: { value?: number };
   directDepositsSetup?: DirectDepositsSetup;
-  stickyEligibility?: { amountFormatted: string; expiresAt: string };
-  activeLoan?: RawActiveLoan;
-  coolOff?: { endAt: string; endAtFormatted: string };
+  amount?: string;
+  expiresAt?: string;
+  amountWithoutCents?: string;
+  loanStatus?: string;
+  /** What getting the money at once has cost. */
+  expressFeeTransaction?: WalletTransaction;
+  isLoanInPartialRepayment?: boolean;
+  /** What has been repaid so far. */
+  partialRepaymentDetails?: WalletTransaction[];
+  endAt?: string;
+  endAtFormatted?: string;
 };
 
-/** How the user's advance stands. Which fields there are hangs on the state. */
-export type SalaryAdvanceData = Pick<
-  RawSalaryAdvanceDetails,
-  'state' | 'paidLoanNumber' | 'potentialCbcLoanAmountModifier' | 'directDepositsSetup'
-> &
-  Partial<ActiveLoanDetails> & {
-    amount?: string;
-    expiresAt?: string;
-    amountWithoutCents?: string;
-    loanStatus?: string;
-    /** What getting the money at once has cost. */
-    expressFeeTransaction?: WalletTransaction;
-    isLoanInPartialRepayment?: boolean;
-    /** What has been repaid so far. */
-    partialRepaymentDetails?: WalletTransaction[];
-    endAt?: string;
-    endAtFormatted?: string;
+function toActiveLoan(raw: Raw): Partial<SalaryAdvanceData> {
+  const partialRepayment = recordOf(raw.partialRepaymentDetails);
+  return {
+    ...toLoanDetails(raw),
+    amount: textOf(raw.amountFormatted),
+    amountWithoutCents: textOf(raw.amountFormattedWithoutCents),
+    loanStatus: textOf(raw.state),
+    expressFeeTransaction: toWalletTransactions(raw.walletTransactions).find(
+      ({ category }) => category === 'odc_express_payment',
+    ),
+    isLoanInPartialRepayment: raw.state === SalaryAdvanceLoanState.DUE && Boolean(partialRepayment),
+    partialRepaymentDetails: toWalletTransactions(partialRepayment?.walletTransactionData),
   };
+}
 
-const toActiveLoan = ({
-  state,
-  amountFormatted,
-  amountFormattedWithoutCents,
-  walletTransactions,
-  partialRepaymentDetails,
-  ...details
-}: RawActiveLoan): Partial<SalaryAdvanceData> => ({
-  ...details,
-  amount: amountFormatted,
-  amountWithoutCents: amountFormattedWithoutCents,
-  loanStatus: state,
-  expressFeeTransaction: walletTransactions?.find(({ category }) => category === 'odc_express_payment'),
-  isLoanInPartialRepayment: state === SalaryAdvanceLoanState.DUE && Boolean(partialRepaymentDetails),
-  partialRepaymentDetails: partialRepaymentDetails?.walletTransactionData ?? [],
-});
-
-export function extractRawSalaryAdvanceStateData(raw: RawSalaryAdvanceDetails): SalaryAdvanceData {
-  const { state, paidLoanNumber, potentialCbcLoanAmountModifier, directDepositsSetup } = raw;
-  const common = { state, paidLoanNumber, potentialCbcLoanAmountModifier };
-  if (state === SalaryAdvanceState.STICKY_ELIGIBILITY && raw.stickyEligibility) {
-    const { amountFormatted, expiresAt } = raw.stickyEligibility;
-    return { ...common, amount: amountFormatted, expiresAt, directDepositsSetup };
+export function extractRawSalaryAdvanceStateData(raw: Raw): SalaryAdvanceData {
+  const state = textOf(raw.state);
+  if (!state) throw new UnfitAnswer('Nobody says how the advance stands');
+  const modifier = recordOf(raw.potentialCbcLoanAmountModifier);
+  const common = {
+    state,
+    paidLoanNumber: numberOf(raw.paidLoanNumber),
+    potentialCbcLoanAmountModifier: modifier && { value: numberOf(modifier.value) },
+  };
+  const directDepositsSetup = toDirectDepositsSetup(raw.directDepositsSetup);
+  const offer = recordOf(raw.stickyEligibility);
+  if (state === SalaryAdvanceState.STICKY_ELIGIBILITY && offer) {
+    const { amountFormatted, expiresAt } = offer;
+    return { ...common, amount: textOf(amountFormatted), expiresAt: dateOf(expiresAt), directDepositsSetup };
   }
-  if (state === SalaryAdvanceState.ACTIVE_LOAN && raw.activeLoan) {
-    return { ...common, ...toActiveLoan(raw.activeLoan), directDepositsSetup };
+  const loan = recordOf(raw.activeLoan);
+  if (state === SalaryAdvanceState.ACTIVE_LOAN && loan) {
+    return { ...common, ...toActiveLoan(loan), directDepositsSetup };
   }
-  if (state === SalaryAdvanceState.COOL_OFF && raw.coolOff) {
-    const { endAt, endAtFormatted } = raw.coolOff;
-    return { ...common, endAt, endAtFormatted };
+  const coolOff = recordOf(raw.coolOff);
+  if (state === SalaryAdvanceState.COOL_OFF && coolOff) {
+    return { ...common, endAt: dateOf(coolOff.endAt), endAtFormatted: textOf(coolOff.endAtFormatted) };
   }
   return { ...common, directDepositsSetup };
 }
@@ -127,20 +147,33 @@ export type EligibilityData = {
 };
 
 /** None where the check has told nothing of its result. Every field is named, so that none of an older result stays. */
-export function extractEligibilityData(rawExtra?: object): EligibilityData | undefined {
-  const extra = hyphenatedObjectPropsToCamelCase(rawExtra ?? {});
-  if (!Object.hasOwn(extra, 'eligible')) return undefined;
+export function extractEligibilityData(rawExtra: unknown): EligibilityData | undefined {
+  const extra = toRecord(rawExtra);
+  const eligible = flagOf(extra.eligible);
+  if (eligible === undefined) return undefined;
   return {
-    eligible: extra.eligible,
-    possibleLoanAmounts: toList(extra.possibleLoanAmounts),
-    unlockableAmount: extra.unlockableAmount,
-    badgeUnlockableAmount: extra.badgeUnlockableAmount,
-    eligibleAmounts: toList(extra.classifierSuggestedAmounts),
-    ineligibleReason: extra.ineligibleReason,
-    eligibleReason: extra.eligibleReason,
-    classifierEligibleAmount: extra.classifierEligibleAmount,
-    loanAmountModifiers: toList(extra.loanAmountModifiers),
-    odcEligibilityLogId: extra.odcEligibilityLogId,
+    eligible,
+    possibleLoanAmounts: numbersOf(extra.possibleLoanAmounts),
+    unlockableAmount: numberOf(extra.unlockableAmount),
+    badgeUnlockableAmount: numberOf(extra.badgeUnlockableAmount),
+    eligibleAmounts: numbersOf(extra.classifierSuggestedAmounts),
+    ineligibleReason: textOf(extra.ineligibleReason),
+    eligibleReason: textOf(extra.eligibleReason),
+    classifierEligibleAmount: numberOf(extra.classifierEligibleAmount),
+    loanAmountModifiers: listOf(extra.loanAmountModifiers, toModifier),
+    odcEligibilityLogId: textOf(extra.odcEligibilityLogId),
+  };
+}
+
+function toModifier(raw: Raw): LoanAmountModifier {
+  const modifiedAmount = numberOf(raw.modifiedAmount);
+  if (modifiedAmount === undefined) throw new UnfitAnswer('A bonus without its amount');
+  return {
+    type: textOf(raw.type) ?? '',
+    operator: textOf(raw.operator),
+    value: numberOf(raw.value),
+    modifiedAmount,
+    unmodifiedAmount: numberOf(raw.unmodifiedAmount),
   };
 }
 
@@ -158,28 +191,28 @@ export type RepaymentStatusData = {
   installments?: Installment[];
 };
 
-export type RawRepaymentStatus = {
-  status: string;
-  repayment_date?: string;
-  last_repayment_attempt_date?: string;
-  last_repayment_failure_reason?: string;
-  original_repayment_method?: RepaymentMethods;
-  disbursement_method?: DisbursementMethods;
-  manual_repayment_enabled: boolean;
-  installments?: object[];
-};
+export function toRepaymentStatus(answer: Raw): RepaymentStatusData {
+  const status = textOf(answer.status);
+  if (!status) throw new UnfitAnswer('Nobody says how the repayment stands');
+  const disbursementMethod = textOf<DisbursementMethods>(answer.disbursement_method);
+  const installments = listOf(answer.installments, toInstallment);
+  return {
+    lastRepaymentAttemptDate: dateOf(answer.last_repayment_attempt_date),
+    lastRepaymentFailureReason: textOf(answer.last_repayment_failure_reason),
+    originalRepaymentMethod: textOf<RepaymentMethods>(answer.original_repayment_method),
+    manualRepaymentEnabled: flagOf(answer.manual_repayment_enabled),
+    repaymentDate: dateOf(answer.repayment_date),
+    status,
+    ...(disbursementMethod && { disbursementMethod }),
+    ...(installments?.length && { installments }),
+  };
+}
 
-export const toRepaymentStatus = (answer: RawRepaymentStatus): RepaymentStatusData => ({
-  lastRepaymentAttemptDate: answer.last_repayment_attempt_date,
-  lastRepaymentFailureReason: answer.last_repayment_failure_reason,
-  originalRepaymentMethod: answer.original_repayment_method,
-  manualRepaymentEnabled: answer.manual_repayment_enabled,
-  repaymentDate: answer.repayment_date,
-  status: answer.status,
-  ...(answer.disbursement_method && { disbursementMethod: answer.disbursement_method }),
-  ...(answer.installments?.length && {
-    installments: answer.installments.map((each): Installment => hyphenatedObjectPropsToCamelCase(each)),
-  }),
+const toInstallment = ({ amount, state, due_on, paid_on }: Raw): Installment => ({
+  amount: textOf(amount) ?? '',
+  state: textOf(state) ?? '',
+  dueOn: dateOf(due_on) ?? '',
+  paidOn: dateOf(paid_on),
 });
 
 export type PastLoan = {
@@ -189,6 +222,13 @@ export type PastLoan = {
   createdAt: string;
   disbursementMethod?: DisbursementMethods;
 };
+export const transformRawPastLoan = (raw: RawResource): PastLoan => ({
+  id: raw.id,
+  state: textOf(raw.state) ?? '',
+  amountFormatted: textOf(raw.amountFormatted) ?? '',
+  createdAt: dateOf(raw.createdAt) ?? '',
+  disbursementMethod: textOf<DisbursementMethods>(raw.disbursementMethod),
+});
 
 export type RepaymentWindow = {
   /** "YYYY-MM-DD" */
@@ -211,8 +251,39 @@ export type PayoutOptions = {
   >;
 };
 
+/** A payout that can't be read is not on offer. */
+export function transformRawPayoutOptions(answer: unknown): PayoutOptions {
+  const options = recordOf(toRecord(answer).loanRepaymentOptions);
+  if (!options) throw new UnfitAnswer('The answer holds no options');
+  const offered = readEach(Object.entries(options), ([payout, option]) => {
+    const { amount, thresholdAmounts, repaymentWindow } = recordOf(option) ?? {};
+    const window = recordOf(repaymentWindow);
+    const defaultRepaymentDate = dateOf(window?.defaultRepaymentDate);
+    if (!defaultRepaymentDate) throw new UnfitAnswer(`The payout ${payout} has no day of repayment`);
+    const steps = Object.entries(recordOf(thresholdAmounts) ?? {}).flatMap(([step, fee]) => {
+      const read = decimalOf(fee);
+      return read === undefined ? [] : [[step, read]];
+    });
+    return [
+      payout,
+      {
+        amount: decimalOf(amount),
+        thresholdAmounts: steps.length ? Object.fromEntries(steps) : undefined,
+        repaymentWindow: {
+          defaultRepaymentDate,
+          availableRepaymentDates: textsOf(window?.availableRepaymentDates) ?? [],
+          incomeDetectionConfidence: textOf<IncomeDetectionConfidenceLevels>(
+            window?.incomeDetectionConfidence,
+          ),
+        } satisfies RepaymentWindow,
+      },
+    ];
+  });
+  return { loanRepaymentOptions: Object.fromEntries(offered) };
+}
+
 /** The most that anybody can get where the user lives. */
-export type OdcRanges = { localeMax: string | number };
+export type OdcRanges = { localeMax?: string };
 
 export type LoanAgreement = {
   /** Goes along with the loan: the same one never makes a second loan. */
@@ -246,11 +317,12 @@ export type LoanFailureDetails = {
   failureReasonCause?: string;
 };
 
-export type QuickCoverSettings = {
-  optedIn?: boolean;
-  balanceThreshold?: number;
-  termsAndConditionsAccepted?: boolean;
+export const toQuickCoverSettings = fieldsOf({
+  optedIn: flagOf,
+  balanceThreshold: numberOf,
+  termsAndConditionsAccepted: flagOf,
   /** It would step in now. */
-  valid?: boolean;
-  invalidReason?: string;
-};
+  valid: flagOf,
+  invalidReason: textOf,
+});
+export type QuickCoverSettings = Partial<ReturnType<typeof toQuickCoverSettings>>;

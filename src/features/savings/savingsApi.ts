@@ -95,8 +95,8 @@ export const savingsApi = {
 
   getRoastLockEnabled: () =>
     endpoint(
-      http.get<{ enabled?: boolean }>(lock),
-      ({ enabled }) => Boolean(enabled),
+      http.get<{ enabled?: unknown }>(lock),
+      ({ enabled }) => enabled === true,
       error => error,
     ),
   enableRoastLock: () => endpoint(http.patch(`${lock}/enable`), nothing),
@@ -105,7 +105,7 @@ export const savingsApi = {
   /** One page of photos in landscape. */
   getImages: (keyword: string) =>
     endpoint(
-      http.get<Parameters<typeof transformRawImages>[0]>('api/v1/unsplash/search', {
+      http.get<unknown>('api/v1/unsplash/search', {
         params: { keyword, page: 1, per_page: 16, orientation: 'landscape' },
       }),
       transformRawImages,

@@ -1,14 +1,15 @@
+import { dateOf, decimalOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
 import {
   type Document,
   deserializeJsonList,
   deserializeJsonObject,
-  hyphenatedObjectPropsToCamelCase,
+  type Raw,
   readEach,
+  toRecord,
   UnfitAnswer,
 } from '@/api/records';
 import {
   type Merchant,
-  type RawTransaction,
   type Transaction,
   transformRawTransaction,
 } from '@/features/transactions/transactionRecords';
@@ -45,8 +46,8 @@ export type SavingsGoalTemplateRecord = {
   category: string;
   /** The heading under which it is offered. */
   humanCategory: string;
-  amount?: string | number | null;
-  endAt?: string | null;
+  amount?: string;
+  endAt?: string;
   imageUrl: string;
 };
 
@@ -74,7 +75,7 @@ export type GoalImageRecord = {
   id: string;
   width: number;
   height: number;
-  color: string;
+  color?: string;
   description: string;
   imageUrl: string;
   thumbnailUrl: string;
@@ -89,36 +90,27 @@ const categoryWords = {
   [AutoSaveCategory.SET_AND_FORGET]: 'fixed_amount',
 } satisfies Record<AutoSaveCategory, string>;
 
-const toCategory = (word?: string) =>
+const toCategory = (word: unknown) =>
   Object.values(AutoSaveCategory).find(category => categoryWords[category] === word) ?? AutoSaveCategory.AUTO;
-
-type RawAutoSaveRule = {
-  id: string;
-  category?: string;
-  dayOfWeek: number;
-  adjustmentFactor: number;
-  state?: string;
-  amount: string;
-  amountFormatted: string;
-  merchant?: Merchant | null;
-};
 
 /** Answers to an update know nothing of the merchant: then it is the one that was sent. */
 const transformRawAutoSaveRule =
   (sent?: FinedMerchant) =>
-  (raw: RawAutoSaveRule): AutoSaveRuleRecord => {
+  (raw: Raw): AutoSaveRuleRecord => {
     const common = {
-      id: raw.id,
-      dayOfWeek: raw.dayOfWeek,
-      adjustmentFactor: raw.adjustmentFactor,
+      id: textOf(raw.id) ?? '',
+      dayOfWeek: numberOf(raw.dayOfWeek) ?? 3,
+      adjustmentFactor: numberOf(raw.adjustmentFactor) ?? 1,
       state: raw.state === 'paused' ? AutoSaveState.PAUSED : AutoSaveState.ACTIVE,
     };
     const category = toCategory(raw.category);
-    const amount = Number.parseFloat(raw.amount);
+    const amount = numberOf(raw.amount) ?? 0;
     if (category === AutoSaveCategory.MERCHANT_SAVE) {
-      const { id, name, icon } = raw.merchant ?? sent ?? {};
-      const { amountFormatted } = raw;
-      return { ...common, category, amount, amountFormatted, merchant: { id, name, icon } };
+      const known = recordOf(raw.merchant);
+      const merchant = known
+        ? { id: textOf(known.id), name: textOf(known.name), icon: textOf(known.icon) }
+        : { id: sent?.id, name: sent?.name, icon: sent?.icon };
+      return { ...common, category, amount, amountFormatted: textOf(raw.amountFormatted) ?? '', merchant };
     }
     return category === AutoSaveCategory.SET_AND_FORGET
       ? { ...common, category, amount }
@@ -126,7 +118,7 @@ const transformRawAutoSaveRule =
   };
 
 export const transformRawAutoSaveRules = (document: Document) =>
-  readEach(deserializeJsonList<RawAutoSaveRule>(document, true), transformRawAutoSaveRule());
+  readEach(deserializeJsonList(document, true), transformRawAutoSaveRule());
 
 export const transformSingleRawAutoSaveRule = (sent: AutoSaveRuleRecord) => (document: Document) =>
   transformRawAutoSaveRule(sent.category === AutoSaveCategory.MERCHANT_SAVE ? sent.merchant : undefined)(
@@ -148,47 +140,38 @@ export function buildAutoSaveRulePayload(rule: AutoSaveRuleRecord) {
   }
 }
 
-const transformRawGoalTemplate = (raw: SavingsGoalTemplateRecord): SavingsGoalTemplateRecord => ({
-  id: raw.id,
-  name: raw.name,
-  description: raw.description,
-  category: raw.category,
-  humanCategory: raw.humanCategory,
-  amount: raw.amount,
-  endAt: raw.endAt,
-  imageUrl: raw.imageUrl,
+const transformRawGoalTemplate = (raw: Raw): SavingsGoalTemplateRecord => ({
+  id: textOf(raw.id) ?? '',
+  name: textOf(raw.name) ?? '',
+  description: textOf(raw.description) ?? '',
+  category: textOf(raw.category) ?? '',
+  humanCategory: textOf(raw.humanCategory) ?? '',
+  amount: decimalOf(raw.amount),
+  endAt: dateOf(raw.endAt),
+  imageUrl: textOf(raw.imageUrl) ?? '',
 });
 
 export const transformRawGoalTemplates = (document: Document) =>
-  readEach(deserializeJsonList<SavingsGoalTemplateRecord>(document, true), transformRawGoalTemplate);
+  readEach(deserializeJsonList(document, true), transformRawGoalTemplate);
 
-type RawGoal = {
-  id: string;
-  name: string;
-  amount?: string | null;
-  endAt?: string | null;
-  imageUrl: string;
-  goalTemplate?: SavingsGoalTemplateRecord | null;
-};
-
-const transformRawGoal = (raw: RawGoal): SavingsGoalRecord => ({
-  id: raw.id,
-  name: raw.name,
-  amount: raw.amount ? Number.parseFloat(raw.amount) : undefined,
-  endAt: raw.endAt ? formatISODate(raw.endAt) || undefined : undefined,
-  imageUrl: raw.imageUrl,
-  goalTemplate: raw.goalTemplate ? transformRawGoalTemplate(raw.goalTemplate) : undefined,
-});
+function transformRawGoal(raw: Raw): SavingsGoalRecord {
+  const endAt = dateOf(raw.endAt);
+  const template = recordOf(raw.goalTemplate);
+  return {
+    id: textOf(raw.id) ?? '',
+    name: textOf(raw.name) ?? '',
+    amount: numberOf(raw.amount),
+    endAt: endAt && formatISODate(endAt),
+    imageUrl: textOf(raw.imageUrl) ?? '',
+    goalTemplate: template && transformRawGoalTemplate(template),
+  };
+}
 
 export const transformRawGoals = (document: Document) =>
-  readEach(deserializeJsonList<RawGoal>(document, true), transformRawGoal);
+  readEach(deserializeJsonList(document, true), transformRawGoal);
 
 export const transformSingleRawGoal = (document: Document) =>
   transformRawGoal(deserializeJsonObject(document, true));
-
-type RawPendingAutoSave = Omit<PendingAutoSaveRecord, 'category' | 'transactions'> & {
-  transactions?: { transaction: RawTransaction }[] | null;
-};
 
 const pendingKeys: Record<string, AutoSaveCategory> = {
   roundup: AutoSaveCategory.ROUND_UP,
@@ -196,40 +179,36 @@ const pendingKeys: Record<string, AutoSaveCategory> = {
   fixedAmount: AutoSaveCategory.SET_AND_FORGET,
 };
 
-export const transformRawPendingAutoSaves = (answer: object): PendingAutoSaveRecord[] => {
-  const byKey: Record<string, RawPendingAutoSave> = hyphenatedObjectPropsToCamelCase(answer);
-  return readEach(Object.entries(byKey), ([key, { transactions, ...entry }]): PendingAutoSaveRecord => {
-    if (!entry.date) throw new UnfitAnswer('A collection without a day');
+export const transformRawPendingAutoSaves = (answer: unknown): PendingAutoSaveRecord[] =>
+  readEach(Object.entries(toRecord(answer)), ([key, value]): PendingAutoSaveRecord => {
+    const entry = recordOf(value);
+    const date = dateOf(entry?.date);
+    if (!date) throw new UnfitAnswer('A collection without a day');
     return {
       category: pendingKeys[key] ?? AutoSaveCategory.AUTO,
-      ...entry,
-      transactions: transactions
-        ? readEach(transactions, each => ({
-            ...each,
-            transaction: transformRawTransaction(each.transaction),
-          }))
-        : undefined,
+      total: decimalOf(entry?.total) ?? '0',
+      date,
+      transactions: listOf(entry?.transactions, ({ transaction }) => ({
+        transaction: transformRawTransaction(recordOf(transaction) ?? {}),
+      })),
     };
   });
-};
 
-type RawImage = Pick<GoalImageRecord, 'id' | 'width' | 'height' | 'color' | 'description'> & {
-  image_url: string;
-  thumbnail_url: string;
-  user_name: string;
-  user_link: string;
-};
-
-export const transformRawImages = (images: RawImage[]) => {
-  if (!Array.isArray(images)) throw new UnfitAnswer('The answer holds no list');
-  return readEach(
+export const transformRawImages = (images: unknown) => {
+  const photos = listOf(
     images,
-    ({ image_url, thumbnail_url, user_name, user_link, ...image }): GoalImageRecord => ({
-      ...image,
-      imageUrl: image_url,
-      thumbnailUrl: thumbnail_url,
-      userName: user_name,
-      userLink: user_link,
+    (raw): GoalImageRecord => ({
+      id: textOf(raw.id) ?? '',
+      width: numberOf(raw.width) ?? 1,
+      height: numberOf(raw.height) ?? 1,
+      color: textOf(raw.color),
+      description: textOf(raw.description) ?? '',
+      imageUrl: textOf(raw.image_url) ?? '',
+      thumbnailUrl: textOf(raw.thumbnail_url) ?? '',
+      userName: textOf(raw.user_name) ?? '',
+      userLink: textOf(raw.user_link) ?? '',
     }),
   );
+  if (!photos) throw new UnfitAnswer('The answer holds no list');
+  return photos;
 };

@@ -1,6 +1,7 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { hyphenatedObjectPropsToCamelCase, UnfitAnswer } from '@/api/records';
+import { toRecord, UnfitAnswer } from '@/api/records';
 import { toChatTheme } from '@/features/chat/api/chatTheme';
 import { buildPayloadReader } from '@/features/chat/api/messagePayload';
 import { transformApiMessages } from '@/features/chat/api/messageTransforms';
@@ -10,12 +11,7 @@ import type { SessionId, ShareChoice, ToneOfVoiceConversation } from './toneOfVo
 
 const pathOf = (sessionId: SessionId) => `api/v1/tone_of_voice_sessions/${encodeURIComponent(sessionId)}`;
 
-type Body = {
-  theme?: object;
-  app_link?: string;
-  tone_of_voice?: unknown;
-  messages?: { from?: string }[];
-};
+type Body = { theme?: unknown; app_link?: unknown; tone_of_voice?: unknown; messages?: unknown };
 
 export const sharingApi = {
   shareTovSession: ({ sessionId, hideNumbers, makePublic }: ShareChoice & { sessionId: SessionId }) =>
@@ -29,18 +25,19 @@ export const toneOfVoiceApi = {
     const readPayload = buildPayloadReader(await getPayloadReaders());
     return endpoint(http.get<Body>(`${pathOf(sessionId)}/conversation`), (body): ToneOfVoiceConversation => {
       const { theme, messages } = body;
-      if (!theme || !Array.isArray(messages)) throw new UnfitAnswer('The answer is no conversation');
+      if (!recordOf(theme) || !Array.isArray(messages))
+        throw new UnfitAnswer('The answer is no conversation');
       const saidBy = (from: string, user: IChatMessageUser) =>
         transformApiMessages(
-          messages.filter(message => message.from === from),
+          messages.filter(message => message?.from === from),
           user,
           readPayload,
         );
       return {
         sessionId,
-        appLink: body.app_link,
+        appLink: textOf(body.app_link),
         toneOfVoiceApi: body.tone_of_voice,
-        theme: toChatTheme(hyphenatedObjectPropsToCamelCase(theme)),
+        theme: toChatTheme(toRecord(theme)),
         messages: [...saidBy('fenu', IChatMessageUser.FENU), ...saidBy('user', IChatMessageUser.USER)],
       };
     });

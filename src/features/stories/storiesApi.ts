@@ -1,32 +1,31 @@
 import { endpoint } from '@/api/endpoint';
+import { dateOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, readEach, UnfitAnswer } from '@/api/records';
+import { type Document, deserializeJsonList, type RawResource, readEach, UnfitAnswer } from '@/api/records';
+import type { LottieAnimation } from '@/ui/animation/player';
 import type { FenuStoryRecord } from './storyRecords';
 
-type RawStory = Omit<FenuStoryRecord, 'availableFrom' | 'command' | 'ctaText' | 'seen'> & {
-  availableFrom?: string | null;
-  command?: string | null;
-  ctaText?: string | null;
-};
-
-function transformRawFenuStory(raw: RawStory): FenuStoryRecord {
-  const { id, photoUrl, videoUrl, availableFrom, lottieJson, command, ctaText, postback } = raw;
-  if (!photoUrl && !videoUrl && !lottieJson) throw new UnfitAnswer(`The story ${id} shows nothing`);
+function transformRawFenuStory(raw: RawResource): FenuStoryRecord {
+  const photoUrl = textOf(raw.photoUrl);
+  const videoUrl = textOf(raw.videoUrl);
+  const lottieJson = recordOf(raw.lottieJson) as LottieAnimation | undefined;
+  if (!photoUrl && !videoUrl && !lottieJson) throw new UnfitAnswer(`The story ${raw.id} shows nothing`);
+  const availableFrom = dateOf(raw.availableFrom);
   return {
-    id,
+    id: raw.id,
     photoUrl,
     videoUrl,
     availableFrom: availableFrom ? new Date(availableFrom) : undefined,
     lottieJson,
-    command: command || '',
-    ctaText: ctaText || '',
-    postback,
+    command: textOf(raw.command) ?? '',
+    ctaText: textOf(raw.ctaText) ?? '',
+    postback: textOf(raw.postback),
     seen: false,
   };
 }
 
 export const transformRawFenuStories = (document: Document) =>
-  readEach(deserializeJsonList<RawStory>(document, true), transformRawFenuStory);
+  readEach(deserializeJsonList(document, true), transformRawFenuStory);
 
 export const fenuStoriesApi = {
   /** None without an answer. */

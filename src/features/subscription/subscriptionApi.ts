@@ -2,12 +2,13 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { type ApiResponse, endpoint } from '@/api/endpoint';
 import { HttpError } from '@/api/exchange';
+import { flagOf, textOf, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonObject, hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { type Document, deserializeJsonObject, type Raw, toRecord } from '@/api/records';
 import { endpointWithJob, payment, remembering } from '@/api/serverJobs';
 import { type StripeLinkedCard, transformRawStripeLinkedCard } from '@/features/payments/paymentRecords';
 import { type SubscriptionPlanName, SubscriptionState } from './subscriptionEnums';
-import { type SubscriptionData, transformRawSubscriptionPlans } from './subscriptionRecords';
+import { type SubscriptionData, toSubscription, transformRawSubscriptionPlans } from './subscriptionRecords';
 
 export const subscriptionUrls = {
   getActiveState: 'api/v2/fenu_plus/subscriptions/active',
@@ -31,7 +32,7 @@ async function fetchSubscription<Body>(path: string, read: (body: Body) => Subsc
   return answer.success && !answer.data ? none : (answer as ApiResponse<SubscriptionData>);
 }
 
-const cardOf = (answer: ApiResponse<StripeLinkedCard>): ApiResponse<StripeLinkedCard> =>
+const cardOf = (answer: ApiResponse<Raw>): ApiResponse<StripeLinkedCard> =>
   answer.success ? { success: true, data: transformRawStripeLinkedCard(answer.data) } : answer;
 
 export type CardToCheck = { last4Digits: string; expiryMonth: number | string; expiryYear: number | string };
@@ -44,7 +45,7 @@ export type CardDesirability = {
 const activeBooks = remembering(
   () =>
     fetchSubscription<Document>(subscriptionUrls.getActiveState, document =>
-      document?.data ? deserializeJsonObject(document, true) : null,
+      document?.data ? toSubscription(deserializeJsonObject(document, true)) : null,
     ),
   ({ data, errors }) =>
     data?.state ?? ((errors as MissingSubscription | undefined)?.isNone ? 'none' : undefined),
@@ -77,20 +78,14 @@ export const subscriptionApi = {
   /** The subscription that still runs, or else the last one. */
   getState: () =>
     fetchSubscription<object | null>(subscriptionUrls.getState, body =>
-      body ? hyphenatedObjectPropsToCamelCase(body) : null,
+      body ? toSubscription(toRecord(body)) : null,
     ),
 
   getSubscriptionPlans: () =>
-    endpoint(
-      http.get<Parameters<typeof transformRawSubscriptionPlans>[0]>(
-        subscriptionUrls.getSubscriptionPlans,
-        {},
-      ),
-      transformRawSubscriptionPlans,
-    ),
+    endpoint(http.get<Raw>(subscriptionUrls.getSubscriptionPlans, {}), transformRawSubscriptionPlans),
 
   async linkStripeCard(stripe_payment_method_id: string, client_secret?: string, flow?: string) {
-    const answer = await endpointWithJob<StripeLinkedCard>(
+    const answer = await endpointWithJob<Raw>(
       http.post(subscriptionUrls.linkStripeCard, { stripe_payment_method_id, client_secret, flow }),
     );
     if (!answer.success && !answer.errors) {
@@ -102,9 +97,7 @@ export const subscriptionApi = {
   },
 
   changeDefaultStripeCard: async (id: string) =>
-    cardOf(
-      await endpointWithJob<StripeLinkedCard>(http.post(subscriptionUrls.changeDefaultStripeCard, { id })),
-    ),
+    cardOf(await endpointWithJob<Raw>(http.post(subscriptionUrls.changeDefaultStripeCard, { id }))),
 
   /** Whether the card may pay for the subscription. One that may not is a failure that says why. */
   async subscriptionCardDesirability({
@@ -118,7 +111,14 @@ export const subscriptionApi = {
         expiry_month: expiryMonth,
         expiry_year: expiryYear,
       }),
-      (body): CardDesirability => hyphenatedObjectPropsToCamelCase(body),
+      (body): CardDesirability => {
+        const { desirable, failureReason, friendlyErrorMessages } = toRecord(body);
+        return {
+          desirable: flagOf(desirable) ?? false,
+          failureReason: textOf(failureReason),
+          friendlyErrorMessages: textsOf(friendlyErrorMessages),
+        };
+      },
     );
     return answer.success && !answer.data.desirable
       ? { success: false, errors: answer.data, kind: 'refused' }

@@ -1,38 +1,27 @@
+import { decimalOf, flagOf, numberOf, textOf } from '@/api/fields';
+import type { Raw } from '@/api/records';
 import type { DiscountType } from './subscriptionEnums';
 
-/** A plan as the backend sends it, its names in camel case. Amounts are decimals. */
-export type RawSubscriptionPlan = {
-  id: string;
-  duration: string;
-  amount: string;
-  currencyCode: string;
-  visible: boolean;
-  name: string;
-  userFriendlyName: string;
-  replacementSubscriptionPlanId?: string;
-  payableAmount: string;
-  previousPrice?: string;
-  discount?: string | number;
-  numberOfDiscountCharges?: number;
-  discountType?: DiscountType;
+/** One plan of the paid offering. It comes with its names in camel case, and amounts are decimals. */
+export const transformRawSubscriptionPlan = (plan: Raw) => {
+  const amount = decimalOf(plan.amount);
+  const payableAmount = decimalOf(plan.payableAmount);
+  return {
+    id: textOf(plan.id) ?? '',
+    duration: textOf(plan.duration) ?? '',
+    amount: amount ?? payableAmount ?? '',
+    currencyCode: textOf(plan.currencyCode),
+    isVisible: flagOf(plan.visible),
+    name: textOf(plan.name) ?? '',
+    userFriendlyName: textOf(plan.userFriendlyName) ?? '',
+    replacementSubscriptionPlanId: textOf(plan.replacementSubscriptionPlanId),
+    payableAmount: payableAmount ?? amount ?? '',
+    previousPrice: decimalOf(plan.previousPrice),
+    discount: decimalOf(plan.discount),
+    numberOfDiscountCharges: numberOf(plan.numberOfDiscountCharges),
+    discountType: textOf<DiscountType>(plan.discountType),
+  };
 };
-
-/** One plan of the paid offering. */
-export const transformRawSubscriptionPlan = (plan: RawSubscriptionPlan) => ({
-  id: plan.id,
-  duration: plan.duration,
-  amount: String(plan.amount ?? plan.payableAmount ?? ''),
-  currencyCode: plan.currencyCode,
-  isVisible: plan.visible,
-  name: plan.name,
-  userFriendlyName: plan.userFriendlyName,
-  replacementSubscriptionPlanId: plan.replacementSubscriptionPlanId,
-  payableAmount: String(plan.payableAmount ?? plan.amount ?? ''),
-  previousPrice: plan.previousPrice,
-  discount: plan.discount,
-  numberOfDiscountCharges: plan.numberOfDiscountCharges,
-  discountType: plan.discountType,
-});
 export type SubscriptionPlan = ReturnType<typeof transformRawSubscriptionPlan>;
 
 /** What is taken off may come as "0". */

@@ -1,12 +1,8 @@
-import { hyphenatedObjectPropsToCamelCase, readEach, UnfitAnswer, withoutNulls } from '@/api/records';
-import { getKeys } from '@/utils/lists';
+import { dateOf, flagOf, textOf } from '@/api/fields';
+import { type Raw, readEach, toRecord, UnfitAnswer } from '@/api/records';
 import { toCamelCase } from '@/utils/text';
 import type { SubscriptionState } from './subscriptionEnums';
-import {
-  type RawSubscriptionPlan,
-  type SubscriptionPlan,
-  transformRawSubscriptionPlan,
-} from './subscriptionPlan';
+import { type SubscriptionPlan, transformRawSubscriptionPlan } from './subscriptionPlan';
 
 /** One subscription as the backend describes it: the active one, or the latest. */
 export type SubscriptionData = {
@@ -25,18 +21,27 @@ export type SubscriptionData = {
 
 export type SubscriptionPlans = Record<string, SubscriptionPlan>;
 
-export const transformRawSubscriptionPlans = (
-  plans: Record<string, Record<string, unknown>>,
-): SubscriptionPlans =>
+export const transformRawSubscriptionPlans = (plans: Raw): SubscriptionPlans =>
   Object.fromEntries(
-    readEach(getKeys(plans), name => {
-      const plan = transformRawSubscriptionPlan(
-        withoutNulls(hyphenatedObjectPropsToCamelCase(plans[name]) as RawSubscriptionPlan),
-      );
+    readEach(Object.keys(plans), name => {
+      const plan = transformRawSubscriptionPlan(toRecord(plans[name]));
       if (!plan.payableAmount) throw new UnfitAnswer(`Nobody says what the plan ${name} costs`);
       return [toCamelCase(name), plan];
     }),
   );
+
+/** The attributes that nobody shows go on as they came. */
+export const toSubscription = (raw: Raw): SubscriptionData => ({
+  ...raw,
+  state: textOf<SubscriptionState>(raw.state),
+  endAt: dateOf(raw.endAt),
+  nextBillingAt: dateOf(raw.nextBillingAt),
+  billingCycle: textOf(raw.billingCycle),
+  hasBillingCycle: flagOf(raw.hasBillingCycle),
+  userFriendlyName: textOf(raw.userFriendlyName),
+  consideredActive: flagOf(raw.consideredActive),
+  terminated: flagOf(raw.terminated),
+});
 
 export const transformUnterminatedOrLatestSubscriptionState = (record: SubscriptionData) => ({
   state: record.state,

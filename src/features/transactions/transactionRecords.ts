@@ -1,4 +1,12 @@
-import { type Document, deserializeJsonList, deserializeJsonObject, readEach } from '@/api/records';
+import { dateOf, decimalOf, flagOf, recordOf, textOf } from '@/api/fields';
+import {
+  type Document,
+  deserializeJsonList,
+  deserializeJsonObject,
+  type Raw,
+  readEach,
+  UnfitAnswer,
+} from '@/api/records';
 import { randomness } from '@/platform/randomness';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate } from '@/utils/dates';
@@ -51,11 +59,11 @@ export type TransactionCategory = {
   id: string;
   icon: string;
   name: string;
-  direction: TransactionType;
-  type: CategoryType;
+  direction?: TransactionType;
+  type?: CategoryType;
   /** Of a custom category: the look that the user chose. */
-  emoji: string;
-  color: string;
+  emoji?: string;
+  color?: string;
   essential: boolean;
 };
 
@@ -102,45 +110,19 @@ export type PendingTransaction = Movement & {
 };
 export type Transaction = PostedTransaction | PendingTransaction;
 
-/** What the backend sends, its names in camel case and related records in their places. */
-type RawMovement = {
-  id: string;
-  displayGroup: TransactionType;
-  amount: string;
-  formattedAmount: string;
-  icon?: string;
-  providerIcon?: string;
-  internalCategory?: InternalCategory;
-};
-export type RawTransaction = RawMovement & {
-  fullDescription?: string | null;
-  correctedMadeOn: string;
-  transactionCategory: TransactionCategory;
-  merchant?: (Omit<Merchant, 'name'> & { name?: string | null }) | null;
-  account?: { id: string } | null;
-  billId?: string;
-  declineCode?: string;
-  recurringIncomeId?: string;
-};
-type RawPendingTransaction = RawMovement & {
-  description: string;
-  madeOn?: string;
-  accountId?: string;
-};
-
-const transformRawCategory = (raw: TransactionCategory): TransactionCategory => ({
-  id: raw.id,
-  icon: raw.icon,
-  name: raw.name,
-  direction: raw.direction,
-  type: raw.type,
-  emoji: raw.emoji,
-  color: raw.color,
-  essential: raw.essential,
+const transformRawCategory = (raw: Raw): TransactionCategory => ({
+  id: textOf(raw.id) ?? '',
+  icon: textOf(raw.icon) ?? '',
+  name: textOf(raw.name) ?? '',
+  direction: textOf<TransactionType>(raw.direction),
+  type: textOf<CategoryType>(raw.type),
+  emoji: textOf(raw.emoji),
+  color: textOf(raw.color),
+  essential: flagOf(raw.essential) ?? false,
 });
 
 export const transformRawCategories = (document: Document) =>
-  readEach(deserializeJsonList<TransactionCategory>(document, true), transformRawCategory);
+  readEach(deserializeJsonList(document, true), transformRawCategory);
 
 export const transformSingleRawCategory = (document: Document) =>
   transformRawCategory(deserializeJsonObject(document, true));
@@ -161,47 +143,59 @@ export function createGeneralMerchant({
   return { id, name: description, icon: category?.icon ?? '', isArtificial: true };
 }
 
-export function transformRawTransaction(raw: RawTransaction): PostedTransaction {
-  const category = transformRawCategory(raw.transactionCategory);
-  const description = raw.fullDescription ?? '';
+/** What all movements have, whatever their names are otherwise. A payment that names no amount moves nothing. */
+const readMovement = (raw: Raw) => {
+  const amount = decimalOf(raw.amount) ?? '0';
   return {
-    id: raw.id,
-    type: raw.displayGroup,
+    id: textOf(raw.id) ?? '',
+    type:
+      textOf<TransactionType>(raw.displayGroup) ??
+      (Number(amount) > 0 ? TransactionType.INCOME : TransactionType.OUTGOING),
+    amount,
+    formattedAmount: textOf(raw.formattedAmount) ?? '',
+    icon: textOf(raw.icon),
+    providerIcon: textOf(raw.providerIcon),
+    internalCategory: textOf<InternalCategory>(raw.internalCategory),
+  };
+};
+
+/** Takes a record whose names are in camel case, with related records in their places. */
+export function transformRawTransaction(raw: Raw): PostedTransaction {
+  const rawCategory = recordOf(raw.transactionCategory);
+  if (!rawCategory) throw new UnfitAnswer(`The payment ${raw.id} has no category`);
+  const category = transformRawCategory(rawCategory);
+  const description = textOf(raw.fullDescription) ?? '';
+  const merchant = recordOf(raw.merchant);
+  return {
+    ...readMovement(raw),
     description,
-    amount: raw.amount,
-    formattedAmount: raw.formattedAmount,
-    icon: raw.icon,
-    providerIcon: raw.providerIcon,
-    date: raw.correctedMadeOn,
+    date: dateOf(raw.correctedMadeOn) ?? '',
     category,
-    accountId: raw.account?.id,
-    billId: raw.billId,
-    internalCategory: raw.internalCategory,
-    declineCode: raw.declineCode,
-    recurringIncomeId: raw.recurringIncomeId,
-    merchant: raw.merchant
-      ? { id: raw.merchant.id, name: String(raw.merchant.name ?? description), icon: raw.merchant.icon }
+    accountId: textOf(recordOf(raw.account)?.id),
+    billId: textOf(raw.billId),
+    declineCode: textOf(raw.declineCode),
+    recurringIncomeId: textOf(raw.recurringIncomeId),
+    merchant: merchant
+      ? {
+          id: textOf(merchant.id) ?? '',
+          name: textOf(merchant.name) ?? description,
+          icon: textOf(merchant.icon) ?? '',
+        }
       : createGeneralMerchant({ description, category }),
   };
 }
 
 export const transformRawTransactions = (document: Document) =>
-  readEach(deserializeJsonList<RawTransaction>(document, true), transformRawTransaction);
+  readEach(deserializeJsonList(document, true), transformRawTransaction);
 
 export const transformRawPendingTransactions = (document: Document) =>
   readEach(
-    deserializeJsonList<RawPendingTransaction>(document, true),
+    deserializeJsonList(document, true),
     (raw): PendingTransaction => ({
-      id: raw.id,
-      type: raw.displayGroup,
-      description: raw.description,
-      amount: raw.amount,
-      formattedAmount: raw.formattedAmount,
-      icon: raw.icon,
-      providerIcon: raw.providerIcon,
-      date: formatISODate(raw.madeOn || getCurrentDate()),
+      ...readMovement(raw),
+      description: textOf(raw.description) ?? '',
+      date: formatISODate(dateOf(raw.madeOn) ?? getCurrentDate()),
       pending: true,
-      accountId: raw.accountId,
-      internalCategory: raw.internalCategory,
+      accountId: textOf(raw.accountId),
     }),
   );

@@ -14,12 +14,7 @@ import {
   selectTransactionById,
 } from './state/selectors';
 import { newestFirst } from './transactionLists';
-import {
-  type PostedTransaction,
-  type RawTransaction,
-  type TransactionCategory,
-  transformRawTransaction,
-} from './transactionRecords';
+import { type PostedTransaction, transformRawTransaction } from './transactionRecords';
 
 const transaction = (
   id: string,
@@ -31,9 +26,9 @@ const transaction = (
     correctedMadeOn: date,
     fullDescription: `Payment ${id}`,
     amount: '-5.00',
-    transactionCategory: { id: '9', name: 'Groceries' } as TransactionCategory,
+    transactionCategory: { id: '9', name: 'Groceries' },
     account: { id: 'checking' },
-  } as RawTransaction),
+  }),
   ...fields,
 });
 const ids = (list: { id: string }[]) => list.map(({ id }) => id);

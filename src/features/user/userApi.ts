@@ -2,15 +2,12 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import type { HttpError } from '@/api/exchange';
+import { dateOf, flagOf, recordOf, textOf, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
-import {
-  type Document,
-  deserializeJsonList,
-  deserializeJsonObject,
-  hyphenatedObjectPropsToCamelCase,
-} from '@/api/records';
-import type { AdFeature } from '@/config/enumerations';
+import { type Document, deserializeJsonList, deserializeJsonObject, type Raw } from '@/api/records';
+import type { AdFeature, UserCurrencyCode } from '@/config/enumerations';
 import { toCamelCase } from '@/utils/text';
+import { toNotificationTemplate } from './notificationTemplate';
 import type { UserData } from './userData';
 import { type FieldError, onlyTyped } from './userDetailsUpdate';
 
@@ -25,33 +22,34 @@ const url = {
 };
 
 const buildUser = (document: Document): UserData => {
-  const user = hyphenatedObjectPropsToCamelCase(deserializeJsonObject(document));
+  const user = deserializeJsonObject(document, true);
+  const text = (name: string) => textOf(user[name]) ?? '';
   return {
     id: user.id,
-    intercomUserId: user.intercomUserId,
-    chosenName: user.chosenName || undefined,
-    firstName: user.firstName || '',
-    lastName: user.lastName || '',
-    facebookPhotoUrl: user.facebookPhotoUrl,
-    enabledFeatures: user.enabledFeatures,
-    email: user.email,
-    timeZone: user.timeZone,
-    currencyCode: user.currencyCode,
-    inviteCode: user.inviteCode,
-    autoSaveEnabled: user.autoSaveEnabled,
-    phoneNumber: user.phoneNumber || '',
-    bestPhoneNumber: user.bestPhoneNumber || '',
+    intercomUserId: textOf(user.intercomUserId) ?? null,
+    chosenName: text('chosenName') || undefined,
+    firstName: text('firstName'),
+    lastName: text('lastName'),
+    facebookPhotoUrl: textOf(user.facebookPhotoUrl),
+    enabledFeatures: textsOf(user.enabledFeatures) ?? [],
+    email: text('email'),
+    timeZone: text('timeZone'),
+    currencyCode: textOf<UserCurrencyCode>(user.currencyCode) ?? '',
+    inviteCode: text('inviteCode'),
+    autoSaveEnabled: flagOf(user.autoSaveEnabled) ?? null,
+    phoneNumber: text('phoneNumber'),
+    bestPhoneNumber: text('bestPhoneNumber'),
     address: {
-      line1: user.line1 || '',
-      line2: user.line2 || '',
-      city: user.city || '',
-      state: user.usState || '',
-      zip: user.postcode || '',
+      line1: text('line1'),
+      line2: text('line2'),
+      city: text('city'),
+      state: text('usState'),
+      zip: text('postcode'),
     },
-    dateOfBirth: user.dateOfBirth || '',
-    ssn: user.ssn || '',
-    kycValidationMessages: user.kycValidationMessages,
-    trackingStatus: user.trackingStatus,
+    dateOfBirth: text('dateOfBirth'),
+    ssn: text('ssn'),
+    kycValidationMessages: (recordOf(user.kycValidationMessages) ?? {}) as Record<string, string>,
+    trackingStatus: textOf(user.trackingStatus) ?? null,
     isLoading: false,
   };
 };
@@ -96,17 +94,16 @@ export const userApi = {
   update: (userData: Changes) =>
     endpoint(http.patch<Document>(url.me, buildApiPayload(toAttributes(userData))), buildUser, toFieldErrors),
   attributions: () =>
-    endpoint(http.get<Document>(url.attribution), list => deserializeJsonList<Attribution>(list, true)),
-  notificationTemplate: () =>
-    endpoint(http.get<object>(url.notificationTemplate), hyphenatedObjectPropsToCamelCase),
+    endpoint(http.get<Document>(url.attribution), list => deserializeJsonList(list, true) as Attribution[]),
+  notificationTemplate: () => endpoint(http.get<object>(url.notificationTemplate), toNotificationTemplate),
   getUserByPhoneNumber: (phoneNumber: string) =>
     endpoint(
-      http.get<{ masked_email: string; last_interaction_at: string }>(url.findUser, {
+      http.get<Raw>(url.findUser, {
         params: { phone_number: phoneNumber },
       }),
       (found): MatchedEmailDetails => ({
-        maskedEmail: found.masked_email,
-        lastUsed: found.last_interaction_at,
+        maskedEmail: textOf(found.masked_email) ?? '',
+        lastUsed: dateOf(found.last_interaction_at) ?? '',
       }),
       error => {
         logError(ErrorCodes.FIND_USER_WITH_PHONE_NUMBER, ErrorMessage.FIND_USER_WITH_PHONE_NUMBER, error);

@@ -5,6 +5,7 @@ import { action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
+import type { NotificationTemplate } from './notificationTemplate';
 import type { Attribution } from './userApi';
 import type { UserData } from './userData';
 import { type FieldError, updateUserDetails } from './userDetailsUpdate';
@@ -16,7 +17,7 @@ type UserState = {
   attributions: Attribution[];
   /** What the attribution service told of this installation; kept until it has been used. */
   localAttributionData: Record<string, any>;
-  notificationTemplate: { templateName?: string; templateVars?: any } | null;
+  notificationTemplate: NotificationTemplate | null;
   userIsIntercomLoggedIn: boolean;
 };
 

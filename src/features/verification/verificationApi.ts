@@ -1,5 +1,6 @@
 import { type ApiResponse, buildResponseObject, endpoint } from '@/api/endpoint';
 import type { HttpError } from '@/api/exchange';
+import { listOf, needed, textOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { AsyncJobErrorCodes, AsyncJobErrorType } from '@/api/jobEnumerations';
 import { type Document, deserializeJsonObject, UnfitAnswer } from '@/api/records';
@@ -10,7 +11,6 @@ import type { VerificationStatus, VerificationType } from './verificationStatus'
 export type VerificationError = { code?: string; reason?: string; type?: string };
 
 type Item = { data: { attributes: { state: VerificationStatus } } };
-type PhoneItem = { details?: { value: string; state: VerificationStatus }[]; state: VerificationStatus };
 
 const root = '/api/v1/verification';
 const verificationApiUrls = {
@@ -50,9 +50,13 @@ export const verificationApi = {
         { value: phoneNumber, source },
       ),
       document => {
-        const { details, state } = deserializeJsonObject(document, true) as PhoneItem;
-        if (!details) throw new UnfitAnswer('The item has no numbers');
-        return details.find(({ value }) => value === phoneNumber)?.state ?? state;
+        const { details, state } = deserializeJsonObject(document, true);
+        const numbers = needed(
+          listOf(details, number => number),
+          'numbers',
+        );
+        const known = numbers.find(({ value }) => value === phoneNumber)?.state ?? state;
+        return needed(textOf<VerificationStatus>(known), 'state');
       },
     ),
 

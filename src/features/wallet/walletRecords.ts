@@ -1,9 +1,7 @@
-import { type Document, deserializeJsonList, readEach } from '@/api/records';
+import { dateOf, flagOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
+import { type Document, deserializeJsonList, type Raw, readEach } from '@/api/records';
 import type { RewardTransactionRecord } from '@/features/rewards/rewardRecords';
-import {
-  type RawRewardTransaction,
-  transformRawRewardTransaction,
-} from '@/features/rewards/rewardTransforms';
+import { transformRawRewardTransaction } from '@/features/rewards/rewardTransforms';
 import { formatISODate } from '@/utils/dates';
 import type { WalletTransactionCategory, WalletType } from './walletEnums';
 
@@ -34,33 +32,7 @@ export type WalletTransactionRecord = {
   receiptUrl?: string;
   direction: string;
   rewardTransaction?: RewardTransactionRecord;
-  category: WalletTransactionCategory;
-};
-
-type RawWallet = {
-  currency: string;
-  balance: string;
-  formattedBalance: string;
-  suspended: boolean;
-  active: boolean;
-  walletClass: WalletType;
-  dwollaConnectedBankAccountUuid?: string | null;
-};
-
-type RawWalletTransaction = {
-  id: string;
-  createdAt: string;
-  formattedAmount?: string | null;
-  amount?: string | number | null;
-  description?: string | null;
-  humanCategory: string;
-  type: string;
-  status?: string | null;
-  cancelUrl?: string | null;
-  receiptUrl?: string | null;
-  direction: string;
-  rewardTransaction?: RawRewardTransaction | null;
-  category: WalletTransactionCategory;
+  category?: WalletTransactionCategory;
 };
 
 /** "IN-REVIEW" becomes "In-Review". */
@@ -72,33 +44,39 @@ export function parseWalletTransactionFormattedAmount(text: string, direction: s
   return direction === 'outgoing' ? 0 - amount : amount;
 }
 
-const transformRawWallet = (raw: RawWallet): WalletRecord => ({
-  currencyCode: raw.currency,
-  balance: Number.parseFloat(raw.balance),
-  formattedBalance: raw.formattedBalance,
-  suspended: raw.suspended,
-  active: raw.active,
-  type: raw.walletClass,
-  dwollaConnectedBankAccountId: raw.dwollaConnectedBankAccountUuid ?? undefined,
+const transformRawWallet = (raw: Raw): WalletRecord => ({
+  currencyCode: textOf(raw.currency) ?? '',
+  balance: numberOf(raw.balance) ?? 0,
+  formattedBalance: textOf(raw.formattedBalance) ?? '',
+  suspended: flagOf(raw.suspended) ?? false,
+  active: flagOf(raw.active) ?? false,
+  type: needed(textOf<WalletType>(raw.walletClass), 'kind'),
+  dwollaConnectedBankAccountId: textOf(raw.dwollaConnectedBankAccountUuid),
 });
 
-const transformRawWalletTransaction = (raw: RawWalletTransaction): WalletTransactionRecord => ({
-  id: raw.id,
-  createdAt: formatISODate(raw.createdAt),
-  amount: parseWalletTransactionFormattedAmount(String(raw.formattedAmount || raw.amount), raw.direction),
-  formattedAmount: raw.formattedAmount ?? '',
-  description: raw.description || raw.humanCategory,
-  type: raw.type,
-  status: titleise(raw.status ?? ''),
-  cancelUrl: raw.cancelUrl ?? undefined,
-  receiptUrl: raw.receiptUrl ?? undefined,
-  direction: raw.direction,
-  rewardTransaction: raw.rewardTransaction ? transformRawRewardTransaction(raw.rewardTransaction) : undefined,
-  category: raw.category,
-});
+function transformRawWalletTransaction(raw: Raw): WalletTransactionRecord {
+  const direction = textOf(raw.direction) ?? '';
+  const formattedAmount = textOf(raw.formattedAmount) ?? '';
+  const amount = parseWalletTransactionFormattedAmount(formattedAmount || String(raw.amount), direction);
+  const reward = recordOf(raw.rewardTransaction);
+  return {
+    id: textOf(raw.id) ?? '',
+    createdAt: formatISODate(dateOf(raw.createdAt) ?? ''),
+    amount: numberOf(amount) ?? 0,
+    formattedAmount,
+    description: textOf(raw.description) || textOf(raw.humanCategory) || '',
+    type: textOf(raw.type) ?? '',
+    status: titleise(textOf(raw.status) ?? ''),
+    cancelUrl: textOf(raw.cancelUrl),
+    receiptUrl: textOf(raw.receiptUrl),
+    direction,
+    rewardTransaction: reward && transformRawRewardTransaction(reward),
+    category: textOf<WalletTransactionCategory>(raw.category),
+  };
+}
 
 export const transformRawWallets = (document: Document) =>
-  readEach(deserializeJsonList<RawWallet>(document, true), transformRawWallet);
+  readEach(deserializeJsonList(document, true), transformRawWallet);
 
 export const transformRawWalletTransactions = (document: Document) =>
-  readEach(deserializeJsonList<RawWalletTransaction>(document, true), transformRawWalletTransaction);
+  readEach(deserializeJsonList(document, true), transformRawWalletTransaction);

@@ -37,7 +37,7 @@ export const toForm = (schedule?: RecurringTopupSchedule): ScheduleForm => {
   return {
     amount,
     option: isAutoPaymentAmount(amount) ? amount : OTHER_PAYMENT_OPTION,
-    frequency,
+    frequency: frequency ?? newForm.frequency,
     weekday: frequency === TopUpFrequency.BI_WEEKLY ? readDate(nextTopupDate).getDay() : 0,
     firstDate: nextTopupDate,
   };

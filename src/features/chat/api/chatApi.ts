@@ -3,12 +3,13 @@ import { logError } from '@/analytics/errorLogger';
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import type { Answer } from '@/api/exchange';
 import { http } from '@/api/http';
+import type { Document } from '@/api/records';
 import { getPayloadReaders } from '@/navigation/joinedFeatures';
 import type { ChatFlowFeatures, ChatFlowMessageTypes } from '../chatFlows';
 import { type ChatMessageRecord, IChatMessageUser } from '../chatMessage';
 import type { ZorbinSwipeRating } from '../messageClasses';
 import { transformChatTheme } from './chatTheme';
-import { buildPayloadReader, type Raw } from './messagePayload';
+import { buildPayloadReader } from './messagePayload';
 import { transformApiMessages } from './messageTransforms';
 
 /** EITHER is PAST for an empty conversation, else FUTURE. */
@@ -78,7 +79,8 @@ const startFlow = (body: object) =>
     error => error,
   );
 
-type Messages = { fenu_messages?: Raw[]; user_messages?: Raw[] };
+type Messages = { fenu_messages?: unknown; user_messages?: unknown };
+const countOf = (messages: unknown) => (Array.isArray(messages) ? messages.length : 0);
 
 /** Nothing is sent before its answer could be read. */
 async function withReader(ask: () => Promise<Answer<Messages>>) {
@@ -97,16 +99,20 @@ export const chatApi = {
           ...transformApiMessages(fenu_messages, IChatMessageUser.FENU, readPayload),
           ...transformApiMessages(user_messages, IChatMessageUser.USER, readPayload),
         ],
-        count: (fenu_messages?.length ?? 0) + (user_messages?.length ?? 0),
+        count: countOf(fenu_messages) + countOf(user_messages),
       }),
       error => error,
     ),
 
   getChatTheme: (id: string) =>
-    endpoint(http.get<any>(`/api/v1/chat_themes/${encodeURIComponent(id)}`), transformChatTheme, error => {
-      logError(ErrorCodes.SEND_MESSAGE, ErrorMessage.GET_CHAT_THEME, error);
-      return error;
-    }),
+    endpoint(
+      http.get<Document>(`/api/v1/chat_themes/${encodeURIComponent(id)}`),
+      transformChatTheme,
+      error => {
+        logError(ErrorCodes.SEND_MESSAGE, ErrorMessage.GET_CHAT_THEME, error);
+        return error;
+      },
+    ),
 
   /** The assistant's replies. An answer without any is a failure, too. */
   async sendMessage({ message, type }: { message: ChatMessageRecord; type: ISendMessageType }) {

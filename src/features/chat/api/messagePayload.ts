@@ -1,19 +1,84 @@
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { fieldsOf, flagOf, idOf, listOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
+import { type Raw, toRecord } from '@/api/records';
 import type { PayloadReaders } from '@/navigation/feature';
 import { platformUtils } from '@/state/deviceInformation';
 import { reportFault } from '@/state/faults';
 import { INTERACTIVE_MESSAGE_TYPES } from '../messageClasses';
 
-export type Raw = Record<string, any>;
-
 const T = INTERACTIVE_MESSAGE_TYPES;
-const camel = hyphenatedObjectPropsToCamelCase;
 const nothing = () => ({});
+const word = (value: unknown) => textOf(value) ?? '';
 
 export type RatingOption = { key: string; text: string };
-const toFollowUp = ({ question, options }: Raw) => ({
-  text: question as string,
-  options: [...options] as RatingOption[],
+function toFollowUp(value: unknown) {
+  const raw = recordOf(value);
+  const options = listOf(
+    raw?.options,
+    ({ key, text }): RatingOption => ({ key: word(key), text: word(text) }),
+  );
+  return { text: word(raw?.question), options: needed(options, 'reasons to choose from') };
+}
+
+/** A payment, or a bill. */
+const readZorbinItem = fieldsOf({
+  id: textOf,
+  icon: textOf,
+  description: textOf,
+  formattedAmount: textOf,
+  displayAmount: textOf,
+});
+
+const readShare = fieldsOf({
+  sessionId: (value: unknown) => needed(idOf(value), 'session'),
+  title: word,
+  subTitle: word,
+  buttonCta: word,
+  exampleMessage: word,
+  exampleMessageMasked: word,
+  hideNumbersToggleTitle: word,
+  hideNumbersToggleHelper: word,
+  shareMessage: word,
+  shareUrl: word,
+});
+/** A part without which the message can't be drawn. */
+const part =
+  <Part>(read: (raw: Raw) => Part) =>
+  (value: unknown) =>
+    read(needed(recordOf(value), 'part of the message'));
+const readNativeShare = fieldsOf({
+  sessionId: (value: unknown) => needed(idOf(value), 'session'),
+  attributionLink: word,
+  colors: part(
+    fieldsOf({
+      backgroundPrimary: word,
+      backgroundSecondary: word,
+      title: word,
+      loadingText: word,
+      buttonText: word,
+      buttonLoadingBackground: word,
+      buttonBackground: word,
+      bodySpinnerBase: word,
+      bodySpinnerTop: word,
+      buttonSpinnerBase: word,
+      buttonSpinnerTop: word,
+    }),
+  ),
+  text: part(fieldsOf({ title: word, subtitle: word, cta: word, loadingText: word })),
+  graphic: part(fieldsOf({ stickerUrl: word, backgroundColor: word, borderColor: word, logoColor: word })),
+  settingsData: part(
+    fieldsOf({
+      hideSpending: part(
+        fieldsOf({
+          render: flagOf,
+          title: word,
+          description: word,
+          mask: flagOf,
+          emojiMask1: word,
+          emojiMask2: word,
+        }),
+      ),
+    }),
+  ),
 });
 
 /**
@@ -23,104 +88,51 @@ const toFollowUp = ({ question, options }: Raw) => ({
 const ownReaders = {
   [T.BALANCE]: nothing,
   [T.ZORBIN]: (raw: Raw) => ({
-    transactions: camel(raw.unrated_transactions) as Raw[],
-    zorbinSessionId: raw.zorbin_session_id as string | number,
+    transactions: listOf(toRecord(raw).unratedTransactions, readZorbinItem) ?? [],
+    zorbinSessionId: idOf(raw.zorbin_session_id) ?? '',
     disableQuickReplies: true,
     /** How many cards have been rated. */
     currentIndex: 0,
   }),
-  [T.CREDIT_BUILDER_CARD_BALANCE]: ({ payload }: Raw) => ({
-    balance: payload.balance as string,
-    outgoingThisWeek: payload.outgoing_this_week as string,
-  }),
-  [T.WALLET_DEPOSIT_SUCCESS_IMAGE]: (raw: Raw) => ({
-    transactionAmount: (raw.transaction_amount ?? undefined) as string | number | undefined,
-  }),
+  [T.CREDIT_BUILDER_CARD_BALANCE]: ({ payload }: Raw) => {
+    const { balance, outgoing_this_week: outgoing } = needed(recordOf(payload), 'balance');
+    return { balance: word(balance), outgoingThisWeek: word(outgoing) };
+  },
+  [T.WALLET_DEPOSIT_SUCCESS_IMAGE]: (raw: Raw) => ({ transactionAmount: textOf(raw.transaction_amount) }),
   [T.WEEKEND_SPENDING_SUMMARY]: ({ status, amount }: Raw) => ({
-    status: status as string,
-    amount: Number.parseFloat(amount) || 0,
+    status: word(status),
+    amount: numberOf(amount) ?? 0,
   }),
   [T.CHAT_MESSAGE_RATING]: (raw: Raw) => ({
-    requestText: raw.request_text as string,
-    question: raw.question as string,
+    requestText: word(raw.request_text),
+    question: word(raw.question),
     useful: toFollowUp(raw.useful),
     notUseful: toFollowUp(raw.not_useful),
-    freeTypedReplyQuestion: raw.free_typed_reply_question as string,
+    freeTypedReplyQuestion: word(raw.free_typed_reply_question),
   }),
   [T.HYPE_BILLS_CAMPAIGN_IMAGE]: nothing,
   [T.BUDGET_ROUNDUP]: nothing,
-  [T.TOAST_MODE]: ({ postback, text }: Raw) => ({ postback: postback as string, text: text as string }),
+  [T.TOAST_MODE]: ({ postback, text }: Raw) => ({ postback: word(postback), text: word(text) }),
   [T.CREDIT_SCORE_SIMULATOR]: nothing,
   [T.MULTIPLE_CHOICE_GOALS]: ({ text, postback, checkbox }: Raw) => ({
-    text: text as string,
-    postback: postback as string,
+    text: word(text),
+    postback: word(postback),
     checkbox: {
-      items: ((checkbox?.items ?? []) as Raw[]).map(item => ({
-        id: item.id as string | number,
-        text: item.text as string,
-      })),
+      items:
+        listOf(recordOf(checkbox)?.items, item => ({
+          id: needed(idOf(item.id), 'id'),
+          text: word(item.text),
+        })) ?? [],
     },
   }),
-  [T.TOV_SHARE]: (raw: Raw) => ({
-    sessionId: raw.session_id as string | number,
-    title: raw.title as string,
-    subTitle: raw.sub_title as string,
-    buttonCta: raw.button_cta as string,
-    exampleMessage: raw.example_message as string,
-    exampleMessageMasked: raw.example_message_masked as string,
-    hideNumbersToggleTitle: raw.hide_numbers_toggle_title as string,
-    hideNumbersToggleHelper: raw.hide_numbers_toggle_helper as string,
-    shareMessage: raw.share_message as string,
-    shareUrl: raw.share_url as string,
-  }),
-  [T.TOV_SHARE_NATIVE]: ({ session_id, attribution_link, colors, text, graphic, settings_data }: Raw) => {
-    const { hide_spending: hideSpending } = settings_data;
-    return {
-      sessionId: session_id as string | number,
-      attributionLink: attribution_link as string,
-      colors: {
-        backgroundPrimary: colors.background_primary as string,
-        backgroundSecondary: colors.background_secondary as string,
-        title: colors.title as string,
-        loadingText: colors.loading_text as string,
-        buttonText: colors.button_text as string,
-        buttonLoadingBackground: colors.button_loading_background as string,
-        buttonBackground: colors.button_background as string,
-        bodySpinnerBase: colors.body_spinner_base as string,
-        bodySpinnerTop: colors.body_spinner_top as string,
-        buttonSpinnerBase: colors.button_spinner_base as string,
-        buttonSpinnerTop: colors.button_spinner_top as string,
-      },
-      text: {
-        title: text.title as string,
-        subtitle: text.subtitle as string,
-        cta: text.cta as string,
-        loadingText: text.loading_text as string,
-      },
-      graphic: {
-        stickerUrl: graphic.sticker_url as string,
-        backgroundColor: graphic.background_color as string,
-        borderColor: graphic.border_color as string,
-        logoColor: graphic.logo_color as string,
-      },
-      settingsData: {
-        hideSpending: {
-          render: hideSpending.render as boolean,
-          title: hideSpending.title as string,
-          description: hideSpending.description as string,
-          mask: hideSpending.mask as boolean,
-          emojiMask1: hideSpending.emoji_mask_1 as string,
-          emojiMask2: hideSpending.emoji_mask_2 as string,
-        },
-      },
-    };
-  },
+  [T.TOV_SHARE]: (raw: Raw) => readShare(toRecord(raw)),
+  [T.TOV_SHARE_NATIVE]: (raw: Raw) => readNativeShare(toRecord(raw)),
   strengthometer: (raw: Raw) => ({
-    finStrengthMode: raw.strengthometer_mode as string,
-    revealOutroFeature: raw.reveal_outro_feature as string,
-    revealOutroMessageKey: raw.reveal_outro_message_key as string,
-    actualFinStrengthValue: raw.actual_fin_strength_value as number,
-    guessedFinStrengthValue: raw.guessed_fin_strength_value as number,
+    finStrengthMode: word(raw.strengthometer_mode),
+    revealOutroFeature: word(raw.reveal_outro_feature),
+    revealOutroMessageKey: word(raw.reveal_outro_message_key),
+    actualFinStrengthValue: numberOf(raw.actual_fin_strength_value) ?? 0,
+    guessedFinStrengthValue: numberOf(raw.guessed_fin_strength_value),
   }),
   stacked: nothing,
   emoji_slider: nothing,
@@ -164,14 +176,15 @@ export const buildPayloadReader = (handedIn: PayloadReaders) => {
     Object.hasOwn(readers, name) &&
     !(platformUtils.isAndroid() && notOnAndroid.includes(name));
 
-  return (raw?: Raw | null): ChatJsonPayload => {
+  return (payload: unknown): ChatJsonPayload => {
+    const raw = recordOf(payload);
     if (!raw) return {};
     const common: CommonPayload = {
-      delayMs: raw.delay_ms,
-      skipChatFlowPostback: raw.skip_postback,
-      skipChatFlowConfirmationModal: raw.skip_confirmation_modal,
-      avatarEmoji: raw.avatar_emoji,
-      verticalPositionOverride: raw.chat_position,
+      delayMs: numberOf(raw.delay_ms),
+      skipChatFlowPostback: textOf(raw.skip_postback),
+      skipChatFlowConfirmationModal: textOf(raw.skip_confirmation_modal),
+      avatarEmoji: textOf(raw.avatar_emoji),
+      verticalPositionOverride: textOf(raw.chat_position),
     };
     if (!hasReader(raw.class)) return common;
     try {

@@ -1,10 +1,11 @@
+import type { Raw } from '@/api/records';
 import { features } from '@/features';
 import { getPayloadReaders, joinFeatures } from '@/navigation/joinedFeatures';
 import { device } from '@/platform/testing/device';
 import { takeFaults } from '@/state/testing/faults';
 import { getChatMessagesUrl } from './chatApi';
 import { transformChatTheme } from './chatTheme';
-import { buildPayloadReader, type Raw } from './messagePayload';
+import { buildPayloadReader } from './messagePayload';
 import { getRawButtonsData, transformApiMessage, transformApiMessages } from './messageTransforms';
 
 let readPayload: ReturnType<typeof buildPayloadReader>;
@@ -28,6 +29,7 @@ it.each<[string, Raw]>([
   ['CAROUSEL', { carousel: [] }],
   ['LIST', { list: [{ title: 'a' }] }],
   ['UNKNOWN', { text: '' }],
+  ['UNKNOWN', { text: { en: 'hi' }, photo_url: [] }],
   ['INTERACTIVE', { text: 'hi', photo_url: 'cat.png', json_payload: { class: ZORBIN } }],
   ['INTERACTIVE', { text: 'hi', json_payload: { class: 'RichChat' } }],
   ['TEXT', { text: 'hi', json_payload: { class: 'FenuBot::FortuneTeller' } }],
@@ -77,9 +79,14 @@ it('shows a payload that misses what its class needs as a plain message, next to
   expect(takeFaults()).toHaveLength(3);
 });
 
-it('loses one message that makes no sense, not its page', () => {
+it('loses a message or a button that makes no sense, and nothing beside it', () => {
   const page = [{ text: 'one' }, { text: 'two', buttons: [null] }, null!, { text: 'three' }];
-  expect(transformApiMessages(page, 'FENU', readPayload).map(({ text }) => text)).toEqual(['one', 'three']);
+  const read = transformApiMessages(page, 'FENU', readPayload);
+  expect(read.map(({ text, buttons }) => [text, buttons.length])).toEqual([
+    ['one', 0],
+    ['two', 0],
+    ['three', 0],
+  ]);
   expect(takeFaults()).toHaveLength(2);
 });
 

@@ -1,4 +1,5 @@
-import { type Document, deserializeJsonList, readEach } from '@/api/records';
+import { dateOf, flagOf, needed, recordOf, textOf } from '@/api/fields';
+import { type Document, deserializeJsonList, type RawResource, readEach } from '@/api/records';
 import { formatISODate } from '@/utils/dates';
 
 export const NotificationsCenterItemType = {
@@ -42,39 +43,30 @@ export type NotificationsCenterItem = {
   primaryCtaTypeKey: NotificationsCenterItemType;
   primaryCtaTypeData?: CallToAction;
 };
-type RawNotification = Omit<NotificationsCenterItem, 'primaryCtaTypeData'> & {
-  primaryCtaTypeData?: CallToAction | null;
-};
-
-function transformConditionalData(key: NotificationsCenterItemType, data?: CallToAction | null) {
+function toCallToAction(key: string, value: unknown): CallToAction | undefined {
   if (key === NotificationsCenterItemType.NO_CTA) return undefined;
-  const { value, text, type, key: messageType } = data ?? {};
+  const raw = recordOf(value);
+  const text = textOf(raw?.text);
   return key === NotificationsCenterItemType.MESSAGE_TYPE
-    ? { type, key: messageType, text }
-    : { value, text };
+    ? { type: textOf(raw?.type), key: textOf(raw?.key), text }
+    : { value: textOf(raw?.value), text };
 }
 
-export function transformRawNotifications(document: Document): NotificationsCenterItem[] {
-  return readEach(
-    deserializeJsonList<RawNotification>(document, true),
-    ({
-      id,
-      displayText,
-      level,
-      triggeredAt,
-      showUnreadState,
-      createdAt,
-      primaryCtaTypeKey,
-      primaryCtaTypeData,
-    }) => ({
-      id,
-      displayText,
-      level,
-      triggeredAt,
-      showUnreadState,
-      createdAt: formatISODate(createdAt),
-      primaryCtaTypeKey,
-      primaryCtaTypeData: transformConditionalData(primaryCtaTypeKey, primaryCtaTypeData),
-    }),
-  );
+/** One that says nothing is none. */
+function toItem(raw: RawResource): NotificationsCenterItem {
+  const primaryCtaTypeKey =
+    textOf<NotificationsCenterItemType>(raw.primaryCtaTypeKey) ?? NotificationsCenterItemType.NO_CTA;
+  return {
+    id: raw.id,
+    displayText: needed(textOf(raw.displayText), 'text'),
+    level: textOf<NotificationCenterLevel>(raw.level) ?? NotificationCenterLevel.INFO,
+    triggeredAt: dateOf(raw.triggeredAt),
+    showUnreadState: flagOf(raw.showUnreadState),
+    createdAt: formatISODate(dateOf(raw.createdAt) ?? ''),
+    primaryCtaTypeKey,
+    primaryCtaTypeData: toCallToAction(primaryCtaTypeKey, raw.primaryCtaTypeData),
+  };
 }
+
+export const transformRawNotifications = (document: Document): NotificationsCenterItem[] =>
+  readEach(deserializeJsonList(document, true), toItem);

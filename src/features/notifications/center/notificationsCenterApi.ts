@@ -7,11 +7,11 @@ const url = '/api/v1/service_notifications';
 
 export const notificationsCenterApi = {
   getNotifications: () =>
-    endpoint(http.get<Document & { meta?: { 'show-notification-center'?: boolean } }>(url), document => {
+    endpoint(http.get<Document>(url), document => {
       if (!document.meta) throw new UnfitAnswer('Nobody says whether there is a centre');
       return {
         notificationCenterItems: transformRawNotifications(document),
-        meta: { showNotificationCenter: Boolean(document.meta['show-notification-center']) },
+        meta: { showNotificationCenter: document.meta['show-notification-center'] === true },
       };
     }),
   markNotificationAsTriggered: ({ id, triggeredAt }: { id: string; triggeredAt: string }) =>

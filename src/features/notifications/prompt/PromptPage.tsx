@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { NotificationTemplateVars } from '@/features/user/notificationTemplate';
 import { Button, PrimaryInvertedButton, SecondaryButton } from '@/ui/buttons/Button';
 import { FenuLogo, LOGO_HEIGHT } from '@/ui/pictures/FenuLogo';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
@@ -10,7 +11,7 @@ import { calculateContrastingColor, isHexColor } from '@/ui/tokens/colorUtils';
 import { SafeArea, useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { TestIds } from '@/utils/testIds';
-import { NOTIFICATION_STRINGS, type NotificationTemplateVars } from './notificationTemplate';
+import { NOTIFICATION_STRINGS } from './notificationTemplate';
 
 export type DesignProps = {
   vars: NotificationTemplateVars;

@@ -6,22 +6,6 @@ export const NotificationTemplateNames = {
   CHAT_MESSAGES_TEMPLATE: 'chat_messages_template',
 } as const;
 
-/** The texts, colours and picture of a design, as the backend sends them. */
-export type NotificationTemplateVars = {
-  /** White when absent. */
-  backgroundColour?: string;
-  headlineColour?: string;
-  headlineCopy?: string;
-  h2Colour?: string;
-  h2Copy?: string;
-  illustrationUrl?: string;
-  /** What the assistant says, bubble by bubble. */
-  chatMessages?: string[];
-  /** On the button that allows notifications. */
-  ctaCopy?: string;
-  notificationCopy?: string;
-};
-
 export const NOTIFICATION_STRINGS = {
   NOT_NOW: 'Not now',
   ALLOW: 'Allow notifications 💌',

@@ -46,7 +46,7 @@ export default function ScreenTemplatesInitialMigrationHeadingWithChatMessages({
         ...template?.templateVars,
         headlineCopy: header,
         h2Copy: subheader,
-        illustrationUrl: avatar,
+        illustrationUrl: avatar ?? undefined,
         chatMessages,
         ctaCopy: primaryCta.text,
       }}

@@ -1,6 +1,7 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { idOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { hyphenatedObjectPropsToCamelCase } from '@/api/records';
+import { type Raw, toRecord } from '@/api/records';
 import type { RouteName } from '@/navigation/routes';
 import type { LogScreenTemplateEvent } from './screenTemplates';
 
@@ -17,8 +18,21 @@ export type ScreenTemplateData = {
   name?: string | null;
   /** Under which the backend hears what became of it. */
   decisionId?: string | number | null;
-  configuration?: Record<string, any> | null;
+  configuration?: Raw;
 };
+/** A prompt without a page is none. */
+function toPrompt(value: unknown): ScreenTemplateData | undefined {
+  const raw = recordOf(value);
+  const route = textOf<RouteName>(raw?.route);
+  return (
+    route && {
+      route,
+      name: textOf(raw?.name),
+      decisionId: idOf(raw?.decisionId),
+      configuration: recordOf(raw?.configuration),
+    }
+  );
+}
 
 export const screenTemplatesUrls = {
   contentForLocation: (location: UserPromptLocation) =>
@@ -32,7 +46,10 @@ export const screenTemplatesApi = {
   getContentForLocation: (location: UserPromptLocation) =>
     endpoint(
       http.get<object>(screenTemplatesUrls.contentForLocation(location)),
-      (prompts): Partial<Record<string, ScreenTemplateData>> => hyphenatedObjectPropsToCamelCase(prompts),
+      (prompts): Partial<Record<string, ScreenTemplateData>> =>
+        Object.fromEntries(
+          Object.entries(toRecord(prompts)).map(([name, prompt]) => [name, toPrompt(prompt)]),
+        ),
     ),
 
   logEvent: ({ id, event }: { id: string | number; event: LogScreenTemplateEvent }) =>

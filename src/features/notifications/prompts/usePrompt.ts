@@ -1,4 +1,5 @@
 import { useEffect, useMemo } from 'react';
+import { partsOf, recordOf, textOf, textsOf } from '@/api/fields';
 import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
 import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
@@ -42,6 +43,29 @@ export function useLogUserPromptEventData(decisionId?: string | number | null) {
   }, [dispatch, decisionId]);
 }
 
+/** What the pages say. A button without words is none. */
+const readConfiguration = partsOf(({ record, list }) => {
+  const button = (value: unknown) => {
+    const raw = record(value);
+    return raw?.text ? raw : undefined;
+  };
+  return {
+    cta: button,
+    primaryCta: button,
+    secondaryCta: button,
+    closeButton: record,
+    startScreen: record,
+    endScreen: record,
+    illustration: value => record(value) ?? textOf(value),
+    listItems: list,
+    headingLines: textsOf,
+    chatMessages: textsOf,
+    footNotes: textsOf,
+    action: textsOf,
+    routeParams: recordOf,
+  };
+});
+
 type Options<Configuration> = {
   /** Whether all is there that the page can't do without. */
   isComplete: (configuration: Partial<Configuration>) => unknown;
@@ -57,7 +81,10 @@ export function usePrompt<Configuration>(
   const navigation = useStackNavigation();
   const data = (route.params as Partial<PromptParams> | undefined)?.screenTemplateData;
   const log = useLogUserPromptEventData(data?.decisionId);
-  const sent = data?.configuration as Configuration | undefined;
+  const sent = useMemo(
+    () => data?.configuration && (readConfiguration(data.configuration) as Configuration),
+    [data],
+  );
   const configuration = sent && isComplete(sent) ? sent : undefined;
   useLeaveUnless(configuration);
   const render = countsRenders ? {} : undefined;

@@ -1,16 +1,17 @@
-import { hyphenatedObjectPropsToCamelCase, readEach } from '@/api/records';
-import { type RawTransaction, transformRawTransaction } from '@/features/transactions/transactionRecords';
+import { listOf, needed, numberOf, partsOf, recordOf, textOf } from '@/api/fields';
+import { type Raw, toRecord } from '@/api/records';
+import { transformRawBill } from '@/features/bills/billRecord';
+import { transformRawTransaction } from '@/features/transactions/transactionRecords';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import {
   type FlowNodes,
+  findNode,
   MessageTypes,
   type RichChatFlow,
   type RichChatFlowMessage,
   type RichChatFlowPayload,
+  type RichChatPresentation,
 } from './richChatFlow';
-
-type Raw = Record<string, any>;
-const camel = hyphenatedObjectPropsToCamelCase;
 
 const { second, delayed } = AnimationDurations;
 
@@ -29,25 +30,60 @@ const defaultDelayValues: Record<
   [MessageTypes.CONVEYOR_BELT]: { renderDelayNextMessage: second },
 };
 
-const toMessage = (raw: Raw): RichChatFlowMessage =>
-  ({
-    ...(Object.hasOwn(defaultDelayValues, raw.type) && defaultDelayValues[raw.type]),
-    ...raw,
-    ...(raw.type === MessageTypes.TRANSACTION_LIST && {
-      transactions: readEach(raw.transactions as RawTransaction[], transformRawTransaction),
-    }),
-  }) as RichChatFlowMessage;
+/** Messages of flows, sections of stories, and how they are dressed. */
+const readParts = partsOf(({ record, list }) => ({
+  quickReplies: list,
+  buttons: list,
+  options: list,
+  titles: list,
+  bars: list,
+  cards: list,
+  items: list,
+  merchantSpend: list,
+  bills: value => listOf(value, transformRawBill),
+  transactions: value => listOf(value, transformRawTransaction),
+  headerOptions: record,
+  introOptions: record,
+  transitionParams: record,
+  data: recordOf,
+  text: textOf,
+  title: textOf,
+  renderDelay: numberOf,
+  renderDelayNextMessage: numberOf,
+  animationDelay: numberOf,
+  days: numberOf,
+  gridSize: numberOf,
+  width: numberOf,
+  height: numberOf,
+}));
+
+function toMessage(raw: Raw) {
+  const type = textOf(raw.type) ?? '';
+  const delays = Object.hasOwn(defaultDelayValues, type) ? defaultDelayValues[type] : undefined;
+  const message = { ...delays, ...readParts(raw) } as RichChatFlowMessage;
+  if (type === MessageTypes.TRANSACTION_LIST) needed(recordOf(message)?.transactions, 'payments');
+  return message;
+}
 
 /** Takes nodes whose names are in camel case already. */
-export const transformRichChatFlowItems = (nodes: Record<string, Raw[]>): FlowNodes =>
-  Object.fromEntries(Object.entries(nodes).map(([id, messages]) => [id, messages.map(toMessage)]));
+export const transformRichChatFlowItems = (nodes: Raw, read = toMessage): FlowNodes =>
+  Object.fromEntries(Object.entries(nodes).map(([id, messages]) => [id, listOf(messages, read) ?? []]));
 
-export function transformRichChatFlow(attributes: Raw): RichChatFlowPayload {
-  const { chatFlow, presentation } = camel(attributes);
+/** A flow that can't begin is none. */
+function toFlow(value: unknown, read?: typeof toMessage): RichChatFlow | undefined {
+  const raw = recordOf(value);
+  const entryNode = textOf(raw?.entryNode);
+  if (!entryNode) return undefined;
+  const flow = { entryNode, nodes: transformRichChatFlowItems(recordOf(raw?.nodes) ?? {}, read) };
+  return findNode(flow, entryNode) && flow;
+}
+
+export function transformRichChatFlow(attributes: unknown): RichChatFlowPayload {
+  const { id, chatFlow, presentation } = toRecord(attributes);
   return {
-    id: attributes.id,
-    chatFlow: { ...chatFlow, nodes: transformRichChatFlowItems(chatFlow.nodes) },
-    presentation,
+    id: textOf(id),
+    chatFlow: needed(toFlow(chatFlow), 'beginning'),
+    presentation: readParts(recordOf(presentation) ?? {}) as RichChatPresentation,
   };
 }
 
@@ -64,15 +100,20 @@ export type BudgetRoundupSection = {
 };
 
 /** What all sections share goes before what each has of its own. Their flows have the player's own pauses. */
-export function transformRawBudgetRoundup(data: Raw[], meta?: Raw): BudgetRoundupSection[] {
-  const shared = camel(meta);
-  return readEach(data, section => {
-    const { id, attributes } = camel(section);
+export function transformRawBudgetRoundup(data: unknown, meta?: unknown): BudgetRoundupSection[] {
+  const shared = toRecord(meta);
+  const sections = listOf(data, section => {
+    const { id, attributes } = toRecord(section);
+    const { name, data: own, chatFlow, presentation } = needed(recordOf(attributes), 'story');
     return {
-      id,
-      name: attributes.name,
-      data: { ...attributes.data, ...shared, chatFlow: attributes.chatFlow },
-      presentation: attributes.presentation,
+      id: textOf(id) ?? '',
+      name: textOf(name) ?? '',
+      data: {
+        ...readParts({ ...recordOf(own), ...shared }),
+        chatFlow: toFlow(chatFlow, raw => readParts(raw) as RichChatFlowMessage),
+      },
+      presentation: readParts(recordOf(presentation) ?? {}),
     };
   });
+  return needed(sections, 'sections');
 }
