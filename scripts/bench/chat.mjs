@@ -47,13 +47,13 @@ export async function timeToBubble(page, text) {
       new Promise(resolve => {
         const start = performance.now();
         const list = document.querySelector('[data-testid="conversation"]');
+        // What is there when a frame begins can be seen once that frame has been drawn.
         const look = () => {
-          if (list.textContent.includes(text)) {
-            requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
-          } else requestAnimationFrame(look);
+          if (list.textContent.includes(text)) setTimeout(() => resolve(performance.now() - start));
+          else requestAnimationFrame(look);
         };
+        requestAnimationFrame(look);
         button.click();
-        look();
       }),
     text,
   );

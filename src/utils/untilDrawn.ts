@@ -1,5 +1,5 @@
-/** Nobody looks at a page that takes longer: in the background, none is drawn at all. In milliseconds. */
-const LONGEST_WAIT = 100;
+/** In the background, nothing is drawn at all. A slow phone takes its time for a frame, too. In milliseconds. */
+const LONGEST_WAIT = 500;
 
 /** Resolves once what has changed just now can be seen: for work that would hold it up. */
 export const untilDrawn = () =>

@@ -26,7 +26,7 @@ const getMessageTime = (message?: ChatMessageRecord): MessageTime =>
   message ? { user: message.user, date: new Date(message.createdAt) } : {};
 
 export const getPreviousNextMessageTime = (
-  messages: readonly ChatMessageRecord[],
+  messages: readonly (ChatMessageRecord | undefined)[],
   position: number,
 ): NeighbourTimes => ({
   previous: getMessageTime(messages[position - 1]),

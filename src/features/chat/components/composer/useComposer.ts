@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { RootState } from '@/state/rootState';
+import { untilDrawn } from '@/utils/untilDrawn';
 import { withoutLongNumbers } from '../../messageHelpers';
 import { resetMessageInputTemplate, sendMessage, setChatInputContents } from '../../state/actions';
 import type { MessageInputTemplate } from '../../state/chatState';
@@ -26,7 +27,8 @@ export function useComposer() {
       clear();
       if (!canSend) return;
       dispatch(sendMessage.request({ text }));
-      logEventDeprecated(AnalyticEvents.CHAT_MANUALLY_TYPED_MESSAGE, { text: withoutLongNumbers(text) });
+      const details = { text: withoutLongNumbers(text) };
+      untilDrawn().then(() => logEventDeprecated(AnalyticEvents.CHAT_MANUALLY_TYPED_MESSAGE, details));
     },
     [dispatch, getState, clear],
   );

@@ -9,7 +9,8 @@ import { isFetchingHistory } from '../../state/selectors';
 import { ChatLoader } from './ChatLoader';
 import { Conversation } from './Conversation';
 import { ConversationEnd } from './ConversationEnd';
-import { useRenderMessage } from './useRenderMessage';
+import type { Row } from './rows';
+import { useRenderRow } from './useRenderRow';
 import { useShownMessages } from './useShownMessages';
 
 type ChatMessagesProps = {
@@ -56,12 +57,12 @@ export function ChatMessages(props: ChatMessagesProps) {
   );
 }
 
-type ExcerptProps = Pick<ChatMessagesProps, 'messages' | 'style'> & { rows: ChatMessageRecord[] };
+type ExcerptProps = Pick<ChatMessagesProps, 'messages' | 'style'> & { rows: Row[] };
 
 /** A few messages, as high as they are. */
 function Excerpt({ messages, rows, style }: ExcerptProps) {
   const scroller = useRef<ScrollView>(null);
-  const renderMessage = useRenderMessage(messages, rows, true);
+  const renderRow = useRenderRow(messages, true);
   return (
     <ScrollView
       ref={scroller}
@@ -71,8 +72,8 @@ function Excerpt({ messages, rows, style }: ExcerptProps) {
       style={styles.inline}
       contentContainerStyle={style}
     >
-      {rows.map((item, index) => (
-        <View key={item.uuid}>{renderMessage({ item, index })}</View>
+      {rows.map(item => (
+        <View key={item.uuid}>{renderRow({ item })}</View>
       ))}
     </ScrollView>
   );

@@ -14,8 +14,9 @@ import { isFetchingHistory, selectChatScrollEnabled, selectIsHistoryWhole } from
 import { Cell } from './Cell';
 import { EarlierMessages } from './LoadEarlier';
 import { leadTo, MessageLead } from './MessageLead';
+import type { Row } from './rows';
 import { useReadingPlace } from './useReadingPlace';
-import { useRenderMessage } from './useRenderMessage';
+import { useRenderRow } from './useRenderRow';
 import type { useShownMessages } from './useShownMessages';
 
 type Props = ReturnType<typeof useShownMessages> & {
@@ -28,14 +29,14 @@ type Props = ReturnType<typeof useShownMessages> & {
 /** All of it, from the first message that the device holds. Rows that leave the screen are used again. */
 export function Conversation(props: Props) {
   const { messages, rows, hasHeldBack, showEarlierMessages, setShowEarlierMessages, end, style } = props;
-  const list = useRef<FlashListRef<ChatMessageRecord>>(null);
+  const list = useRef<FlashListRef<Row>>(null);
   const dispatch = useAppDispatch();
   const isFetching = useAppSelector(isFetchingHistory);
   const isHistoryWhole = useAppSelector(selectIsHistoryWhole);
   const isScrollEnabled = useAppSelector(selectChatScrollEnabled);
   const newestUuid = messages.find(isNotTypingMessage)?.uuid;
   const { isAwayFromEnd, ...place } = useReadingPlace(list, newestUuid);
-  const renderItem = useRenderMessage(messages, rows, false);
+  const renderItem = useRenderRow(messages, false);
 
   const loadEarlier = () => {
     logEventDeprecated(AnalyticEvents.CHAT_LOAD_EARLIER, { showEarlierMessages });
@@ -64,7 +65,7 @@ export function Conversation(props: Props) {
       ListHeaderComponent={
         <>
           <EarlierMessages isOffered={canLoadEarlier} onPress={loadEarlier} isPatient={isEmpty} />
-          {rows[0] && <MessageLead {...leadTo(messages, messages.lastIndexOf(rows[0]))} />}
+          {rows[0] && <MessageLead {...leadTo(rows[0].message, rows[0].older)} />}
         </>
       }
       ListFooterComponent={end}
@@ -77,9 +78,9 @@ export function Conversation(props: Props) {
   );
 }
 
-const uuidOf = ({ uuid }: ChatMessageRecord) => uuid;
+const uuidOf = ({ uuid }: Row) => uuid;
 /** Rows of a kind are about equally high, and can take each other's place. */
-const kindOf = ({ type, jsonPayload }: ChatMessageRecord) => jsonPayload.class ?? type;
+const kindOf = ({ message: { type, jsonPayload } }: Row) => jsonPayload.class ?? type;
 
 /** How far above and below the screen rows are drawn, in points. What nobody sees yet comes after the app's first page. */
 function useDrawnAhead() {

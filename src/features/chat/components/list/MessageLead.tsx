@@ -12,16 +12,16 @@ export type Lead = { time: string; isClusterStart: boolean; isFirstOfDay: boolea
 
 const { TOP, SINGLE } = ChatMessagePosition;
 
-/** By the message's place among all of them, newest first. */
-export function leadTo(messages: readonly ChatMessageRecord[], place: number, isInline = false): Lead {
-  const times = getPreviousNextMessageTime(messages, place);
+/** By what came before the message, shown or not. */
+export function leadTo(message: ChatMessageRecord, older?: ChatMessageRecord, isInline = false): Lead {
+  const times = getPreviousNextMessageTime([message, older], 0);
   const position = calculatePositionInCluster(times);
-  const { createdAt, isUnread } = messages[place]!;
+  const { createdAt, isUnread } = message;
   return {
     time: createdAt,
     isClusterStart: position === TOP || position === SINGLE,
     isFirstOfDay: !isInline && isNewDay(times.next.date, times.current.date),
-    isFirstUnread: !isInline && isUnread && messages[place + 1]?.isUnread === false,
+    isFirstUnread: !isInline && isUnread && older?.isUnread === false,
   };
 }
 

@@ -6,17 +6,14 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useAppDispatch } from '@/state/hooks';
 import { dismissKeyboard } from '@/state/shared/actions';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import type { ChatMessageRecord } from '../../chatMessage';
+import type { Row } from './rows';
 import { useSteadyView } from './useSteadyView';
 
 /**
  * Whoever reads the newest message stays with the end of the conversation, however its rows grow and shrink. Whoever
  * reads further up is left alone, until there is another message.
  */
-export function useReadingPlace(
-  list: RefObject<FlashListRef<ChatMessageRecord> | null>,
-  newestUuid?: string,
-) {
+export function useReadingPlace(list: RefObject<FlashListRef<Row> | null>, newestUuid?: string) {
   const dispatch = useAppDispatch();
   const [isAwayFromEnd, setIsAwayFromEnd] = useState(false);
   const isAtEnd = useRef(true);

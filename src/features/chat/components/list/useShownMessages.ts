@@ -1,10 +1,11 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import type { ChatMessageRecord } from '../../chatMessage';
 import { calculateMessagesToShow } from '../../messageHelpers';
 import { selectMessagesQueuedForAnimation } from '../../state/selectors';
+import { type Row, toRows } from './rows';
 
 /** The rows, oldest first. Some users see only today's messages until they ask for earlier ones. */
 export function useShownMessages(messages: ChatMessageRecord[]) {
@@ -23,6 +24,8 @@ export function useShownMessages(messages: ChatMessageRecord[]) {
     () => calculateMessagesToShow(visible, queued, showEarlierMessages),
     [visible, queued, showEarlierMessages],
   );
-  const rows = useMemo(() => [...shown].reverse(), [shown]);
+  const held = useRef<Row[]>([]);
+  const rows = useMemo(() => toRows(messages, shown, held.current), [messages, shown]);
+  held.current = rows;
   return { rows, hasHeldBack: rows.length < visible.length, showEarlierMessages, setShowEarlierMessages };
 }

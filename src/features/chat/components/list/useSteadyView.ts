@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useCallback, useRef } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import type { ChatMessageRecord } from '../../chatMessage';
+import type { Row } from './rows';
 
 const { easeInEaseOut } = LayoutAnimation.Types;
 
@@ -11,7 +11,7 @@ const { easeInEaseOut } = LayoutAnimation.Types;
  * end, that is the end: a new message gently pushes the others up. It brings its own entrance.
  */
 export function useSteadyView(
-  list: RefObject<FlashListRef<ChatMessageRecord> | null>,
+  list: RefObject<FlashListRef<Row> | null>,
   isAtEnd: RefObject<boolean>,
   newestUuid?: string,
 ) {

@@ -1,9 +1,9 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
-import type { ChatMessageRecord } from '../../chatMessage';
 import { glide } from './glide';
+import type { Row } from './rows';
 
-type List = FlashListRef<ChatMessageRecord>;
+type List = FlashListRef<Row>;
 
 /** What scrolls in what, and what holds the rows: it stands before the footer. */
 function elementsOf(list: List) {
