@@ -2,7 +2,10 @@ import { loansOf } from '@backend/lending/loans';
 import { lendTo } from '@backend/lending/states';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { setLoanFailureReason } from '@/features/salaryAdvance/salaryAdvanceActions';
+import {
+  checkSalaryAdvanceEligibility,
+  setLoanFailureReason,
+} from '@/features/salaryAdvance/salaryAdvanceActions';
 import { sharedStrings } from '@/utils/copy';
 import { TestIds } from '@/utils/testIds';
 
@@ -108,11 +111,15 @@ it('closes the refusal with the page on which a bank is chosen', async () => {
   expect(app.route()?.name).not.toBe('SalaryAdvanceFailureScreen');
 });
 
-it('offers no advance of nothing', async () => {
-  const app = await openApp({ signedInAs: 'newcomer' });
-  await app.open('LockedAmountPressScreen', { selectedAmount: 100 });
-  expect(screen.queryByText(/\$0/)).toBeNull();
-});
+it.each(['LockedAmountPressScreen', 'EligibilityChecklistScreen', 'IDontHaveAnotherAccountFailure'] as const)(
+  'offers no advance of nothing: %s',
+  async route => {
+    const app = await openApp({ signedInAs: 'newcomer' });
+    app.dispatch(checkSalaryAdvanceEligibility.success({ eligible: true, eligibleAmounts: [] }));
+    await app.open(route, { selectedAmount: 100 });
+    expect(screen.queryByText(/\$0/)).toBeNull();
+  },
+);
 
 it('shows a locked ticket to whoever gets no advance', async () => {
   const app = await openApp({ signedInAs: 'newcomer' });

@@ -39,9 +39,11 @@ export default function EligibilityChecklistScreen({
   navigation,
 }: ScreenProps<'EligibilityChecklistScreen'>) {
   const leave = useFinishDrawer();
-  const isEligible = Boolean(useAppSelector(selectEligible));
   const selectedAmount = useAppSelector(selectSelectedAmount);
   const highestAmount = useAppSelector(selectHighestEligibleAmount);
+  const amount = selectedAmount || highestAmount || 0;
+  // An advance of nothing is none.
+  const isEligible = Boolean(useAppSelector(selectEligible)) && amount > 0;
   const isByDirectDeposit = useAppSelector(selectIsSalaryAdvanceDirectDepositEnabled);
   const cardStage = useAppSelector(state =>
     selectRegistrationFlowStage(
@@ -53,7 +55,6 @@ export default function EligibilityChecklistScreen({
   const items = useBuildEligibilityChecklistItems(isEligible);
   const isDone = (stage: string) => isEligibilityChecklistItemStageCompleted(items, stage);
   const [hasIncome, hasBank] = [isDone(INCOME_DETECTED), isDone(INCOME_ACCOUNT_ACH_LINKED)];
-  const amount = selectedAmount || highestAmount || 0;
 
   useEffect(() => {
     logEventDeprecated(AnalyticEvents.ELIGIBILITY_CHECKLIST_SCREEN_LOADED, {

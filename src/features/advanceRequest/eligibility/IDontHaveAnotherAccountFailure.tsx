@@ -32,8 +32,8 @@ export default function IDontHaveAnotherAccountFailure({
 }: ScreenProps<'IDontHaveAnotherAccountFailure'>) {
   const dispatch = useAppDispatch();
   const askWhy = useHelpFlow('why_not_eligible');
-  const eligible = Boolean(useAppSelector(selectEligible));
   const highestEligibleAmount = useAppSelector(selectHighestEligibleAmount) ?? 0;
+  const eligible = Boolean(useAppSelector(selectEligible)) && highestEligibleAmount > 0;
   const selectedAmount = useAppSelector(selectSelectedAmount);
   const firstName = useAppSelector(selectUserFirstName);
   const items = useBuildEligibilityChecklistItems(eligible);
