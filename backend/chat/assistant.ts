@@ -15,7 +15,7 @@ import { questionsIn, understand } from './understanding';
 export type Said = { text: string; postback?: string };
 
 /** They hold one time against another. */
-const weighing = ['comparison', 'income', 'kept', 'balance', 'payday'];
+const weighing = ['comparison', 'income', 'kept', 'balance', 'payday', 'savings'];
 
 /** Where who has paid matters. */
 const byName = ['income', 'refund'];

@@ -94,7 +94,7 @@ const NORMAL =
 /** What a few words ask for after another question. */
 const shortened: [ending: string, inFull: (former: Former, found: string[]) => string][] = [
   [
-    '(?:an?|per|each|every|in an?) (day|week|month|year)',
+    '(?:how much )?(?:is (?:it|that) )?(?:an?|per|each|every|in an?) (day|week|month|year)',
     (former, [, unit]) =>
       /^(?:income|payday)$/.test(former.topic)
         ? `how much do i earn a ${unit}`
@@ -120,6 +120,17 @@ const shortened: [ending: string, inFull: (former: Former, found: string[]) => s
       isOfBills(former) && former.subject
         ? `why is ${former.subject} so high`
         : `why did i spend so much${about(former)}${time(former)}`,
+  ],
+  [
+    '(?:due )?when(?: (?:is|was) (?:it|that))?(?: due)?',
+    former =>
+      isOfBills(former)
+        ? `when is ${former.subject ?? 'my next bill'} due`
+        : `show transactions${about(former)}${time(former)}`,
+  ],
+  [
+    '(?:more or less|by how much|(?:whats )?(?:the )?difference)',
+    former => `did i spend more than usual${about(former)}${time(former)}`,
   ],
   [
     `(?:is|was|isnt|are) (?:that|this|it|they) ${NORMAL}(?: for me| then)?|(?:too much|a lot|normal)`,

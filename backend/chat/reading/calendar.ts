@@ -263,7 +263,7 @@ export const calendar: Rule[] = [
     },
   ],
   [
-    '(?:when|(?:the )?day) (?:i|we) (?:last )?got paid|(?<=\\bon (?:my |the )?)(?:last )?pay ?day',
+    '(?:when|(?:the )?day) (?:i|we) (?:last )?(?:got|get) (?:paid|(?:my )?(?:last )?(?:pay|wages|salary|paycheck))|(?<=\\bon (?:my |the )?)(?:last )?pay ?day',
     (_, { lastPayday, nextPayday }) => ({
       past: lastPayday ? days('on payday', parseISO(lastPayday)) : undefined,
       ahead: nextPayday ? days('on payday', parseISO(nextPayday)) : undefined,

@@ -11,9 +11,6 @@ export type Example = {
   isExact: boolean;
 };
 
-/** Below this chance a topic is a mere guess. */
-const SURE = 0.4;
-
 /** Where a thing or a shop is named: "at the blue lagoon", "what does acme cost", "did i pay acme". */
 const beforeNames =
   /^(?:about|at|on|whens|from|to|for|in|with|of|the|my|an?|some|any|many|and|or|is|are|does|did|pay|paid|buy|bought|cancel|quit)$/;
@@ -29,6 +26,7 @@ const harmless = wordsIn(`
 `);
 /** They change everything. */
 const narrowing = wordsIn(`
+  half double twice triple third quarter percent
   after apart before besides compared except excluding doesnt if than unless when while with wont
   average between biggest broke cheapest dearest extra fewest highest largest least lowest minus normal rich skint smallest typical usually
 `);
@@ -46,11 +44,15 @@ export function learn(examples: Example[]) {
     const gist = inPlainTerms(inShortForms(each.text));
     // "On Friday" may be either.
     const either = gist.replace(/_(?:past|ahead)\b/g, '_time');
-    return [gist, ...(either === gist ? [] : [either])].map(form => ({ ...each, gist: form }));
+    return [gist, ...(either === gist ? [] : [either])].map(form => ({
+      ...each,
+      gist: form,
+      isOwn: form === gist,
+    }));
   });
   const topicsOf = learnTopics(read);
-  for (const { topic, text, gist, isAboutMoney, isExact } of read) {
-    if (!exact.has(gist)) exact.set(gist, topic);
+  for (const { topic, text, gist, isOwn, isAboutMoney, isExact } of read) {
+    if (isOwn && !exact.has(gist)) exact.set(gist, topic);
     if (isAboutMoney) for (const word of text.split(' ')) common.add(stem(word));
     if (isExact) for (const word of gist.split(' ')) usual.add(stem(word));
     for (const trait of traitsOf(gist)) {
@@ -80,20 +82,17 @@ export function learn(examples: Example[]) {
     /** An example itself is always recognised. */
     exactTopic: (gist: string) => exact.get(gist),
 
-    /** The likeliest topics, the best one first; none for what is mostly made of unknown words. */
+    /**
+     * The likeliest topics, the best one first, and how many of a text's pairs of words that one knows; none for what is
+     * mostly made of unknown words.
+     */
     likeliestTopics(gist: string) {
       const words = gist.split(' ').filter(word => !word.startsWith('_'));
-      if (words.filter(word => isWord(stem(word))).length < words.length / 2) return undefined;
-      const likely = topicsOf(gist);
-      const [best] = likely;
-      if (!best) return undefined;
+      const isStrange = words.filter(word => isWord(stem(word))).length < words.length / 2;
+      const likely = isStrange ? [] : topicsOf(gist);
       const pairs = traitsOf(gist).filter(trait => trait.includes(' '));
-      const usual = pairs.filter(pair => examplesWith.get(pair)?.has(best.topic));
-      return {
-        likely,
-        isGuess: best.chance < SURE,
-        familiarity: usual.length / pairs.length,
-      };
+      const usual = pairs.filter(pair => examplesWith.get(pair)?.has(likely[0]?.topic ?? ''));
+      return { likely, familiarity: likely.length > 0 ? usual.length / pairs.length : 1 };
     },
 
     /** What may ask for something else than a topic answers: conditions that it knows nothing of, and unusual words. */
@@ -108,7 +107,8 @@ export function learn(examples: Example[]) {
 
     /** Whether a word stands where things and people are named: "to the vet". */
     isNamed: (word: string, gist: string) =>
-      new RegExp(`(?:\\b(?:about|at|on|to|for|have|in|of|the|my|an?)|_\\w+) ${word}\\b`).test(gist),
+      !narrowing.has(word) &&
+      new RegExp(`(?:\\b(?:about|at|on|to|for|have|in|of|the|my|an?)|_\\w+) ${word}\\b(?! of\\b)`).test(gist),
 
     /** The name in a question about money that is none of its usual words: "how much at the blue lagoon". */
     nameIn(gist: string): string | undefined {

@@ -5,7 +5,7 @@ import type { Language } from './language';
 import { days, type Period } from './periods';
 import { priceIn } from './prices';
 import { spelt } from './spelling';
-import { findSubject, placeCalled, type Subject } from './subjects';
+import { findSubject, isThing, placeCalled, type Subject } from './subjects';
 import { inPlainTerms, inShortForms } from './synonyms';
 import { findTimes, together } from './times';
 import { plain } from './words';
@@ -85,12 +85,13 @@ const weighing =
 
 const THING = '_(?:thing|bill)';
 const BETWEEN = '(?:and|or|plus|versus) (?:(?:on|for|at|my|the|some) )*';
-const beside = [`(?<=${THING}) ${BETWEEN}([a-z]+)(?= |$)`, `\\b([a-z]+) ${BETWEEN}(?=${THING})`];
+const beside = [`(?<=${THING}) ${BETWEEN}([a-z]+)(?= (?!${THING})|$)`, `\\b([a-z]+) ${BETWEEN}(?=${THING})`];
 const before = `\\b([a-z]+) (?=${THING})`;
 
 /** Names beside the things that were found, which nobody may drop without a word. */
 function namesIn(gist: string, isName: Language['isName']) {
-  const at = (pattern: string) => [new RegExp(pattern).exec(gist)?.[1] ?? ''].filter(name => isName(name));
+  const at = (pattern: string) =>
+    [new RegExp(pattern).exec(gist)?.[1] ?? ''].filter(name => isName(name) && !isThing(name));
   return { missing: beside.flatMap(at), narrower: at(before)[0] };
 }
 

@@ -255,9 +255,9 @@ const placeWords = new Map(
   ),
 );
 
-/** "Rid" only looks like a ride, and "my cash" is all of somebody's money. */
+/** "Rid" only looks like a ride, tax is more than the council's, and "my cash" is all of somebody's money. */
 const isNoThing = (word: string, before = '') =>
-  word === 'rid' || (word === 'cash' && /^(?:my|our)$/.test(before));
+  word === 'rid' || word === 'tax' || (word === 'cash' && /^(?:my|our)$/.test(before));
 /** Words that mean more than a thing: "my landlord wants me out", "somebody I met online". */
 const sayMore = ['landlord', 'online', 'fun'];
 
@@ -335,7 +335,8 @@ function chooseThings(mentions: Mention[]): Found {
   const without = join(unwanted!);
   if (!without) {
     const [first, ...others] = wanted!.filter(each => !each.subject).map(({ words }) => words);
-    if (!subject) return { unknown: first };
+    const elsewhere = wanted!.find(each => !each.subject && /\b(?:at|from)(?: the)?$/.test(each.before));
+    if (!subject || elsewhere) return { unknown: elsewhere?.words ?? first };
     const isList = wanted!.some(({ before }) => listing.test(before));
     return { subject, missing: isList && first ? [first, ...others] : undefined };
   }

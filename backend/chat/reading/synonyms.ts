@@ -18,6 +18,7 @@ const synonyms: Record<string, string> = {
   wages:
     'wage, salary, salaries, paycheck, paychecks, paycheque, paycheques, pay check, pay checks, pay cheque, payslip, payslips, pay slip, pay packet, wage packet, my pay',
   payday: 'pay day, paydays',
+  'in the red': 'in minus, in the minus',
   broke: 'skint, penniless, hard up',
   income: 'earnings, incomings, incoming, deposits',
   money: 'cash, dough, dosh, funds, wonga, moolah, monies, dollars, bucks, quid, pounds, pennies',
@@ -127,15 +128,37 @@ const [terms, forms] = [meaningsIn(synonyms), meaningsIn(shortForms)];
 
 /** What a question is wrapped in: "hey, could you tell me … please". */
 const politely =
-  /^(?:(?:hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|(?:can|could|would|will) you (?:please )?help me|quick question|just wondering|i was (?:just )?(?:hoping|wondering|trying)(?: to (?:know|find out|see|ask))?(?: if| whether)?|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?(?: if| whether)?|sorry to bother you|excuse me|but|(?:can|could) you (?:please )?(?:check|say|see|look)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you (?:think|know|reckon)|would you say|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$| please(?= and )| (?:didnt|dont|havent|isnt|wasnt|arent|wont|cant) (?:i|it|we|they)$|(?<=(?:\S+ ){4}\S+) (?:thanks|thank you|thx|cheers|as well|too)$/g;
+  /^(?:(?:ugh|argh|hmm|sigh|just|hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|(?:can|could|would|will) you (?:please )?help me|quick question|just wondering|i was (?:just )?(?:hoping|wondering|trying)(?: to (?:know|find out|see|ask))?(?: if| whether)?|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?(?: if| whether)?|(?:can|may) i (?:please )?(?:ask|know)|sorry to bother you|excuse me|but|(?:can|could) you (?:please )?(?:check|say|see|look)(?: if| whether)?|please check(?: if| whether)?|i (?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)|do you (?:think|know|reckon)|would you say|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$| please(?= and )| (?:didnt|dont|havent|isnt|wasnt|arent|wont|cant) (?:i|it|we|they)$|(?<=(?:\S+ ){4}\S+) (?:thanks|thank you|thx|cheers|as well|too)$/g;
 
 export const inShortForms = (text: string) => replace(forms, text);
-/** "Do you think I can afford it" is left as "can I afford it". */
+const past: Record<string, string> = {
+  bought: 'buy',
+  earned: 'earn',
+  got: 'get',
+  made: 'make',
+  paid: 'pay',
+  saved: 'save',
+  spent: 'spend',
+};
+const helping = 'am|can|could|have to|should|will|would';
+const asking = '(what|how much|how many|how often|when|where|who|if)';
+
+/** What is left of "tell me what I spent" and "do you think I can afford it" is asked as anything else is. */
+const directly = (text: string) =>
+  text
+    .replace(
+      new RegExp(`^${asking} i (${Object.keys(past).join('|')})\\b`),
+      (_, word, verb) => `${word} did i ${past[verb]}`,
+    )
+    .replace(new RegExp(`^${asking} i (${helping})\\b(?! to)`), '$1 $2 i')
+    .replace(new RegExp(`^${asking} i (have|owe|earn|need|pay|spend|make|get)\\b`), '$1 do i $2')
+    .replace(/^(what|when|how much) ((?:my|the) .+?) (is|are|was|were)( due)?$/, '$1 $3 $2$4')
+    .replace(/^if /, '');
+
 function bare(text: string): string {
   const rest = text.replace(politely, '');
-  return text.endsWith(rest) && rest !== text
-    ? rest.replace(/^i (am|can|could|have|should|will|would) /, '$1 i ')
-    : rest;
+  if (text.startsWith(rest)) return rest;
+  return directly(rest.replace(new RegExp(`^i (${helping}) `), '$1 i '));
 }
 
 export const inPlainTerms = (text: string) => replace(terms, bare(text));

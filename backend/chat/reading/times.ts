@@ -150,7 +150,10 @@ function timeAt(text: string, start: number, moment: Moment): (Time & { end: num
     const found = readAny(text, start + until[0].length, moment);
     const ahead = found?.read(moment)?.ahead;
     if (found && ahead) {
-      const isBefore = until[1] === 'before' || ahead.name === 'payday';
+      const isBefore =
+        until[1] === 'before' ||
+        ahead.name === 'payday' ||
+        /summer|autumn|fall|winter|spring/.test(ahead.name);
       const end = isBefore ? subDays(parseISO(ahead.from), 1) : parseISO(ahead.to);
       const name = `${isBefore ? 'before' : 'until'} ${until[2] ?? ''}${bare(ahead)}`;
       return { ahead: days(name, addDays(now, 1), end), end: found.end };

@@ -118,20 +118,18 @@ export const balances: Record<string, Topic> = {
   owed: {
     about: 'money',
     examples: `
-      how much do i owe / what do i owe / how much debt do i have / how much debt am i in
-      whats my credit card balance / credit card balance / credit card debt / my credit card / my debts
-      my debt / am i in debt / am i maxed out / how much is left on my loan / how much do i still owe
-      how bad is my credit card / how much do i owe altogether / total debt
-      whats the balance on my credit card / whens my credit card due / how much do i need to pay off
+      how much do i owe / what do i owe / how much debt do i have / how much debt am i in / whats my credit card balance
+      credit card balance / credit card debt / my credit card / my debts / my debt / am i maxed out
+      how much is left on my loan / how much do i still owe / how bad is my credit card / how much do i owe altogether
+      total debt / whats the balance on my credit card / whens my credit card due / how much do i need to pay off
       how much have i put on my credit card / how much credit have i used / how much is outstanding
-      what do i still owe / what do i owe on the card / who do i owe money to / do i owe anything
-      do i owe money / do i have any debt / do i have debts / credit card bill / credit card statement
-      pay off my credit card / my overdraft / how big is my overdraft / how far into my overdraft am i
-      whats my total debt / total owed / am i debt free / is my credit card paid off
-      _thing on my credit card / whats outstanding on my card / how much credit card debt is there
-      how bad is my debt / do i owe the bank money / what do i owe the bank / what do i owe in total
-      how deep in debt am i / how much debt have i / how much debt have i got left / how much debt is left
-      how much debt am i carrying / whats owing on my credit card / is my card paid off
+      what do i still owe / who do i owe money to / do i owe anything / do i owe money / do i have any debt
+      do i have debts / credit card bill / credit card statement / pay off my credit card / my overdraft
+      how big is my overdraft / how far into my overdraft am i / whats my total debt / total owed / am i debt free
+      is my credit card paid off / _thing on my credit card / whats outstanding on my card
+      how much credit card debt is there / how bad is my debt / do i owe the bank money / what do i owe the bank
+      what do i owe in total / how deep in debt am i / how much debt have i got left / how much debt am i carrying
+      whats owing on my credit card / is my card paid off
     `,
     asked: [PAY_OFF],
     answer: (talk, question) => {
@@ -148,39 +146,35 @@ export const balances: Record<string, Topic> = {
     called: 'my balance',
     about: 'times',
     examples: `
-      how much did i have _past / what was my balance _past / what did my account have _past / how much was in my account _past / how much money did i have _past
-      what will my balance be _ahead / how much will be in my account _ahead / how low did my account go _past / was i overdrawn _past / whats the total of all my accounts / my total across everything
-      and now / what about now / balance / my balance / whats my balance / balance please / show me my balances / check my balance
-      how much money do i have / how much do i have / how much have i got
-      how much is in my checking account / what do i have in the bank / how much is on my credit card
-      how much is in there / how rich am i / am i rich / am i broke / am i skint / am i poor
-      how rich am i now / how poor am i / am i overdrawn / am i in the red / am i in my overdraft / am i in the black / my accounts
-      show my accounts / show me all my accounts / account balance / bank balance / current balance
-      how are my accounts looking / how does my bank account look / where do i stand / hows my money
-      hows my bank account doing / my money / total balance / how much money have i got altogether
-      how much do i have across all my accounts / how much money do i have right now
-      how much have i got in the bank / can you check my account / do i have any money / do i have money
-      have i got any money / is there money in my account / how much funds are available / available balance
-      what am i worth / whats my net worth / give me a balance update / did my balance go up
-      how much dough have i got / funds / how much money is on my card / how many dollars do i have
-      what does my account say / how much is sitting in my account / what have i got
-      do i have any money left / whats left in my account / how much is there / how much money is there
-      how full is my account / how much do i have in total / how much do we have / how much money do i own
-      what do i own / where am i at / where am i at money wise / what am i working with
-      what have i have to work with / how much is in the kitty / balance of my account
-      balance on my account / balance _past / do i have at least _number / do i have _sum / have i got _number / have i got _sum in there
-      is my account empty / is my account overdrawn / am i in minus / am i below zero / am i negative
+      how much did i have _past / what was my balance _past / what did my account have _past
+      how much was in my account _past / how much money did i have _past / what will my balance be _ahead
+      how much will be in my account _ahead / how low did my account go _past / was i overdrawn _past
+      whats the total of all my accounts / my total across everything / and now / what about now / balance / my balance
+      whats my balance / check my balance / how much do i have / how much have i got / how much is on my credit card
+      how much is in there / how rich am i / am i rich / am i broke / am i poor / how poor am i / am i overdrawn
+      am i in the red / am i in my overdraft / am i in the black / my accounts / show my accounts
+      show me all my accounts / account balance / bank balance / current balance / how are my accounts looking
+      how does my bank account look / where do i stand / hows my money / hows my bank account doing / my money
+      total balance / how much money have i got altogether / how much do i have across all my accounts
+      how much money do i have right now / can you check my account / do i have any money / do i have money
+      have i got any money / how much funds are available / available balance / what am i worth / whats my net worth
+      give me a balance update / did my balance go up / funds / how much money is on my card
+      how many dollars do i have / what does my account say / how much is sitting in my account / what have i got
+      do i have any money left / how much is there / how much money is there / how full is my account
+      how much do i have in total / how much do we have / how much money do i own / what do i own / where am i at
+      where am i at money wise / what am i working with / what have i have to work with / how much is in the kitty
+      balance on my account / balance _past / do i have at least _number / do i have _sum / have i got _number
+      have i got _sum in there / is my account empty / is my account overdrawn / am i below zero / am i negative
       hows the account / account please / check balance / gimme the balance / let me see my balance
       can i see my account / open my account / have i got more than _number / do i have over _number
       hows my bank balance looking / hows my balance / how does my balance look / is my balance ok
-      whats the balance at / what am i at / whats in there / money in the bank / how much cash is in my bank
-      tell me how much i have / tell me what i have / can you tell me my balance / do you know my balance
-      current account balance / checking balance / balance now / hey whats in the bank rn / gimme my balance
-      whats the state of my account / how much in my account / how much in my bank / how much in the bank
-      how much in checking / how much money in my account / how much money in the bank
-      what amount do i have / what amount is in my account / let me know how much money i have
-      let me know my balance / state my balance / account status / funds available / current funds
-      have i got more than _number left / do i have more than _number left in my account
+      whats the balance at / what am i at / whats in there / how much cash is in my bank / tell me how much i have
+      tell me what i have / can you tell me my balance / do you know my balance / current account balance
+      checking balance / balance now / hey whats in the bank rn / gimme my balance / whats the state of my account
+      how much in my account / how much in checking / how much money in my account / how much money in the bank
+      what amount do i have / what amount is in my account / let me know how much money i have / let me know my balance
+      state my balance / account status / funds available / current funds / have i got more than _number left
+      do i have more than _number left in my account
     `,
     asked: [
       // "How much did I have in my account on May 1st?", but not what was spent or came in

@@ -22,11 +22,11 @@ export const comeBack = (talk: Talk, text: string): Reply => ({
 export const billing: Record<string, Topic> = {
   billingDay: {
     examples: `
-      change my billing day / change my billing date / move my billing day / when will you bill me next / when do you take money for plus
+      change my billing day / move my billing day / when will you bill me next / when do you take money for plus
       when is my next fenu payment / when do i pay for plus next / when does my plan renew / my renewal date
-      can you charge me _time / bill me when i get paid
-      i want to pay for plus on another day / can i pay for my plan on another date
-      change the date of my fenu payment / which day do you bill me / my billing cycle
+      can you charge me _time / bill me _time / i want to pay for plus on another day
+      can i pay for my plan on another date / change the date of my fenu payment / which day do you bill me
+      my billing cycle
     `,
     answer(talk) {
       const { isActive, isOverdue, isLeaving, hasLeft, nextBillingDay } = talk.subscription;

@@ -206,24 +206,20 @@ export const bills: Record<string, Topic> = {
   paid: {
     about: 'things',
     examples: `
-      did everything get paid _past / did all my bills get paid
-      has my _bill been paid / has _bill gone out yet / has my _bill taken their money
-      have i paid my _bill _time / did i pay my _bill _time / did i pay the _bill _past / did _bill go out
-      did _bill come out / did the _bill charge me / did my _bill payment go through
-      did _bill charge me _time / was _bill taken out / was my _bill paid _past / is _bill paid yet
-      is my _bill paid _time / are my bills paid / are all my bills paid / are my bills paid _time
+      did everything get paid _past / did all my bills get paid / has my _bill been paid / has _bill gone out yet
+      has my _bill taken their money / did i pay my _bill _time / did i pay the _bill _past / did _bill go out
+      did _bill come out / did the _bill charge me / did my _bill payment go through / did _bill charge me _time
+      was _bill taken out / is _bill paid yet / is my _bill paid _time / are all my bills paid / are my bills paid _time
       am i up to date with my _bill / am i up to date on my bills / am i behind on _bill / _bill paid
-      when did i last pay _bill / when was _bill last paid / when did i pay the _bill
-      did my _bill get paid / did they take the _bill money / did the _bill take its payment
-      did i miss any bills / has the _bill company taken the money / has everything been paid
-      has my _bill renewed / have they charged me for the _bill / have i forgotten a bill / did i forget the _bill / did i forget the _bill _time / did i forget to pay the _bill
-      have i missed a payment for my _bill / have i sent the _bill / is the _bill paid for
-      is everything paid / is my _bill sorted / are we good on _bill / am i good on _bill / am i paid up
-      was my _bill taken / when did i pay my _bill / last time i paid _bill / is my _bill taken care of
-      is my _bill done / is _bill covered _time / did my _bill clear / was my _bill covered _past
-      have i settled my _bill / have i sorted my _bill / did i send the _bill
-      did i get the _bill out in time / did i pay _bill late / was i late with _bill / any unpaid bills
-      do i have unpaid bills / any bills i missed / any missed payments
+      when did i last pay _bill / when was _bill last paid / when did i pay the _bill / did they take the _bill money
+      did the _bill take its payment / did i miss any bills / has the _bill company taken the money
+      has everything been paid / has my _bill renewed / have they charged me for the _bill / have i forgotten a bill
+      did i forget the _bill / did i forget to pay the _bill / have i missed a payment for my _bill
+      have i sent the _bill / is the _bill paid for / is everything paid / is my _bill sorted / are we good on _bill
+      am i good on _bill / am i paid up / last time i paid _bill / is my _bill taken care of / is my _bill done
+      is _bill covered _time / did my _bill clear / was my _bill covered _past / have i settled my _bill
+      have i sorted my _bill / did i send the _bill / did i get the _bill out in time / did i pay _bill late
+      was i late with _bill / any unpaid bills / do i have unpaid bills / any bills i missed / any missed payments
       i cant remember if i paid the _bill / i dont know if i paid my _bill / did the landlord get his money
       did my _bill payment go through _past / have i coughed up the _bill yet
     `,
@@ -232,16 +228,15 @@ export const bills: Record<string, Topic> = {
   },
   cancelBill: {
     examples: `
-      cancel my _bill / how do i cancel my _bill / how do i cancel _bill / can you cancel my _bill
-      cancel a bill / cancel a _bill for me / i want to cancel my _bill / stop paying for the _bill
-      stop my direct debit / can you stop a payment / end my _bill / get me out of this _bill
-      i dont want this _bill anymore / i dont use the _bill anymore / i want out of my _bill
-      i want to end my _bill contract / i want to stop my _bill / i want to get rid of a _bill
-      i want to switch my _bill provider / can i cancel _bill / can you end my _bill
-      how do i stop a direct debit / how do i stop a payment / how do i stop the _bill payments
-      how do i get rid of _bill / how do i get out of my contract / how can i stop my _bill from renewing
-      help me cancel a _bill / unsubscribe from _bill / stop the _bill / drop my _bill / kill my _bill
-      i dont want to pay for _bill anymore / cancel _thing / cancel my _thing / how do i cancel _thing
+      cancel my _bill / how do i cancel my _bill / how do i cancel _bill / can you cancel my _bill / cancel a bill
+      i want to cancel my _bill / stop paying for the _bill / stop my direct debit / can you stop a payment
+      end my _bill / get me out of this _bill / i dont want this _bill anymore / i dont use the _bill anymore
+      i want out of my _bill / i want to end my _bill contract / i want to get rid of a _bill
+      i want to switch my _bill provider / can i cancel _bill / can you end my _bill / how do i stop a direct debit
+      how do i stop a payment / how do i stop the _bill payments / how do i get rid of _bill
+      how do i get out of my contract / how can i stop my _bill from renewing / help me cancel a _bill
+      unsubscribe from _bill / stop the _bill / drop my _bill / kill my _bill / i dont want to pay for _bill anymore
+      cancel _thing / cancel my _thing / how do i cancel _thing
     `,
     answer: cancelBill,
   },
@@ -259,6 +254,7 @@ export const bills: Record<string, Topic> = {
   keepBills: {
     about: 'money',
     examples: `
+      my landlord changed / i have a new landlord / i switched my _bill provider
       confirm a bill / confirm my bills / confirm my _bill / confirm the _bill / is my _bill confirmed
       have i confirmed my bills / i need to confirm my bills / how do i confirm a bill / verify my bills
       check my bills are right / review my bills / track my bills / set up my bills / add a bill
@@ -277,53 +273,44 @@ export const bills: Record<string, Topic> = {
     called: 'my bills',
     about: 'things',
     examples: `
-      cheapest bill / which bill is the cheapest / my smallest bill / whats left to pay / whats coming up _time
-      how often do i pay _bill / does _bill take money every month / is _bill every month / bills / my bills / upcoming bills / any bills going out _ahead / have i got any bills going out _ahead / what bills do i have / any bills _ahead / any bills _time
-      do i have any bills coming up / how much are my bills / how much are my bills _time
-      how much do i pay in bills / how much do i owe in bills / whats due / whats due _time / whats due next
-      what do i have to pay / what do i have to pay _time / what do i still have to pay
-      what do i need to pay _time / whats coming out of my account / whats going to come out _ahead
-      next bill / whens my next bill / whens _bill due / when do i pay _bill / when does the _bill come out
-      when does the _bill take its money / how much is my _bill / how much is _bill / how much is the _bill
-      how much does my _bill cost / how much does the _bill cost / how much does my _bill cost me
-      how much do i pay for _bill / how much do i pay for _bill a month / my _bill / what _bill do i have
-      what are my _bill / list my _bill / how much are my _bill / how much do my _bill cost
-      what am i subscribed to / am i still paying for the _bill / am i paying for _bill / recurring payments
-      what recurring payments do i have / regular payments / monthly payments / what do i pay every month
-      whats my biggest bill / _bill / _bill due / what comes out _time / is _bill due soon / do i owe _bill
-      remind me what bills i have / show me my bills / upcoming payments / scheduled payments
-      future payments / fixed costs / whats my _bill / whats my _bill a month
-      what does my _bill cost a month / how high is my _bill / how much do i pay for my _bill
-      how much do i pay for _bill each month / how much do i pay the _bill / when do i pay my _bill
-      when do i pay the _bill / when does my _bill go out / when does the _bill charge me
-      when will the _bill come / what day does my _bill go out / what are my monthly bills
-      what do my bills add up to / how much are all my bills together / total of my bills / sum of my bills
-      how many bills do i have / how many _bill do i have / what _bill am i wasting money on
-      which _bill do i have / what memberships do i have / what still needs to be paid _time
-      whats still due / what else do i have to pay / what has to be paid _ahead / what needs paying _ahead
-      what must i pay _ahead / what will be taken _ahead / what will come out _ahead
-      is anything coming out _ahead / is anything going out _time / is my _bill due / is there a payment due
-      are any bills due / are there bills coming / do i have to pay anything soon / do i have anything due
-      anything due / anything due _past / bills _ahead / bills _time / bills due _time
-      tell me about my _bill / tell me about my memberships / talk me through my bills
-      how much will my bills be / how much will bills be _time / how much will _bill be
-      what will my bills come to _ahead / what will i pay in bills _ahead / what does _bill cost
-      what does my _bill cost me / hows my bill situation / my next _bill payment / next _bill payment
-      next _bill / is there anything i have to pay _time / do i have a payment _ahead
-      what gets taken out _ahead / what gets taken from my account _ahead / which payments are still to come
-      what payments will go out _time / how long until my _bill is due / how many days until my _bill is due / how many days until _bill
-      whats the next thing that gets debited / whats about to leave my account / anything due _ahead
-      what am i paying for every month / how much is the _bill each month / how much is _bill per month / when does my _thing _bill renew
-      whats going out _time / whens the _bill coming out / list all my regular payments
-      what bills should i expect _ahead / which bills should i expect / what payments should i expect _time
+      which bill costs me the most / which bill is the highest / cheapest bill / which bill is the cheapest
+      my smallest bill / whats left to pay / whats coming up _time / my bills _past / how often do i pay _bill
+      does _bill take money every month / is _bill every month / bills / my bills / upcoming bills
+      any bills going out _ahead / have i got any bills going out _ahead / any bills _ahead / how much are my bills
+      how much are my bills _time / how much do i pay in bills / how much do i owe in bills / whats due
+      whats due _time / whats due next / what do i have to pay / what do i have to pay _time
+      what do i still have to pay / what do i need to pay _time / whats coming out of my account
+      whats going to come out _ahead / next bill / whens my next bill / whens _bill due / when do i pay _bill
+      when does the _bill come out / when does the _bill take its money / how much is _bill
+      how much does the _bill cost / how much does my _bill cost me / how much do i pay for _bill / my _bill
+      what _bill do i have / list my _bill / how much are my _bill / what am i subscribed to
+      am i still paying for the _bill / am i paying for _bill / recurring payments / what recurring payments do i have
+      regular payments / monthly payments / whats my biggest bill / _bill / _bill due / what comes out _time
+      is _bill due soon / do i owe _bill / remind me what bills i have / show me my bills / upcoming payments
+      scheduled payments / future payments / fixed costs / whats my _bill / what does my _bill cost a month
+      how high is my _bill / how much do i pay for my _bill / how much do i pay for _bill each month
+      when do i pay my _bill / when do i pay the _bill / when does the _bill charge me / when will the _bill come
+      what day does my _bill go out / what are my monthly bills / what do my bills add up to
+      how much are all my bills together / total of my bills / sum of my bills / how many bills do i have
+      how many _bill do i have / what _bill am i wasting money on / what memberships do i have
+      what still needs to be paid _time / whats still due / what else do i have to pay / what has to be paid _ahead
+      what needs paying _ahead / what must i pay _ahead / what will be taken _ahead / is my _bill due
+      is there a payment due / are there bills coming / do i have to pay anything soon / anything due
+      anything due _past / bills _ahead / bills _time / bills due _time / tell me about my _bill
+      tell me about my memberships / talk me through my bills / how much will my bills be / how much will bills be _time
+      how much will _bill be / what will my bills come to _ahead / what does _bill cost / hows my bill situation
+      next _bill payment / next _bill / is there anything i have to pay _time / do i have a payment _ahead
+      what gets taken from my account _ahead / which payments are still to come / what payments will go out _time
+      how long until my _bill is due / how many days until _bill / whats the next thing that gets debited
+      whats about to leave my account / anything due _ahead / how much is the _bill each month
+      how much is _bill per month / when does my _thing _bill renew / whats going out _time / whens the _bill coming out
+      list all my regular payments / what bills should i expect _ahead / what payments should i expect _time
       what bills can i expect _ahead / which bills will be charged _ahead / what will i be charged _ahead
-      how much is my _bill usually / how much is my _bill normally / which of my _bill renews next
-      which _bill renews next / upcoming charges / what bills are left / which bills are left
-      which bills are left _time / how many bills do i have left _time / how many bills are left _time / what bills are left to pay / what bills are still to come
-      how much money is going out _ahead / how much is going out _ahead / how much is leaving my account _ahead
-      how much money will leave my account _ahead / how much will go out _time
-      which bill is the most expensive / whats my most expensive _bill / whats my highest bill
-      my most expensive bill
+      how much is my _bill usually / how much is my _bill normally / which _bill renews next / upcoming charges
+      what bills are left / how many bills do i have left _time / what bills are still to come
+      how much money is going out _ahead / how much is leaving my account _ahead
+      how much money will leave my account _ahead / how much will go out _time / whats my most expensive _bill
+      whats my highest bill / my most expensive bill
     `,
     answer: (talk, { subject, past, ahead, words }) => {
       const every = talk.money.categories.find(({ id }) => id === categories.bills.id)!;

@@ -60,10 +60,10 @@ export const builderCard: Record<string, Topic> = {
   },
   whereIsCard: {
     examples: `
-      where is my card / wheres my card / when will my card arrive / has my card been shipped
-      has my card been sent / is my card in the post / track my card / when do i get my card
-      my card hasnt arrived yet / how long does the card take / when is my card coming / is my card on its way
-      where is the card i ordered / i am still waiting for my card
+      where is my card / when will my card arrive / has my card been shipped / has my card been sent
+      is my card in the post / track my card / when do i get my card / my card hasnt arrived yet
+      how long does the card take / when is my card coming / is my card on its way / where is the card i ordered
+      i am still waiting for my card
     `,
     asked: [/\bwhere(?: i)?s (?:my|the) (?:new )?card\b/],
     answer: whereIsCard,

@@ -48,14 +48,13 @@ export const directDeposits: Record<string, Topic> = {
   directDeposit: {
     examples: `
       direct deposit / direct deposits / my direct deposit / set up direct deposit / set up a direct deposit
-      how do i set up direct deposit / how do direct deposits work / can i get direct deposit with fenu
-      can my pay go to my fenu card / can my wages go straight to my card / send my paycheck to my card
-      i want my paycheck deposited on my card / can my employer pay me into fenu / switch my paycheck to fenu
-      cancel my direct deposit / change my direct deposit / edit my direct deposit / stop my direct deposit
-      change how much of my pay goes to my card / how do i change what part of my wages is deposited
-      how much of my paycheck goes to my card / direct deposit statements / show my direct deposit statements
-      wheres my direct deposit / is my direct deposit active / is my direct deposit set up
-      when will my first direct deposit come / why is my direct deposit pending
+      how do direct deposits work / can i get direct deposit with fenu / can my pay go to my fenu card
+      can my wages go straight to my card / send my paycheck to my card / i want my paycheck deposited on my card
+      can my employer pay me into fenu / switch my paycheck to fenu / cancel my direct deposit / edit my direct deposit
+      stop my direct deposit / change how much of my pay goes to my card
+      how do i change what part of my wages is deposited / how much of my paycheck goes to my card
+      direct deposit statements / show my direct deposit statements / wheres my direct deposit
+      is my direct deposit active / when will my first direct deposit come / why is my direct deposit pending
       whats the routing number for direct deposit / account number for my direct deposit
     `,
     answer: standing,

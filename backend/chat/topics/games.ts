@@ -169,8 +169,8 @@ function skipQuiz({ memory }: Talk): Reply[] {
 export const games: Record<string, Topic> = {
   swipeSpends: {
     examples: `
-      zorbin / play zorbin / swipe / swipe my spends / swipe my spending / i want to swipe / let me swipe
-      lets play / lets play a _thing / play / play a _thing / can we play a _thing / judge my spends
+      zorbin / play zorbin / swipe / swipe my spends / swipe my spending / i want to swipe / let me swipe / lets play
+      play / play a _thing / can we play a _thing / judge my spends
     `,
     answer: swipeSpends,
     postbacks: { PLAY_SPENDS: swipeSpends },

@@ -61,9 +61,10 @@ export const habitBreaking: Record<string, Topic> = {
       new RegExp(`\\b(?:${money})\\b.*\\b(?:if (?:i|we)|by) (?:\\w+ )?(?:${giveUp})\\b`),
     ],
     examples: `
-      how much would i save without _thing / how much could i save if i stopped buying _thing / what if i cancelled my _bill / what would i save if i ate at home / if i cut my _thing in half how much do i save
-      what if i stop buying _thing / what if i cancel my _bill / what would i save without _thing
-      what if i give up _thing / how much would i save without _thing
+      how much could i save if i stopped buying _thing / what if i cancelled my _bill
+      what would i save if i ate at home / if i cut my _thing in half how much do i save / what if i stop buying _thing
+      what if i cancel my _bill / what would i save without _thing / what if i give up _thing
+      how much would i save without _thing
     `,
     answer: withoutIt,
   },

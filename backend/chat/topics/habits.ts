@@ -166,6 +166,8 @@ export const habits: Record<string, Topic> = {
     about: 'things',
     isLenient: true,
     asked: [
+      /\bspending (?:more|less|too much) than (?:normal|usual|average|i should)\b/,
+      /\bspending (?:normal|ok|okay|too high|a lot)\b/,
       /\bnormal to (?:spend|pay)\b|\bspen\w+ (?:this|that|so|too) much\b.*\bnormal\b/,
       new RegExp(
         `\\b(?:spend\\w*|average|compare\\w*|normal|more|less)\\b.*\\b(?:than|with|to|of|for|as|do|does) ${OTHERS}$`,
@@ -177,6 +179,7 @@ export const habits: Record<string, Topic> = {
   },
   cheaper: {
     examples: `
+      get a better deal on my _bill / find me a cheaper _bill / can i save on my _bill
       how do i pay less for my _bill / how do i get my _bill down / can i get a cheaper _bill / is there a cheaper way to get _bill / how can i lower my _bill / where is _bill cheaper
     `,
     about: 'things',
@@ -193,71 +196,63 @@ export const habits: Record<string, Topic> = {
     isLenient: true,
     examples: `
       tips / give me a tip / any tips / any advice / money advice / i need advice / financial advice
-      how can i save some money / how do i save more money / how do i spend less / how do i cut costs
-      how can i cut down on _thing / how do i stop overspending / help me save / help me cut back
-      help me budget better / what should i cut / what could i do without / what should i cancel
-      can i save more / could i save more / i want to save more / i spend too much
+      how do i save more money / how do i cut costs / how can i cut down on _thing / how do i stop overspending
+      help me save / help me cut back / help me budget better / what should i cut / what could i do without
+      what should i cancel / can i save more / could i save more / i want to save more / i spend too much
       i spend too much on _thing / i spend way too much money / im spending too much / im bad with money
-      im terrible with money / what do you suggest / what do you recommend / money saving ideas
-      any ideas to save / another idea / whats the best way to save / whats a good way to save
-      whats the quickest way to save _number / where do i start with saving / what should i change
-      what can i do better / what can i do about my spending / how could i spend less on _thing
-      how can i lower my bills / how can i reduce my bills / how can i make my money last
-      how can i stretch my money / how can i be smarter with money / how do i cut my spending in half
-      how do i control my spending / how do i manage my money / how do i get my finances in order
-      how do i sort out my finances / how do i stop going out so much / help me save for a _thing
-      how do i save _number _ahead / how do i save _sum / teach me to save / show me how to save / show me where i can save / make me spend less
-      stop me spending / i want to get better with money / i want to be better with money
-      i want to stop _thing / i want to get my finances under control / i need to be more careful
-      i need to budget better / i have to cut back / i should spend less
-      i would like to spend less on _thing / i buy too much / i keep buying things i dont need
-      i cant stop _thing / i cant stop buying things / am i wasting money / am i wasting money anywhere
-      am i wasting money on anything / is there anything i can cut / is there anything i could cancel
-      are there things i could cut / any savings to be made / any tricks / any suggestions / got any advice
-      got advice for me / give me advice / give me some tips / some tips please / savings tips
-      tips for _thing / money tips / hacks to save money / how do i stop impulse buying
-      how do i stop buying rubbish / how can i keep more of my money / how can i make ends meet easier
-      how do i save on _thing / how do i spend less on _thing / what would you cut / what would you do
+      im terrible with money / what do you suggest / what do you recommend / money saving ideas / any ideas to save
+      another idea / whats the best way to save / whats a good way to save / whats the quickest way to save _number
+      where do i start with saving / what should i change / what can i do better / what can i do about my spending
+      how could i spend less on _thing / how can i lower my bills / how can i reduce my bills
+      how can i make my money last / how can i stretch my money / how can i be smarter with money
+      how do i cut my spending in half / how do i control my spending / how do i manage my money
+      how do i get my finances in order / how do i sort out my finances / how do i stop going out so much
+      help me save for a _thing / how do i save _number _ahead / how do i save _sum / teach me to save
+      show me how to save / show me where i can save / make me spend less / stop me spending
+      i want to get better with money / i want to be better with money / i want to stop _thing
+      i want to get my finances under control / i need to be more careful / i need to budget better / i have to cut back
+      i would like to spend less on _thing / i buy too much / i keep buying things i dont need / i cant stop _thing
+      i cant stop buying things / am i wasting money / am i wasting money anywhere / am i wasting money on anything
+      is there anything i can cut / is there anything i could cancel / are there things i could cut
+      any savings to be made / any tricks / any suggestions / got any advice / got advice for me / give me advice
+      give me some tips / some tips please / savings tips / tips for _thing / money tips / hacks to save money
+      how do i stop impulse buying / how do i stop buying rubbish / how can i keep more of my money
+      how can i make ends meet easier / how do i spend less on _thing / what would you cut / what would you do
       where am i overspending / where am i losing money / where do i waste money / got any tricks for saving
-      give me an idea for cutting my _thing costs / give me ideas for saving / give me an idea to save money
-      an idea to spend less / im hopeless at saving help / im hopeless at saving / im rubbish at saving
-      im terrible at saving / im bad at saving / i cant save / i never manage to save
-      i never save anything / how do people save money / im not good with money / help im bad with money
+      give me an idea for cutting my _thing costs / give me ideas for saving / an idea to spend less
+      im hopeless at saving help / im hopeless at saving / im rubbish at saving / im terrible at saving / i cant save
+      i never manage to save / i never save anything / how do people save money / im not good with money
+      help im bad with money
     `,
     answer: (talk, { subject }) => advice(talk, subject),
   },
   average: {
     about: 'things',
     examples: `
-      average / average spend / whats my average spending / average cost of _thing
-      what do i usually spend on _thing / what do i typically spend on _thing / what do i spend per week
-      how much do i normally spend on _thing / how much do i spend a day
-      how much does _thing cost me a month / how much goes on _thing in an average month
-      how much is my monthly spend / monthly spend / monthly average / weekly average on _thing
-      typical spend on _thing / normal month / how much do i need a month
-      how much do i need each month to live / how much do i go through _time
-      how much do i get through each week / how much does my life cost / how much is a typical _thing
-      whats my typical monthly _thing / whats my usual _thing / whats my normal spend / whats normal for me
-      whats my daily average / whats my weekly spend / whats my weekly _thing spend
-      what would i normally spend / what do i tend to spend on _thing / what do i generally spend
-      what does my average _time cost / average week / average month / average _thing / average per day
-      daily average / daily spend / weekly spend / spending per week / spending per day / _thing per month
-      _thing per week / monthly _thing spending / usual monthly spending / mean monthly spend
-      what does a typical month look like / how much should a month cost me
-      how much money do i need for a month / how much is my usual _thing
-      what do i pay for _thing each week / what do i spend each week / what do i spend each day
-      whats a normal month of _thing for me / how much does _thing usually run me
-      roughly what do i spend on _thing weekly / roughly how much do i spend a month
-      about how much do i spend a week / what do i spend on _thing weekly
-      what do i spend monthly on _thing / how much do i spend monthly / how much do i spend weekly
+      average / average spend / whats my average spending / average cost of _thing / what do i usually spend on _thing
+      what do i typically spend on _thing / what do i spend per week / how much do i normally spend on _thing
+      how much do i spend a day / how much goes on _thing in an average month / how much is my monthly spend
+      monthly spend / monthly average / typical spend on _thing / normal month / how much do i need a month
+      how much do i need each month to live / how much do i go through _time / how much do i get through each week
+      how much does my life cost / how much is a typical _thing / whats my usual _thing / whats my normal spend
+      whats normal for me / whats my daily average / whats my weekly _thing spend / what would i normally spend
+      what do i tend to spend on _thing / what do i generally spend / what does my average _time cost / average week
+      average month / average _thing / average per day / daily average / daily spend / weekly spend / spending per week
+      spending per day / _thing per month / _thing per week / monthly _thing spending / usual monthly spending
+      mean monthly spend / what does a typical month look like / how much should a month cost me
+      how much money do i need for a month / how much is my usual _thing / what do i pay for _thing each week
+      what do i spend each day / whats a normal month of _thing for me / how much does _thing usually run me
+      roughly what do i spend on _thing weekly / roughly how much do i spend a month / about how much do i spend a week
+      what do i spend on _thing weekly / what do i spend monthly on _thing / how much do i spend monthly
       how much do i spend daily / do i spend more than _number a month on _thing
     `,
     asked: [
-      /\bspen[dt]\b.*\b(?:per|each|every|a) (?:day|week) _(?:past|time)$/,
+      /\bspen[dt]\b.*\b(?:per|each|every|a) (?:day|week) _(?:past|time)$|\bspend (?:per|a|each|every) (?:_thing|_time|weekend)$/,
+      /\bper (?:day|week)\b.*\bspend\b.*_(?:past|time)$/,
       /\b(?:each time|every time|per (?:visit|trip|shop))\b/,
       /\bspend\b.*\b(?:average|normal|typical|usual) (?:day|week|month)\b/,
       /\bcost\w*\b.*_thing\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$|_thing\b.*\bcost\w*\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$/,
-      /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$|_thing (?:every|each|per) (?:day|week|month)$/,
+      /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$|^(?!.*_(?:sum|number)).*_thing (?:every|each|per) (?:day|week|month)$/,
       /^(?:how much (?:is|are|would)|whats|what would|what will) _number (?:day|week|month) (?:of |worth of )?(?:my )?_(?:bill|thing)/,
     ],
     answer: average,

@@ -33,6 +33,13 @@ function putAside(talk: Talk, question: Question): Reply[] {
   const per = (each.exec(words)?.[1] ?? 'month') as Unit;
   const isDated = ahead && !span.test(words);
   const days = isDated ? daysUntil(ahead.to, talk.now) : (Number(count) || 1) * lengths[unit as Unit];
+  // "If I save 20 a week, when do I have 500?"
+  const goal = /\b(?:when|how long)\b/.test(words) && words.match(/\d[\d.]*/g)?.[1];
+  if (goal) {
+    const times = Math.ceil((100 * Number(goal)) / cents);
+    const text = `${talk.cash(cents)} a ${per} makes ${talk.cash(100 * Number(goal))} in ${plural(times, per)}.`;
+    return [{ text, quick_replies }];
+  }
   const total = cents * Math.round(days / lengths[per]);
   const time = isDated ? ahead.name : `in ${plural(Number(count) || 1, unit)}`;
   return [
@@ -49,12 +56,13 @@ function needed(talk: Talk, question: Question): Reply[] {
   const { ahead } = question;
   const cents = numberIn(question);
   if (!ahead || !cents) return [{ text: 'How much, and by when? “$1,000 by December”, say.', quick_replies }];
-  const months = Math.max(1, Math.floor(daysUntil(ahead.to, now) / MONTH));
+  const unit = /\ba week\b/.test(question.words) ? 'week' : 'month';
+  const times = Math.max(1, Math.floor(daysUntil(ahead.to, now) / lengths[unit]));
   const held = sum(potsOf(talk.money));
   const already = held > 0 ? ` You have ${cash(held)} in savings already, if that’s what it’s for.` : '';
   return [
     {
-      text: `${cash(cents)} ${ahead.name} is ${cash(Math.ceil(cents / months))} a month, from nothing.${already}`,
+      text: `${cash(cents)} ${ahead.name} is ${cash(Math.ceil(cents / times))} a ${unit}, from nothing.${already}`,
       quick_replies,
     },
   ];
@@ -187,10 +195,11 @@ export const paces: Record<string, Topic> = {
   needed: {
     about: 'money',
     asked: [
-      new RegExp(`\\b(?:need|have|should|must) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}.*_(?:ahead|time)`),
+      new RegExp(`\\b(?:need|have|should|must|want) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}.*_(?:ahead|time)`),
       new RegExp(`\\bhow much (?:\\w+ )*need to ${SAVE}\\b.*${AMOUNT}`),
     ],
     examples: `
+      i want _number for a _thing _ahead how much a month / i need _sum _ahead how much do i have to put away
       how much do i need to save to have _number _ahead / how much do i have to save to get _sum _ahead
     `,
     answer: needed,

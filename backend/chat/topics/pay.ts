@@ -62,6 +62,11 @@ function payers(talk: Talk, period: Period, parts: Subject[]): Reply[] {
   return [{ text: `${capital(period.name)}:\n${lines.join('\n')}`, quick_replies }];
 }
 
+const payerOf = ({ name, payments }: Regular): Subject => ({
+  name,
+  includes: each => payments.includes(each),
+});
+
 /** Everything that somebody has ever paid, where no time is named. */
 function always({ money, now }: Talk): Period {
   const { since } = money.person.bank!;
@@ -167,7 +172,45 @@ const changePay = ({ money }: Talk): Reply => ({
   quick_replies: [ask('When’s payday?', 'when is payday')],
 });
 
+/** What has stayed with them in a month, on average over the last three. */
+export function leftOver(talk: Talk): number {
+  const { now } = talk;
+  const months = { name: '', from: whole('month', -3, now, '').from, to: whole('month', -1, now, '').to };
+  return Math.round((sum(received(talk, months)) + sum(spent(talk, months))) / 3);
+}
+
+/** "How much can I save a month?", "I want to save $200 a month, is that possible?" */
+function canSave(talk: Talk, { price, words }: Question): Reply {
+  const { cash } = talk;
+  const rest = leftOver(talk);
+  const wanted = price ?? 100 * Number(/\b(\d[\d.]*)\b/.exec(words)?.[1] ?? 0);
+  const verdict =
+    wanted === 0
+      ? ''
+      : wanted <= rest
+        ? `So ${cash(wanted)} would work. `
+        : `So ${cash(wanted)} would be a stretch. `;
+  const text =
+    rest > 0
+      ? `About ${cash(rest)} a month was left over lately, after all you spent. ${verdict}`
+      : `Nothing was left over in the last three months: ${cash(-rest)} a month more went out than came in. ${verdict}`;
+  return { text: text.trim(), quick_replies: [ask('Tips to save', 'tips to save money'), ask('My savings')] };
+}
+
 export const pay: Record<string, Topic> = {
+  canSave: {
+    about: 'money',
+    asked: [
+      /\bhow much (?:can|could) i (?:save|put away|put aside)\b(?!.*\b(?:if|by|without)\b)(?!.*_(?:sum|number|thing|bill))/,
+      /\bsave _(?:sum|number) (?:a|per|each|every) month\b.*\b(?:possible|realistic|doable|ok|work|can i)\b/,
+    ],
+    examples: `
+      how much do i save on average / how much do i usually save a month
+      how much can i save a month / how much could i save each month / can i save _number a month / is it possible to save _number a month / whats my savings rate
+      how much of my pay could i put away
+    `,
+    answer: canSave,
+  },
   payCompared: {
     examples: `
       was my last pay less than usual / did i get paid the right amount / is my pay the same as last time / was my paycheck short / why was my pay less
@@ -186,7 +229,8 @@ export const pay: Record<string, Topic> = {
       /\b(?:payday|pay date|wages|income|job|employer|work)\b (?:has |is |was |got |have )?(?:chang\w*|mov\w*|wrong|different|incorrect)\b/,
     ],
     examples: `
-      i have a new job / i started a new job / i got a new job / i changed jobs / i have a new employer / i got a pay rise / i got a raise
+      i get paid on the _number now / they pay me _time now / my boss pays me _time from now on / i have a new job
+      i started a new job / i changed jobs / i have a new employer / i got a pay rise / i got a raise
       i get paid on another day now / i get paid weekly now / my payday is the _number now / you have my payday wrong
     `,
     answer: changePay,
@@ -199,6 +243,7 @@ export const pay: Record<string, Topic> = {
     about: 'money',
     asked: [
       /(?:\b(?:paid|payday|wages|pay)\b|_bill\b).*\b(?:before|after)\b.*_bill/,
+      /\b(?:first|earlier|sooner)\b.*_bill (?:or|and) (?:\w+ )?_bill/,
       /\b(?:first|earlier|sooner)\b.*(?:_bill\b.*\bpayday|payday\b.*_bill)/,
     ],
     answer: inOrder,
@@ -212,7 +257,7 @@ export const pay: Record<string, Topic> = {
       /\b(?:usually|normally|typically)\b.*\bleft\b/,
       /\bincome and (?:my )?spending\b|\bi (?:earned|made) and\b.*\bspent\b/,
       /\bof my (?:wages|income|pay|money)\b.*\b(?:save|saved|keep|kept)\b/,
-      /\bmoney in\b.*\bmoney out\b/,
+      /\b(?:money|came|comes) in (?:and|versus)\b.*\bout\b/,
       /\b(?:came|come|comes|went|money) in and\b.*\bout\b|\bextra\b.*\bmonth\b/,
     ],
     examples: `
@@ -231,37 +276,33 @@ export const pay: Record<string, Topic> = {
     called: 'my next paycheck',
     about: 'times',
     examples: `
-      when was the last time i got paid / when was the last time they paid me / whens payday / payday / when am i getting paid / when will i be paid / whens my paycheck coming
-      when does my money come in / when do i get my money / how long _ahead / how many days _ahead
-      days _ahead / is it payday _past / is it payday _ahead / next payday / next paycheck / did i get paid
-      did i get paid yet / did i get paid _past / have i been paid / have i been paid yet
-      has my paycheck arrived / has my salary been paid / has my wage come through / did my paycheck clear
-      did my paycheck come in / did my salary arrive / was i paid _past / was i paid yet
-      am i getting paid _time / do i get paid _time / do i get paid _ahead / what day do i get paid
-      what date is payday / which day is payday / wheres my paycheck / wheres my pay / my pay hasnt come in
-      i havent been paid yet / why havent i been paid / is my pay late / my salary is late
-      when was i last paid / when did i last get paid / when was my last payday / am i paid yet
-      how much will i get paid / how much will my next paycheck be / how much is my next paycheck
-      is payday _time / is my payday _ahead / when does work pay me / when does my check hit
-      when will the money be in my account / when does my next pay land / when will i have money again
-      when do i get money / did my money come in / did my money arrive / did the money from work arrive
-      has work paid / has my employer paid / has the money landed / has my money landed / is my money in
-      is my paycheck in / is my salary there / is my pay here yet / was my salary deposited
-      was my pay deposited / how long do i have to wait for payday / how far away is payday
-      how close is payday / how much longer _ahead / countdown to payday / payday countdown / days to payday
-      do i get paid _past / will i get paid _ahead / whens the next pay / next pay date / pay date
-      pay schedule / how often do i get paid / how long do i have to wait for my money
-      how long do i have to wait _ahead / how long is it _ahead / how many more days _ahead
-      when do they pay me / when will they pay me / when will i see my money / when will my boss pay
+      did my pay come early / was my pay late
+      what did i get paid last time / how much was i paid the last time / when was the last time i got paid
+      whens payday / payday / when am i getting paid / whens my paycheck coming / when do i get my money
+      how long _ahead / how many days _ahead / days _ahead / is it payday _past / next payday / next paycheck
+      did i get paid / did i get paid _past / have i been paid / have i been paid yet / has my paycheck arrived
+      has my wage come through / did my paycheck clear / did my paycheck come in / was i paid _past / was i paid yet
+      am i getting paid _time / do i get paid _ahead / what day do i get paid / what date is payday
+      which day is payday / wheres my paycheck / wheres my pay / my pay hasnt come in / i havent been paid yet
+      why havent i been paid / is my pay late / my salary is late / when did i last get paid / when was my last payday
+      am i paid yet / how much will i get paid / how much will my next paycheck be / how much is my next paycheck
+      is payday _time / when does my check hit / when will the money be in my account / when does my next pay land
+      when will i have money again / when do i get money / did my money come in / did my money arrive
+      did the money from work arrive / has work paid / has my employer paid / has the money landed / has my money landed
+      is my money in / is my salary there / is my pay here yet / was my salary deposited / was my pay deposited
+      how long do i have to wait for payday / how far away is payday / how close is payday / how much longer _ahead
+      countdown to payday / payday countdown / days to payday / do i get paid _past / will i get paid _ahead
+      whens the next pay / next pay date / pay date / pay schedule / how often do i get paid
+      how long do i have to wait for my money / how long do i have to wait _ahead / how long is it _ahead
+      how many more days _ahead / when will they pay me / when will i see my money / when will my boss pay
       is it soon payday / did they pay me / did they pay me yet / have they paid me / has anybody paid me
       did my check come / any sign of my pay / any sign of my wages / i should have been paid _past
-      still not been paid / my wages are late / no paycheck yet / how many sleeps _ahead
-      has my boss paid me yet / whens the money coming in / did my wages land / how many days left _ahead
-      how many days _past / how many days is it _past / how long ago was payday / who pays me
-      who is paying me / how many days to go _ahead / when should i expect my pay / when can i expect my paycheck
-      when can i expect my money / has my salary been credited / was my salary credited
-      has my wage been paid into my account / when does _payer pay me / whens the next time _payer pays
-      has _payer paid me / has _payer paid me _past / did _payer pay me
+      still not been paid / my wages are late / no paycheck yet / how many sleeps _ahead / has my boss paid me yet
+      whens the money coming in / did my wages land / how many days left _ahead / how many days _past
+      how long ago was payday / who pays me / who is paying me / how many days to go _ahead
+      when should i expect my pay / when can i expect my paycheck / when can i expect my money
+      has my salary been credited / was my salary credited / has my wage been paid into my account
+      whens the next time _payer pays / has _payer paid me _past / did _payer pay me
     `,
     asked: [
       /\bcoming in\b/,
@@ -285,36 +326,34 @@ export const pay: Record<string, Topic> = {
     called: 'my income',
     about: 'times',
     examples: `
-      did my wages go up / has my income gone up / did my income go down / am i earning more / how much did i earn _past / how much did i make _past / how much did i make _time
-      how much money did i make _time / how much have i made _time / how much have i earned _time
-      how much do i earn / how much do i make / how much do i make a month / how much did i get paid
-      how much was i paid _past / how much was i paid _time / what did i earn _time / what did i make _time
-      what was i paid _time / whats my income / my income / income _past / income _time / my salary
-      whats my salary / my wages _past / total earnings _past / how much came _past
-      how much money came _time / what came _time / what money came in / money _past / incoming money
-      whats my take home pay / how much did i receive _past / how much money did i receive
-      how much have i been paid _time / how much did work pay me / whats my monthly income / total income
-      how much did my side hustle make / how much did i bring _past / how much was my last paycheck
-      what was my last salary payment / did i earn more _past / how much was deposited _past
-      show me my income / how much of my money is income / how much does my job pay
-      how much do i get each month / how much do i get from work / how much comes in each month
-      how much comes in every month / how much is coming in / how much did they pay me
-      how much did i pocket _past / how much came into my account / how much went into my account _past
-      how much was paid _past / what was paid into my account / money received _time
-      payments received _past / total received _time / credits _past / how much money did i gain
+      what money did i get _past / what was the money i got _past / did anyone send me money _past / who sent me money / is my pay going up / how much more did i earn _past than _past
+      was there any money in _past / any income _past / did my wages go up / has my income gone up
+      did my income go down / am i earning more / how much did i earn _past / how much money did i make _time
+      how much have i made _time / how much do i earn / how much do i make / how much do i make a month
+      how much did i get paid / what did i make _time / whats my income / my income / income _past / income _time
+      my salary / whats my salary / my wages _past / total earnings _past / how much came _past / what came _time
+      what money came in / money _past / incoming money / whats my take home pay / how much did i receive _past
+      how much money did i receive / how much have i been paid _time / how much did work pay me
+      whats my monthly income / total income / how much did my side hustle make / how much did i bring _past
+      how much was my last paycheck / what was my last salary payment / did i earn more _past
+      how much was deposited _past / how much of my money is income / how much do i get each month
+      how much do i get from work / how much comes in each month / how much comes in every month / how much is coming in
+      how much did they pay me / how much did i pocket _past / how much came into my account
+      how much went into my account _past / how much was paid _past / what was paid into my account
+      money received _time / payments received _past / total received _time / credits _past / how much money did i gain
       what did i get paid / what did i get paid _time / what was i paid _past / what have i earned so far
-      what have i made _time / what am i earning / what do i earn a year / whats my yearly income
-      annual income / income report / did i make more money _time / did i earn anything _past
-      did any money come in / have i earned enough / what do they pay me / what does my job pay
-      what was my income like _past / how much has my employer paid me _time
-      how much came from my job _time / show my earnings / show my earnings _past / show me what i earned
-      tell me what i earned _past / my pay _time / my earnings _past / total pay _time / total wages _past
-      how much did the _thing pay me _past / what were my wages _time / did i make more _past than _past
-      did i earn more _past than _past / did i earn less _past than _past / was i paid more _past than _past
-      how much did _payer pay _past / how much did _payer pay me _time / how much did i get from _payer _past
-      how much money came from _payer _time / how much did i earn from both jobs _past / was my income higher _past than _past / did i earn as much _past as _past
+      what have i made _time / what am i earning / what do i earn a year / whats my yearly income / annual income
+      income report / did i earn anything _past / did any money come in / have i earned enough / what do they pay me
+      what does my job pay / what was my income like _past / how much has my employer paid me _time
+      how much came from my job _time / show my earnings / show me what i earned / tell me what i earned _past
+      my pay _time / my earnings _past / total pay _time / total wages _past / how much did the _thing pay me _past
+      what were my wages _time / did i make more _past than _past / did i earn less _past than _past
+      was i paid more _past than _past / how much did _payer pay _past / how much money came from _payer _time
+      how much did i earn from both jobs _past / was my income higher _past than _past
+      did i earn as much _past as _past
     `,
     asked: [
+      /\b(?:who|which (?:job|employer|company))\b.*\bpays? me (?:the )?(?:most|more|better|best)\b/,
       /\b(?:any|the|my) (?:money|wages|pay|payment) (?:from|by) (?:the )?_payer/,
       /^how much (?:money )?do i (?:make|earn|get paid)\b/,
       /\b(?:average|usual|typical|normal)\b.*\b(?:pay|wages|income|earn\w*)\b/,
@@ -325,6 +364,8 @@ export const pay: Record<string, Topic> = {
     answer: (talk, question) => {
       const { past, subject, words } = question;
       const payer = subject?.isPayer ? subject : undefined;
+      if (/\b(?:who|which)\b.*\bpays?\b/.test(words))
+        return payers(talk, always(talk), talk.money.incomes.map(payerOf));
       if (payer?.parts && /\b(?:or|versus|than)\b/.test(words))
         return payers(talk, past ?? always(talk), payer.parts);
       if (

@@ -180,34 +180,31 @@ export const plan: Record<string, Topic> = {
   plan: {
     called: 'fenu plus',
     examples: `
-      fenu plus / whats fenu plus / whats plus / what does plus cost / how much do you cost
-      how much does fenu cost / how much is fenu / is fenu free / is this free / are you free
-      what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
-      what plans do you have / my plan / my fenu _bill / do i have to pay for this
-      do i have to pay for fenu / do you cost money / does this app cost money / how much is the app
-      how much is plus / how much is the _bill for fenu / how much do i pay for fenu / is there a _thing
-      is there a monthly _thing / is there a free version / why do i pay you / why are you charging me
-      what do i get with plus / whats included in plus / whats the difference between free and plus
-      what does the paid plan include / tell me about plus / can i upgrade / can i get plus
-      do i have plus / am i on plus / cost of fenu
-      price of the app / fenu price / do you charge anything / do you charge a _thing / what do you charge
-      is this app free / will i be charged for this app / how much will fenu cost me
-      what does this app cost / is there a _thing for using fenu / whats the cost of this service
+      fenu plus / whats fenu plus / whats plus / how much do you cost / how much is fenu / is fenu free / is this free
+      are you free / what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
+      what plans do you have / my plan / my fenu _bill / do i have to pay for this / do i have to pay for fenu
+      do you cost money / does this app cost money / how much is the app / how much is plus
+      how much is the _bill for fenu / how much do i pay for fenu / is there a _thing / is there a monthly _thing
+      is there a free version / why do i pay you / why are you charging me / what do i get with plus
+      whats included in plus / whats the difference between free and plus / what does the paid plan include
+      tell me about plus / can i upgrade / can i get plus / do i have plus / am i on plus / cost of fenu
+      price of the app / fenu price / do you charge anything / what do you charge / is this app free
+      will i be charged for this app / how much will fenu cost me / is there a _thing for using fenu
       what does this service cost / how much is this service / what are your _thing / what are your prices
-      do you take a commission / how much does fenu plus cost / how much does plus cost
-      what am i paying you / how much am i paying you / is plus worth it / is fenu plus worth it
-      which plan do i have / which plan am i on / until when is my plan paid / how long is my plan paid for / is my plan still running
+      do you take a commission / how much does fenu plus cost / how much does plus cost / what am i paying you
+      how much am i paying you / is plus worth it / is fenu plus worth it / which plan do i have / which plan am i on
+      until when is my plan paid / how long is my plan paid for / is my plan still running
     `,
     answer: price,
   },
   keepPlan: {
     examples: `
-      i changed my mind / i have changed my mind / changed my mind keep it / i changed my mind keep it / keep it
-      keep my plan / keep fenu plus / keep plus / i want to keep plus / i want to keep my plan / im staying
-      i want to stay / ill stay / dont cancel / dont cancel it / dont cancel my plan / please dont cancel plus
-      undo the cancellation / undo that / take it back / take that back / uncancel / uncancel my plan
-      resume my plan / resume my fenu _bill / resume plus / continue my plan / i didnt mean to cancel
-      i cancelled by mistake / i cancelled by accident / can i undo my cancellation
+      i changed my mind / i have changed my mind / keep it / keep my plan / keep fenu plus / keep plus
+      i want to keep plus / i want to keep my plan / im staying / i want to stay / ill stay / dont cancel
+      dont cancel it / dont cancel my plan / please dont cancel plus / undo the cancellation / undo that / take it back
+      take that back / uncancel / uncancel my plan / resume my plan / resume my fenu _bill / resume plus
+      continue my plan / i didnt mean to cancel / i cancelled by mistake / i cancelled by accident
+      can i undo my cancellation
     `,
     asked: [/\bdont cancel\b/],
     answer: keep,
@@ -215,21 +212,19 @@ export const plan: Record<string, Topic> = {
   },
   cancelPlan: {
     examples: `
-      cancel fenu plus / cancel plus / cancel my plan / cancel my fenu _bill / cancel fenu
-      how do i cancel / i want to cancel / how do i cancel my plan / how do i cancel my fenu _bill
-      how do i cancel fenu plus / can i cancel plus / i want to cancel fenu plus / please cancel my plan
+      how can i cancel / how can i unsubscribe / cancel fenu plus / cancel plus / cancel my plan / cancel my fenu _bill
+      cancel fenu / how do i cancel / i want to cancel / how do i cancel my plan / how do i cancel my fenu _bill
       unsubscribe / how do i unsubscribe / unsubscribe me / cancel my membership with you / cancel everything
-      stop my fenu plan / stop my plan / end my plan / end fenu plus / stop fenu plus / get rid of plus
-      i dont want plus anymore / i dont want to pay for fenu anymore / i dont want to pay for plus
-      i dont want to pay you anymore / i dont want to pay for this app / how do i stop paying for this app
+      stop my plan / end my plan / end fenu plus / stop fenu plus / get rid of plus / i dont want plus anymore
+      i dont want to pay for fenu anymore / i dont want to pay you anymore / i dont want to pay for this app
       how do i stop paying for fenu / how do i stop paying you / stop charging me / dont charge me again
-      stop taking money for this app / stop billing me / no more payments for fenu / quit plus
-      i want out of plus / i want out of my plan / turn off plus / switch to the free plan
-      go back to the free version / can i go back to free / can i downgrade to free / downgrade / downgrade me / downgrade my plan / i want the free version
-      fenu plus is too expensive / plus is not worth it / cancel the free trial / stop the renewal
-      i dont want my plan to renew / turn off auto renewal / cancel my fenu plan / terminate my plan / remove plus
-      where do i cancel / where can i cancel / where do i cancel my plan / where can i cancel plus
-      i dont want to be charged _ahead / i dont want to be charged again / i dont want to be charged anymore
+      stop taking money for this app / stop billing me / no more payments for fenu / quit plus / i want out of plus
+      i want out of my plan / turn off plus / switch to the free plan / go back to the free version
+      can i go back to free / can i downgrade to free / downgrade / downgrade me / downgrade my plan
+      i want the free version / fenu plus is too expensive / plus is not worth it / cancel the free trial
+      stop the renewal / i dont want my plan to renew / turn off auto renewal / terminate my plan / remove plus
+      where do i cancel / where can i cancel / where can i cancel plus / i dont want to be charged _ahead
+      i dont want to be charged again
     `,
     asked: [/\b(?:cancel|stop|end|quit|drop) (?:my |the |your )?(?:fenu )?plus\b/],
     answer: (talk, question) => (namesOthers(question) ? elsewhere(talk) : cancel(talk)),
@@ -237,15 +232,12 @@ export const plan: Record<string, Topic> = {
   },
   leave: {
     examples: `
-      delete my account / close my account / cancel my account / i want to close my account
-      how do i close my account / i want to leave / delete everything
-      delete my data / erase my data / remove my account / delete my profile / delete the app
-      remove my data / how do i leave fenu
-      how do i quit fenu / how do i get rid of this app / how do i get rid of you
+      delete my account / close my account / cancel my account / how do i close my account / i want to leave
+      delete everything / delete my data / erase my data / remove my account / delete my profile / delete the app
+      remove my data / how do i leave fenu / how do i quit fenu / how do i get rid of this app / how do i get rid of you
       how can i delete my account / i want to stop using fenu / i dont want to use this anymore
-      i dont want this app anymore / i want my data deleted / please close my account
-      please delete everything / im leaving / terminate my account
-      i want out delete my profile / how do i get rid of my account
+      i dont want this app anymore / i want my data deleted / please delete everything / im leaving
+      terminate my account / i want out delete my profile / how do i get rid of my account
     `,
     answer: ({ subscription: { isRunning, isLeaving } }) => ({
       text: 'Leaving? Was it something I said? The button stands at the end of your details, and a human can help.',

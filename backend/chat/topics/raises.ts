@@ -35,10 +35,11 @@ export const raises: Record<string, Topic> = {
       /\bwhy\b.*_bill\b.*\b(?:high|higher|much|more|expensive|up)\b/,
     ],
     examples: `
-      is my _bill more expensive than before / did they put up my _bill / has my _bill got more expensive / did the price of my _bill change
-      why is my _bill so high / why did i pay more for _bill / was my _bill higher than usual / is my _bill higher than last time / when did my _bill last change
+      is my _bill more expensive than before / did they put up my _bill / has my _bill got more expensive
+      did the price of my _bill change / why is my _bill so high / why did i pay more for _bill
+      was my _bill higher than usual / is my _bill higher than last time / when did my _bill last change
       did any bill go up / did any of my bills go up / have my bills gone up / has my _bill gone up
-      did my bills go up / which bills went up / has any price gone up
+      which bills went up / has any price gone up
     `,
     answer: (talk, { subject }) => raised(talk, subject),
   },

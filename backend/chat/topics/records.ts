@@ -108,10 +108,10 @@ export const records: Record<string, Topic> = {
     ],
     examples: `
       which month did i spend the most in / which month did i spend the least in / most expensive day
-      what month did i spend the most / which day did i spend the most / which week did i spend the most
-      biggest spending day / which month cost me the most / my cheapest month / cheapest week _time
-      which month was the most expensive / whats the dearest week i had / my priciest month _time
-      which day of the week do i spend the most / on which day do i spend the most on _thing
+      what month did i spend the most / which week did i spend the most / biggest spending day
+      which month cost me the most / my cheapest month / cheapest week _time / which month was the most expensive
+      whats the dearest week i had / my priciest month _time / which day of the week do i spend the most
+      on which day do i spend the most on _thing
     `,
     answer: record,
   },
@@ -122,10 +122,10 @@ export const records: Record<string, Topic> = {
       /\btop (?:_number )?_thing\b/,
     ],
     examples: `
-      where do i go most often / where do i _thing most often / which _thing do i go to the most
-      which place do i visit the most / the place i go to most / where am i a regular / my favourite _thing
-      how much did i spend at the place i go to most / whats my favourite _thing / whats my favourite place
-      which _thing did i spend the most at / which shop did i spend the most at / which _thing gets most of my money / who did i pay the most
+      where do i go most often / where do i _thing most often / which place do i visit the most / the place i go to most
+      where am i a regular / my favourite _thing / how much did i spend at the place i go to most
+      whats my favourite _thing / whats my favourite place / which _thing did i spend the most at
+      which shop did i spend the most at / which _thing gets most of my money / who did i pay the most
       who gets most of my money / top _number _thing / my top _thing / top places / who do i pay the most
     `,
     answer: favourites,

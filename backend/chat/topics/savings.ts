@@ -25,9 +25,9 @@ export function savingsMoved({ money }: Talk, isMeant: (day: string) => boolean,
 }
 
 const withUs = /\b(?:with|in|through|by) (?:you|fenu|this app|the app)\b/;
-const taking = /\b(?:take|took|taken|withdr\w+|move[d]?) .*(?:out|from)\b/;
+const taking = /\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|moved?) .*(?:out|from)\b/;
 
-function saved(talk: Talk, { past: period, subject, words }: Question): Reply[] {
+function saved(talk: Talk, { past: period, other, subject, words }: Question): Reply[] {
   const { money, cash } = talk;
   const { account } = subject ?? {};
   const ours = potsOf(money).filter(({ id }) => !withUs.test(words) || id === 'wallet');
@@ -41,6 +41,13 @@ function saved(talk: Talk, { past: period, subject, words }: Question): Reply[] 
         quick_replies: [ask('What’s left?', 'left until payday')],
       },
     ];
+  }
+  if (period && other) {
+    const sums = [period, other].map(
+      ({ name, from, to }) =>
+        `${cash(savingsMoved(talk, day => day >= from && day <= to, pots).put)} ${name}`,
+    );
+    return [{ text: `You put away ${sums.join(', and ')}.`, quick_replies: [ask('My savings')] }];
   }
   const names = pots.map(({ name }) => name).join(' and ');
   const isOut = taking.test(words);
@@ -78,40 +85,34 @@ export const savings: Record<string, Topic> = {
     called: 'my savings',
     about: 'times',
     asked: [
-      /\b(?:take|took|taken|withdraw|withdrew|withdrawn)\b.*\b(?:out of|from) (?:my |the |our )?savings\b/,
-      /\bsav(?:ed|ings?) (?:so far )?(?:with|in|through) (?:you|fenu|this app|the app)\b/,
+      /\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|move|moved)\b.*\b(?:out of|from) (?:my |the |our )?savings\b/,
+      /\b(?:sav(?:e|ed|ings?)|put (?:away|aside|by)|stashed) (?:so far )?(?:with|in|through) (?:you|fenu|this app|the app)\b/,
     ],
     examples: `
-      savings / my savings / how much have i saved _time / how much have i saved so far
-      how much did i save / how much did you save me / have you saved me any money
-      how much did i save _past / how much money have i saved
+      did i save more _past or _past / how much more did i save _past than _past / did i put away more _past than _past
+      savings / my savings / how much have i saved _time / how much have i saved so far / how much did i save
+      how much did you save me / have you saved me any money / how much did i save _past / how much money have i saved
       how much do i have in savings / how much do i have saved / how much savings do i have
-      how much did i put away _past / how much is in my pot / whats in my savings account
-      whats my savings balance / savings balance / savings account / savings pot / my nest egg / _thing bank
-      do i have any savings / do i have savings / have i got any savings / have i saved any money
-      have i saved enough / did i save anything _time / did i save any money _past / am i saving enough
-      am i saving / am i saving anything / how are my savings doing / how are my savings looking
-      hows my saving going / how much did my savings grow / did my savings go up / set a goal
-      save for a _thing / i want to save for a _thing / im saving for a _thing / start saving
+      how much did i put away _past / how much is in my pot / whats in my savings account / whats my savings balance
+      savings balance / savings account / savings pot / my nest egg / _thing bank / do i have any savings
+      do i have savings / have i got any savings / have i saved any money / did i save anything _time
+      did i save any money _past / am i saving enough / am i saving / am i saving anything / how are my savings doing
+      how are my savings looking / hows my saving going / how much did my savings grow / did my savings go up
+      set a goal / save for a _thing / i want to save for a _thing / im saving for a _thing / start saving
       show me my savings / emergency fund / rainy day fund / have i saved much / have i managed to save
-      have i got savings / did i put anything aside / did i put money away _time / did i save enough _past
-      am i saving more / how much am i saving a month / how much do i save / how much do i save each month
-      how much went into savings / how much went into savings _past
-      whats the balance of my savings account / whats the balance in my savings / what have i saved
-      what have i got saved / what have i got put by / what do i have saved up / how much is saved
-      how much is saved up / how much is in the pot / how much is in my _thing pot / show savings
-      check my savings / savings please / savings so far / savings _time / savings total
-      i want to start saving / i want to save up for a _thing / i want to put money aside
-      how do i start saving / how can i start saving
-      i want to save _number / can i set a savings goal / create a savings goal / new goal / savings goals
-      am i close to my goal / saving for a _thing / saving for a deposit / how much did i stash
-      how much did i stash _time / how much have i stashed / how much did i tuck away
-      how much did i set aside _past / how much did i put _ahead / how much money is in my pot
-      whats the pot at / where are my savings at / what are my savings at / am i putting enough away
-      how much have i squirrelled away / how much is in my savings now
-      how much is in my savings account right now / how much is in savings _past
-      whats in my savings right now / how much did i move into savings _past / are my savings growing
-      how much have i saved towards my _thing / how much is in my wallet / whats in my wallet
+      have i got savings / did i put money away _time / did i save enough _past / am i saving more
+      how much am i saving a month / how much do i save / how much do i save each month / how much went into savings
+      how much went into savings _past / whats the balance of my savings account / what have i saved
+      what have i got saved / what have i got put by / what do i have saved up / how much is saved up
+      how much is in the pot / show savings / check my savings / savings so far / savings _time / savings total
+      i want to start saving / i want to save up for a _thing / i want to put money aside / how do i start saving
+      how can i start saving / i want to save _number / can i set a savings goal / create a savings goal / new goal
+      savings goals / am i close to my goal / saving for a _thing / saving for a deposit / how much did i stash
+      how much did i stash _time / how much have i stashed / how much did i tuck away / how much did i set aside _past
+      how much did i put _ahead / whats the pot at / where are my savings at / am i putting enough away
+      how much have i squirrelled away / how much is in my savings account right now / whats in my savings right now
+      how much did i move into savings _past / are my savings growing / how much have i saved towards my _thing
+      how much is in my wallet / whats in my wallet
     `,
     answer: saved,
   },

@@ -21,6 +21,8 @@ type Figure = {
   /** For what comes and goes. */
   monthly?: { cents: number; is: string };
   during?(period: Period): number;
+  isBill?: boolean;
+  isAllBills?: boolean;
 };
 
 /** They change nothing about which figure is meant. */
@@ -81,13 +83,13 @@ function figureIn(text: string, talk: Talk): Figure | undefined {
   if (isAnyBill(subject)) {
     const dues = dueUntil(toDay(addDays(now, 31)), knownBills(money));
     const bills = { cents: sum(dues), is: 'of bills in the next month' };
-    return { ...bills, monthly: bills, during };
+    return { ...bills, monthly: bills, during, isAllBills: true };
   }
   const bills = billsOf(money, subject);
   const is = `for ${bills.map(({ name }) => name).join(' and ')}`;
   const perMonth = bills.reduce((total, bill) => total + costOf(bill, 'month'), 0);
   if (bills.length > 0)
-    return { cents: sum(bills), is, monthly: { cents: perMonth, is: `a month ${is}` }, during };
+    return { cents: sum(bills), is, monthly: { cents: perMonth, is: `a month ${is}` }, during, isBill: true };
   const habit = { cents: usually(talk, 'month', subject), is: `a month on ${subject.name}` };
   return { ...habit, monthly: habit, during };
 }
@@ -148,7 +150,7 @@ const shares = [
   new RegExp(`\\b(?:much|${PERCENT}) of (?<of>${WHOLE}) ${GOES}(?<part>.+)$`),
   new RegExp(`\\b${PERCENT} ${GOES}(?<part>.+)$`),
   new RegExp(`${LEAD}(?<part>.+) as an? ${PERCENT} of (?<of>.+)$`),
-  /^(?:my |the )?(?<part>.+) (?:versus|compared (?:to|with)) (?:my )?(?<of>income|wages)$/,
+  /^(?:(?:how much (?:is|are)|whats) )?(?:my |the )?(?<part>.+) (?:versus|compared (?:to|with)) (?:my )?(?<of>income|wages)$/,
 ];
 
 /** Of a month that has only begun, no share says anything. */
@@ -171,7 +173,7 @@ function shareOf(said: string, talk: Talk, past?: Period): Reply | undefined {
 }
 
 const ADDING = /\b(?:plus|minus|less|take away|together|altogether|combined|total|come to|adds? up|sum)\b/;
-const taking = new RegExp(`${LEAD}(?:take|subtract|deduct) (.+) (?:from|off|out of) (.+?)${TAIL}`);
+const taking = new RegExp(`${LEAD}(?:take away|take|subtract|deduct) (.+) (?:from|off|out of) (.+?)${TAIL}`);
 /** What may be the name of something that they don't pay for. */
 const nameable =
   /^(?!.*\b(?:how|what|when|why|did|do|was|were|left|will|can|after|before|if|_\w+)\b)[a-z ]{3,24}$/;
@@ -185,34 +187,45 @@ function total(said: string, talk: Talk): Reply | undefined {
     : ADDING.test(said)
       ? (new RegExp(`${LEAD}(.+?)${TAIL}`).exec(said) ?? [])
       : [];
-  const pieces = terms.split(/ (?:(plus|and)|minus|less|take away) /);
-  if (pieces.length < 3) return undefined;
-  const found = pieces.flatMap((text, i) =>
-    i % 2 === 0 ? { text: text!, isLess: i > 0 && !pieces[i - 1], figure: figureIn(text!, talk) } : [],
-  );
-  const known = found.filter(({ figure }) => figure);
+  const [first, ...rest] = terms.split(/ (plus|and|minus|less|take away) /);
+  const found = [{ text: first!, isLess: false, figure: figureIn(first!, talk) }];
+  for (let i = 0; i < rest.length; i += 2) {
+    const text = rest[i + 1]!;
+    // "My pay minus rent and phone" takes both away.
+    const isLess = rest[i] === 'and' ? found.at(-1)!.isLess : rest[i] !== 'plus';
+    found.push({ text, isLess, figure: figureIn(text, talk) });
+  }
+  if (found.length < 2) return undefined;
+  // All the bills have the rent among them.
+  const hasBills = found.some(({ figure }) => figure?.isAllBills);
+  const known = found.filter(({ figure }) => figure && !(hasBills && figure.isBill));
   const unknown = found
     .filter(({ figure }) => !figure)
     .map(({ text }) => text.replace(/^(?:my|the|our) /, ''));
-  if (known.length === 0 || !unknown.every(name => nameable.test(name))) return undefined;
+  if (known.length === 0 || !unknown.every(name => nameable.test(name) && name.replace(filler, '').trim()))
+    return undefined;
   // Rent every two weeks and a monthly phone bill have a month in common.
   const isMonthly =
     known.length > 1 &&
     known.every(({ figure }) => figure!.monthly) &&
     known.some(({ figure }) => figure!.monthly!.cents !== figure!.cents);
-  const [first, ...others] = known.map(({ isLess, figure }) => {
+  const [leading, ...others] = known.map(({ isLess, figure }) => {
     const { cents, is } = (isMonthly && figure!.monthly) || figure!;
     return { cents: isLess ? -cents : cents, text: `${cash(cents)} ${is}`.trim() };
   });
   const list = others.map(({ cents, text }) => `, ${cents < 0 ? 'less' : 'and'} ${text}`).join('');
-  const all = others.length > 0 ? `${cash(first!.cents + sum(others))}: ` : '';
+  const all = others.length > 0 ? `${cash(leading!.cents + sum(others))}: ` : '';
   const missing = unknown.length > 0 ? ` I see no payments for “${unknown.join('” or “')}”.` : '';
-  return { text: `${all}${first!.text}${list}.${missing}`, quick_replies };
+  return { text: `${all}${leading!.text}${list}.${missing}`, quick_replies };
 }
 
 /** Sums with one's own figures. */
 function reckon({ said, past }: Question, talk: Talk): Reply | undefined {
-  const bare = said.replace(/ ?\b_(?:past|ahead|time)\b/g, '').trim();
+  const bare = said
+    .replace(/ ?\b_(?:past|ahead|time)\b/g, '')
+    // "My pay after rent"
+    .replace(/\b(wages|income|earn) (?:left )?after\b/, '$1 minus')
+    .trim();
   return shareOf(bare, talk, past) ?? (past ? undefined : (partOf(bare, talk) ?? total(bare, talk)));
 }
 

@@ -216,28 +216,25 @@ export const theft: Record<string, Topic> = {
   stolen: {
     examples: `
       my card was stolen / my card has been stolen / my card got stolen / someone stole my card
-      somebody stole my wallet / someone took my card / my wallet is gone / my _bill was stolen
-      i was robbed / i got robbed / i got mugged / i have been mugged / i have been robbed
-      i was pickpocketed / i lost my purse / i lost my wallet what now / i cant find my wallet / i left my card in a _thing
-      my card is missing / my card is lost / card stolen / lost card / stolen card / lost my card
-      freeze my card / block my card / how do i freeze my card / how do i block my card
-      can you block my card / the atm ate my card / the cash machine swallowed my card
-      someone has stolen my bag / somebody snatched my _bill and cards
+      somebody stole my wallet / someone took my card / my wallet is gone / my _bill was stolen / i was robbed
+      i got robbed / i got mugged / i have been mugged / i have been robbed / i was pickpocketed / i lost my purse
+      i lost my wallet what now / i cant find my wallet / i left my card in a _thing / my card is missing
+      my card is lost / card stolen / lost card / stolen card / lost my card / freeze my card / block my card
+      how do i freeze my card / how do i block my card / can you block my card / the atm ate my card
+      the cash machine swallowed my card / someone has stolen my bag / somebody snatched my _bill and cards
       they took my wallet and everything in it / a guy ran off with my bag / my handbag was snatched
       thieves took my cards / we were burgled _past / my house was broken into and my cards are gone
-      my wallet disappeared at the _bill / my card vanished / i dropped my wallet
-      my card fell out of my pocket / i forgot my card at the _thing / the machine kept my card / my card got swallowed by the machine
+      my wallet disappeared at the _bill / my card vanished / i dropped my wallet / my card fell out of my pocket
+      i forgot my card at the _thing / the machine kept my card / my card got swallowed by the machine
       my kid lost my card / i lost all my cards / i have lost everything my cards my _bill
-      i dont know where my card is / my card never arrived / how do i report a stolen card
-      report my card lost / i need to stop my card / i need a new card mine was stolen
-      please block my card / lock my card / can you freeze my card / deactivate my card
-      order a replacement card / my pockets were picked / got pickpocketed on the _thing
+      i dont know where my card is / my card never arrived / how do i report a stolen card / report my card lost
+      i need to stop my card / i need a new card mine was stolen / lock my card / can you freeze my card
+      deactivate my card / order a replacement card / my pockets were picked / got pickpocketed on the _thing
       think i lost my card / i think my card was stolen / i think someone stole my card / my bag got nicked
-      my wallets missing what should i do / someone pickpocketed me / someone robbed me
-      i got robbed on the street / i was robbed at gunpoint / they robbed my house / i cant find my purse
-      have you seen my card / my card isnt where i left it / i have misplaced my credit card
-      i have mislaid my purse / some lowlife pinched my handbag on _thing
-      i think i dropped my card somewhere / my credit card has vanished
+      my wallets missing what should i do / someone pickpocketed me / someone robbed me / i got robbed on the street
+      i was robbed at gunpoint / they robbed my house / i cant find my purse / have you seen my card
+      my card isnt where i left it / i have misplaced my credit card / i have mislaid my purse
+      some lowlife pinched my handbag on _thing / i think i dropped my card somewhere / my credit card has vanished
       what do i do if my card gets stolen / burglars took my wallet _past / need to freeze my card asap
     `,
     asked: [/\b(?:stole|stolen|robbed|mugged|pickpocket\w*|burgled)\b(?!.*\b(?:identity|details|data)\b)/],

@@ -1,0 +1,137 @@
+import { alsoThen, inContext, momentOf, topicInContext } from './context';
+import { type Language, learn } from './reading/language';
+import { type Question, read } from './reading/question';
+import { isThing } from './reading/subjects';
+import { stem } from './reading/words';
+import type { Talk } from './replies';
+import { isTrouble, topics } from './topics/index';
+import type { Topic } from './topics/topic';
+
+/** Below this chance a topic is a mere guess, and nobody is taken for somebody in trouble. */
+const SURE = 0.4;
+
+/**
+ * The share of a question's pairs of words that its topic must know, where others are as likely or unusual words stand
+ * among them.
+ */
+const FAMILIAR = 0.56;
+
+let taught: Language | undefined;
+
+/** Learnt when somebody first says something. */
+export const learnt = () => {
+  taught ??= learn(
+    Object.entries(topics).flatMap(([topic, { examples = '', about, isLenient }]) =>
+      examples
+        .split(/ \/ |\n/)
+        .map(text => ({ topic, text: text.trim(), isAboutMoney: !!about, isExact: !!about && !isLenient }))
+        .filter(({ text }) => text),
+    ),
+  );
+  return taught;
+};
+
+/** "No, eating out", unlike "no food" */
+const correcting = /^(?:no|nope|sorry|actually), /i;
+/** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
+export const bare =
+  /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|about|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined|how much)?(?: _\w+)*$/;
+
+/** "And what did I spend?", "how much of that was rent?" */
+const adding = /^(?:ok |so )*and (?=\S+ \S)| of (?:that|it|those|them)\b/;
+/** "Which was the biggest one?" */
+const amongThem = /\bones?$/;
+
+/** "How much at the blue lagoon" asks about a thing, like any other place; "hello" is a word of its own. */
+function withoutName({ gist, unknown, narrower }: Question, { isWord }: Language): string {
+  const isNew = (name?: string) => name && !name.split(' ').some(word => isWord(stem(word)));
+  if (isNew(narrower)) return gist.replace(`${narrower} `, '');
+  return isNew(unknown) ? gist.replace(unknown!, '_thing') : gist;
+}
+
+/** Nobody spends money on their employer, nor gets paid by their landlord. */
+function byPayee(topic: string, { subject }: Question): string {
+  // What is moved in and out of a pot is no spending.
+  if (subject?.account?.nature === 'savings' && topics[topic]!.about === 'things') return 'changes';
+  if (!subject || subject.account) return topic;
+  if (subject.isPayer) return topics[topic]!.about === 'things' ? 'income' : topic;
+  return topic === 'income' ? 'spending' : topic;
+}
+
+/** "Is the gym worth it?" sounds like a question about our own plan. */
+const isAboutOthers = (topic: string, { subject, unknown, words }: Question) =>
+  topic === 'plan' && !!(subject?.filter || unknown) && !/\b(?:fenu|plus|plan)\b/.test(words);
+
+type Likely = { topic: string; chance: number };
+
+/** The likeliest topic, unless somebody is as likely in trouble of some kind, or may not want to live. */
+function mostPressing(likely: Likely[], isEveryday: boolean): Likely {
+  const [best = { topic: 'offTopic', chance: 1 }] = likely;
+  const despair = likely.find(({ topic }) => topic === 'despair');
+  if (despair && despair.chance > 0.35 && !isEveryday) return despair;
+  const troubles = likely.filter(({ topic }) => isTrouble(topic));
+  const troubled = troubles.reduce((sum, { chance }) => sum + chance, 0);
+  if (troubles[0] && !isEveryday && troubled >= Math.max(best.chance, SURE))
+    return { ...troubles[0], chance: troubled };
+  const other = likely.find(({ topic }) => !isTrouble(topic));
+  return other ? { ...other, chance: other.chance / (1 - troubled) } : { topic: 'offTopic', chance: 1 };
+}
+
+export type Understood = { topic: string; question: Question };
+
+/** What no pattern settles: the likeliest topic, and what speaks against it. */
+function guess(gist: string, question: Question): Understood {
+  const language = learnt();
+  const { likely, familiarity } = language.likeliestTopics(gist);
+  const { subject, past, ahead, unknown, narrower, missing } = question;
+  const isEveryday = (likely[0]?.chance ?? 1) < SURE && language.isEveryday(gist);
+  const best = mostPressing(likely, isEveryday);
+  // "What's my mortgage?"
+  const isOwn =
+    !!unknown && new RegExp(`\\b(?:my|our) (?:${unknown}|_(?:bill|thing))\\b`).test(question.gist);
+  const topic = best.topic === 'offTopic' && isOwn ? 'bills' : best.topic;
+  const { about, isLenient } = topics[topic]!;
+
+  // What somebody saves up or pays for changes nothing about the money that there is.
+  const strange = language
+    .strangeIn(about === 'money' ? gist : question.gist, topic)
+    .filter(word => !(subject && isThing(word)) && word !== narrower && !missing?.includes(word));
+  // "How much did I pay the vet?"
+  const isName = (word: string) =>
+    language.isNamed(word, question.gist) && (about === 'things' || !language.isWord(stem(word)));
+  const name = about && !isLenient && !subject && !unknown && strange.find(isName);
+  if (name) return { topic: 'spending', question: { ...question, unknown: name } };
+
+  const isGuess = best.chance < SURE;
+  // Where no thing and no time is understood, the answer is all spending, whatever was asked.
+  const isVague =
+    (topic === 'spending' || topic === 'average') && !(subject || past || ahead) && familiarity < 0.8;
+  const rivals =
+    isGuess || isVague ? likely.map(each => each.topic).filter(each => !isTrouble(each)) : undefined;
+  // "Thanks, bye" is either.
+  const isChat = !about && gist.split(' ').length < 3;
+  const isFarFetched = !isChat && (isGuess || strange.length > 0) && familiarity < FAMILIAR;
+  const meant = isAboutOthers(topic, question) ? 'bills' : byPayee(topic, question);
+  return { topic: meant, question: { ...question, strange, rivals, isFarFetched } };
+}
+
+/** What a text means as a whole, whatever else may be in it. */
+export function recognise(text: string, talk: Talk): Understood {
+  const language = learnt();
+  const said = read(text.replace(correcting, ''), talk.money, momentOf(talk), language);
+  const whole = withoutName(said, language);
+  if (bare.test(whole)) {
+    const topic = topicInContext(said, talk);
+    if (topic) return { topic, question: inContext(said, talk) };
+  }
+  const gist = whole.replace(adding, '');
+  const isAbout = gist !== whole || amongThem.test(whole);
+  const question = isAbout ? alsoThen(said, talk) : said;
+  const isAsked = (sign: NonNullable<Topic['asked']>[number]) =>
+    typeof sign === 'function'
+      ? sign(question, talk)
+      : sign.test(gist) || (!sign.source.includes('_') && sign.test(question.words));
+  const settled = Object.keys(topics).find(name => topics[name]!.asked?.some(isAsked));
+  const known = language.exactTopic(gist) ?? settled;
+  return known ? { topic: byPayee(known, question), question } : guess(gist, question);
+}
