@@ -104,3 +104,21 @@ it('tries again on payday what was to go back in parts and didn’t', async () =
   await visitor.pass(7);
   expect(visitor.charged()).toMatchObject([{ cents: 2_500 }]);
 });
+
+it.each([
+  ['due today', 'due', 0, [['2027-01-01', 75]]],
+  ['in parts', 'in_parts', 0, [['2027-01-08', 25]]],
+  ['overdue, before payday', 'overdue', 1, [['2027-01-04', 75]]],
+  ['overdue, on payday', 'overdue', 3, [['2027-01-04', 75]]],
+])(
+  'has the budget reckon with an advance on the day on which it is taken: %s',
+  async (_, state, days, dues) => {
+    const visitor = visit('saver');
+    lendTo(visitor.backend, 'saver', state);
+    await visitor.pass(days);
+    const { data } = await visitor.ask('GET api/v2/beta_budgets');
+    const bills = data.flatMap(({ attributes }: any) => attributes['upcoming-bills']);
+    const own = bills.filter(({ description }: any) => description === 'Fenu Advance');
+    expect(own.map((bill: any) => [bill.nextPaymentExpected, bill.amount])).toEqual(dues);
+  },
+);

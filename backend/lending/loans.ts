@@ -140,6 +140,17 @@ export function nextDueOn(loan: Loan) {
   return toDay(addDays(parseISO(loan.dueOn), paidParts * DAYS_BETWEEN_PARTS));
 }
 
+/** What is still to go back, and when: all at once, or part after part. */
+export function duesOf(loan: Loan) {
+  const owed = owedOn(loan);
+  const part = loan.isInParts ? partOf(loan) : owed;
+  const first = parseISO(nextDueOn(loan));
+  return Array.from({ length: Math.ceil(owed / part) }, (_, i) => ({
+    cents: Math.min(part, owed - i * part),
+    day: toDay(addDays(first, i * DAYS_BETWEEN_PARTS)),
+  }));
+}
+
 export const isBeingCollected = (loan: Loan, now: Date) =>
   nextDueOn(loan) === toDay(now) && loan.missedOn !== toDay(now) && getHours(now) === COLLECTED_AT - 1;
 

@@ -177,12 +177,19 @@ function toPeriod(money: Money, cycle: Cycle, span: Span): Period {
 const billsDue = ({ bills }: Money, span: Span) =>
   dueUntil(span.end, confirmed(bills)).filter(({ day }) => day >= span.start);
 
-/** One that is overdue is taken from the next pay, whether that is confirmed or not. */
+/** It is taken in the evening of its day. One that is overdue is taken from the next pay, whether that is confirmed or not. */
 function advanceDue({ advance, incomes, today }: Money, span: Span) {
   if (!advance) return undefined;
-  const pay = incomes.find(({ state }) => state !== 'rejected');
-  const day = advance.day > today ? advance.day : pay?.nextDay;
-  return day && isIn(span, day) ? { cents: advance.cents, day } : undefined;
+  const hasPayCome = incomes.some(({ payments }) => payments[0]?.day === today);
+  const nextPay = incomes.find(({ state }) => state !== 'rejected')?.nextDay;
+  const takenOn = (day: string) => {
+    if (day > today) return day;
+    return !advance.hasFailedToday && (day === today || hasPayCome) ? today : nextPay;
+  };
+  const dues = advance.dues
+    .map(({ cents, day }) => ({ cents, day: takenOn(day) }))
+    .filter((due): due is { cents: number; day: string } => Boolean(due.day && isIn(span, due.day)));
+  return dues[0] && { cents: sum(dues), day: dues[0].day };
 }
 
 /** A category with a limit is there also when nothing was spent on it. */

@@ -12,7 +12,7 @@ import {
 import { orderCard } from '../builder/ordering';
 import { latestArrivalFrom, shippingOf } from '../builder/shipping';
 import { isOnWaitlist, joinWaitlist } from '../builder/waitlist';
-import { advanceMovements, nextDueOn, openLoanOf, owedOn } from '../lending/loans';
+import { advanceMovements, duesOf, nextDueOn, openLoanOf, owedOn } from '../lending/loans';
 import { depositOf } from '../paying/deposits';
 import { type Person, people } from '../people';
 import { bookOf, heldIn, isOpen, move, walletMovements } from '../saving/book';
@@ -225,6 +225,8 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       cents: owedOn(advance),
       day: nextDueOn(advance),
       hasFailed: Boolean(advance.missedOn),
+      hasFailedToday: advance.missedOn === today,
+      dues: duesOf(advance),
     },
     /** What the card that builds credit still lets them spend. */
     builderCard: card && {
