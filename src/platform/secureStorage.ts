@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from './storage';
+import type { StorageWithReadAhead } from './storage';
 
 /** For secrets: the keychain on iOS, encrypted preferences on Android. It survives a reinstall on iOS. */
-export declare const secureStorage: KeyValueStorage;
+export declare const secureStorage: StorageWithReadAhead;

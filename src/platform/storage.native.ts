@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { KeyValueStorage } from './storage';
+import { withReadAhead } from './readAhead';
 
 // Android reads back no text of more than 2 MB, and a letter may take 3 bytes.
 const LONGEST = 600_000;
@@ -38,7 +38,7 @@ const inTurn = (write: () => Promise<void>) => {
   return written;
 };
 
-export const storage: KeyValueStorage = {
+export const storage = withReadAhead({
   async getItem(key) {
     const text = await AsyncStorage.getItem(key);
     const count = countParts(text);
@@ -64,4 +64,4 @@ export const storage: KeyValueStorage = {
     }),
 
   removeItem: key => inTurn(async () => AsyncStorage.multiRemove([key, ...(await findParts(key))])),
-};
+});

@@ -5,4 +5,13 @@ export type KeyValueStorage = {
   removeItem(key: string): Promise<void>;
 };
 
-export declare const storage: KeyValueStorage;
+/**
+ * Entries that are needed one after the other can be asked for at once. Each answer of the device waits for the page that
+ * is being drawn: a chain of them would wait again and again.
+ */
+export type StorageWithReadAhead = KeyValueStorage & {
+  /** Each is given out once, unless it changes before that. */
+  readAhead(keys: string[]): void;
+};
+
+export declare const storage: StorageWithReadAhead;

@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from './storage';
+import { withReadAhead } from './readAhead';
 import { textDatabase } from './textDatabase.web';
 
-export const storage: KeyValueStorage = textDatabase('fenu');
+export const storage = withReadAhead(textDatabase('fenu'));

@@ -130,6 +130,13 @@ function* prepareToDraw(routeName: RouteName, above?: RouteName) {
 
 const prepareTabs = () => Promise.allSettled(tabOptions.map(({ route }) => prepareScreen(route)));
 
+/** What is most likely to follow the splash comes while that is being drawn. */
+function* prepareAhead() {
+  yield* untilRestored();
+  const isSignedIn = yield* select(isAuthenticatedUser);
+  yield* prepareToDraw(isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
+}
+
 const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;
 
 /**
@@ -161,7 +168,6 @@ function* coldStart(patient: Task, message: Task) {
     yield* put(logOut.request({ restartApp: true }));
     return;
   }
-  yield* fork(prepareToDraw, isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
   const first = yield* getRoute(patient);
   const modal: InitialModal = (yield* briefly(getInitialModalRoute)()) ?? {};
   yield* race([call(prepareToDraw, first.routeName, modal.route), delay(LONGEST_PREPARATION)]);
@@ -191,6 +197,7 @@ const isRestarting = ({ type, payload }: AnyAction) =>
 export function* coldStartWorker() {
   awaitFirstPage();
   const patient = yield* fork(patience);
+  yield* fork(prepareAhead);
   const message = yield* fork(function* heard() {
     yield* take(sendMessageAndSwitchTab.type);
   });

@@ -9,7 +9,7 @@ import { setDeviceIds } from '@/state/shared/actions';
 import { selectDeviceId } from '@/state/shared/selectors';
 import { select } from '@/state/workers';
 
-const EncryptedDataKeys = { DEVICE_ID_KEY: 'fenu_app_device_id' } as const;
+export const EncryptedDataKeys = { DEVICE_ID_KEY: 'fenu_app_device_id' } as const;
 
 const storeData = (key: string, value: string) =>
   secureStorage.setItem(key, value).then(

@@ -14,7 +14,7 @@ import { isAuthenticatedUser, selectEnvironment, selectHasEnvironment } from '@/
 import { select, takeEvery } from '@/state/workers';
 import { isSameKind } from '@/utils/isSameKind';
 
-const ENTRY = 'lastConfiguration';
+export const LAST_CONFIGURATION = 'lastConfiguration';
 
 /** What is shown once is not among them: it would come again at each start. */
 const keptFields = [
@@ -55,7 +55,7 @@ function toConfiguration(text: string | null): Partial<EnvironmentConfiguration>
 /** Brings back what the backend decided last, for whoever is still signed in: nobody with a plan is to start without it. */
 export function* restoreConfiguration() {
   if (!(yield* select(isAuthenticatedUser))) return;
-  const kept = toConfiguration(yield* call(storage.getItem, ENTRY));
+  const kept = toConfiguration(yield* call(storage.getItem, LAST_CONFIGURATION));
   if (kept) yield* put(restoreEnvironmentVariables(kept));
 }
 
@@ -76,11 +76,11 @@ export function* lastConfigurationWorker() {
       const text = toKept(yield* select(selectEnvironment));
       if (text === written) return;
       written = text;
-      yield* call(storage.setItem, ENTRY, text);
+      yield* call(storage.setItem, LAST_CONFIGURATION, text);
     },
   );
   yield* takeEvery([LOG_OUT_REQUEST, USER_CHANGED], () => {
     written = undefined;
-    return storage.removeItem(ENTRY);
+    return storage.removeItem(LAST_CONFIGURATION);
   });
 }

@@ -5,11 +5,11 @@ import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { getState } from '@/state/store';
 
 export const SESSIONS = 'mobile_sessions';
-const OWED = 'fenu_owed_log_out';
+export const OWED_LOG_OUT = 'fenu_owed_log_out';
 
 async function readOwed(): Promise<{ fcmToken?: string } | undefined> {
   try {
-    return JSON.parse((await secureStorage.getItem(OWED)) ?? 'null') ?? undefined;
+    return JSON.parse((await secureStorage.getItem(OWED_LOG_OUT)) ?? 'null') ?? undefined;
   } catch {
     return undefined;
   }
@@ -21,11 +21,11 @@ async function readOwed(): Promise<{ fcmToken?: string } | undefined> {
  */
 export async function oweLogOut(knownToken?: string | null) {
   const fcmToken = knownToken ?? (await readOwed())?.fcmToken;
-  await secureStorage.setItem(OWED, JSON.stringify({ fcmToken })).catch(() => {});
+  await secureStorage.setItem(OWED_LOG_OUT, JSON.stringify({ fcmToken })).catch(() => {});
   return fcmToken;
 }
 
-const forgetLogOut = () => secureStorage.removeItem(OWED).catch(() => {});
+const forgetLogOut = () => secureStorage.removeItem(OWED_LOG_OUT).catch(() => {});
 
 export async function endSession(fcmToken?: string) {
   const params = { fcm_token: fcmToken };

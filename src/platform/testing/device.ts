@@ -10,6 +10,7 @@ import type { Connection } from '../network';
 import type { SharingApp } from '../pictureSharing';
 import { cardEntry as practiceCardEntry } from '../practiceCardEntry';
 import type { PushMessage } from '../pushMessaging';
+import { withReadAhead } from '../readAhead';
 import type { SessionRecorder } from '../sessionRecorder';
 import type { ShareOutcome } from '../shareSheet';
 import type { Typefaces } from '../typefaces';
@@ -132,8 +133,8 @@ const keptIn = (place: 'storage' | 'secureStorage') => ({
   removeItem: (key: string) => void state[place].delete(key),
 });
 
-export const storage = facility('storage', {}, keptIn('storage'));
-export const secureStorage = facility('secureStorage', {}, keptIn('secureStorage'));
+export const storage = withReadAhead(facility('storage', {}, keptIn('storage')));
+export const secureStorage = withReadAhead(facility('secureStorage', {}, keptIn('secureStorage')));
 
 export const httpTransport = facility(
   'httpTransport',

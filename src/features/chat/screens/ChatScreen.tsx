@@ -1,14 +1,16 @@
-import { type ReactNode, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { buildConfig } from '@/config/buildConfig';
 import { Section } from '@/navigation/joinedFeatures';
+import { isFirstPageAwaited } from '@/state/firstPage';
 import { useAppSelector } from '@/state/hooks';
 import { useKeyboardHeight } from '@/state/useKeyboardHeight';
 import { Animated } from '@/ui/animation/css';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { TestIds } from '@/utils/testIds';
+import { untilDrawn } from '@/utils/untilDrawn';
 import { generateTypingMessage } from '../chatMessage';
 import { ChatBackground } from '../components/background/ChatBackground';
 import { BottomShade, TopShade } from '../components/background/EdgeShades';
@@ -57,7 +59,12 @@ function LiveMessages() {
   const isTyping = useAppSelector(isFenuTyping);
   const typing = useMemo(() => (isTyping ? generateTypingMessage() : undefined), [isTyping]);
   const all = useMemo(() => (typing ? [typing, ...messages] : messages), [typing, messages]);
-  return <ChatMessages messages={all} />;
+  // Whoever opens the app sees at once where they are, and their messages as soon as those are drawn.
+  const [isShown, setIsShown] = useState(!isFirstPageAwaited());
+  useEffect(() => {
+    untilDrawn().then(() => setIsShown(true));
+  }, []);
+  return isShown ? <ChatMessages messages={all} /> : <View style={styles.body} />;
 }
 
 function AboveKeyboard({ children }: { children: ReactNode }) {
