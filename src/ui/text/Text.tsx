@@ -23,8 +23,9 @@ export const TextSize = {
 type Props = TextProps & TextLook & { weight?: TextWeight };
 
 /** Body text. It grows with the system's text size where the backend turns that on. */
-export function Text({ weight = TextWeight.REGULAR, italic, children, ...props }: Props) {
-  const isScaling = useIsInFeatureFlag(FeatureFlag.MAKE_FONT_SIZE_RESPOND_TO_ACCESSIBILITY_SETTINGS);
+export function Text({ weight = TextWeight.REGULAR, italic, allowFontScaling, children, ...props }: Props) {
+  const canScale = useIsInFeatureFlag(FeatureFlag.MAKE_FONT_SIZE_RESPOND_TO_ACCESSIBILITY_SETTINGS);
+  const isScaling = canScale && allowFontScaling !== false;
   return (
     <BaseText {...props} fontFamily={getFontFamily(weight, italic)} allowFontScaling={isScaling}>
       {withFlowingLines(children, isScaling)}

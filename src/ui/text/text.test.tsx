@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
+import { FeatureFlag } from '@/config/features';
 import { setIsCurrencyMasked } from '@/state/shared/actions';
 import { sharedReducer } from '@/state/shared/reducer';
 import { Currency } from './Currency';
@@ -11,8 +12,11 @@ import { bindUserCurrency } from './userCurrency';
 
 bindUserCurrency(() => '£');
 
-const draw = (element: React.ReactElement) => {
-  const store = createStore(combineReducers({ shared: sharedReducer }));
+const draw = (element: React.ReactElement, environment = {}) => {
+  const shared = sharedReducer(undefined, { type: '' });
+  const store = createStore(combineReducers({ shared: sharedReducer }), {
+    shared: { ...shared, environment: { ...shared.environment, ...environment } },
+  });
   render(<Provider store={store}>{element}</Provider>);
   return store;
 };
@@ -37,6 +41,22 @@ it.each([
 ])('reads the markup of "%s"', (text, expected) => expect(runs(text)).toEqual(expected));
 
 it('puts a currency symbol in as it is', () => expect(runs('<user_currency>5', '$&')).toEqual(['$&5']));
+
+it.each([true, false])(
+  'grows with the system where that is on (%s), but for what is part of a picture',
+  isOn => {
+    const appFeatureFlags = { [FeatureFlag.MAKE_FONT_SIZE_RESPOND_TO_ACCESSIBILITY_SETTINGS]: isOn };
+    draw(
+      <>
+        <Text>words</Text>
+        <Text allowFontScaling={false}>label</Text>
+      </>,
+      { appFeatureFlags },
+    );
+    const scales = (text: string) => screen.getByText(text).props.allowFontScaling;
+    expect([scales('words'), scales('label')]).toEqual([isOn, false]);
+  },
+);
 
 it('draws a text around a value as one text', () => {
   const days = 3;

@@ -61,7 +61,8 @@ export function CashbackBarMini({ cashback, onPress, disabled, style }: Props) {
           {copy.CURRENCY}
         </Header>
         <View>
-          <Text size={13} color={rebrandColors.white}>
+          {/* A part of the card's picture, beside its logo */}
+          <Text size={13} color={rebrandColors.white} allowFontScaling={false}>
             {copy.TITLE}
           </Text>
           <View style={styles.track}>

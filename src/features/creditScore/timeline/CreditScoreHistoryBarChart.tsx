@@ -100,7 +100,7 @@ export function CreditScoreHistoryBarChart({ history, selectedId, onSelect, onAn
       <View style={styles.space} />
       <View style={styles.legend} aria-hidden>
         {legend.map(range => (
-          <Text key={range} size={10} color={rebrandColors.white}>
+          <Text key={range} size={10} color={rebrandColors.white} allowFontScaling={false}>
             {range}
           </Text>
         ))}
