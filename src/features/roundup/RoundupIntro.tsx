@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BudgetSections } from '@/features/budget/budgetEnums';
+import { COIN_GRAPH_HEIGHT } from '@/features/budget/budgetVisualConstants';
 import { type CoinChart, CoinChartVisualisation } from '@/features/budget/coins/CoinChartVisualisation';
 import { headingColors, type IntroOptions } from '@/features/richChat/flow/richChatFlow';
 import { Clip } from '@/ui/animation/Clip';
@@ -33,6 +34,10 @@ const sample: CoinChart = {
   targetAmount: 0,
 };
 
+/** On a window lower than this, in points, the coins leave room for what is said below them. */
+const LOW = 600;
+const LOW_SCALE = 0.7;
+
 /** Three lines over a chart that fills with coins. Once it is full, the first line leaves. */
 export default function RoundupIntro({ animatesOutTitle, title, loopingTitle, outcome }: IntroOptions) {
   const window = useWindowDimensions();
@@ -64,7 +69,9 @@ export default function RoundupIntro({ animatesOutTitle, title, loopingTitle, ou
           </IntroHeader>
         </Skew>
       </View>
-      <CoinChartVisualisation {...sample} startAnimation onComplete={() => setIsFull(true)} />
+      <View style={window.height < LOW && styles.lowChart}>
+        <CoinChartVisualisation {...sample} startAnimation onComplete={() => setIsFull(true)} />
+      </View>
     </View>
   );
 }
@@ -74,6 +81,11 @@ const styles = StyleSheet.create({
   titles: { padding: 12 },
   line: { paddingTop: 24 },
   next: { marginTop: -24 },
+  lowChart: {
+    marginTop: (LOW_SCALE - 1) * COIN_GRAPH_HEIGHT,
+    transform: [{ scale: LOW_SCALE }],
+    transformOrigin: 'bottom',
+  },
   leaving: {
     transitionProperty: 'transform',
     transitionDuration: AnimationDurations.second,

@@ -30,7 +30,7 @@ export function TutorialTip({ element, map, rightAlign, marginLeft = 0, marginTo
       style={[
         styles.tip,
         { top: placeTip(element, map.arrowPosition, children, window, marginTop) },
-        rightAlign ? styles.right : { left: Spacing.S + marginLeft * scaleOnCard(window.width) },
+        !rightAlign && { left: Spacing.S + marginLeft * scaleOnCard(window.width) },
       ]}
     >
       <Text
@@ -47,7 +47,6 @@ export function TutorialTip({ element, map, rightAlign, marginLeft = 0, marginTo
 }
 
 const styles = StyleSheet.create({
-  tip: { position: 'absolute', pointerEvents: 'none' },
-  right: { right: Spacing.S },
+  tip: { position: 'absolute', left: Spacing.S, right: Spacing.S, pointerEvents: 'none' },
   rightText: { textAlign: 'right' },
 });

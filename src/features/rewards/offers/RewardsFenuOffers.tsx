@@ -17,6 +17,7 @@ const ROWS = 3;
 export function RewardsFenuOffers() {
   const offers = useAppSelector(selectFenuOffers);
   const streaks = useAppSelector(selectRewardsStreaks);
+  if (offers.length === 0) return null;
   return (
     <HeadedList
       data={offers.map(offer => ({ ...offer, streak: getStreakForOffer(offer, streaks) }))}
