@@ -56,3 +56,29 @@ test('a conversation loses, doubles and mixes up nothing, whatever happens to th
   assert.deepEqual(await order(page, ...said), said);
   assert.deepEqual(app.errors, []);
 });
+
+test('whoever goes by keyboard can react to a message, and sees each answer that they come to', async t => {
+  const app = await openInBrowser(t);
+  const { page } = app;
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto(await app.requestLink('maya@fenu.test'));
+  await page.getByText('Next 👉').last().click();
+  await declinePushes(page);
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await page.getByTestId('quick_reply').last().waitFor();
+
+  await page.getByPlaceholder('Say something').focus();
+  const focused = page.locator(':focus');
+  const back = () => page.keyboard.press('Shift+Tab');
+  for (await back(); (await focused.getAttribute('data-testid')) === 'quick_reply'; await back()) {
+    await page.waitForTimeout(300);
+    const { x, width } = (await focused.boundingBox())!;
+    assert.ok(x >= 0 && x + width <= 320, `${await focused.textContent()} begins at ${x}`);
+  }
+
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Thumbs up' }).waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Thumbs down' }).waitFor({ state: 'detached' });
+});

@@ -8,6 +8,7 @@ import { CustomGradient } from '@/ui/decoration/Gradient';
 import { colors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { sharedStyles, styleConstants } from '@/ui/tokens/sharedStyles';
+import { scaledValue } from '@/utils/scaledValue';
 import { chatConfig } from '../../chatConfig';
 import { ChatButtonSource, ChatMessageType, IChatMessageUser, type MessageReaction } from '../../chatMessage';
 import { getMessageSideStyles } from '../../messageHelpers';
@@ -125,7 +126,7 @@ const MessageFooter = (props: Omit<Parameters<typeof ButtonFooter>[0], 'source'>
 );
 
 /** Kept free on the other speaker's side. */
-const OTHER_SIDE = 60;
+const OTHER_SIDE = scaledValue(60);
 const EDGE = chatConfig.chatScreenHorizontalPadding;
 
 const styles = StyleSheet.create({

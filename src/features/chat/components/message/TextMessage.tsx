@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
+import { scaledValue } from '@/utils/scaledValue';
 import { getMessageSideStyles } from '../../messageHelpers';
 import { ChatText } from './ChatText';
 import type { ChatMessageProps } from './messageProps';
@@ -19,5 +20,10 @@ export const TextMessage = ({ text, user, error, chatTheme, textStyles }: Props)
 );
 
 const styles = StyleSheet.create({
-  text: { maxWidth: '100%', paddingVertical: 14, paddingHorizontal: 22, alignSelf: 'flex-start' },
+  text: {
+    maxWidth: '100%',
+    paddingVertical: 14,
+    paddingHorizontal: scaledValue(22),
+    alignSelf: 'flex-start',
+  },
 });
