@@ -31,3 +31,9 @@ it('gives a stranger no more than a hint of whose number it is', async () => {
   expect(answer.masked_email).toBe('j*****@fenu.test');
   await expect(ask('GET api/v1/users/check?phone_number=1002')).rejects.toMatchObject({ status: 404 });
 });
+
+it('advertises notifications with nobody’s own bills, in the money that they use', async () => {
+  const { ask } = signIn('londoner', [user]);
+  const { template_vars } = await ask('GET api/v1/notification_acceptance_screen_template');
+  expect(template_vars.chat_messages.join()).toContain('£40 short');
+});

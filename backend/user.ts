@@ -2,6 +2,7 @@ import { differenceInYears, parseISO } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { inviteCodeOf } from './earning/invitations';
 import { document, resource } from './jsonApi';
+import { formatMoney } from './money/amounts';
 import { toDay } from './money/schedule';
 import { type Person, people } from './people';
 import { pictureUrl } from './pictures';
@@ -122,7 +123,10 @@ export const user: BackendModule = backend => {
         headline_copy: 'Let me nag you',
         h2_colour: '#99ffcb',
         h2_copy: 'For your own good',
-        chat_messages: ['Your rent is due tomorrow 👀', 'And you’re $40 short'],
+        chat_messages: [
+          'Say, your rent is due in the morning 👀',
+          `Or you’re about to be ${formatMoney(4000, find(call.userId)!.currency)} short`,
+        ],
         cta_copy: 'Go on then',
         illustration_url: pictureUrl(call, `pages/emoji/${encodeURIComponent('🔔')}.svg`),
       },
