@@ -1,6 +1,7 @@
 import { type GestureResponderEvent, Platform, Text, type TextProps } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { RichText } from './RichText';
+import { withReadableTexts } from './readableTexts';
 import { withOwnCut } from './typefaces';
 
 export type TextLook = {
@@ -47,7 +48,7 @@ export function BaseText({
         style,
       ])}
     >
-      {children}
+      {withReadableTexts(children)}
     </Element>
   );
 }
