@@ -93,12 +93,47 @@ it.each<[text: string, who: string, figures: (money: Money) => number[]]>([
     'saver',
     m => [m.accounts[0]!.cents + sum(m.pending) + 214_000 - 145_000 - 4_500 - 3_900 - 1_599 - 1_099],
   ],
+  ['what percent of my pay goes on rent', 'saver', () => [145_000, 428_000]],
+  ['what’s half my balance', 'saver', m => [Math.round(m.accounts[0]!.cents / 2)]],
+  ['what’s 20% of my savings', 'saver', m => [Math.round(m.accounts[1]!.cents / 5)]],
+  ['split my rent 4 ways', 'saver', () => [36_250]],
+  ['my balance minus the rent', 'saver', m => [m.accounts[0]!.cents - 145_000]],
+  ['how much are phone and internet together', 'saver', () => [4_500 + 5_999]],
+  // It takes $390 every two weeks.
+  ['how much is my rent a month', 'spender', () => [84_500]],
+  ['rent plus phone a month', 'spender', () => [84_500 + 4_200]],
+  // All that went to the wallet from January on.
+  [
+    'how much did I put into savings this year',
+    'juggler',
+    m => [
+      counted(
+        { ...m, transactions: m.transactions.map(each => ({ ...each, category: m.categories[0]! })) },
+        '2026-01-01',
+        '2026-06-17',
+        each => each.description === 'Fenu savings' && each.cents < 0,
+      ),
+    ],
+  ],
 ])('answers “%s” with the right sum', async (text, who, figures) => {
   const { said, money } = await answerTo(text, who);
   for (const cents of figures(money)) {
     expect(cents).not.toBe(0);
     expect(said).toContain(formatMoney(cents, money.person.currency));
   }
+});
+
+it.each([
+  ['did netflix charge me twice', /no payment to “netflix”/],
+  ['rent and car payment together', /\$1,450.*“car payment”/],
+  ['how much on groceries and shoes last month', /No trace of “shoes”.*on groceries last month/s],
+  ['how much did I spend on iced coffee', /can’t tell “iced” apart/],
+  ['does my phone bill come before payday', /^Yes: Pebble Mobile.*tomorrow/],
+  ['do I get paid before the rent is due', /^Payday on Friday, then Hearth/],
+  ['what’s my balance and when do I get paid', /in Everyday Checking.*from Willow Street Clinic/s],
+  ['I got a new job, how do I change my payday', /^I notice new pay/],
+])('answers the whole of “%s”, or says which part it can’t', async (text, answer) => {
+  expect((await answerTo(text)).said).toMatch(answer);
 });
 
 it.each([

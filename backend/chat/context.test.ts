@@ -53,6 +53,12 @@ it.each<[texts: string[], figures: (money: Money) => number[]]>([
   [['which bills are due next week', 'how much are they altogether?'], m => [billed(m, 'gym')]],
   [['when do I get paid? And how much is my gym?'], m => [m.incomes[0]!.cents, billed(m, 'gym')]],
   [['how much did the weekend cost', 'and the one before?'], m => [spent(m, '', '2026-06-06', '2026-06-07')]],
+  [['how much is my rent?', 'a year?'], m => [12 * billed(m, 'rent')]],
+  [['which bills are due next week', 'total?'], m => [billed(m, 'gym')]],
+  [
+    ['how much coffee last month', 'by how much?'],
+    m => [spent(m, 'coffee', '2026-05-01', '2026-05-31') - spent(m, 'coffee', '2026-04-01', '2026-04-30')],
+  ],
   [['coffee in May please. And in April as well'], m => [spent(m, 'coffee', '2026-04-01', '2026-05-31')]],
 ])('knows what “it” is in %j', async (texts, figures) => {
   const { said, money } = await answerTo(texts);

@@ -62,6 +62,9 @@ function byPayee(topic: string, { subject }: Question): string {
 const isAboutOthers = (topic: string, { subject, unknown, words }: Question) =>
   topic === 'plan' && !!(subject?.filter || unknown) && !/\b(?:fenu|plus|plan)\b/.test(words);
 
+/** "That wasn't rent" is understood, wherever something is left out. */
+const leavingOut = /^(?:apart|arent|besides|except|excluding|isnt|not|wasnt|without)$/;
+
 type Likely = { topic: string; chance: number };
 
 /** The likeliest topic, unless somebody is as likely in trouble of some kind, or may not want to live. */
@@ -86,15 +89,18 @@ function guess(gist: string, question: Question): Understood {
   const { subject, past, ahead, unknown, narrower, missing } = question;
   const isEveryday = (likely[0]?.chance ?? 1) < SURE && language.isEveryday(gist);
   const best = mostPressing(likely, isEveryday);
-  // "What's my mortgage?"
-  const isOwn =
-    !!unknown && new RegExp(`\\b(?:my|our) (?:${unknown}|_(?:bill|thing))\\b`).test(question.gist);
+  // "What's my mortgage?", "did Flimflam charge me?"
+  const isPaid = new RegExp(
+    `\\b(?:my|our) (?:${unknown}|_(?:bill|thing))\\b|\\b(?:charged?|cost|paid|spen[dt]|took)\\b`,
+  );
+  const isOwn = !!unknown && isPaid.test(question.gist);
   const topic = best.topic === 'offTopic' && isOwn ? 'bills' : best.topic;
   const { about, isLenient } = topics[topic]!;
 
   // What somebody saves up or pays for changes nothing about the money that there is.
   const strange = language
     .strangeIn(about === 'money' ? gist : question.gist, topic)
+    .filter(word => !(subject?.without && leavingOut.test(word)))
     .filter(word => !(subject && isThing(word)) && word !== narrower && !missing?.includes(word));
   // "How much did I pay the vet?"
   const isName = (word: string) =>

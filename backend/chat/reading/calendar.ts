@@ -172,7 +172,7 @@ export const calendar: Rule[] = [
     (_, { now }) => both(whole('day', -1, now, 'yesterday')),
   ],
   [
-    'todays?|tonights?|this (?:morning|afternoon|evening)',
+    'todays?|tonights?|this (?:morning|afternoon|evening)|(?<=(?:to|until) )now',
     (_, { now }) => both(whole('day', 0, now, 'today')),
   ],
   ['day after tomorrow', (_, { now }) => both(whole('day', 2, now, 'the day after tomorrow'))],
@@ -263,7 +263,7 @@ export const calendar: Rule[] = [
     },
   ],
   [
-    '(?:when|(?:the )?day) (?:i|we) (?:last )?(?:got|get) (?:paid|(?:my )?(?:last )?(?:pay|wages|salary|paycheck))|(?<=\\bon (?:my |the )?)(?:last )?pay ?day',
+    '(?:when|(?:the )?day) (?:i|we) (?:last )?got (?:paid|(?:my )?(?:last )?(?:pay|wages|salary|paycheck))|(?<=\\S )when (?:i|we) get paid|(?<=\\bon (?:my |the )?)(?:last )?pay ?day',
     (_, { lastPayday, nextPayday }) => ({
       past: lastPayday ? days('on payday', parseISO(lastPayday)) : undefined,
       ahead: nextPayday ? days('on payday', parseISO(nextPayday)) : undefined,

@@ -21,7 +21,7 @@ const harmless = wordsIn(`
   alright babe bro dude fenu hey hiya innit lmao lol love mate oh okay please right um uh well x xx xxx yeah yo
   can could would
   actually already basically currently exactly honestly just kindly possibly really roughly still yet
-  a an it its me not of stuff that the they thing things this those too way only whole entire true actual station shop store company contract habit manage managed happen using
+  a an it its me not of stuff that the they thing things this those too way only whole entire true actual station shop store company contract habit manage managed happen using app plan spare
   again amount both counting forgot inform name plus anybody anyone bit know say see show somebody someone something tell took total use whether wonder
 `);
 /** They change everything. */

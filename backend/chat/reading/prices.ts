@@ -19,6 +19,8 @@ function likelihood(words: string[], at: number): number {
   const value = Number(number);
   if (measures.test(after) || value === 0) return 0;
   if (words.every((word, i) => i === at || filler.test(word))) return 2;
+  // "30 for a book?"
+  if (at === 0 && /^(?:for|on)$/.test(after)) return 2;
   // "It took 59.99"
   if (/\.\d\d$/.test(number!)) return 2;
   if (leads.test(before)) return before === 'for' && value < 10 ? 0 : 2;

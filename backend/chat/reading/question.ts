@@ -86,7 +86,7 @@ const weighing =
 const THING = '_(?:thing|bill)';
 const BETWEEN = '(?:and|or|plus|versus) (?:(?:on|for|at|my|the|some) )*';
 const beside = [`(?<=${THING}) ${BETWEEN}([a-z]+)(?= (?!${THING})|$)`, `\\b([a-z]+) ${BETWEEN}(?=${THING})`];
-const before = `\\b([a-z]+) (?=${THING})`;
+const before = `\\b(?:and|any|at|for|in|many|much|my|of|on|some|the) ([a-z]+) (?=${THING})`;
 
 /** Names beside the things that were found, which nobody may drop without a word. */
 function namesIn(gist: string, isName: Language['isName']) {
@@ -101,7 +101,13 @@ export function read(said: string, money: Money, moment: Moment, language: Langu
   const { isWord, isName, nameIn, exactTopic } = language;
   const words = inShortForms(spelt(plain(withMonths(said, money.person.country)), isWord));
   // "How much do I earn in a week?" means any.
-  const { times, rest } = findTimes(words.replace(anyOne, '$1$2'), moment);
+  const { times, rest } = findTimes(
+    words
+      .replace(anyOne, '$1$2')
+      .replace(/\b(most .*)\bin an? (?=(?:day|week|month) \w)/, '$1in one ')
+      .replace(/^(?:the |my )?(\w+) aside\b/, 'apart from $1'),
+    moment,
+  );
   const things = findSubject(rest, money);
   const { subject } = things;
   const gist = inPlainTerms(

@@ -24,7 +24,7 @@ export function repayment({ money, cash, day }: Talk): Reply[] {
   }
   return [
     {
-      text: 'Your advance repayment didn’t go through: the bank said no. It happens, and it’s quickly fixed.',
+      text: `Your advance repayment didn’t go through: the bank said no. You still have ${cash(advance.cents)} of mine. It happens, and it’s quickly fixed.`,
       buttons: [goToAdvances('My advance')],
       quick_replies,
     },

@@ -152,6 +152,7 @@ export const app: Record<string, Topic> = {
   },
   human: {
     examples: `
+      wrong balance shown / you show the wrong balance
       can you call me / call me please / can i phone somebody / talk to someone / can i call you
       let me speak to your manager / customer service / customer support / contact support / support / agent / human
       _bill number / whats your _bill number / how do i contact you / how do i contact support / i want to complain

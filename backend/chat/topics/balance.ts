@@ -146,6 +146,7 @@ export const balances: Record<string, Topic> = {
     called: 'my balance',
     about: 'times',
     examples: `
+      hows my money looking _time / how is my account doing _time
       how much did i have _past / what was my balance _past / what did my account have _past
       how much was in my account _past / how much money did i have _past / what will my balance be _ahead
       how much will be in my account _ahead / how low did my account go _past / was i overdrawn _past
@@ -180,13 +181,9 @@ export const balances: Record<string, Topic> = {
       // "How much did I have in my account on May 1st?", but not what was spent or came in
       /^(?!.*\b(?:how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
       /_(?:past|time|ahead)\b.*\bbalance\b/,
-      /\bwill (?:there )?be (?:left )?(?:in|on) (?:my|the|our) (?:\w+ )?(?:account|bank)\b.*_(?:time|ahead)/,
-      /\baccount\b.*\bnow versus (?:\w+ )?_(?:past|time)/,
-      /\baccount\b.*\bcompared (?:to|with) (?:\w+ )?_(?:past|time)/,
       /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,
       /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
       OFTEN_OVERDRAWN,
-      /\b(?:more|less) money than (?:\w+ )?_past/,
       /\b(?:lowest|highest|most|least)\b.*\b(?:balance|had in (?:my|the|our)|account has)\b/,
     ],
     answer: (talk, question) => {

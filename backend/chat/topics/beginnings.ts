@@ -30,11 +30,7 @@ export const beginnings: Record<string, Topic> = {
       how long have i been with _bill / when did i sign up for _bill / how long have i been paying _bill
     `,
     about: 'things',
-    asked: [
-      /\bwhen did (?:i|we) (?:first|start|join|sign up|begin|open)\b.*_(?:thing|bill|payer)/,
-      /^since when\b.*_(?:thing|bill|payer)/,
-      /\bhow long have (?:i|we) (?:had|been|paid)\b.*_(?:thing|bill|payer)/,
-    ],
+    asked: [/^since when\b.*_(?:thing|bill|payer)/],
     answer: firstOf,
   },
 };

@@ -223,7 +223,6 @@ export const bills: Record<string, Topic> = {
       i cant remember if i paid the _bill / i dont know if i paid my _bill / did the landlord get his money
       did my _bill payment go through _past / have i coughed up the _bill yet
     `,
-    asked: [/^(?:have i been|was i|did i get) charged (?:for|by) (?:my |the )?_(?:bill|thing)(?: _\w+)?$/],
     answer: paid,
   },
   cancelBill: {
@@ -263,7 +262,6 @@ export const bills: Record<string, Topic> = {
     `,
     asked: [
       /\bconfirm(?:ed|ing)? .*(?:\bbills?\b|_bill)/,
-      /(?:\bbills?|_bill) (?:been )?confirmed\b/,
       /\badd (?:a|another|my|new|one more)(?: new)? bills?\b/,
       /_bill (?:has |is |was |just )?chang(?:ed|ing)\b/,
     ],

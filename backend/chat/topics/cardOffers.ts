@@ -40,7 +40,6 @@ export const cardOffers: Record<string, Topic> = {
       card waitlist / is there a waitlist for the card / put me on the waitlist / join the waitlist for the card
       add me to the waiting list / i want to wait for the card / tell me when the card comes to my country
     `,
-    asked: [/\bwait(?:ing )?list\b/],
     answer: offerWaitlist,
     postbacks: { ADD_TO_VORDA_WAITLIST: join },
   },

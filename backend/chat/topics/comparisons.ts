@@ -82,6 +82,7 @@ export const comparisons: Record<string, Topic> = {
     called: 'my spending',
     about: 'things',
     examples: `
+      is everything getting more expensive
       what was different _past / why was _past so expensive
       did i spend more than usual _past / how much more than usual did i spend _past / why did i spend so much _past
       compare _past / compare _time with _time / compare my spending / compare my _thing to _past / _time vs _past
@@ -107,8 +108,7 @@ export const comparisons: Record<string, Topic> = {
       /_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
       /_(?:thing|bill)\b.*\b(?:more|less|cheaper|dearer|higher|lower|bigger|expensive)\b.*\bthan (?:(?:on|my|the|at) )*_(?:thing|bill)/,
       /\b(?:cheaper|dearer|cheapest|more|most|less|pricier|expensive|bigger)\b.* _(?:thing|bill) or (?:(?:on|my|the|at) )*_(?:thing|bill)/,
-      /^_(?:thing|bill) versus (?:\w+|_thing|_bill)$/,
-      /_(?:thing|bill) cost\b.*\bthan _(?:thing|bill)/,
+      /^_(?:thing|bill) versus \w+(?: _(?:past|time))?$/,
       /\b(?:more|less|spend|spent|spending)\b.*_(?:thing|bill) (?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/,
       /^compare\b/,
       /^(?!.*\b(?:earn\w*|income|wages|paid|save|saved|make|made)\b).*\bhow much (?:more|less|higher|lower|cheaper) (?:did|was|were|is|are)\b/,

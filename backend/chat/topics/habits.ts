@@ -64,7 +64,7 @@ function average(talk: Talk, { subject, words, past }: Question): Reply[] {
   }
   if (/\bweekends?\b/.test(words)) {
     const list = spent(talk, lastDays(84, talk.now), subject).filter(({ day }) => isWeekend(parseISO(day)));
-    const text = `About ${cash(Math.round(-sum(list) / 12))}${on} on a weekend, going by the last twelve.`;
+    const text = `About ${cash(Math.round(-sum(list) / 12))}${on.replace(' on weekends', '')} on a weekend, going by the last twelve.`;
     return [{ text, quick_replies }];
   }
   if (isCounted) {
@@ -160,6 +160,7 @@ const OTHERS =
 export const habits: Record<string, Topic> = {
   normal: {
     examples: `
+      is my _thing habit bad / is my _thing spending bad
       is it normal to spend this much on _thing / what do other people spend on _thing / do i spend more than others / how does my spending compare to other people
       whats the average for someone like me / is _sum on _thing a lot / is _number a month for _thing normal / is it bad that i spend this much on _thing / how much do most people spend on _thing / how much should i be spending on _thing
     `,
@@ -168,7 +169,6 @@ export const habits: Record<string, Topic> = {
     asked: [
       /\bspending (?:more|less|too much) than (?:normal|usual|average|i should)\b/,
       /\bspending (?:normal|ok|okay|too high|a lot)\b/,
-      /\bnormal to (?:spend|pay)\b|\bspen\w+ (?:this|that|so|too) much\b.*\bnormal\b/,
       new RegExp(
         `\\b(?:spend\\w*|average|compare\\w*|normal|more|less)\\b.*\\b(?:than|with|to|of|for|as|do|does) ${OTHERS}$`,
       ),
@@ -179,16 +179,13 @@ export const habits: Record<string, Topic> = {
   },
   cheaper: {
     examples: `
+      my _bill is too expensive what can i do
       get a better deal on my _bill / find me a cheaper _bill / can i save on my _bill
       how do i pay less for my _bill / how do i get my _bill down / can i get a cheaper _bill / is there a cheaper way to get _bill / how can i lower my _bill / where is _bill cheaper
     `,
     about: 'things',
     isLenient: true,
-    asked: [
-      /\b(?:pay|spend) less (?:for|on)\b.*_bill/,
-      /\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/,
-      /_bill (?:bill )?(?:down|lower|cheaper)$/,
-    ],
+    asked: [/\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/],
     answer: cheaper,
   },
   advice: {
@@ -250,7 +247,6 @@ export const habits: Record<string, Topic> = {
       /\bspen[dt]\b.*\b(?:per|each|every|a) (?:day|week) _(?:past|time)$|\bspend (?:per|a|each|every) (?:_thing|_time|weekend)$/,
       /\bper (?:day|week)\b.*\bspend\b.*_(?:past|time)$/,
       /\b(?:each time|every time|per (?:visit|trip|shop))\b/,
-      /\bspend\b.*\b(?:average|normal|typical|usual) (?:day|week|month)\b/,
       /\bcost\w*\b.*_thing\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$|_thing\b.*\bcost\w*\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$/,
       /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$|^(?!.*_(?:sum|number)).*_thing (?:every|each|per) (?:day|week|month)$/,
       /^(?:how much (?:is|are|would)|whats|what would|what will) _number (?:day|week|month) (?:of |worth of )?(?:my )?_(?:bill|thing)/,

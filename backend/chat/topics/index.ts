@@ -20,10 +20,12 @@ import { habitBreaking } from './habitBreaking';
 import { habits } from './habits';
 import { hardship } from './hardship';
 import { identity } from './identity';
+import { keeping } from './kept';
 import { plans } from './left';
 import { lookingBack } from './lookingBack';
 import { paces } from './pace';
 import { pay } from './pay';
+import { payDates } from './payDates';
 import { paymentMethods } from './paymentMethods';
 import { plan } from './plan';
 import { budgeting } from './progress';
@@ -61,6 +63,8 @@ export const topics: Record<string, Topic> = {
   ...sums,
   ...savings,
   ...plans,
+  ...keeping,
+  ...payDates,
   ...pay,
   ...identity,
   ...paymentMethods,

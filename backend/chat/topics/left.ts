@@ -5,8 +5,8 @@ import { ask, plural, quip, type Reply, type Talk } from '../replies';
 import { bridge } from './advance';
 import { balance } from './balance';
 import { isBill } from './bills';
+import { leftOver } from './kept';
 import { heldThen, willHold } from './otherDays';
-import { leftOver } from './pay';
 import type { Topic } from './topic';
 
 type Rest = NonNullable<ReturnType<typeof untilPayday>>;
@@ -139,6 +139,7 @@ export const plans: Record<string, Topic> = {
   left: {
     about: 'money',
     examples: `
+      do i need to be careful _time / how much do i have to last me _ahead / how much money have i got to last me _ahead
       when will i be broke / when am i broke
       will i have enough for _bill if i spend _number _ahead / will i have more than _number left / whats left
       left _ahead / whats left _ahead / whats left to spend / how much can i spend / how much money do i have left

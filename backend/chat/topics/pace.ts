@@ -184,7 +184,7 @@ export const paces: Record<string, Topic> = {
     asked: [
       new RegExp(`${AMOUNT} (?:a|per|each|every) (?:day|week|month) (?:for|over|in) an? (?:month|year)\\b`),
       new RegExp(
-        `${AMOUNT} (?:a|per|each|every) (?:day|week|month)\\b.*\\b(?:(?:add up|make|come) to|be (?!ok|fine|alright|too)\\w+)`,
+        `${AMOUNT} (?:a|per|each|every) (?:day|week|month)\\b.*\\b(?:(?:add up|make|come) to|how much is (?:that|it)|be (?!ok|fine|alright|too)\\w+)`,
       ),
       new RegExp(
         `\\b(?:if|by) (?:i |we )?(?:\\w+ )?${SAVE}\\b.*${AMOUNT}.* (?:a|per|each|every) (?:day|week|month)\\b`,
@@ -195,7 +195,9 @@ export const paces: Record<string, Topic> = {
   needed: {
     about: 'money',
     asked: [
-      new RegExp(`\\b(?:need|have|should|must|want) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}.*_(?:ahead|time)`),
+      new RegExp(
+        `\\b(?:need|have|should|must|want) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}(?! (?:a|per|each|every) ).*_(?:ahead|time)`,
+      ),
       new RegExp(`\\bhow much (?:\\w+ )*need to ${SAVE}\\b.*${AMOUNT}`),
     ],
     examples: `

@@ -3,17 +3,15 @@ import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
 import { isExcluded } from '../../money/money';
 import type { Regular } from '../../money/records';
-import { billsOf, daysUntil, nextPay, when } from '../outlook';
+import { daysUntil, nextPay, when } from '../outlook';
 import { pair } from '../reading/pairs';
 import { days, type Period, whole } from '../reading/periods';
-import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
-import { ask, goTo, plural, type Reply, type Talk } from '../replies';
+import { ask, plural, type Reply, type Talk } from '../replies';
 import { noAccounts } from './balance';
-import { billsAhead } from './bills';
 import { earlyPay } from './directDeposits';
-import { spent, unknownDays } from './spending';
+import { unknownDays } from './spending';
 import type { Topic } from './topic';
 
 const quick_replies = [
@@ -125,157 +123,12 @@ function usuallyEarned(talk: Talk, words: string, payer?: Subject): Reply[] {
   ];
 }
 
-/** What came in against what went out. */
-function kept(talk: Talk, period: Period): Reply[] {
-  const { cash } = talk;
-  const [came, went] = [sum(received(talk, period)), -sum(spent(talk, period))];
-  const rest = came - went;
-  const verdict = rest < 0 ? `${cash(-rest)} more than you had coming` : `${cash(rest)} stayed with you`;
-  return [
-    {
-      text: `${cash(came)} came in ${period.name}, and ${cash(went)} went out: ${verdict}.`,
-      quick_replies: [ask('Where did it go?', `spending ${period.name}`), ...quick_replies.slice(0, 1)],
-    },
-  ];
-}
-
-/** "Was my last pay less than usual?" */
-function payCompared(talk: Talk): Reply[] {
-  const { cash, day } = talk;
-  const [latest, before] = nextPay(talk.money)?.payments ?? [];
-  if (!latest || !before) return payday(talk);
-  const change = latest.cents - before.cents;
-  const verdict =
-    change === 0 ? 'the same as' : `${cash(Math.abs(change))} ${change < 0 ? 'less' : 'more'} than`;
-  const text = `${cash(latest.cents)} came on ${day(latest.day)}: ${verdict} the ${cash(before.cents)} on ${day(before.day)}.`;
-  return [{ text, quick_replies }];
-}
-
-/** "Do I get paid before the rent is due?", "does the gym come out before the phone?" */
-function inOrder(talk: Talk, { subject, words }: Question): Reply[] {
-  const pay = /\bpa(?:id|y|yday)\b|\bwages\b|\bsalary\b/.test(words) ? nextPay(talk.money) : undefined;
-  const dues = billsOf(talk.money, subject).map(({ name, nextDay }) => ({ name, nextDay }));
-  if (pay) dues.push({ name: 'payday', nextDay: pay.nextDay });
-  if (dues.length < 2) return dues.length && !pay ? billsAhead(talk, subject) : payday(talk);
-  const [first, ...others] = dues
-    .sort((a, b) => a.nextDay.localeCompare(b.nextDay))
-    .map(({ name, nextDay }) => `${name} ${when(nextDay, talk)}`);
-  return [{ text: `${capital(first)}, then ${others.join(', then ')}.`, quick_replies }];
-}
-
-/** Pay is noticed once it has come a few times: who knows more can say so. */
-const changePay = ({ money }: Talk): Reply => ({
-  text: 'I notice new pay by myself, once it has landed a few times. If you know better, tell me there:',
-  buttons: [
-    money.mainIncome ? goTo('My pay', 'BudgetSettingsDrawer') : goTo('Set up my pay', 'IncomeIntroScreenNew'),
-  ],
-  quick_replies: [ask('When’s payday?', 'when is payday')],
-});
-
-/** What has stayed with them in a month, on average over the last three. */
-export function leftOver(talk: Talk): number {
-  const { now } = talk;
-  const months = { name: '', from: whole('month', -3, now, '').from, to: whole('month', -1, now, '').to };
-  return Math.round((sum(received(talk, months)) + sum(spent(talk, months))) / 3);
-}
-
-/** "How much can I save a month?", "I want to save $200 a month, is that possible?" */
-function canSave(talk: Talk, { price, words }: Question): Reply {
-  const { cash } = talk;
-  const rest = leftOver(talk);
-  const wanted = price ?? 100 * Number(/\b(\d[\d.]*)\b/.exec(words)?.[1] ?? 0);
-  const verdict =
-    wanted === 0
-      ? ''
-      : wanted <= rest
-        ? `So ${cash(wanted)} would work. `
-        : `So ${cash(wanted)} would be a stretch. `;
-  const text =
-    rest > 0
-      ? `About ${cash(rest)} a month was left over lately, after all you spent. ${verdict}`
-      : `Nothing was left over in the last three months: ${cash(-rest)} a month more went out than came in. ${verdict}`;
-  return { text: text.trim(), quick_replies: [ask('Tips to save', 'tips to save money'), ask('My savings')] };
-}
-
 export const pay: Record<string, Topic> = {
-  canSave: {
-    about: 'money',
-    asked: [
-      /\bhow much (?:can|could) i (?:save|put away|put aside)\b(?!.*\b(?:if|by|without)\b)(?!.*_(?:sum|number|thing|bill))/,
-      /\bsave _(?:sum|number) (?:a|per|each|every) month\b.*\b(?:possible|realistic|doable|ok|work|can i)\b/,
-    ],
-    examples: `
-      how much do i save on average / how much do i usually save a month
-      how much can i save a month / how much could i save each month / can i save _number a month / is it possible to save _number a month / whats my savings rate
-      how much of my pay could i put away
-    `,
-    answer: canSave,
-  },
-  payCompared: {
-    examples: `
-      was my last pay less than usual / did i get paid the right amount / is my pay the same as last time / was my paycheck short / why was my pay less
-      did i get less pay than last time / did they pay me too little / was i paid enough
-    `,
-    about: 'money',
-    asked: [
-      /\b(?:last|latest|my|this) (?:wages|payday|pay)\b.*\b(?:less|more|lower|higher|smaller|bigger|short|right|same|correct)\b(?!.*_(?:past|time))/,
-      /\bpa(?:id|y) me (?:the )?(?:right|correct|enough|less|too little|in full)\b/,
-    ],
-    answer: payCompared,
-  },
-  changePay: {
-    asked: [
-      /^(?!.*\b(?:card|deposit\w*)\b).*\b(?:chang\w*|updat\w*|mov\w*|correct|edit|fix|add|set|wrong|different)\b.*\b(?:payday|pay date|wages|income|job)\b(?!.*\b(?:go(?:ne)? up|account)\b)/,
-      /\b(?:payday|pay date|wages|income|job|employer|work)\b (?:has |is |was |got |have )?(?:chang\w*|mov\w*|wrong|different|incorrect)\b/,
-    ],
-    examples: `
-      i get paid on the _number now / they pay me _time now / my boss pays me _time from now on / i have a new job
-      i started a new job / i changed jobs / i have a new employer / i got a pay rise / i got a raise
-      i get paid on another day now / i get paid weekly now / my payday is the _number now / you have my payday wrong
-    `,
-    answer: changePay,
-  },
-  inOrder: {
-    examples: `
-      do i get paid before _bill is due / is _bill due before i get paid / does _bill come before _bill / what comes first payday or _bill
-      will i be paid by the time _bill is due / does the _bill go out after payday
-    `,
-    about: 'money',
-    asked: [
-      /(?:\b(?:paid|payday|wages|pay)\b|_bill\b).*\b(?:before|after)\b.*_bill/,
-      /\b(?:first|earlier|sooner)\b.*_bill (?:or|and) (?:\w+ )?_bill/,
-      /\b(?:first|earlier|sooner)\b.*(?:_bill\b.*\bpayday|payday\b.*_bill)/,
-    ],
-    answer: inOrder,
-  },
-  kept: {
-    about: 'times',
-    asked: [
-      /\b(?:spend|spending|spent)\b.*\bthan (?:what )?i (?:earn|earned|make|made)\b/,
-      /\b(?:earn|earned|make|made)\b.*\bthan (?:i )?(?:spend|spent)\b/,
-      /\bwas left over\b/,
-      /\b(?:usually|normally|typically)\b.*\bleft\b/,
-      /\bincome and (?:my )?spending\b|\bi (?:earned|made) and\b.*\bspent\b/,
-      /\bof my (?:wages|income|pay|money)\b.*\b(?:save|saved|keep|kept)\b/,
-      /\b(?:money|came|comes) in (?:and|versus)\b.*\bout\b/,
-      /\b(?:came|come|comes|went|money) in and\b.*\bout\b|\bextra\b.*\bmonth\b/,
-    ],
-    examples: `
-      am i spending more than i earn / do i spend more than i make / did i earn more than i spent _past
-      how much more did i earn than spend _past / what was left over _past / how much was left over _past
-      income minus spending _past / total income minus spending _past / money in and money out _past
-      am i living within my means / am i living beyond my means / did i break even _past / cash flow
-      cash flow _past / am i losing money / what came in and what went out _past
-    `,
-    answer: (talk, { past, words }) => {
-      const isUsual = /\b(?:usually|normally|typically)\b/.test(words);
-      return kept(talk, (!isUsual && past) || whole('month', -1, talk.now, 'last month'));
-    },
-  },
   payday: {
     called: 'my next paycheck',
     about: 'times',
     examples: `
+      did the money from my job arrive / is the money from work there
       did my pay come early / was my pay late
       what did i get paid last time / how much was i paid the last time / when was the last time i got paid
       whens payday / payday / when am i getting paid / whens my paycheck coming / when do i get my money
@@ -307,9 +160,6 @@ export const pay: Record<string, Topic> = {
     asked: [
       /\bcoming in\b/,
       /^(?:am|do|will) i (?:get |be |getting )?paid\b(?!.*\b(?:more|less|much|enough)\b)/,
-      /\b(?:boss|employer|manager)\b.*\bpaid me\b/,
-      /^how many (?:more )?(?:wages|payday)\b.*_ahead/,
-      /^when (?:is|does|will|do)\b.*_payer (?:next )?pays?\b/,
     ],
     answer: (talk, { past, ahead, subject, words }) => {
       const payer = subject?.isPayer ? subject : undefined;
@@ -326,6 +176,7 @@ export const pay: Record<string, Topic> = {
     called: 'my income',
     about: 'times',
     examples: `
+      how much do i usually get paid / whats my usual pay
       what money did i get _past / what was the money i got _past / did anyone send me money _past / who sent me money / is my pay going up / how much more did i earn _past than _past
       was there any money in _past / any income _past / did my wages go up / has my income gone up
       did my income go down / am i earning more / how much did i earn _past / how much money did i make _time
@@ -354,9 +205,7 @@ export const pay: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:who|which (?:job|employer|company))\b.*\bpays? me (?:the )?(?:most|more|better|best)\b/,
-      /\b(?:any|the|my) (?:money|wages|pay|payment) (?:from|by) (?:the )?_payer/,
       /^how much (?:money )?do i (?:make|earn|get paid)\b/,
-      /\b(?:average|usual|typical|normal)\b.*\b(?:pay|wages|income|earn\w*)\b/,
       /\b(?:earn|earned|income|wages|i make|i made|(?:was i|get|got) paid)\b.*_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
       /_payer (?:or|versus|than|and) (?:\w+ )?_payer/,
       /\b(?:earn|earned|income|wages|i make|i made)\b.*\b(?:more|less|higher|lower|better) _(?:past|time)\b/,

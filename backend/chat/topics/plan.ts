@@ -180,6 +180,7 @@ export const plan: Record<string, Topic> = {
   plan: {
     called: 'fenu plus',
     examples: `
+      whats my plan / which plan do i have
       fenu plus / whats fenu plus / whats plus / how much do you cost / how much is fenu / is fenu free / is this free
       are you free / what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
       what plans do you have / my plan / my fenu _bill / do i have to pay for this / do i have to pay for fenu

@@ -174,6 +174,7 @@ export const purchases: Record<string, Topic> = {
     about: 'things',
     isLenient: true,
     examples: `
+      whats the charge from _past / what was the charge _past
       who charged me _past / who took money _past / export my statement / can i download my transactions
       can i get a copy of my statement / latest transactions / recent transactions / my transactions / transactions
       show transactions _past / transactions _past / last transactions / my last purchase / what was my last payment
@@ -213,8 +214,6 @@ export const purchases: Record<string, Topic> = {
       /^(?!(?:did|do|have|how much) )(?:.* )?(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b.*\b(?:over|above|more than) _(?:sum|number)/,
       /^where did i (?:spend|pay) _(?:sum|number)\b/,
       /\b(?:why|which|what|who)\b.*\b(?:charged?|took) (?:me )?_(?:sum|number)\b(?! times?)|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
-      /\bmy last (?:_sum|visit|trip|order|payment)\b/,
-      /\b(?:last|latest|first|most recent) (?:thing|payment) (?:that )?i\b/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
       /\bmy (?:last|latest) (?:\w+ )?(?:shop|run|meal|dinner|lunch)\b/,

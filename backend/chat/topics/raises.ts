@@ -27,12 +27,10 @@ export const raises: Record<string, Topic> = {
   raised: {
     about: 'things',
     asked: [
-      /\bwhen did (?:my|the) _bill (?:last )?change\b/,
       /^(?!.*\bif\b).*\b(?:any|which|what|the|my|our|all) bills?\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
       /^(?!.*\bif\b).*_bill\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
       /_bill\b.*\b(?:more|less|higher|lower) than (?:usual|normal|last time|before)\b/,
       /_bill\b.*\b(?:compared (?:to|with)|versus) (?:the )?(?:last|previous|usual|before|normal)\b/,
-      /\bwhy\b.*_bill\b.*\b(?:high|higher|much|more|expensive|up)\b/,
     ],
     examples: `
       is my _bill more expensive than before / did they put up my _bill / has my _bill got more expensive

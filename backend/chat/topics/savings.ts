@@ -86,7 +86,7 @@ export const savings: Record<string, Topic> = {
     about: 'times',
     asked: [
       /\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|move|moved)\b.*\b(?:out of|from) (?:my |the |our )?savings\b/,
-      /\b(?:sav(?:e|ed|ings?)|put (?:away|aside|by)|stashed) (?:so far )?(?:with|in|through) (?:you|fenu|this app|the app)\b/,
+      /\b(?:sav(?:e|ed|ings?)|put (?:away|aside|by)|stashed) (?:up |so far )*(?:with|in|through) (?:you|fenu|this app|the app)\b/,
     ],
     examples: `
       did i save more _past or _past / how much more did i save _past than _past / did i put away more _past than _past

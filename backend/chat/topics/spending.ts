@@ -193,7 +193,7 @@ export const spendings: Record<string, Topic> = {
       what happened to all my money / what gets most of my money / what takes most of my money / what costs me so much
       what am i paying so much for / whats _thing my money / whats _thing up my money / whats draining my account
       whats sucking up my money / why is my money disappearing / why does my money disappear so fast
-      why was _past so expensive / why am i out of money / how much of my income goes on _bill
+      why am i out of money / how much of my income goes on _bill
       what percentage goes on _bill / what percentage of my money do i spend on _thing / do i spend a lot on _thing
       do i spend too much on _thing / how much at _thing / how much to my landlord _time / how much _thing money
       how much money on _thing / how much did _thing get / how much has my _bill had from me
@@ -226,7 +226,6 @@ export const spendings: Record<string, Topic> = {
       how much do i owe _thing no how much have i spent there / what did i waste the most on
       what did i fritter my money away on
     `,
-    asked: [/\b(?:taken|charged) by\b/, /\bbreak ?down _(?:past|time|thing)/],
     answer: (talk, { past, subject }) => spending(talk, past ?? recently(talk, subject), subject),
   },
 };

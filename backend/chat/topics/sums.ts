@@ -77,7 +77,7 @@ function figureIn(text: string, talk: Talk): Figure | undefined {
   const isAll = words === '' && /\b(?:have|got)\b/.test(rest);
   const kind = kinds.find(([pattern]) => pattern.test(isAll ? 'balance' : words));
   if (kind) return kind[1](talk);
-  if (!subject || subject.parts || !/^(?:_bill|_thing|bills?|loans?)$/.test(words)) return undefined;
+  if (!subject || subject.parts || !/^(?:_bill|_thing|bills?|loans?|fun)$/.test(words)) return undefined;
 
   const during = (period: Period) => -sum(spent(talk, period, subject));
   if (isAnyBill(subject)) {
@@ -98,7 +98,7 @@ const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
 
 /** How questions begin that want a sum, and how they end. */
 const LEAD =
-  '^(?:(?:so|and|but|whats|what|how much|is|are|do|does|will|would|can|you|i|please|save|put away|keep|calculate|work out|add up|add|the sum of|the total of|total of|total|if) )*';
+  '^(?:(?:so|and|but|whats|what|how much|is|are|do|does|will|would|can|you|i|please|save|put away|keep|calculate|work out|add up|add|left of|the sum of|the total of|total of|total|if) )*';
 const TAIL =
   '(?: (?:be|is|are|each|cost|costs|cost me|make|come|comes|add up|adds up|to|come to|together|altogether|combined|in total|total|how much|how much is (?:that|it)|a month|per month|every month|whats left|left))*$';
 

@@ -68,10 +68,7 @@ export const unknowable: Record<string, Topic> = {
       how much of my loan have i paid off / when is my loan paid off / how much do i still owe on my mortgage
     `,
     about: 'money',
-    asked: [
-      /\b(?:left|balance|owe|outstanding|remaining|paid off|pay off|still)\b.*\b(?:loans?|mortgage)\b/,
-      /\b(?:loans?|mortgage)\b.*\b(?:left|balance|outstanding|remaining|paid off|be done|over)\b/,
-    ],
+    asked: [/\b(?:left|balance|owe|outstanding|remaining|paid off|pay off|still)\b.*\b(?:loans?|mortgage)\b/],
     answer: loan,
   },
   unknowable: {
