@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/ui/buttons/Button';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
+import { Fetched } from '@/ui/notices/Fetched';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
@@ -10,7 +11,10 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { getRewardsAllocation } from './referralSlice';
 import { type ReferralSetupItem, referralSetupItems, referralStrings } from './referralStrings';
+
+const allocation = [getRewardsAllocation.request()];
 
 type Props = {
   hasWallet: boolean;
@@ -53,35 +57,37 @@ export function ReferralsStepsScreen({
         )
       }
     >
-      {Boolean(ownReward && inviteeReward) && (
-        <>
-          <View style={styles.heading}>
-            <View style={styles.texts}>
-              <Header
-                uppercase
-                hasRichText
-                weight={HeaderWeight.BLACK}
-                size={isNarrow ? TextSize.PAGE_TITLE : TextSize.MODAL_TITLE}
-                lineHeight={isNarrow ? TextSize.PAGE_TITLE : TextSize.MODAL_TITLE}
-              >
-                {referralStrings.TITLE(ownReward!)}
-              </Header>
-              <Text hasRichText lineHeight={20} color={rebrandColors.grey}>
-                {referralStrings.SUB_TITLE(ownReward!, inviteeReward!)}
-              </Text>
+      <Fetched requests={allocation}>
+        {Boolean(ownReward && inviteeReward) && (
+          <>
+            <View style={styles.heading}>
+              <View style={styles.texts}>
+                <Header
+                  uppercase
+                  hasRichText
+                  weight={HeaderWeight.BLACK}
+                  size={isNarrow ? TextSize.PAGE_TITLE : TextSize.MODAL_TITLE}
+                  lineHeight={isNarrow ? TextSize.PAGE_TITLE : TextSize.MODAL_TITLE}
+                >
+                  {referralStrings.TITLE(ownReward!)}
+                </Header>
+                <Text hasRichText lineHeight={20} color={rebrandColors.grey}>
+                  {referralStrings.SUB_TITLE(ownReward!, inviteeReward!)}
+                </Text>
+              </View>
+              <Image name={ImageName.GIFT} width={isNarrow ? 72 : 110} height={isNarrow ? 72 : 110} />
             </View>
-            <Image name={ImageName.GIFT} width={isNarrow ? 72 : 110} height={isNarrow ? 72 : 110} />
-          </View>
-          <View style={styles.panel}>
-            {steps.map((step, index) => (
-              <Fragment key={step.id}>
-                {index > 0 && <Arrow isMirrored={index % 2 === 0} />}
-                <Step {...step} />
-              </Fragment>
-            ))}
-          </View>
-        </>
-      )}
+            <View style={styles.panel}>
+              {steps.map((step, index) => (
+                <Fragment key={step.id}>
+                  {index > 0 && <Arrow isMirrored={index % 2 === 0} />}
+                  <Step {...step} />
+                </Fragment>
+              ))}
+            </View>
+          </>
+        )}
+      </Fetched>
     </ScreenTemplate>
   );
 }

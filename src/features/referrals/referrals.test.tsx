@@ -1,5 +1,5 @@
 import type { Backend } from '@backend/backend';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { takeFaults } from '@/state/testing/faults';
 import { transformAllocation } from './referralsApi';
@@ -51,6 +51,14 @@ it.each([
   await app.press(WALLET);
   await app.wait(500);
   expect(app.route()?.name).toBe(page);
+});
+
+it('says that the rewards didn’t load, and asks for them again', async () => {
+  const app = await open('saver', backend => backend.force('api/v1/reward_templates', 'error', { times: 1 }));
+  const failure = await screen.findByText('That didn’t load. Tap to try again');
+  fireEvent.press(failure);
+  await app.wait(1000);
+  expect(screen.getByText('Want $5?')).toBeTruthy();
 });
 
 it('reads who gets what, and leaves out what says nothing', () => {
