@@ -1,6 +1,7 @@
-import { addDays } from 'date-fns';
+import { addDays, parseISO } from 'date-fns';
 import { paymentsOf } from '../cards';
 import { modules } from '../modules';
+import { toDay } from '../money/schedule';
 import { signIn } from '../testing';
 import { loansOf } from './loans';
 import { lendTo } from './states';
@@ -24,7 +25,7 @@ function visit(who: string, now = '2027-01-01T10:00:00') {
       paymentsOf(backend).filter(payment => payment.for === 'repayment' && payment.user_id === person.id),
   };
 }
-const day = (text?: string) => text?.slice(0, 10);
+const day = (text?: string) => text && toDay(parseISO(text));
 
 it('has done on its own day what nobody has asked for since', async () => {
   const visitor = visit('saver');

@@ -41,9 +41,10 @@ export default function EligibilityChecklistScreen({
   const leave = useFinishDrawer();
   const selectedAmount = useAppSelector(selectSelectedAmount);
   const highestAmount = useAppSelector(selectHighestEligibleAmount);
+  const isEligible = Boolean(useAppSelector(selectEligible));
   const amount = selectedAmount || highestAmount || 0;
-  // An advance of nothing is none.
-  const isEligible = Boolean(useAppSelector(selectEligible)) && amount > 0;
+  /** An advance of nothing is neither offered nor spoken of. */
+  const isForNothing = isEligible && !amount;
   const isByDirectDeposit = useAppSelector(selectIsSalaryAdvanceDirectDepositEnabled);
   const cardStage = useAppSelector(state =>
     selectRegistrationFlowStage(
@@ -106,7 +107,7 @@ export default function EligibilityChecklistScreen({
             label={copy.PRIMARY_BUTTON(isEligible)}
             onPress={goOn}
           />
-          {isEligible && (
+          {isEligible && !isForNothing && (
             <PrimaryInvertedButton
               hasRichText
               trackEvent
@@ -129,22 +130,26 @@ export default function EligibilityChecklistScreen({
         >
           {copy.TITLE(isEligible)}
         </Header>
-        <AmountStamp
-          stampColor={isEligible ? calm : rebrandColors.purple}
-          isStill={!isEligible}
-          amount={amount}
-          locked={!isEligible}
-          scale={0.7}
-          icons={isEligible ? undefined : skulls}
-          customStyle={{
-            hasShadow: true,
-            ...(isByDirectDeposit && { fillColor: rebrandColors.purple }),
-          }}
-        />
+        {!isForNothing && (
+          <AmountStamp
+            stampColor={isEligible ? calm : rebrandColors.purple}
+            isStill={!isEligible}
+            amount={amount}
+            locked={!isEligible}
+            scale={0.7}
+            icons={isEligible ? undefined : skulls}
+            customStyle={{
+              hasShadow: true,
+              ...(isByDirectDeposit && { fillColor: rebrandColors.purple }),
+            }}
+          />
+        )}
       </View>
-      <Text hasRichText size={TextSize.BODY} lineHeight={24}>
-        {copy.SUBTITLE(isEligible, amount, hasIncome)}
-      </Text>
+      {!isForNothing && (
+        <Text hasRichText size={TextSize.BODY} lineHeight={24}>
+          {copy.SUBTITLE(isEligible, amount, hasIncome)}
+        </Text>
+      )}
       <EligibilityChecklist items={items} />
     </ScreenTemplate>
   );

@@ -33,10 +33,11 @@ export default function IDontHaveAnotherAccountFailure({
   const dispatch = useAppDispatch();
   const askWhy = useHelpFlow('why_not_eligible');
   const highestEligibleAmount = useAppSelector(selectHighestEligibleAmount) ?? 0;
-  const eligible = Boolean(useAppSelector(selectEligible)) && highestEligibleAmount > 0;
+  const isEligible = Boolean(useAppSelector(selectEligible));
+  const eligible = isEligible && highestEligibleAmount > 0;
   const selectedAmount = useAppSelector(selectSelectedAmount);
   const firstName = useAppSelector(selectUserFirstName);
-  const items = useBuildEligibilityChecklistItems(eligible);
+  const items = useBuildEligibilityChecklistItems(isEligible);
 
   const goOn = () => {
     if (!selectedAmount) dispatch(setSelectedAmount(highestEligibleAmount));
