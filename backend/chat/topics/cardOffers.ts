@@ -36,6 +36,7 @@ function join({ money }: Talk): Reply[] {
 /** What gets people interested in the card. */
 export const cardOffers: Record<string, Topic> = {
   cardWaitlist: {
+    asked: [/\bwait(?:ing )?list\b/],
     examples: `
       card waitlist / is there a waitlist for the card / put me on the waitlist / join the waitlist for the card
       add me to the waiting list / i want to wait for the card / tell me when the card comes to my country
