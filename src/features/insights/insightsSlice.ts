@@ -136,6 +136,7 @@ const reducer = createReducer(initialState, on => {
     isRoundupLoading: false,
     roundupData: payload,
   }));
+  on.addCase(getRoundup.failure, state => ({ ...state, isRoundupLoading: false }));
   on.addCase(removeRoundup, state => ({ ...state, isRoundupLoading: false, roundupData: undefined }));
   on.set(setIsInRoundupFlow, 'isInRoundupFlow');
 

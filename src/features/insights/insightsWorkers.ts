@@ -139,10 +139,13 @@ function* handleGetInsightSuccess({ payload: { tileTypeData, insightTypeData } }
 
 /** A story about a budget is told with the budget at hand, or not at all. */
 function* handleGetRoundupRequest() {
-  const [{ data: sections }, { data: limitSetup }] = yield* call(() =>
+  const [{ data: sections, errors }, { data: limitSetup, errors: limitErrors }] = yield* call(() =>
     Promise.all([insightsApi.getRoundup(), budgetApi.getLimitSetupDetails()]),
   );
-  if (!sections || !limitSetup) return;
+  if (!sections || !limitSetup) {
+    yield* put(getRoundup.failure(errors ?? limitErrors));
+    return;
+  }
   yield* put(getRoundup.success(sections));
   yield* put(getLimitSetupDetails.success(limitSetup));
 }

@@ -12,12 +12,14 @@ import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Animated } from '@/ui/animation/css';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { sharedStrings } from '@/utils/copy';
 import { useOnOpen } from '@/utils/hooks';
 import { BudgetRoundup } from './BudgetRoundup';
 import { Progress } from './Progress';
@@ -39,7 +41,11 @@ export default function BudgetRoundupScreen({ navigation }: ScreenProps<'BudgetR
   const [activeSection, setActiveSection] = useState(0);
   const [isImpatient, setIsImpatient] = useState(false);
   const [hasLoader, setHasLoader] = useState(true);
-  useEffect(() => setHasLoader(isLoading), [isLoading]);
+  const [hasAsked, setHasAsked] = useState(false);
+  useEffect(() => {
+    setHasLoader(isLoading);
+    if (isLoading) setHasAsked(true);
+  }, [isLoading]);
 
   // What was there when the page opened is told.
   useOnOpen(() => {
@@ -80,10 +86,11 @@ export default function BudgetRoundupScreen({ navigation }: ScreenProps<'BudgetR
   };
 
   const isEmpty = sections?.length === 0;
+  const hasFailed = hasAsked && !isLoading && !sections;
   return (
     <ScreenTemplate
       templateType={TemplateTypes.FULLSCREEN}
-      hasCloseButton={isImpatient || sections !== undefined}
+      hasCloseButton={isImpatient || hasFailed || sections !== undefined}
       onClose={() => leaveFor(Routes.ChatScreen, { completed: false })}
       closeButtonSvgStyle={{ backgroundColor: rebrandColors.white }}
       navbarWrapperStyle={styles.header}
@@ -97,6 +104,11 @@ export default function BudgetRoundupScreen({ navigation }: ScreenProps<'BudgetR
           <Text centered size={TextSize.BODY} lineHeight={24} color={rebrandColors.white}>
             A story takes one whole budget, from payday to payday.
           </Text>
+        </View>
+      )}
+      {hasFailed && (
+        <View style={styles.middle}>
+          <ErrorBlock msg={sharedStrings.NOT_FETCHED} onPress={() => dispatch(getRoundup.request())} />
         </View>
       )}
       {sections && !isEmpty && (

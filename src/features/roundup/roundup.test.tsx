@@ -75,13 +75,21 @@ it.each([
 });
 
 it('lets go of whoever waits for a story that doesn’t come', async () => {
-  const app = await open({ given: backend => backend.force('api/v2/beta_budgets/budget_roundup', 'error') });
+  const app = await open({ given: backend => backend.force('api/v2/beta_budgets/budget_roundup', 'silent') });
   await app.wait(4000);
   expect(screen.queryByLabelText('Close')).toBeNull();
   await app.wait(1000);
   fireEvent.press(cross());
   await app.wait(1000);
   expect(app.route()?.name).toBe('ChatScreen');
+});
+
+it('says that the story didn’t load, and tells it once it has', async () => {
+  const path = 'api/v2/beta_budgets/budget_roundup';
+  const app = await open({ given: backend => backend.force(path, 'error', { times: 1 }) });
+  fireEvent.press(await screen.findByText('That didn’t load. Tap to try again'));
+  await app.wait(6000);
+  expect(screen.getByText(/enjoy the benefit of hindsight/)).toBeTruthy();
 });
 
 it('goes on after sections that it doesn’t know, and shows the next one what was said', async () => {
