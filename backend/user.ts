@@ -124,8 +124,8 @@ export const user: BackendModule = backend => {
         h2_colour: '#99ffcb',
         h2_copy: 'For your own good',
         chat_messages: [
-          'Say, your rent is due in the morning 👀',
-          `Or you’re about to be ${formatMoney(4000, find(call.userId)!.currency)} short`,
+          'Say, rent’s due tomorrow 👀',
+          `Or you’ll be ${formatMoney(4000, find(call.userId)!.currency)} short`,
         ],
         cta_copy: 'Go on then',
         illustration_url: pictureUrl(call, `pages/emoji/${encodeURIComponent('🔔')}.svg`),

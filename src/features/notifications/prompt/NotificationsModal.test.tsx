@@ -28,7 +28,7 @@ it('draws the design that the backend names, and its own for a name that it does
   const app = await openPrompt();
   const show = (templateName: string, templateVars?: object) =>
     app.dispatch(getNotificationTemplate.success({ templateName, templateVars }));
-  expect(screen.getByText(/^Say, your rent is due/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Say, rent’s due/)).toBeOnTheScreen();
   show('chat_messages_template');
   expect(screen.getByTestId(TestIds.NOTIFICATIONS_NO_BUTTON)).toBeOnTheScreen();
   show('knock_knock_template', { notificationCopy: 'Knock' });
