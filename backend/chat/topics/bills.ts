@@ -76,6 +76,15 @@ export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period, words 
     return [...then, ...oneBill(talk, first!, '')].reverse();
   }
   if (unitIn(words) === 'year') return yearly(talk, meant);
+  if (unitIn(words) === 'week') {
+    const weekly = meant.reduce((total, bill) => total + costOf(bill, 'week'), 0);
+    return [
+      {
+        text: `Your bills come to about ${cash(weekly)} a week.`,
+        quick_replies: [ask('Upcoming bills', 'bills')],
+      },
+    ];
+  }
   const dues = dueUntil(to, meant).filter(due => due.day >= from);
   const [first] = dues;
   const quick_replies = [
@@ -271,6 +280,7 @@ export const bills: Record<string, Topic> = {
     called: 'my bills',
     about: 'things',
     examples: `
+      yearly cost of _bill / monthly cost of _bill / annual cost of my _bill
       which bill costs me the most / which bill is the highest / cheapest bill / which bill is the cheapest
       my smallest bill / whats left to pay / whats coming up _time / my bills _past / how often do i pay _bill
       does _bill take money every month / is _bill every month / bills / my bills / upcoming bills

@@ -10,13 +10,14 @@ import {
   subMonths,
 } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
+import type { Regular } from '../../money/records';
 import { billsOf } from '../outlook';
 import { days, lastDays, thisMonth } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { ask, type Reply, say, type Talk } from '../replies';
 import { billsAhead, isBill } from './bills';
-import { spent } from './spending';
+import { spending, spent } from './spending';
 import type { Topic } from './topic';
 
 /** Bills, groceries and getting to work: nobody skips those. */
@@ -35,6 +36,10 @@ export function usually(talk: Talk, unit: 'day' | 'week' | 'month', subject?: Su
 function average(talk: Talk, { subject, words, past }: Question): Reply[] {
   if (subject && isBill(talk, subject)) return billsAhead(talk, subject, undefined, words);
   const { cash } = talk;
+  // "Groceries in October" asks for no average.
+  const isUsual =
+    /\b(?:an?|per|each|every|average|usual\w*|normal\w*|typical\w*|general\w*|tend|dai\w+|weekly|monthly|do i)\b/;
+  if (past && !isUsual.test(words)) return spending(talk, past, subject);
   const per = /\b(?:an?|per|each|every) (day|week)\b/.exec(words)?.[1] as 'day' | 'week' | undefined;
   if (past && per && past.to > past.from) {
     const days = differenceInCalendarDays(parseISO(past.to), parseISO(past.from)) + 1;
@@ -108,23 +113,10 @@ function normal(talk: Talk, { subject, price }: Question): Reply[] {
   ];
 }
 
-/** What a company takes can only be talked down, or left. */
-function cheaper(talk: Talk, { subject }: Question): Reply[] {
-  const [bill] = billsOf(talk.money, subject);
-  if (!bill) return advice(talk, subject);
-  return [
-    {
-      text: `${bill.name} takes ${talk.cash(bill.cents)}. Look up what newcomers pay, there and elsewhere, and ask for that price: saying that you may leave often helps.`,
-      quick_replies: [
-        ask('My subscriptions', 'what are my subscriptions'),
-        say('Swipe my bills', 'PLAY_BILLS'),
-      ],
-    },
-  ];
-}
-
 /** The place that takes the most without being a bill, and what a little less of it would bring. */
 function advice(talk: Talk, subject?: Subject): Reply[] {
+  const [bill] = billsOf(talk.money, subject);
+  if (bill) return cheaper(talk, bill);
   const { cash } = talk;
   const days = subject ? 90 : 30;
   const free = spent(talk, lastDays(days, talk.now), subject).filter(
@@ -144,6 +136,19 @@ function advice(talk: Talk, subject?: Subject): Reply[] {
       quick_replies: [
         ask('Another idea', 'what are my subscriptions'),
         say('Judge my spends', 'PLAY_SPENDS'),
+      ],
+    },
+  ];
+}
+
+/** What a company takes can only be talked down, or left. */
+function cheaper({ cash }: Talk, bill: Regular): Reply[] {
+  return [
+    {
+      text: `${bill.name} takes ${cash(bill.cents)}. Look up what newcomers pay, there and elsewhere, and ask for that price: saying that you may leave often helps.`,
+      quick_replies: [
+        ask('My subscriptions', 'what are my subscriptions'),
+        say('Swipe my bills', 'PLAY_BILLS'),
       ],
     },
   ];
@@ -186,12 +191,13 @@ export const habits: Record<string, Topic> = {
     about: 'things',
     isLenient: true,
     asked: [/\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/],
-    answer: cheaper,
+    answer: (talk, { subject }) => advice(talk, subject),
   },
   advice: {
     about: 'money',
     isLenient: true,
     examples: `
+      could i drop a _bill / which _bill could i drop / should i pay off my debt or save
       tips / give me a tip / any tips / any advice / money advice / i need advice / financial advice
       how do i save more money / how do i cut costs / how can i cut down on _thing / how do i stop overspending
       help me save / help me cut back / help me budget better / what should i cut / what could i do without
@@ -226,6 +232,7 @@ export const habits: Record<string, Topic> = {
   average: {
     about: 'things',
     examples: `
+      what does a normal week cost me / what does a usual month cost
       average / average spend / whats my average spending / average cost of _thing / what do i usually spend on _thing
       what do i typically spend on _thing / what do i spend per week / how much do i normally spend on _thing
       how much do i spend a day / how much goes on _thing in an average month / how much is my monthly spend

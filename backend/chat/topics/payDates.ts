@@ -59,6 +59,7 @@ export const payDates: Record<string, Topic> = {
       /\b(?:payday|pay date|wages|income|job|employer|work)\b (?:has |is |was |got |have )?(?:chang\w*|mov\w*|wrong|different|incorrect)\b/,
     ],
     examples: `
+      new employer what do i do / they changed the day i get paid
       my salary is paid _time now
       my employer pays me later now / i have two jobs how do i add the second / my pay went up what do i have to change
       i get paid on the _number now / they pay me _time now / my boss pays me _time from now on / i have a new job

@@ -213,7 +213,7 @@ export const purchases: Record<string, Topic> = {
       /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_(?:sum|number)\b|\bwhy did _(?:sum|number) (?:leave|go|come)\b/,
       /^(?!(?:did|do|have|how much) )(?:.* )?(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b.*\b(?:over|above|more than) _(?:sum|number)/,
       /^where did i (?:spend|pay) _(?:sum|number)\b/,
-      /\b(?:why|which|what|who)\b.*\b(?:charged?|took) (?:me )?_(?:sum|number)\b(?! times?)|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
+      /\b(?:why|which|what|who)\b.*\b(?:charged?|took) (?:me )?_(?:sum|number)\b(?! times?)|\b(?:why|which|what)\b.*\bcharge (?:for|of) _(?:sum|number)\b|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
       /\bmy (?:last|latest) (?:\w+ )?(?:shop|run|meal|dinner|lunch)\b/,

@@ -25,7 +25,8 @@ export function savingsMoved({ money }: Talk, isMeant: (day: string) => boolean,
 }
 
 const withUs = /\b(?:with|in|through|by) (?:you|fenu|this app|the app)\b/;
-const taking = /\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|moved?) .*(?:out|from)\b/;
+const taking =
+  /\bleft (?:my |the )?savings\b|\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|moved?) .*(?:out|from)\b/;
 
 function saved(talk: Talk, { past: period, other, subject, words }: Question): Reply[] {
   const { money, cash } = talk;
@@ -85,6 +86,7 @@ export const savings: Record<string, Topic> = {
     called: 'my savings',
     about: 'times',
     asked: [
+      /\bleft (?:my |the )?savings\b/,
       /\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|move|moved)\b.*\b(?:out of|from) (?:my |the |our )?savings\b/,
       /\b(?:sav(?:e|ed|ings?)|put (?:away|aside|by)|stashed) (?:up |so far )*(?:with|in|through) (?:you|fenu|this app|the app)\b/,
     ],

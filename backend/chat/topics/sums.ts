@@ -112,7 +112,7 @@ const parts: Record<string, [factor: number, name: string]> = {
   twice: [2, 'twice'],
   triple: [3, '3 times'],
 };
-const NAMED = `(?:an? |1 )?(${Object.keys(parts).join('|')})`;
+const NAMED = `(?:an? |(\\d) )?(${Object.keys(parts).join('|')})s?`;
 /** "Half my balance", "20% of my pay", "3 times the rent" */
 const partFirst = new RegExp(`${LEAD}(?:(\\d[\\d.]*) (percent|times|months?)|${NAMED})(?: of)? (.+?)${TAIL}`);
 /** "My rent times 12", "split the rent 3 ways" */
@@ -122,14 +122,16 @@ const partLast = new RegExp(
 
 function partOf(said: string, talk: Talk): Reply | undefined {
   const { cash } = talk;
-  const [, number, unit, named, of] = partFirst.exec(said) ?? [];
+  const [, number, unit, several, named, of] = partFirst.exec(said) ?? [];
   const [, from, by, count] = of ? [] : (partLast.exec(said) ?? []);
   const found = figureIn(of ?? from ?? '', talk);
   // "3 months of rent"
   const figure = unit?.startsWith('month') ? found?.monthly : found;
   if (!figure?.is) return undefined;
   const [factor, name] = named
-    ? parts[named]!
+    ? several
+      ? [Number(several) * parts[named]![0], `${several} ${named}s of`]
+      : parts[named]!
     : unit === 'percent'
       ? [Number(number) / 100, `${number}% of`]
       : unit || /^(?:times|x|multiplied by)$/.test(by ?? '')
