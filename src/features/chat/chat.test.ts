@@ -4,7 +4,6 @@ import { act } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { selectToasts } from '@/features/notices/toasts';
-import { navigatorGoBack } from '@/navigation/navigationService';
 import { action } from '@/state/actions';
 import { USER_CHANGED } from '@/state/reducer';
 import { logOut } from '@/state/shared/actions';
@@ -201,12 +200,6 @@ it('opens a game that came by itself once its words are read', async () => {
   await app.open('ChatScreen');
   await app.wait(5000);
   expect(app.route()?.name).toBe('FinancialStrengthDrawer');
-
-  // News of anything else doesn't bring it back.
-  act(() => navigatorGoBack());
-  dispatch(getChatHistory.request({ direction: 'future' }));
-  await app.wait(2000);
-  expect(app.route()?.name).toBe('ChatScreen');
 });
 
 it('hears of money that has moved, though the answer to the button was lost', async () => {

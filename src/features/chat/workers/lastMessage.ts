@@ -24,13 +24,11 @@ function* checkChatTheme(message: ChatMessageRecord) {
   if (theme.name === 'roast') yield* put(rateApp());
 }
 
-const offeredGames = new WeakSet<object>();
-
-/** Some messages come with a game over the conversation. Whoever has closed it isn't asked again until a restart. */
+/** Some messages come with a game over the conversation. */
 export function openGame({ jsonPayload }: ChatMessageRecord) {
-  if (jsonPayload.class !== CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH || offeredGames.has(jsonPayload)) return;
-  offeredGames.add(jsonPayload);
-  navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
+  if (jsonPayload.class === CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) {
+    navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
+  }
 }
 
 /** What the latest message asks of the app, beyond being read. The theme comes ahead of the words that bring it. */
