@@ -1,10 +1,6 @@
 import type { ViewProps, ViewStyle } from 'react-native';
-import Animated, {
-  type CSSAnimationKeyframes,
-  type CSSAnimationTimingFunction,
-  useReducedMotion,
-} from 'react-native-reanimated';
-import { usePlayed } from './usePlayed';
+import type { CSSAnimationKeyframes, CSSAnimationTimingFunction } from 'react-native-reanimated';
+import { Animated, useReducedMotion } from './css';
 
 export type Motion = {
   /** The same object as long as the motion is the same. */
@@ -26,8 +22,6 @@ const none: Motion = { keyframes: {}, duration: 0 };
 export function Clip({ motion = none, style, ...props }: ViewProps & { motion?: Motion }) {
   const { keyframes, duration, delay = 0, easing = 'ease-in-out', isLoop = false } = motion;
   const isStill = useReducedMotion();
-  const hasEnd = motion !== none && !isLoop;
-  const end = usePlayed(keyframes, hasEnd ? delay + duration : Number.POSITIVE_INFINITY);
   const animation = {
     animationName: keyframes,
     animationDuration: isStill ? 1 : duration,
@@ -37,5 +31,5 @@ export function Clip({ motion = none, style, ...props }: ViewProps & { motion?: 
     animationFillMode: 'both' as const,
   };
   const isMoving = motion !== none && !(isLoop && isStill);
-  return <Animated.View {...props} style={[style, isMoving && (end ?? animation)]} />;
+  return <Animated.View {...props} style={[style, isMoving && animation]} />;
 }

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { CSSAnimationKeyframes, CSSStyle } from 'react-native-reanimated';
+import { writeTransform } from './browserMotion';
 
 // A browser moves views by their styles without help. The animation library, which would be the largest part of what the
 // start loads, comes with the first screen that needs the rest of it.
@@ -30,11 +31,6 @@ const writers: Record<string, (value: unknown) => string> = {
 
 const written = (style: Style) =>
   Object.fromEntries(Object.entries(style).map(([key, value]) => [key, writers[key]?.(value) ?? value]));
-
-const writeStep = ([name, value]: [string, string | number]) =>
-  `${name}(${value}${typeof value === 'number' && name.startsWith('translate') ? 'px' : ''})`;
-const writeTransform = (steps: Record<string, string | number>[]) =>
-  steps.flatMap(Object.entries).map(writeStep).join(' ');
 
 const rules = new WeakMap<CSSAnimationKeyframes, object>();
 

@@ -123,23 +123,26 @@ function Row(props: RowProps) {
   const { icon, iconSize, picture, children } = props;
   const { height } = useWindowDimensions();
   const below: ViewStyle = useMemo(() => ({ transform: [{ translateY: height }] }), [height]);
-  const [rise, grow, stay, slide] = useMemo((): Motion[] => {
+  const [rise, grow, stay] = useMemo((): Motion[] => {
     const place = { from: below, to: { transform: [{ translateY: 0 }] } };
     const from = (x: number) => ({
       from: { transform: [{ translateX: x }] },
       to: { transform: [{ translateX: 0 }] },
     });
-    const end = {
-      from: { opacity: 0, transform: [{ translateX: 0 }] },
-      to: { opacity: 1, transform: [{ translateX: picturePlace }] },
-    };
     return [
       { keyframes: place, duration: second, delay: start - second, easing: spring },
       { keyframes: from(-barWidth), duration: normal, delay: start, easing: slowing },
       { keyframes: from(barWidth), duration: normal, delay: start, easing: slowing },
-      { keyframes: end, duration: second, delay: pictureStart, easing: slowing },
     ];
-  }, [below, start, barWidth, pictureStart, picturePlace]);
+  }, [below, start, barWidth]);
+  // Its end is known once the labels have been measured: the bars don't begin anew for that.
+  const slide = useMemo((): Motion => {
+    const end = {
+      from: { opacity: 0, transform: [{ translateX: 0 }] },
+      to: { opacity: 1, transform: [{ translateX: picturePlace }] },
+    };
+    return { keyframes: end, duration: second, delay: pictureStart, easing: slowing };
+  }, [pictureStart, picturePlace]);
 
   return (
     <Clip motion={isShown ? rise : undefined} style={[styles.row, { height: iconSize }, !isShown && below]}>
