@@ -1,5 +1,5 @@
 import { memo, startTransition, useCallback, useMemo, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectHasBills } from '@/features/bills/billsSlice';
 import { UpcomingBillsSection } from '@/features/bills/cards/UpcomingBillsSection';
 import { getTransactions } from '@/features/transactions/state/actions';
@@ -57,6 +57,12 @@ import { useBudgetFocus } from './useBudgetFocus';
 // The parts below the graph are drawn anew for another period, not for a finger that begins to move.
 const Bills = memo(UpcomingBillsSection);
 
+/**
+ * In a browser the page stays where it is while the charts follow a finger, as their touch action says. To be told so again,
+ * it would restyle all that it holds, twice for each drag.
+ */
+const canScrollMeanwhile = Platform.OS === 'web';
+
 /** The Budget tab: what may still be spent until payday, and what that comes from. */
 export default function BudgetBreakdownScreen() {
   const budgets = useAppSelector(selectBudgets);
@@ -98,7 +104,7 @@ const Breakdown = memo(function Breakdown({ budgets, index, select, setCanScroll
   const budget = budgets[index];
 
   const motion = usePeriodMotion();
-  const stopScrolling = useCallback(() => setCanScroll(false), [setCanScroll]);
+  const stopScrolling = useCallback(() => setCanScroll(canScrollMeanwhile), [setCanScroll]);
   const goOnScrolling = useCallback(() => setCanScroll(true), [setCanScroll]);
   const { measureGraph } = useBudgetFocus();
 
