@@ -11,6 +11,7 @@ it('knows nothing of the money at another bank from what was said about the form
   // Everybody buys something each day.
   const hidden = money().transactions.find(({ id }) => id.endsWith('-1'))!;
   await change(`api/v1/transactions/${hidden.id}`, { marked_as_duplicate: true });
+  expect(money().transactions.some(({ description }) => description === 'Fenu cash advance')).toBe(true);
   for (const { id } of money().logins) await ask(`DELETE api/v1/logins/${id}`);
 
   const { link_token } = await ask('POST api/v1/plaid/link_tokens');
@@ -23,4 +24,5 @@ it('knows nothing of the money at another bank from what was said about the form
     state: 'candidate',
   });
   expect(money().transactions.some(({ id }) => id === hidden.id)).toBe(true);
+  expect(money().transactions.filter(({ description }) => /^Fenu/.test(description))).toEqual([]);
 });

@@ -42,7 +42,7 @@ function link(backend: Backend, userId: string, { bank: code, accounts: shared =
   const toId = ({ key }: { key: string }) => `${userId}-${key}`;
 
   if (accounts.length === 0) {
-    if (person.bank && person.bank.life !== offer.life) beginAnew(changes);
+    if (person.bank && person.bank.life !== offer.life) beginAnew(changes, toDay(backend.now()));
     person.bank = { life: offer.life, since: toDay(subYears(backend.now(), 1)), isNew: true };
     changes.removedAccounts = plan.map(toId);
   }

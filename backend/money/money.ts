@@ -2,6 +2,7 @@ import { addDays, parseISO, subDays } from 'date-fns';
 import type { Backend } from '../backend';
 import {
   balanceOf,
+  CARD_ACCOUNT,
   cardAccountId,
   cardMovements,
   depositIn,
@@ -30,6 +31,8 @@ type Changes = {
   hiddenAccounts: string[];
   removedAccounts: string[];
   mainAccount?: string;
+  /** The day on which another bank took the place of the former one: what we moved before went there. */
+  changedBankOn?: string;
   /** When the user linked or repaired a bank, by its key. */
   linkedAt?: Record<string, number>;
   /** Banks that let nobody in any more, by their keys. */
@@ -63,8 +66,8 @@ const untouched = (): Changes => ({
 });
 
 /** Somebody has other money from now on: what they said of the old doesn’t hold for it. */
-export function beginAnew(changes: Changes) {
-  Object.assign(changes, nothingSaid(), { mainAccount: undefined, mainIncome: undefined });
+export function beginAnew(changes: Changes, changedBankOn: string) {
+  Object.assign(changes, nothingSaid(), { mainAccount: undefined, mainIncome: undefined, changedBankOn });
   Object.assign(changes.budget ?? {}, { hasNoIncome: undefined, hasCheckedBills: undefined });
 }
 
@@ -83,11 +86,16 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
   const lived = person.bank
     ? withoutWages(backend, personId, movementsUntil({ id: personId, ...person.bank }, now))
     : [];
-  const movements = withOurs(lived, [
+  const ours = [
     ...(plan ? advanceMovements(backend, personId, plan.accounts[0]!.key) : []),
     ...(plan ? walletMovements(backend, personId, now) : []),
     ...cardMovements(backend, personId, now),
-  ]);
+  ];
+  const { changedBankOn = '' } = changes;
+  const movements = withOurs(
+    lived,
+    ours.filter(({ account, day }) => account === CARD_ACCOUNT || day >= changedBankOn),
+  );
   const advance = openLoanOf(backend, personId);
   const card = openBookOf(backend, personId);
   const accountId = (key: string) => `${personId}-${key}`;
