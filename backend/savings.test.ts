@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns';
 import { modules } from './modules';
+import { collectionsOf } from './saving/stashtips';
 import { signIn } from './testing';
 
 const parse = (text: string) => Math.round(Number(text.replace(/[^\d.-]/g, '')) * 100);
@@ -151,3 +152,21 @@ it.each([
     }
   },
 );
+
+it.each([
+  ['what it holds', 6_000, [1_000, 4_000], [1_000, 4_000]],
+  ['no more than it holds', 6_000, [1_000, 5_500], [1_000]],
+  ['nothing, where it holds little', 4_900, [1_000], []],
+])('takes from the bank %s', (_, held, amounts, taken) => {
+  const kinds = ['fixed_amount', 'merchant_save'] as const;
+  const stashtips = amounts.map((cents, i) => ({
+    id: `${i}`,
+    kind: kinds[i]!,
+    cents,
+    factor: 1,
+    isPaused: false,
+    merchantId: 'merchant-dripDrop',
+  }));
+  const purchases = [{ id: '1', cents: -500, merchantId: 'merchant-dripDrop' }];
+  expect(collectionsOf(stashtips, purchases, held).map(({ cents }) => cents)).toEqual(taken);
+});

@@ -74,5 +74,11 @@ export function collectionsOf(stashtips: Stashtip[], purchases: Purchase[], bank
       });
     }
   }
-  return [...collections.values()];
+  // Nobody's account is overdrawn for their savings.
+  let rest = bankCents;
+  return [...collections.values()].filter(({ cents }) => {
+    const isCovered = cents <= rest;
+    if (isCovered) rest -= cents;
+    return isCovered;
+  });
 }
