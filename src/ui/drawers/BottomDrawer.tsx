@@ -24,7 +24,7 @@ import { TestIds } from '@/utils/testIds';
 import { drawerCopy } from './copy';
 import { Dialog } from './Dialog';
 import { DrawerGrip } from './DrawerGrip';
-import { TapShield } from './TapShield';
+import { DrawerShield } from './TapShield';
 import { useFinishDrawer } from './useFinishDrawer';
 import { usePull, useSheetMotion } from './useSheetMotion';
 
@@ -136,7 +136,7 @@ export function BottomDrawer({
           </View>
         </GestureDetector>
       </Animated.View>
-      <TapShield />
+      <DrawerShield />
     </Dialog>
   );
 }

@@ -17,7 +17,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { drawerCopy } from './copy';
 import { Dialog } from './Dialog';
 import { DrawerGrip, GRIP_HEIGHT } from './DrawerGrip';
-import { TapShield } from './TapShield';
+import { DrawerShield } from './TapShield';
 import { useGlide } from './useGlide';
 import { usePull, useSheetMotion } from './useSheetMotion';
 
@@ -158,7 +158,7 @@ export function DrawerWrapper<Result = unknown>({
       >
         <Animated.View style={glide}>{sheet}</Animated.View>
       </KeyboardAvoidingView>
-      <TapShield />
+      <DrawerShield />
     </Dialog>
   );
 }

@@ -15,8 +15,15 @@ export function TapShield({ isLeaving = false }) {
     const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, []);
+  if (!isNew && !isLeaving) return null;
+  return <View style={StyleSheet.absoluteFill} pointerEvents="auto" onStartShouldSetResponder={() => true} />;
+}
 
-  // An answer may take the sheet's route away while it can still be seen: a late tap would ask once more.
+/**
+ * For a drawer with a route of its own. An answer may take that away while it can still be seen: a late tap would ask
+ * once more. A sheet that lies over all pages, whatever opens beneath it, must stay open to taps.
+ */
+export function DrawerShield() {
   const navigation = useContext(NavigationContext);
   const [isInFront, setIsInFront] = useState(true);
   useEffect(() => {
@@ -28,7 +35,5 @@ export function TapShield({ isLeaving = false }) {
       for (const stop of stops) stop?.();
     };
   }, [navigation]);
-
-  if (!isNew && !isLeaving && isInFront) return null;
-  return <View style={StyleSheet.absoluteFill} pointerEvents="auto" onStartShouldSetResponder={() => true} />;
+  return <TapShield isLeaving={!isInFront} />;
 }

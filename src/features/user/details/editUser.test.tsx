@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
+import { TapShield } from '@/ui/drawers/TapShield';
 import { getUserData } from '../userSlice';
 
 it('keeps what is typed over a refresh, sends it, and says when the backend refuses it', async () => {
@@ -44,4 +45,14 @@ it('keeps what is typed while the backend takes the rest', async () => {
   await app.wait(4000);
   expect(app.state().user.userData).toMatchObject({ firstName: 'Maya', address: { city: 'Salem' } });
   expect(screen.getByLabelText('First name').props.value).toBe('May');
+});
+
+it('leaves the sheet for a date open to taps, whatever page opens beneath it', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'EditUserScreen' });
+  await app.press(/^\d+\w\w \w{3} \d{4}$/);
+  const shields = () => screen.UNSAFE_getAllByType(TapShield).filter(({ children }) => children.length > 0);
+  expect(shields()).toHaveLength(1);
+  await app.open('AccountsScreen');
+  await app.wait(1000);
+  expect(shields()).toHaveLength(0);
 });
