@@ -2,6 +2,7 @@ import { addDays, parseISO } from 'date-fns';
 import { paymentsOf } from '../cards';
 import { modules } from '../modules';
 import { toDay } from '../money/schedule';
+import { pushesSince } from '../pushes';
 import { signIn } from '../testing';
 import { loansOf } from './loans';
 import { lendTo } from './states';
@@ -123,3 +124,16 @@ it.each([
     expect(own.map((bill: any) => [bill.nextPaymentExpected, bill.amount])).toEqual(dues);
   },
 );
+
+it('has phones look at the bank and at the budget again when an advance comes, and when it goes back', async () => {
+  const visitor = visit('saver');
+  lendTo(visitor.backend, 'saver', 'requested');
+  const told = () => pushesSince(visitor.backend, visitor.newest().userId).map(({ data }) => data.key);
+  expect(told()).toEqual(expect.arrayContaining(['loan_state_change', 'budget_updated']));
+  for (const day of [5, 3]) {
+    await visitor.pass(day);
+    expect(told()).toEqual(
+      expect.arrayContaining(['loan_state_change', 'budget_updated', 'refresh_transactions']),
+    );
+  }
+});

@@ -179,8 +179,16 @@ export function coolOffOf(backend: Backend, userId: string) {
   return end && end > backend.now() ? end : undefined;
 }
 
-const tell = (backend: Backend, userId: string, afterMs = 0) =>
-  sendPush(backend, userId, 'loan_state_change', afterMs);
+/** What is to be paid back is a part of the budget. */
+export function tell(backend: Backend, userId: string) {
+  sendPush(backend, userId, 'loan_state_change');
+  sendPush(backend, userId, 'budget_updated');
+}
+
+function tellOfMoney(backend: Backend, userId: string) {
+  tell(backend, userId);
+  sendPush(backend, userId, 'refresh_transactions');
+}
 
 /** What still happens to an advance by itself, by the names of the jobs. */
 export const steps = { paidOut: 'advancePaidOut', collected: 'advanceCollected' } as const;
@@ -225,7 +233,7 @@ export function payOut(backend: Backend, loan: Loan) {
   if (loan.payout === 'credit_builder_card_express' && openBookOf(backend, loan.userId)) {
     enter(backend, loan.userId, { kind: 'advance', name: 'Fenu cash advance', deposit: loan.cents });
   }
-  tell(backend, loan.userId);
+  tellOfMoney(backend, loan.userId);
 }
 
 /** Takes what is owed, or a part of it, from wherever. */
@@ -239,7 +247,7 @@ export function settleAdvance(
   if (!loan) return;
   loan.repaid.push({ cents, at: backend.now().toISOString(), ...how });
   delete loan.missedOn;
-  tell(backend, id);
+  tellOfMoney(backend, id);
 }
 
 export function missRepayment(backend: Backend, loan: Loan) {

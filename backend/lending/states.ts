@@ -2,8 +2,7 @@ import { addDays } from 'date-fns';
 import type { Backend } from '../backend';
 import { toDay } from '../money/schedule';
 import { people } from '../people';
-import { sendPush } from '../pushes';
-import { type Loan, lend, loanBook } from './loans';
+import { type Loan, lend, loanBook, tell } from './loans';
 
 const noon = (day: Date) => new Date(day.setHours(12, 0, 0, 0)).toISOString();
 
@@ -45,5 +44,5 @@ export function lendTo(backend: Backend, who: string, state: string) {
       dueOn: toDay(addDays(now, 7)),
       ...change,
     });
-  } else sendPush(backend, userId, 'loan_state_change');
+  } else tell(backend, userId);
 }
