@@ -129,6 +129,7 @@ export const balanceOf = (book: CardBook, now: Date) => depositIn(book, now) - o
 export function tellOfCard(backend: Backend, userId: string) {
   sendPush(backend, userId, 'credit_builder_card_balance_update');
   sendPush(backend, userId, 'refresh_transactions');
+  sendPush(backend, userId, 'budget_updated');
 }
 
 export function enter(backend: Backend, userId: string, entry: Omit<Entry, 'id' | 'at'>) {
