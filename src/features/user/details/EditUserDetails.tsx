@@ -21,6 +21,7 @@ import { readDate } from '@/utils/dates';
 import { maskUSPhoneNumber } from '@/utils/text';
 import { profileCopy as copy } from '../profile/profileCopy';
 import type { UserData } from '../userData';
+import { selectIsUSUser } from '../userSlice';
 import { toErrorText } from './fieldErrors';
 import { SsnInput } from './SsnInput';
 import { useDetailsForm } from './useDetailsForm';
@@ -142,6 +143,7 @@ const SectionTitle = ({ children }: { children: string }) => (
 /** Changes only by a code that is sent to the new one. */
 function CellNumber({ number, error }: { number: string; error?: string }) {
   const dispatch = useAppDispatch();
+  const isUSUser = useAppSelector(selectIsUSUser);
   const { navigate } = useStackNavigation();
   const change = () => {
     const type = VerificationType.PHONE_NUMBER_TWO_FACTOR_AUTHENTICATION;
@@ -159,7 +161,7 @@ function CellNumber({ number, error }: { number: string; error?: string }) {
           isDisabled
           editable={false}
           label={copy.PHONE_NUMBER}
-          value={maskUSPhoneNumber(number)}
+          value={isUSUser ? maskUSPhoneNumber(number) : number}
           errorMessage={error}
         />
         <View style={styles.lock}>

@@ -56,3 +56,11 @@ it('leaves the sheet for a date open to taps, whatever page opens beneath it', a
   await app.wait(1000);
   expect(shields()).toHaveLength(0);
 });
+
+it.each([
+  ['saver', '(202) 555-0101'],
+  ['londoner', '07700900104'],
+])('shows the whole cell number, as it is written where the user lives: %s', async (who, number) => {
+  await openApp({ signedInAs: who, at: 'EditUserScreen' });
+  expect(screen.getByLabelText('Cell number').props.value).toBe(number);
+});
