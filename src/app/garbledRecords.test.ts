@@ -7,6 +7,7 @@ import { transformRawDirectDepositDetails } from '@/features/directDeposits/dire
 import { transformRawIncome } from '@/features/income/incomeRecords';
 import { transformRawInsight } from '@/features/insights/insight';
 import { transformRawPaymentMethodsData } from '@/features/payments/paymentRecords';
+import { transformRawRegistrationStage } from '@/features/registrationFlow/registrationFlowApi';
 import { transformRawRewardTransaction } from '@/features/rewards/rewardTransforms';
 import {
   extractEligibilityData,
@@ -35,6 +36,14 @@ const transforms: [string, (value: unknown) => unknown][] = [
   ['an income', value => transformRawIncome(recordOf(value))],
   ['an insight', value => transformRawInsight(recordOf(value, { insightTypeData: null }))],
   ['a payment card', value => transformRawPaymentMethodsData({ subscriptionCard: recordOf(value) })],
+  [
+    'a step of a registration',
+    value =>
+      transformRawRegistrationStage({
+        name: 'step',
+        inputs: { kyc: value, top_up_schedule: { min_date: value }, provider: value },
+      }),
+  ],
   ['a reward', value => transformRawRewardTransaction(recordOf(value))],
   ['an advance', value => extractRawSalaryAdvanceStateData(recordOf(value, { state: 'active-loan' }))],
   ['an eligibility', value => extractEligibilityData({ eligible: true, loanAmountModifiers: value })],

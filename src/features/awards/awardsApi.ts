@@ -1,7 +1,7 @@
 import { endpoint } from '@/api/endpoint';
-import { dateOf, fieldsOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import { dateOf, fieldsOf, flagOf, listOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonObject, type Raw, toRecord, UnfitAnswer } from '@/api/records';
+import { type Document, deserializeJsonObject, type Raw, toRecord } from '@/api/records';
 import type { AwardBadgeRecord, AwardGroups, AwardsGroupRecord, AwardsIntent } from './awardRecords';
 
 const toParams = fieldsOf({
@@ -11,17 +11,14 @@ const toParams = fieldsOf({
 });
 
 function toBadge(raw: Raw): AwardBadgeRecord {
-  const badgeId = textOf(raw.badgeId);
-  const name = textOf(raw.name);
-  if (!badgeId || !name) throw new UnfitAnswer('A badge without its name');
   const params = recordOf(raw.params);
   const challenge = recordOf(raw.challenge);
   const { current, total } = recordOf(challenge?.progress) ?? {};
   const goal = numberOf(total);
   return {
-    badgeId,
+    badgeId: needed(textOf(raw.badgeId), 'id'),
     type: textOf(raw.type) ?? '',
-    name,
+    name: needed(textOf(raw.name), 'name'),
     achieved: flagOf(raw.achieved) ?? false,
     postback: textOf(raw.postback),
     path: textOf(raw.path),

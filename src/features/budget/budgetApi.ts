@@ -1,4 +1,5 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { textOf } from '@/api/fields';
 import { http } from '@/api/http';
 import type { Document } from '@/api/records';
 import type { BudgetCycleType } from '@/features/income/incomeEnums';
@@ -42,7 +43,9 @@ export const budgetApi = {
     ),
 
   getUpsellDrawer: () =>
-    endpoint(http.get<{ data?: UpsellDrawer | null }>(betaBudgetsApiUrl.getUpsellDrawer), ({ data }) => data),
+    endpoint(http.get<{ data?: unknown }>(betaBudgetsApiUrl.getUpsellDrawer), ({ data }) =>
+      textOf<UpsellDrawer>(data),
+    ),
 
   setCategoryLimitAmounts: ({ amount, budgetType, hasCategoryLimits, categoryLimits }: LimitSubmission) =>
     endpoint(

@@ -1,5 +1,15 @@
-import { dateOf, decimalOf, fieldsOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
-import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
+import {
+  dateOf,
+  decimalOf,
+  fieldsOf,
+  flagOf,
+  listOf,
+  needed,
+  numberOf,
+  recordOf,
+  textOf,
+} from '@/api/fields';
+import { type Raw, toRecord } from '@/api/records';
 import type {
   CreditBuilderCardAdvanceModifierOperator,
   CreditBuilderCardAdvanceModifierType,
@@ -12,12 +22,10 @@ import type {
 
 /** The parts of an answer without which it makes no sense; single values may be missing. */
 function need<Name extends string>(record: Raw, ...names: Name[]): Record<Name, Raw> {
-  const parts = names.map(name => {
-    const part = recordOf(record[name]);
-    if (!part) throw new UnfitAnswer(`The card’s answer has no ${name}`);
-    return [name, part];
-  });
-  return Object.fromEntries(parts);
+  return Object.fromEntries(names.map(name => [name, needed(recordOf(record[name]), name)])) as Record<
+    Name,
+    Raw
+  >;
 }
 
 /** A step of the higher advance that adding money brings. */
@@ -33,9 +41,8 @@ export type CreditBuilderCardAdvanceModifier = {
   operator?: CreditBuilderCardAdvanceModifierOperator;
 };
 
-function transformRawAdvanceModifier(value: unknown): CreditBuilderCardAdvanceModifier {
-  if (!recordOf(value)) throw new UnfitAnswer('That is no step of a higher advance');
-  const raw = toRecord(value);
+function transformRawAdvanceModifier(step: Raw): CreditBuilderCardAdvanceModifier {
+  const raw = toRecord(step);
   const requirements = recordOf(raw.requirements);
   return {
     active: flagOf(raw.active),

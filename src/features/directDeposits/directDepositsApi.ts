@@ -6,7 +6,6 @@ import {
   deserializeJsonList,
   deserializeJsonObject,
   type Raw,
-  type RawResource,
   readEach,
   UnfitAnswer,
 } from '@/api/records';
@@ -53,11 +52,12 @@ async function unlessRefused<Body, Data>(
 
 const record = <Data>(call: Promise<Answer<Document>>, transform: (raw: Raw) => Data) =>
   unlessRefused(call, body => transform(deserializeJsonObject(body, true)));
-const list = <Item>(call: Promise<Answer<Document>>, toItem: (raw: RawResource) => Item) =>
-  endpoint(call, body => readEach(deserializeJsonList(body, true), toItem));
 
+/** All of them or none: one that is missing counts as paid out. */
 const paymentBooks = remembering(() =>
-  list(http.get<Document>(`${directDepositsUrls.getPayments}?advanceable=true`), transformRawPayment),
+  endpoint(http.get<Document>(`${directDepositsUrls.getPayments}?advanceable=true`), body =>
+    deserializeJsonList(body, true).map(transformRawPayment),
+  ),
 );
 
 /** What has been paid out is on offer no more. */
@@ -126,7 +126,10 @@ export const directDepositsApi = {
   },
   getAdvanceablePayments: paymentBooks.ask,
 
-  getStatements: () => list(http.get<Document>(directDepositsUrls.getStatements), transformRawStatement),
+  getStatements: () =>
+    endpoint(http.get<Document>(directDepositsUrls.getStatements), body =>
+      readEach(deserializeJsonList(body, true), transformRawStatement),
+    ),
 
   /** The PDF as a "data:" address. */
   getStatementPdf: (id: string) =>

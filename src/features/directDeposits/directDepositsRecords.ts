@@ -1,5 +1,5 @@
-import { dateOf, fieldsOf, flagOf, numberOf, recordOf, textOf } from '@/api/fields';
-import { type Raw, type RawResource, UnfitAnswer } from '@/api/records';
+import { dateOf, fieldsOf, flagOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
+import type { Raw, RawResource } from '@/api/records';
 import type {
   DirectDepositCompletionMethod,
   DirectDepositsDistributionType,
@@ -104,15 +104,13 @@ const toAddress = (raw: Raw): DirectDepositAddress => ({
 });
 
 export function transformRawDirectDepositUserDetails(raw: Raw): DirectDepositUserDetails {
-  const address = recordOf(raw.address);
-  if (!address) throw new UnfitAnswer('The user’s details have no address');
   return {
     name: textOf(raw.name),
     dateOfBirth: dateOf(raw.dateOfBirth),
     email: textOf(raw.email),
     phone: textOf(raw.phone),
     hasSsn: Boolean(raw.ssn),
-    address: toAddress(address),
+    address: toAddress(needed(recordOf(raw.address), 'address')),
   };
 }
 
@@ -126,26 +124,20 @@ export type AdvanceablePayment = {
   status?: Maybe<DirectDepositsPaymentStatus>;
 };
 
-export function transformRawPayment(raw: RawResource): AdvanceablePayment {
-  const externalId = textOf(raw.externalId);
-  const topUpAmountCents = numberOf(raw.topUpAmountCents);
-  if (!externalId || topUpAmountCents === undefined) throw new UnfitAnswer('Pay without its amount or name');
-  return {
-    id: raw.id,
-    externalId,
-    topUpAmountCents,
-    loanRepaymentAmountCents: numberOf(raw.loanRepaymentAmountCents),
-    status: textOf<DirectDepositsPaymentStatus>(raw.status),
-  };
-}
+export const transformRawPayment = (raw: RawResource): AdvanceablePayment => ({
+  id: raw.id,
+  externalId: needed(textOf(raw.externalId), 'name'),
+  topUpAmountCents: needed(numberOf(raw.topUpAmountCents), 'amount'),
+  loanRepaymentAmountCents: numberOf(raw.loanRepaymentAmountCents),
+  status: textOf<DirectDepositsPaymentStatus>(raw.status),
+});
 
 export type DirectDepositStatement = {
   id: string;
   /** A day of the month that it is about. */
   period: string;
 };
-export function transformRawStatement(raw: RawResource): DirectDepositStatement {
-  const period = dateOf(raw.period);
-  if (!period) throw new UnfitAnswer('A statement without its month');
-  return { id: raw.id, period };
-}
+export const transformRawStatement = (raw: RawResource): DirectDepositStatement => ({
+  id: raw.id,
+  period: needed(dateOf(raw.period), 'month'),
+});

@@ -1,7 +1,7 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
-import { listOf, textsOf } from '@/api/fields';
+import { listOf, needed, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, type Raw, readEach, UnfitAnswer } from '@/api/records';
+import { type Document, deserializeJsonList, type Raw, readEach } from '@/api/records';
 import { transformRawTransactions } from '@/features/transactions/transactionRecords';
 import type { NewIncome } from './incomeActions';
 import { BudgetCycleType } from './incomeEnums';
@@ -97,11 +97,10 @@ export const incomeApi = {
   getBillingCyclePredictions: () =>
     endpoint(
       http.get<{ data?: unknown; meta?: { dates?: unknown } }>(incomeUrls.getBillingCyclePredictions, {}),
-      ({ data, meta }): BillingCyclePredictions => {
-        const predictedBillingCycles = listOf(data, transformRawBillingCycle);
-        if (!predictedBillingCycles) throw new UnfitAnswer('The answer holds no list');
-        return { predictedBillingCycles, availableDates: textsOf(meta?.dates) ?? [] };
-      },
+      ({ data, meta }): BillingCyclePredictions => ({
+        predictedBillingCycles: needed(listOf(data, transformRawBillingCycle), 'billing cycles'),
+        availableDates: textsOf(meta?.dates) ?? [],
+      }),
     ),
 
   /** The cycle that a day belongs to, "YYYY-MM-DD". */

@@ -1,4 +1,4 @@
-import { dateOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import { dateOf, flagOf, listOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
 import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate, readDate } from '@/utils/dates';
@@ -97,9 +97,7 @@ export function transformRawIncomeCandidate(resource: unknown): IncomeCandidate 
 
 export function transformRawMetaIncomeCandidate(meta: unknown): IncomeCandidateMeta {
   const { flow, singleIncomeV2 } = toRecord(meta);
-  const known = textOf<IncomeFlow>(flow);
-  if (!known) throw new UnfitAnswer('The income candidate comes without its flow');
-  return { flow: known, singleIncomeV2: flagOf(singleIncomeV2) };
+  return { flow: needed(textOf<IncomeFlow>(flow), 'flow'), singleIncomeV2: flagOf(singleIncomeV2) };
 }
 
 /** The day on which the paid tier is charged, again and again. */

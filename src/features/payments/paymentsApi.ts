@@ -1,7 +1,7 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
-import { listOf, recordOf, textOf } from '@/api/fields';
+import { listOf, needed, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
+import { type Raw, toRecord } from '@/api/records';
 import { endpointWithJob, payment, remembering } from '@/api/serverJobs';
 import { repaymentBooks } from '@/features/salaryAdvance/salaryAdvanceApi';
 import type { PaymentMethodProvider } from './paymentEnums';
@@ -33,8 +33,7 @@ const methodsBooks = remembering(() =>
 
 function toPublicKey({ id, attributes }: Raw): PublicKey {
   const { provider, value } = recordOf(attributes) ?? {};
-  const pem = textOf(recordOf(value)?.pem);
-  if (!pem) throw new UnfitAnswer(`The key ${id} is none`);
+  const pem = needed(textOf(recordOf(value)?.pem), 'key');
   return {
     id: textOf(id) ?? '',
     attributes: { provider: provider as PaymentMethodProvider, value: { pem } },
@@ -93,11 +92,7 @@ export const paymentMethodsApi = {
   getPublicKeys: () =>
     endpoint(
       http.get<{ data?: unknown }>(paymentMethodsUrls.publicKeys),
-      ({ data }) => {
-        const keys = listOf(data, toPublicKey);
-        if (!keys) throw new UnfitAnswer('The answer holds no keys');
-        return keys;
-      },
+      ({ data }) => needed(listOf(data, toPublicKey), 'keys'),
       error => error,
     ),
 

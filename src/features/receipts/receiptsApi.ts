@@ -1,7 +1,7 @@
 import { endpoint } from '@/api/endpoint';
-import { dateOf, decimalOf, recordOf, textOf } from '@/api/fields';
+import { dateOf, decimalOf, needed, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
+import { type Raw, toRecord } from '@/api/records';
 import type { DisbursementReceipt, RepaymentReceipt } from './receiptRecords';
 
 /** The id is the loan's. */
@@ -18,22 +18,16 @@ const getReceipt = <Receipt>(url: string, toReceipt: (raw: Raw) => Receipt) =>
     http.get<{ data?: unknown }>(url),
     ({ data }): ReceiptResource<Receipt> => {
       const { id, attributes } = toRecord(data);
-      const raw = recordOf(attributes);
-      if (!raw) throw new UnfitAnswer('The answer holds no receipt');
-      return { id: textOf(id) ?? '', attributes: toReceipt(raw) };
+      return { id: textOf(id) ?? '', attributes: toReceipt(needed(recordOf(attributes), 'receipt')) };
     },
     error => error,
   );
 
-function readCommon(raw: Raw) {
-  const amount = decimalOf(raw.amount);
-  if (amount === undefined) throw new UnfitAnswer('A receipt for nothing');
-  return {
-    amount,
-    paymentSourceType: textOf(raw.paymentSourceType) ?? '',
-    transactionTimestamp: dateOf(raw.transactionTimestamp),
-  };
-}
+const readCommon = (raw: Raw) => ({
+  amount: needed(decimalOf(raw.amount), 'amount'),
+  paymentSourceType: textOf(raw.paymentSourceType) ?? '',
+  transactionTimestamp: dateOf(raw.transactionTimestamp),
+});
 
 const toDisbursement = (raw: Raw): DisbursementReceipt => ({
   ...readCommon(raw),

@@ -1,7 +1,7 @@
 import { endpoint } from '@/api/endpoint';
-import { flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import { flagOf, listOf, needed, numberOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Raw, toRecord, UnfitAnswer } from '@/api/records';
+import { type Raw, toRecord } from '@/api/records';
 import {
   type Allocation,
   type InvitationReward,
@@ -11,26 +11,22 @@ import {
 
 type Answer = { data?: unknown; meta?: unknown };
 
-const readList = <Item>({ data }: Answer, toItem: (id: string, attributes: Raw) => Item) => {
-  const items = listOf(data, ({ id, attributes }) => {
-    if (!recordOf(attributes)) throw new UnfitAnswer(`The reward ${id} says nothing`);
-    return toItem(textOf(id) ?? '', toRecord(attributes));
-  });
-  if (!items) throw new UnfitAnswer('The answer holds no list');
-  return items;
-};
+const readList = <Item>({ data }: Answer, toItem: (id: string, attributes: Raw) => Item) =>
+  needed(
+    listOf(data, ({ id, attributes }) => toItem(textOf(id) ?? '', toRecord(attributes))),
+    'rewards',
+  );
 
 /** Nobody is promised a reward without its amount. */
-function readReward({ amount, category, party }: Raw) {
-  const value = numberOf(amount);
-  if (value === undefined) throw new UnfitAnswer('A reward without its amount');
-  return { amount: value, category: textOf(category) ?? '', party: party as ReferralsParty };
-}
+const readReward = ({ amount, category, party }: Raw) => ({
+  amount: needed(numberOf(amount), 'amount'),
+  category: textOf(category) ?? '',
+  party: party as ReferralsParty,
+});
 
 export function transformAllocation(answer: Answer): Allocation {
   const { referralText, referralLink } = toRecord(answer.meta);
-  const shareLink = textOf(referralLink);
-  if (!shareLink) throw new UnfitAnswer('The rewards come without the link that is to be shared');
+  const shareLink = needed(textOf(referralLink) || undefined, 'link that is to be shared');
   const templates = readList(
     answer,
     (_, raw): RewardTemplate => ({

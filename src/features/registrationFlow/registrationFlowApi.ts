@@ -1,5 +1,5 @@
 import { endpoint } from '@/api/endpoint';
-import { flagOf, listOf, needed, textOf } from '@/api/fields';
+import { dateOf, flagOf, listOf, needed, partsOf, textOf, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { type Document, deserializeJsonObject, type Raw, toRecord } from '@/api/records';
 import type { RegistrationFlowId } from './registrationFlowIds';
@@ -23,13 +23,39 @@ export const registrationFlowUrls = {
     `/api/v1/registration_flows?flow=${encodeURIComponent(flowId)}`,
 };
 
+/** What the backend knows already: most of it are states, by the names of what they are about. */
+const readInputs = partsOf(({ record }) => ({
+  userDetails: record,
+  firstName: textOf,
+  lastName: textOf,
+  phoneNumber: textOf,
+  email: textOf,
+  dateOfBirth: textOf,
+  address: record,
+  line1: textOf,
+  line2: textOf,
+  city: textOf,
+  postcode: textOf,
+  usState: textOf,
+  kyc: record,
+  salaryAdvanceCard: record,
+  subscriptionCard: record,
+  provider: textOf,
+  last4Digits: textOf,
+  incomeAccountIds: textsOf,
+  topUpSchedule: record,
+  minDate: dateOf,
+  maxDate: dateOf,
+  suggestedDate: dateOf,
+}));
+
 export const transformRawRegistrationStage = (stage: Raw): RegistrationFlowStage => ({
   completed: flagOf(stage.completed) ?? false,
   name: needed(textOf(stage.name), 'name'),
   title: textOf(stage.title) ?? '',
   subtitle: textOf(stage.subtitle) ?? '',
   visible: flagOf(stage.visible) ?? false,
-  inputs: toRecord(stage.inputs),
+  inputs: readInputs(toRecord(stage.inputs)),
 });
 
 export function transformRawRegistrationFlow(document: Document): RegistrationFlow {

@@ -17,7 +17,7 @@ type Props = {
 /** Whom a story talks about: the picture, or a face of our own with the name on it. */
 export const Icon = ({ url, fallbackText, index }: Props) => (
   <View style={styles.circle}>
-    {url && !String(url).includes('category_icons') ? (
+    {url && !url.includes('category_icons') ? (
       <ImageRemote src={url} style={styles.picture} />
     ) : (
       <NoIcon fallbackText={fallbackText} index={index} />

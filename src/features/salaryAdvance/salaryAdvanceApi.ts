@@ -22,6 +22,7 @@ import {
   type LoanRequest,
   type OdcRanges,
   type QuickCoverSettings,
+  toLoanAgreement,
   toQuickCoverSettings,
   toRepaymentStatus,
   transformRawPastLoan,
@@ -138,8 +139,8 @@ export const salaryAdvanceApi = {
   repaymentOptions: () =>
     endpoint(http.get<object>(salaryAdvanceUrls.repaymentOptions), transformRawPayoutOptions),
 
-  postLoanAgreements: (request: LoanAgreementRequest) =>
-    endpointWithJob<LoanAgreement>(
+  async postLoanAgreements(request: LoanAgreementRequest): Promise<ApiResponse<LoanAgreement>> {
+    const answer = await endpointWithJob<Raw>(
       http.post<JobDocument>(
         salaryAdvanceUrls.loanAgreements,
         buildApiPayload({
@@ -149,7 +150,11 @@ export const salaryAdvanceApi = {
           partial_repayments_enabled: request.partialRepaymentsEnabled,
         }),
       ),
-    ),
+    );
+    if (!answer.success) return answer;
+    const agreement = toLoanAgreement(answer.data);
+    return agreement ? { success: true, data: agreement } : { success: false, kind: 'nonsense' };
+  },
 
   getOdcRanges: () =>
     endpoint(

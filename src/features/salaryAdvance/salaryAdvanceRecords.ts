@@ -4,13 +4,14 @@ import {
   fieldsOf,
   flagOf,
   listOf,
+  needed,
   numberOf,
   numbersOf,
   recordOf,
   textOf,
   textsOf,
 } from '@/api/fields';
-import { type Raw, type RawResource, readEach, toRecord, UnfitAnswer } from '@/api/records';
+import { type Raw, type RawResource, readEach, toRecord } from '@/api/records';
 import {
   type DisbursementMethods,
   type IncomeDetectionConfidenceLevels,
@@ -97,8 +98,7 @@ function toActiveLoan(raw: Raw): Partial<SalaryAdvanceData> {
 }
 
 export function extractRawSalaryAdvanceStateData(raw: Raw): SalaryAdvanceData {
-  const state = textOf(raw.state);
-  if (!state) throw new UnfitAnswer('Nobody says how the advance stands');
+  const state = needed(textOf(raw.state), 'state');
   const modifier = recordOf(raw.potentialCbcLoanAmountModifier);
   const common = {
     state,
@@ -165,17 +165,13 @@ export function extractEligibilityData(rawExtra: unknown): EligibilityData | und
   };
 }
 
-function toModifier(raw: Raw): LoanAmountModifier {
-  const modifiedAmount = numberOf(raw.modifiedAmount);
-  if (modifiedAmount === undefined) throw new UnfitAnswer('A bonus without its amount');
-  return {
-    type: textOf(raw.type) ?? '',
-    operator: textOf(raw.operator),
-    value: numberOf(raw.value),
-    modifiedAmount,
-    unmodifiedAmount: numberOf(raw.unmodifiedAmount),
-  };
-}
+const toModifier = (raw: Raw): LoanAmountModifier => ({
+  type: textOf(raw.type) ?? '',
+  operator: textOf(raw.operator),
+  value: numberOf(raw.value),
+  modifiedAmount: needed(numberOf(raw.modifiedAmount), 'amount'),
+  unmodifiedAmount: numberOf(raw.unmodifiedAmount),
+});
 
 export type Installment = { amount: string; state: string; dueOn: string; paidOn?: string };
 
@@ -192,8 +188,6 @@ export type RepaymentStatusData = {
 };
 
 export function toRepaymentStatus(answer: Raw): RepaymentStatusData {
-  const status = textOf(answer.status);
-  if (!status) throw new UnfitAnswer('Nobody says how the repayment stands');
   const disbursementMethod = textOf<DisbursementMethods>(answer.disbursement_method);
   const installments = listOf(answer.installments, toInstallment);
   return {
@@ -202,7 +196,7 @@ export function toRepaymentStatus(answer: Raw): RepaymentStatusData {
     originalRepaymentMethod: textOf<RepaymentMethods>(answer.original_repayment_method),
     manualRepaymentEnabled: flagOf(answer.manual_repayment_enabled),
     repaymentDate: dateOf(answer.repayment_date),
-    status,
+    status: needed(textOf(answer.status), 'status'),
     ...(disbursementMethod && { disbursementMethod }),
     ...(installments?.length && { installments }),
   };
@@ -253,13 +247,10 @@ export type PayoutOptions = {
 
 /** A payout that can't be read is not on offer. */
 export function transformRawPayoutOptions(answer: unknown): PayoutOptions {
-  const options = recordOf(toRecord(answer).loanRepaymentOptions);
-  if (!options) throw new UnfitAnswer('The answer holds no options');
+  const options = needed(recordOf(toRecord(answer).loanRepaymentOptions), 'options');
   const offered = readEach(Object.entries(options), ([payout, option]) => {
     const { amount, thresholdAmounts, repaymentWindow } = recordOf(option) ?? {};
     const window = recordOf(repaymentWindow);
-    const defaultRepaymentDate = dateOf(window?.defaultRepaymentDate);
-    if (!defaultRepaymentDate) throw new UnfitAnswer(`The payout ${payout} has no day of repayment`);
     const steps = Object.entries(recordOf(thresholdAmounts) ?? {}).flatMap(([step, fee]) => {
       const read = decimalOf(fee);
       return read === undefined ? [] : [[step, read]];
@@ -270,7 +261,7 @@ export function transformRawPayoutOptions(answer: unknown): PayoutOptions {
         amount: decimalOf(amount),
         thresholdAmounts: steps.length ? Object.fromEntries(steps) : undefined,
         repaymentWindow: {
-          defaultRepaymentDate,
+          defaultRepaymentDate: needed(dateOf(window?.defaultRepaymentDate), 'day of repayment'),
           availableRepaymentDates: textsOf(window?.availableRepaymentDates) ?? [],
           incomeDetectionConfidence: textOf<IncomeDetectionConfidenceLevels>(
             window?.incomeDetectionConfidence,
@@ -291,6 +282,17 @@ export type LoanAgreement = {
   loanAgreementUrl: string;
   totalAmountRepayable: string;
 };
+/** Without its id a second try could make a second loan. */
+export function toLoanAgreement(extra: Raw): LoanAgreement | undefined {
+  const id = textOf(extra.idempotencyRecordId);
+  return id
+    ? {
+        idempotencyRecordId: id,
+        loanAgreementUrl: textOf(extra.loanAgreementUrl) ?? '',
+        totalAmountRepayable: textOf(extra.totalAmountRepayable) ?? '',
+      }
+    : undefined;
+}
 export type LoanAgreementRequest = {
   /** "YYYY-MM-DD" */
   repaymentDate: string;

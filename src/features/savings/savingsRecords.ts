@@ -1,4 +1,4 @@
-import { dateOf, decimalOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
+import { dateOf, decimalOf, listOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
 import {
   type Document,
   deserializeJsonList,
@@ -6,7 +6,6 @@ import {
   type Raw,
   readEach,
   toRecord,
-  UnfitAnswer,
 } from '@/api/records';
 import {
   type Merchant,
@@ -182,33 +181,31 @@ const pendingKeys: Record<string, AutoSaveCategory> = {
 export const transformRawPendingAutoSaves = (answer: unknown): PendingAutoSaveRecord[] =>
   readEach(Object.entries(toRecord(answer)), ([key, value]): PendingAutoSaveRecord => {
     const entry = recordOf(value);
-    const date = dateOf(entry?.date);
-    if (!date) throw new UnfitAnswer('A collection without a day');
     return {
       category: pendingKeys[key] ?? AutoSaveCategory.AUTO,
       total: decimalOf(entry?.total) ?? '0',
-      date,
+      date: needed(dateOf(entry?.date), 'day'),
       transactions: listOf(entry?.transactions, ({ transaction }) => ({
         transaction: transformRawTransaction(recordOf(transaction) ?? {}),
       })),
     };
   });
 
-export const transformRawImages = (images: unknown) => {
-  const photos = listOf(
-    images,
-    (raw): GoalImageRecord => ({
-      id: textOf(raw.id) ?? '',
-      width: numberOf(raw.width) ?? 1,
-      height: numberOf(raw.height) ?? 1,
-      color: textOf(raw.color),
-      description: textOf(raw.description) ?? '',
-      imageUrl: textOf(raw.image_url) ?? '',
-      thumbnailUrl: textOf(raw.thumbnail_url) ?? '',
-      userName: textOf(raw.user_name) ?? '',
-      userLink: textOf(raw.user_link) ?? '',
-    }),
+export const transformRawImages = (images: unknown) =>
+  needed(
+    listOf(
+      images,
+      (raw): GoalImageRecord => ({
+        id: textOf(raw.id) ?? '',
+        width: numberOf(raw.width) ?? 1,
+        height: numberOf(raw.height) ?? 1,
+        color: textOf(raw.color),
+        description: textOf(raw.description) ?? '',
+        imageUrl: textOf(raw.image_url) ?? '',
+        thumbnailUrl: textOf(raw.thumbnail_url) ?? '',
+        userName: textOf(raw.user_name) ?? '',
+        userLink: textOf(raw.user_link) ?? '',
+      }),
+    ),
+    'photos',
   );
-  if (!photos) throw new UnfitAnswer('The answer holds no list');
-  return photos;
-};

@@ -1,7 +1,8 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { HttpError } from '@/api/exchange';
+import { numberOf } from '@/api/fields';
 import { http } from '@/api/http';
-import type { Document } from '@/api/records';
+import type { Document, Raw } from '@/api/records';
 import {
   type TransactionCategory,
   transformRawCategories,
@@ -83,11 +84,14 @@ export const transactionsApi = {
 
   getRunningBalance: ({ from, to }: { from: string; to: string }) =>
     endpoint(
-      http.get<Record<string, string>>(url.runningBalance, {
+      http.get<Raw>(url.runningBalance, {
         params: { start_date: from, end_date: to },
       }),
       (balances): RunningBalanceEntry[] =>
-        Object.entries(balances).map(([date, balance]) => ({ date, balance: Number.parseFloat(balance) })),
+        Object.entries(balances).flatMap(([date, value]) => {
+          const balance = numberOf(value);
+          return balance === undefined ? [] : [{ date, balance }];
+        }),
     ),
 
   createTransactionCategory: ({ name, emoji, color }: NewCategory) =>

@@ -76,7 +76,7 @@ export const ProviderBadge = ({ icon }: { icon?: string }) =>
   icon ? <ImageRemote src={icon} style={styles.listItemSubIcon} /> : null;
 
 /** Pictures of categories are drawn square, without the ring that the others have. */
-export const isCategoryIcon = (address?: string | null) => String(address).includes('/category_icons/');
+export const isCategoryIcon = (address?: string | null) => Boolean(address?.includes('/category_icons/'));
 
 type LocalProps = Omit<Props, 'primarySrc' | 'isGreyscale'> & { primarySrc: ImageSourcePropType };
 

@@ -1,7 +1,6 @@
 import { type GestureResponderEvent, Platform, Text, type TextProps } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
 import { RichText } from './RichText';
-import { withReadableTexts } from './readableTexts';
 import { withOwnCut } from './typefaces';
 
 export type TextLook = {
@@ -48,7 +47,7 @@ export function BaseText({
         style,
       ])}
     >
-      {withReadableTexts(children)}
+      {children}
     </Element>
   );
 }

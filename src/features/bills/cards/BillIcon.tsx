@@ -3,7 +3,7 @@ import { CategoryName } from '@/features/transactions/transactionRecords';
 import TransactionIcon from '@/ui/pictures/TransactionIcon';
 
 /** The backend's pictures of categories, in whichever folder they lie. The app draws them itself. */
-const isDefaultCategoryIcon = (address: string) => String(address).includes('category_icons');
+const isDefaultCategoryIcon = (address: string) => address.includes('category_icons');
 
 type Props = { icon?: string | null; categoryId?: CategoryName };
 

@@ -44,7 +44,7 @@ export const ToggleWithHeader = ({ isEnabled, setIsEnabled, header, subheader }:
 type LimitProps = { categoryLimit: CategoryLimit; onUpdate: (limit: CategoryLimit) => void };
 
 export function CategoryLimitListItem({ categoryLimit, onUpdate }: LimitProps) {
-  const categoryId = String(categoryLimit.categoryId);
+  const { categoryId } = categoryLimit;
   const name = useAppSelector(state => selectCategory(state, { categoryId })?.name);
   return (
     <View style={styles.row}>
@@ -85,7 +85,7 @@ export const MonthlySpends = ({ previousSpends }: { previousSpends: LimitSetup['
 
 /** What the backend sends for income that has no picture of its own. */
 const isDefaultIncomeIcon = (icon?: string) =>
-  String(icon).includes('income-2f6ef0227770edb967e9c698357b38d360f280a899e2975b232a9856ce813729.png');
+  icon?.includes('income-2f6ef0227770edb967e9c698357b38d360f280a899e2975b232a9856ce813729.png');
 
 export const BudgetIncome = ({ income }: { income: PostedTransaction }) => (
   <View style={styles.row}>

@@ -5,7 +5,6 @@ import { Button, PrimaryInvertedButton, SecondaryButton } from '@/ui/buttons/But
 import { FenuLogo, LOGO_HEIGHT } from '@/ui/pictures/FenuLogo';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
-import { toText } from '@/ui/text/readableTexts';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { calculateContrastingColor, isHexColor } from '@/ui/tokens/colorUtils';
 import { SafeArea, useSafeArea } from '@/ui/tokens/SafeArea';
@@ -103,7 +102,7 @@ type HeadlineProps = { size: number; lineHeight: number; color?: string; childre
 /** The headline in two lines of capitals, as large as the screen has room for. */
 export function Headline({ size, lineHeight, color, children }: HeadlineProps) {
   const { width, height } = useWindowDimensions();
-  const lines = inTwoLines(toText(children)).filter(Boolean);
+  const lines = inTwoLines(children ?? '').filter(Boolean);
   const room = (width - 2 * Spacing.S) / (LETTER_WIDTH * Math.max(...lines.map(line => line.length), 1));
   const fitting = Math.floor(Math.min(size, room, height / 7));
   return (

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import { BaseText } from '@/ui/text/BaseText';
-import { toText } from '@/ui/text/readableTexts';
 import { BOLD_REGEX, toBoldFromMarkdown, withCurrency } from '@/ui/text/richTextParser';
 import { getFontFamily, TextWeight } from '@/ui/text/typefaces';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
@@ -18,7 +17,7 @@ type Props = Omit<ComponentProps<typeof BaseText>, 'fontFamily' | 'children'> & 
  */
 export function ChatText({ text, weight = TextWeight.REGULAR, hasLinks = false, ...props }: Props) {
   const currencySymbol = useUserCurrencySymbol();
-  const words = withCurrency(toText(text), currencySymbol);
+  const words = withCurrency(text ?? '', currencySymbol);
   // Asterisks that enclose nothing are the speaker's own: "I'm f**ked".
   const runs = words.match(BOLD_REGEX) ? toBoldFromMarkdown(words, bold) : [words];
   return (
