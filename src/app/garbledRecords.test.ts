@@ -41,7 +41,7 @@ const transforms: [string, (value: unknown) => unknown][] = [
     value =>
       transformRawRegistrationStage({
         name: 'step',
-        inputs: { kyc: value, top_up_schedule: { min_date: value }, provider: value },
+        inputs: { top_up_schedule: { min_date: value }, provider: value },
       }),
   ],
   ['a reward', value => transformRawRewardTransaction(recordOf(value))],
