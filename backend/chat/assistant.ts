@@ -59,7 +59,7 @@ function respond(text: string, talk: Talk): Reply[] {
   }
   if (money.accounts.length === 0) return noAccounts(talk);
   if (unclear && topic.about !== 'money') return [whenWasThat(unclear)];
-  const about = subject ? plain(subject.name).replace(/^your /, 'my ') : unknown;
+  const about = subject ? plain(subject.name).replace(/\byour\b/g, 'my') : unknown;
   memory.it = about ?? topic.called;
   memory.question = { topic: name, subject: about, past, ahead, other };
   if (unknown && (topic.about === 'things' || byName.includes(name))) return [notFound(talk, question)];
@@ -86,7 +86,10 @@ function respond(text: string, talk: Talk): Reply[] {
 
 /** One answer after the other, and what can be asked next beneath the last. */
 function respondToAll(text: string, talk: Talk): Reply[] {
-  const all = questionsIn(text, talk).map(question => respond(question, talk));
+  const told = questionsIn(text, talk).map(question => respond(question, talk));
+  // "Did my pay arrive, and how much was it?" has one answer.
+  const startOf = ([first]: Reply[]) => first!.text?.split('. ')[0];
+  const all = told.filter((replies, i) => told.findIndex(each => startOf(each) === startOf(replies)) === i);
   return all.flatMap((replies, i) =>
     i === all.length - 1 ? replies : replies.map(({ quick_replies, ...reply }) => reply),
   );

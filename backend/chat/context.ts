@@ -3,8 +3,6 @@ import type { Moment } from './reading/calendar';
 import { rolling } from './reading/periods';
 import type { Question } from './reading/question';
 import { findSubject } from './reading/subjects';
-import { inShortForms } from './reading/synonyms';
-import { plain } from './reading/words';
 import type { Talk } from './replies';
 import { isBill } from './topics/bills';
 import { topics } from './topics/index';
@@ -65,7 +63,7 @@ export function alsoThen(question: Question, { memory }: Talk): Question {
 const pronoun =
   /(?<=\b(?:spen[dt]|went|go|been|paid|shop) (?:\w+ )?)there\b|(?<!\bmake )\b(?:it(?! all)|they|them|(?:that|this|those|these)(?= *(?:$|[?!.,]| (?:an?|per|each|every|in|for|altogether|in total|go(?:od|ne)?|bad|normal|ok(?:ay)?|more|less|a lot|too|much|high|low|enough|cost|paid|due|come|going)\b)))(?![’'])\b/i;
 /** "When is the next one?" */
-const nextOne = /\b(?:the )?(next|last) one\b/i;
+const nextOne = /\b(?:the )?(next|last) one\b|\bthe (?:next|last)$/i;
 
 /** "How much was it?" when nobody knows what. */
 export const isLost = (text: string, { memory }: Talk) =>
@@ -77,74 +75,8 @@ const howMany = /\bhow many (?:were there|was that|were those)\b/i;
 export function withName(text: string, name: string | undefined): string | undefined {
   if (!name) return undefined;
   if (howMany.test(text)) return `how many times ${name}`;
-  const named = nextOne.test(text) ? text.replace(nextOne, `$1 ${name}`) : text.replace(pronoun, name);
+  const named = nextOne.test(text)
+    ? text.replace(nextOne, (_, which = 'next') => `${which} ${name}`)
+    : text.replace(pronoun, name);
   return named === text ? undefined : named;
-}
-
-type Former = NonNullable<Talk['memory']['question']>;
-
-const about = ({ subject }: Former) => (subject ? ` on ${subject}` : '');
-const time = ({ past, ahead }: Former) => (past || ahead ? ` ${(past ?? ahead)!.name}` : '');
-const isOfBills = ({ topic }: Former) => topic === 'bills' || topic === 'paid';
-
-const OPENING = '^(?:(?:and|or|but|so|ok|what about|how about) )*';
-const NORMAL =
-  '(?:a lot|(?:too )?(?:much|high|low)|normal|usual|average|ok|okay|good|bad|more than (?:usual|normal))';
-
-/** What a few words ask for after another question. */
-const shortened: [ending: string, inFull: (former: Former, found: string[]) => string][] = [
-  [
-    '(?:how much )?(?:is (?:it|that) )?(?:an?|per|each|every|in an?) (day|week|month|year)',
-    (former, [, unit]) =>
-      /^(?:income|payday)$/.test(former.topic)
-        ? `how much do i earn a ${unit}`
-        : isOfBills(former)
-          ? `how much is ${former.subject ?? 'my bills'} a ${unit}`
-          : `how much do i spend${about(former)} a ${unit}`,
-  ],
-  [
-    '(?:the |in |whats the |how much (?:is that |was that )?(?:in )?)?(?:total|all together|altogether|how much)',
-    former =>
-      isOfBills(former)
-        ? `how much are ${former.subject ?? 'my bills'}${time(former)}`
-        : `how much did i spend${about(former)}${time(former)}`,
-  ],
-  [
-    '(?:(?:spent )?(?:on|for|at) (?:what|where)|what (?:on|for|was it|were they|exactly)|where|which ones|such as|like what|(?:show|list) (?:me )?(?:them|it)(?: all)?)',
-    former =>
-      isOfBills(former) ? `my bills${time(former)}` : `show transactions${about(former)}${time(former)}`,
-  ],
-  [
-    '(?:why|how come|why (?:so much|is that|was that)|what happened)',
-    former =>
-      isOfBills(former) && former.subject
-        ? `why is ${former.subject} so high`
-        : `why did i spend so much${about(former)}${time(former)}`,
-  ],
-  [
-    '(?:due )?when(?: (?:is|was) (?:it|that))?(?: due)?',
-    former =>
-      isOfBills(former)
-        ? `when is ${former.subject ?? 'my next bill'} due`
-        : `show transactions${about(former)}${time(former)}`,
-  ],
-  [
-    '(?:more or less|by how much|(?:whats )?(?:the )?difference)',
-    former => `did i spend more than usual${about(former)}${time(former)}`,
-  ],
-  [
-    `(?:is|was|isnt|are) (?:that|this|it|they) ${NORMAL}(?: for me| then)?|(?:too much|a lot|normal)`,
-    former => `is it normal to spend this much${about(former)}`,
-  ],
-];
-const shortForms = shortened.map(([ending, full]) => [new RegExp(`${OPENING}(?:${ending})$`), full] as const);
-
-/** "Total?", "on what?", "a week?" with what the question before was about. */
-export function inFull(text: string, { memory: { question } }: Talk): string | undefined {
-  const words = inShortForms(plain(text));
-  for (const [pattern, full] of shortForms) {
-    const found = question && pattern.exec(words);
-    if (found) return full(question, found);
-  }
-  return undefined;
 }

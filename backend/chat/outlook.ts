@@ -43,8 +43,8 @@ const timesAYear: Record<Schedule, number> = {
 };
 
 /** What a bill or pay comes to in a week, a month or a year, whatever its own rhythm. */
-export const costOf = ({ cents, schedule }: Regular, unit: 'week' | 'month' | 'year') =>
-  Math.round((cents * timesAYear[schedule]) / { week: 52, month: 12, year: 1 }[unit]);
+export const costOf = ({ cents, schedule }: Regular, unit: 'day' | 'week' | 'month' | 'year') =>
+  Math.round((cents * timesAYear[schedule]) / { day: 365, week: 52, month: 12, year: 1 }[unit]);
 
 export const daysUntil = (day: string, now: Date) => differenceInCalendarDays(parseISO(day), now);
 

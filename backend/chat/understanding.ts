@@ -1,4 +1,5 @@
-import { inContext, inFull, isLost, withName } from './context';
+import { inContext, isLost, withName } from './context';
+import { inFull } from './followUps';
 import { isAnyBill } from './outlook';
 import { clausesOf, isAsking, sentencesOf, thingsIn } from './reading/clauses';
 import { plain } from './reading/words';
@@ -66,7 +67,8 @@ export function questionsIn(text: string, talk: Talk): string[] {
   const clauses = clausesOf(text);
   const found = clear(clauses);
   const isAll = clauses.filter(isAsking).every(clause => found.some(each => each.clause === clause));
-  if (!isAll || new Set(found.map(({ topic }) => topic)).size < 2) return [text];
+  if (!isAll || new Set(found.map(({ topic }) => (topic === 'income' ? 'payday' : topic))).size < 2)
+    return [text];
   // "What did I spend and what did I save last month?"
   const { past } = found.at(-1)!.question;
   return found.map(({ clause, question }) =>

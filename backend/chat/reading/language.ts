@@ -13,7 +13,7 @@ export type Example = {
 
 /** Where a thing or a shop is named: "at the blue lagoon", "what does acme cost", "did i pay acme". */
 const beforeNames =
-  /^(?:about|at|on|whens|from|to|for|in|with|of|the|my|an?|some|any|many|and|or|is|are|does|did|pay|paid|buy|bought|cancel|quit)$/;
+  /^(?:about|at|on|whens|from|to|for|in|with|of|the|my|an?|some|any|many|and|or|is|are|does|did|has|pay|paid|buy|bought|cancel|quit)$/;
 
 const wordsIn = (text: string) => new Set(text.trim().split(/\s+/));
 /** They change nothing about a question. */
@@ -26,7 +26,7 @@ const harmless = wordsIn(`
 `);
 /** They change everything. */
 const narrowing = wordsIn(`
-  half double twice triple third quarter percent
+  longest oldest newest half double twice triple third quarter percent
   after apart before besides compared except excluding doesnt if than unless when while with wont
   average between biggest broke cheapest dearest extra fewest highest largest least lowest minus normal rich skint smallest typical usually
 `);

@@ -146,6 +146,7 @@ export const balances: Record<string, Topic> = {
     called: 'my balance',
     about: 'times',
     examples: `
+      i need my balance / i need to see my balance
       hows my money looking _time / how is my account doing _time
       how much did i have _past / what was my balance _past / what did my account have _past
       how much was in my account _past / how much money did i have _past / what will my balance be _ahead

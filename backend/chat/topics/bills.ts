@@ -124,8 +124,8 @@ function yearly({ money, cash }: Talk, bills: Regular[]): Reply[] {
 
 const unitIn = (words: string) => {
   const [, unit, short] =
-    /\b(?:an?|per|each|every) (week|month|year)\b|\b(week|month|year|annual)ly\b/.exec(words) ?? [];
-  return (unit ?? short?.replace('annual', 'year')) as 'week' | 'month' | 'year' | undefined;
+    /\b(?:an?|per|each|every) (day|week|month|year)\b|\b(week|month|year|annual)ly\b/.exec(words) ?? [];
+  return (unit ?? short?.replace('annual', 'year')) as 'day' | 'week' | 'month' | 'year' | undefined;
 };
 
 /** "Is my phone bill due this week?" wants a yes or a no first. */
@@ -280,6 +280,7 @@ export const bills: Record<string, Topic> = {
     called: 'my bills',
     about: 'things',
     examples: `
+      how much do i pay a day for _bill / how much is _bill per day
       yearly cost of _bill / monthly cost of _bill / annual cost of my _bill
       which bill costs me the most / which bill is the highest / cheapest bill / which bill is the cheapest
       my smallest bill / whats left to pay / whats coming up _time / my bills _past / how often do i pay _bill

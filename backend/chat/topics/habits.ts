@@ -197,6 +197,7 @@ export const habits: Record<string, Topic> = {
     about: 'money',
     isLenient: true,
     examples: `
+      how do i get out of debt / how do i get out of my overdraft
       could i drop a _bill / which _bill could i drop / should i pay off my debt or save
       tips / give me a tip / any tips / any advice / money advice / i need advice / financial advice
       how do i save more money / how do i cut costs / how can i cut down on _thing / how do i stop overspending

@@ -94,7 +94,7 @@ export const hardship: Record<string, Topic> = {
   },
   worry: {
     examples: `
-      i cry every time i look at my balance / money is eating me up / im stressed / im so stressed
+      i cry every time i open the app / money is eating me up / im stressed / im so stressed
       im stressed about money / im worried / im scared / im scared to look at my balance
       im afraid to look at my account / im anxious about money / im anxious / money makes me anxious / im panicking
       im panicking about money / im depressed / im sad / im crying / im struggling / im struggling with money

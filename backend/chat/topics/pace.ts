@@ -34,10 +34,11 @@ function putAside(talk: Talk, question: Question): Reply[] {
   const isDated = ahead && !span.test(words);
   const days = isDated ? daysUntil(ahead.to, talk.now) : (Number(count) || 1) * lengths[unit as Unit];
   // "If I save 20 a week, when do I have 500?"
-  const goal = /\b(?:when|how long)\b/.test(words) && words.match(/\d[\d.]*/g)?.[1];
+  const [rate = 0, goal] = /\b(?:when|how long)\b/.test(words)
+    ? (words.match(/\d[\d.]*/g) ?? []).map(Number).sort((a, b) => a - b)
+    : [];
   if (goal) {
-    const times = Math.ceil((100 * Number(goal)) / cents);
-    const text = `${talk.cash(cents)} a ${per} makes ${talk.cash(100 * Number(goal))} in ${plural(times, per)}.`;
+    const text = `${talk.cash(100 * rate)} a ${per} makes ${talk.cash(100 * goal)} in ${plural(Math.ceil(goal / rate), per)}.`;
     return [{ text, quick_replies }];
   }
   const total = cents * Math.round(days / lengths[per]);

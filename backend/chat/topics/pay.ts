@@ -176,6 +176,7 @@ export const pay: Record<string, Topic> = {
     called: 'my income',
     about: 'times',
     examples: `
+      am i earning less than before / am i earning more than _past / do i earn less than _past
       how much do i usually get paid / whats my usual pay
       what money did i get _past / what was the money i got _past / did anyone send me money _past / who sent me money / is my pay going up / how much more did i earn _past than _past
       was there any money in _past / any income _past / did my wages go up / has my income gone up

@@ -59,6 +59,7 @@ export const payDates: Record<string, Topic> = {
       /\b(?:payday|pay date|wages|income|job|employer|work)\b (?:has |is |was |got |have )?(?:chang\w*|mov\w*|wrong|different|incorrect)\b/,
     ],
     examples: `
+      my new pay is _number / wrong payday its _time
       new employer what do i do / they changed the day i get paid
       my salary is paid _time now
       my employer pays me later now / i have two jobs how do i add the second / my pay went up what do i have to change

@@ -122,6 +122,7 @@ export const records: Record<string, Topic> = {
       /\btop (?:_number )?_thing\b/,
     ],
     examples: `
+      who did i pay the most _past
       favourite shop / my favourite shop / favourite place
       where do i go most often / where do i _thing most often / which place do i visit the most / the place i go to most
       where am i a regular / my favourite _thing / how much did i spend at the place i go to most

@@ -91,6 +91,7 @@ export const savings: Record<string, Topic> = {
       /\b(?:sav(?:e|ed|ings?)|put (?:away|aside|by)|stashed) (?:up |so far )*(?:with|in|through) (?:you|fenu|this app|the app)\b/,
     ],
     examples: `
+      did i save more than _past / did i save less than _past
       did i save more _past or _past / how much more did i save _past than _past / did i put away more _past than _past
       savings / my savings / how much have i saved _time / how much have i saved so far / how much did i save
       how much did you save me / have you saved me any money / how much did i save _past / how much money have i saved

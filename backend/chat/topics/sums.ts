@@ -21,6 +21,8 @@ type Figure = {
   /** For what comes and goes. */
   monthly?: { cents: number; is: string };
   during?(period: Period): number;
+  /** How all of it is called once it has moved: "that came in". */
+  moved?: string;
   isBill?: boolean;
   isAllBills?: boolean;
 };
@@ -44,6 +46,7 @@ const kinds: [RegExp, (talk: Talk) => Figure | undefined][] = [
           is: `from ${pay.name}`,
           monthly: { cents: costOf(pay, 'month'), is: `a month from ${pay.name}` },
           during: period => sum(received(talk, period)),
+          moved: ' that came in',
         }
       );
     },
@@ -54,6 +57,7 @@ const kinds: [RegExp, (talk: Talk) => Figure | undefined][] = [
       cents: usually(talk, 'month'),
       is: 'spent in a usual month',
       during: period => -sum(spent(talk, period)),
+      moved: ' that you spent',
     }),
   ],
   [
@@ -100,7 +104,7 @@ const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
 const LEAD =
   '^(?:(?:so|and|but|whats|what|how much|is|are|do|does|will|would|can|you|i|please|save|put away|keep|calculate|work out|add up|add|left of|the sum of|the total of|total of|total|if) )*';
 const TAIL =
-  '(?: (?:be|is|are|each|cost|costs|cost me|make|come|comes|add up|adds up|to|come to|together|altogether|combined|in total|total|how much|how much is (?:that|it)|a month|per month|every month|whats left|left))*$';
+  '(?: (?:be|is|are|each|cost|costs|cost me|make|come|comes|add up|adds up|to|come to|together|altogether|combined|in total|total|how much|how much is (?:that|it)|a month|monthly|per month|every month|whats left|left))*$';
 
 const parts: Record<string, [factor: number, name: string]> = {
   half: [1 / 2, 'half of'],
@@ -112,18 +116,18 @@ const parts: Record<string, [factor: number, name: string]> = {
   twice: [2, 'twice'],
   triple: [3, '3 times'],
 };
-const NAMED = `(?:an? |(\\d) )?(${Object.keys(parts).join('|')})s?`;
+const NAMED = `(?:an? |one |(\\d) )?(${Object.keys(parts).join('|')})s?`;
 /** "Half my balance", "20% of my pay", "3 times the rent" */
 const partFirst = new RegExp(`${LEAD}(?:(\\d[\\d.]*) (percent|times|months?)|${NAMED})(?: of)? (.+?)${TAIL}`);
 /** "My rent times 12", "split the rent 3 ways" */
 const partLast = new RegExp(
-  `${LEAD}(?:split |divide |share )?(.+?) (?:(times|x|multiplied by|(?:split |divided |shared )?(?:by|between|in|into|with)) )?(\\d+)(?: ways?| people| friends| of us| parts)?${TAIL}`,
+  `${LEAD}(?:(?:split|divide|share) (.+?) (?:(?:by|between|in|into|with) )?|(.+?) (times|x|multiplied by|(?:split |divided |shared )?(?:by|between|into)) )(\\d+)(?: ways?| people| friends| of us| parts)?${TAIL}`,
 );
 
 function partOf(said: string, talk: Talk): Reply | undefined {
   const { cash } = talk;
   const [, number, unit, several, named, of] = partFirst.exec(said) ?? [];
-  const [, from, by, count] = of ? [] : (partLast.exec(said) ?? []);
+  const [, split, from = split, by, count] = of ? [] : (partLast.exec(said) ?? []);
   const found = figureIn(of ?? from ?? '', talk);
   // "3 months of rent"
   const figure = unit?.startsWith('month') ? found?.monthly : found;
@@ -151,7 +155,7 @@ const GOES =
 const shares = [
   new RegExp(`\\b(?:much|${PERCENT}) of (?<of>${WHOLE}) ${GOES}(?<part>.+)$`),
   new RegExp(`\\b${PERCENT} ${GOES}(?<part>.+)$`),
-  new RegExp(`${LEAD}(?<part>.+) as an? ${PERCENT} of (?<of>.+)$`),
+  new RegExp(`${LEAD}(?<part>.+) as (?:an? )?${PERCENT} of (?<of>.+)$`),
   /^(?:(?:how much (?:is|are)|whats) )?(?:my |the )?(?<part>.+) (?:versus|compared (?:to|with)) (?:my )?(?<of>income|wages)$/,
 ];
 
@@ -167,11 +171,9 @@ function shareOf(said: string, talk: Talk, past?: Period): Reply | undefined {
     part.during && all.during ? [part.during(period), all.during(period)] : [part.cents, all.cents];
   if (total <= 0)
     return { text: `Nothing came in ${period.name}, so there’s no share to tell.`, quick_replies };
-  const time = part.during && all.during ? ` ${period.name}` : '';
-  return {
-    text: `${Math.round((100 * cents) / total)}%: ${cash(cents)} of ${cash(total)}${time}.`,
-    quick_replies,
-  };
+  const moved = part.during && all.during ? `${all.moved ?? ''} ${period.name}` : '';
+  const percent = Math.round((100 * cents) / total);
+  return { text: `${percent}%: ${cash(cents)} of the ${cash(total)}${moved}.`, quick_replies };
 }
 
 const ADDING = /\b(?:plus|minus|less|take away|together|altogether|combined|total|come to|adds? up|sum)\b/;

@@ -80,7 +80,7 @@ export const unknowable: Record<string, Topic> = {
       /\b(?:dollar|pound|euro|yen|peso)s? worth\b/,
       /\b(?:account|routing|iban|swift) (?:number|code)\b|\bsort code\b/,
       /\b(?:is|are) (?:my|our) (?!account|money|savings)\w+ worth\b/,
-      /\binterest (?:rate|do|am|are|will|does)\b|\binterest (?:on|for) my (?:savings|account|overdraft)\b|\b(?:apr|apy)\b/,
+      /\binterest\b.*\b(?:earn|get|got|make)\b|\binterest (?:rate|do|am|are|will|does)\b|\binterest (?:on|for) my (?:savings|account|overdraft)\b|\b(?:apr|apy)\b/,
       /\b(?:credit|card|overdraft) limit\b|\b(?:left|remaining|remains) (?:of|in|on) my overdraft\b/,
       /\binflation\b|\bif i (?:get|got|had) a (?:\w+ )?(?:raise|rise|promotion)\b/,
     ],

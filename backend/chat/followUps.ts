@@ -1,0 +1,109 @@
+import { inShortForms } from './reading/synonyms';
+import { plain } from './reading/words';
+import type { Talk } from './replies';
+
+type Former = NonNullable<Talk['memory']['question']>;
+
+const about = ({ subject }: Former) => (subject ? ` on ${subject}` : '');
+const time = ({ past, ahead }: Former) => (past || ahead ? ` ${(past ?? ahead)!.name}` : '');
+
+/** Questions that want the same further ones; all others are about what was spent. */
+const kinds = {
+  bills: ['bills', 'paid'],
+  pay: ['income', 'payday'],
+  savings: ['savings'],
+  left: ['left', 'afford', 'progress'],
+};
+type Kind = keyof typeof kinds | 'spending';
+const kindOf = ({ topic }: Former): Kind =>
+  (Object.keys(kinds) as (keyof typeof kinds)[]).find(kind => kinds[kind].includes(topic)) ?? 'spending';
+
+type Full = (former: Former, found: string) => string;
+type Fulls = Partial<Record<Kind, Full>> & { spending: Full };
+
+const OPENING = '^(?:(?:and|or|but|so|ok|what about|how about) )*';
+const NORMAL =
+  '(?:a lot|(?:too )?(?:much|high|low)|normal|usual|average|ok|okay|good|bad|more than (?:usual|normal))';
+
+/** What a few words ask for after another question. */
+const shortened: [ending: string, inFull: Fulls][] = [
+  [
+    '(?:how much )?(?:is (?:it|that) )?(?:an?|per|each|every|in an?) (day|week|month|year|time)',
+    {
+      spending: (former, unit) =>
+        `how much do i spend${about(former)} ${unit === 'time' ? 'each' : 'a'} ${unit}`,
+      bills: ({ subject = 'my bills' }, unit) => `how much is ${subject} a ${unit}`,
+      pay: (_, unit) => `how much do i earn a ${unit}`,
+      left: () => 'how much can i spend a day',
+    },
+  ],
+  [
+    '(?:the |in |whats the |how much (?:is that |was that )?(?:in )?)?(?:total|all together|altogether|how much)',
+    {
+      spending: former => `how much did i spend${about(former)}${time(former)}`,
+      bills: former => `how much are ${former.subject ?? 'my bills'}${time(former)}`,
+      pay: ({ past }) => (past ? `how much did i earn ${past.name}` : 'how much is my next paycheck'),
+      savings: former => `how much did i save${time(former)}`,
+      left: () => 'how much can i spend',
+    },
+  ],
+  [
+    '(?:(?:spent )?(?:on|for|at) (?:what|where)(?: mostly| exactly)?|what (?:on|for|was it|were they|exactly)|where|which ones|such as|like what|(?:show|list) (?:me )?(?:them|it)(?: all)?)',
+    {
+      spending: former => `show transactions${about(former)}${time(former)}`,
+      bills: former => `my bills${time(former)}`,
+    },
+  ],
+  [
+    '(?:which (?:one )?(?:is|was) )?(?:the )?(biggest|smallest|most expensive|cheapest)(?: one)?',
+    {
+      spending: (former, which) => `${which} payment${about(former)}${time(former)}`,
+      bills: (_, which) => `which bill is the ${which}`,
+    },
+  ],
+  [
+    'how (?:often|many times)(?: was that)?',
+    { spending: former => `how many times did i pay${about(former)}${time(former)}` },
+  ],
+  [
+    '(?:why|how come|why (?:so much|is that|was that)|what happened)',
+    {
+      spending: former => `why did i spend so much${about(former)}${time(former)}`,
+      bills: ({ subject = 'my bill' }) => `why is ${subject} so high`,
+    },
+  ],
+  [
+    '(?:due )?when(?: (?:is|was) (?:it|that))?(?: due| then)?',
+    {
+      spending: former => `show transactions${about(former)}${time(former)}`,
+      bills: ({ subject = 'my next bill' }) => `when is ${subject} due`,
+      pay: () => 'when is payday',
+      left: () => 'when is payday',
+    },
+  ],
+  [
+    '(?:more or less|by how much|(?:whats )?(?:the )?difference)',
+    { spending: former => `did i spend more than usual${about(former)}${time(former)}` },
+  ],
+  [
+    '(?:is (?:that|it) )?(?:more|less) than (.+)',
+    { spending: (former, other) => `did i spend more${about(former)}${time(former)} than ${other}` },
+  ],
+  [
+    `(?:is|was|isnt|are) (?:that|this|it|they) ${NORMAL}(?: for me| then)?|(?:too much|a lot|normal)`,
+    { spending: former => `is it normal to spend this much${about(former)}` },
+  ],
+];
+const shortForms = shortened.map(
+  ([ending, fulls]) => [new RegExp(`${OPENING}(?:${ending})$`), fulls] as const,
+);
+
+/** "Total?", "on what?", "a week?" with what the question before was about. */
+export function inFull(text: string, { memory: { question } }: Talk): string | undefined {
+  const words = inShortForms(plain(text));
+  for (const [pattern, fulls] of shortForms) {
+    const found = question && pattern.exec(words);
+    if (found) return (fulls[kindOf(question)] ?? fulls.spending)(question, found[1] ?? '');
+  }
+  return undefined;
+}
