@@ -1,6 +1,6 @@
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { IncomeFlow } from '@/features/income/incomeEnums';
-import { setTransactionCategory } from '@/features/transactions/state/actions';
+import { markTransactionAsDuplicate, setTransactionCategory } from '@/features/transactions/state/actions';
 import { selectRawTransactions } from '@/features/transactions/state/selectors';
 import { takeFaults } from '@/state/testing/faults';
 import {
@@ -275,7 +275,13 @@ it('opens the next step of the set-up', async () => {
   expect(app.state().budget.checklist?.income).toBe(true);
 });
 
-it('follows a transaction that gets another category', async () => {
+it.each([
+  [
+    'gets another category',
+    (transactionId: string) => setTransactionCategory.request({ transactionId, categoryId: '2' }),
+  ],
+  ['is hidden', (transactionId: string) => markTransactionAsDuplicate.request({ transactionId })],
+])('follows a transaction that %s', async (_, change) => {
   const app = await openApp({ signedInAs: 'saver' });
   const spent = () => selectCurrentBudget(app.state())!.moneyOutTotal;
   const before = spent();
@@ -284,7 +290,7 @@ it('follows a transaction that gets another category', async () => {
     ({ date, type, category }) =>
       type === 'debit' && category.id !== '2' && new Date(date) >= from && new Date(date) <= to,
   )!;
-  app.dispatch(setTransactionCategory.request({ transactionId: id, categoryId: '2' }));
+  app.dispatch(change(id));
   await app.wait(1000);
   expect(spent()).toBeCloseTo(before + Number(amount), 2);
 });

@@ -8,7 +8,7 @@ import { getEnvironmentVariables } from '@/features/environment/environmentWorke
 import { openIncome } from '@/features/income/incomeActions';
 import { BudgetCycleType, IncomeFlow } from '@/features/income/incomeEnums';
 import { send } from '@/features/notices/toasts';
-import { setTransactionCategory } from '@/features/transactions/state/actions';
+import { markTransactionAsDuplicate, setTransactionCategory } from '@/features/transactions/state/actions';
 import { navigateFrom, navigatorPopToTop, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
@@ -74,6 +74,10 @@ function* onGetBudgetsAndNavigate() {
   yield* put(budgetsPayload ? success({ budgetsPayload }) : failure());
   // The page that asks has no other way out, and the tab says itself what it could not get.
   navigateFrom(page, Routes.BudgetBreakdownScreen);
+}
+
+function* onSpendingChanged() {
+  if (yield* select(selectIsBudgetSetup)) yield* put(getBudgets.request());
 }
 
 const setBadge = (count?: number) => put(setTabBadge({ [Routes.BudgetBreakdownScreen]: count }));
@@ -235,9 +239,8 @@ export function* rootSaga() {
     isFailureNoted = true;
   });
   yield* on(getBudgetsAndNavigate.request, onGetBudgetsAndNavigate);
-  yield* on(setTransactionCategory.success, function* () {
-    if (yield* select(selectIsBudgetSetup)) yield* put(getBudgets.request());
-  });
+  yield* on(setTransactionCategory.success, onSpendingChanged);
+  yield* on(markTransactionAsDuplicate.success, onSpendingChanged);
   yield* on(deleteBudget.request, onDeleteBudget);
 
   yield* on(limitSetupFor(true), onGetLimitSetup);
