@@ -25,6 +25,33 @@ export const questions: Record<string, string> = {
     how much money did i have when i got paid | 2026-06-05 to 2026-06-05
     what's the most I've ever had in my account
   `,
+  sums: `
+    what percent of my pay goes on rent
+    take my rent from my balance, what's left
+    split my rent 3 ways
+    how much do rent and the dentist come to
+    rent as a share of what I earn
+  `,
+  changePay: `
+    i have a new job how do i change my payday
+    you got my payday wrong
+    my boss changed the day he pays me
+  `,
+  inOrder: `
+    do I get paid before the rent is due
+    will streaming come out before the phone
+  `,
+  canSave: `
+    how much could i put away every month
+  `,
+  cheaper: `
+    how do i pay less for my phone
+    where could i get cheaper electricity
+  `,
+  normal: `
+    how does my food spending compare with other people
+    is 300 a month for food realistic
+  `,
   changes: `
     why did my balance drop
     how come i have less money than yesterday | 2026-06-16 to 2026-06-16
