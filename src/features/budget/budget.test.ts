@@ -1,6 +1,10 @@
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { IncomeFlow } from '@/features/income/incomeEnums';
-import { markTransactionAsDuplicate, setTransactionCategory } from '@/features/transactions/state/actions';
+import {
+  classifyCategory,
+  markTransactionAsDuplicate,
+  setTransactionCategory,
+} from '@/features/transactions/state/actions';
 import { selectRawTransactions } from '@/features/transactions/state/selectors';
 import { takeFaults } from '@/state/testing/faults';
 import {
@@ -293,6 +297,15 @@ it.each([
   app.dispatch(change(id));
   await app.wait(1000);
   expect(spent()).toBeCloseTo(before + Number(amount), 2);
+});
+
+it('sorts its spending anew when no category is essential any more', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const essential = () => selectCurrentBudget(app.state())!.spendingBreakdown[0]!.total;
+  expect(essential()).toBeGreaterThan(0);
+  app.dispatch(classifyCategory.request([]));
+  await app.wait(1000);
+  expect(essential()).toBe(0);
 });
 
 it('locks a weekend message once its targets are accepted, also after a restart', async () => {

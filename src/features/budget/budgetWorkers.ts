@@ -8,7 +8,11 @@ import { getEnvironmentVariables } from '@/features/environment/environmentWorke
 import { openIncome } from '@/features/income/incomeActions';
 import { BudgetCycleType, IncomeFlow } from '@/features/income/incomeEnums';
 import { send } from '@/features/notices/toasts';
-import { markTransactionAsDuplicate, setTransactionCategory } from '@/features/transactions/state/actions';
+import {
+  classifyCategory,
+  markTransactionAsDuplicate,
+  setTransactionCategory,
+} from '@/features/transactions/state/actions';
 import { navigateFrom, navigatorPopToTop, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import { untilFetched } from '@/state/fetches';
@@ -241,6 +245,7 @@ export function* rootSaga() {
   yield* on(getBudgetsAndNavigate.request, onGetBudgetsAndNavigate);
   yield* on(setTransactionCategory.success, onSpendingChanged);
   yield* on(markTransactionAsDuplicate.success, onSpendingChanged);
+  yield* on(classifyCategory.success, onSpendingChanged);
   yield* on(deleteBudget.request, onDeleteBudget);
 
   yield* on(limitSetupFor(true), onGetLimitSetup);
