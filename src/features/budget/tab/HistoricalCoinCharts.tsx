@@ -8,6 +8,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useAppDispatch } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { untilDrawn } from '@/utils/untilDrawn';
 import { BudgetSections } from '../budgetEnums';
 import { MAX_SEGMENTS } from '../budgetHelpers';
 import type { Budget } from '../budgetRecords';
@@ -60,10 +61,14 @@ export const HistoricalCoinCharts = memo(function HistoricalCoinCharts({
   const [centre, setCentre] = useState(initialBudgetIndex);
 
   useLayoutEffect(() => {
-    setCentre(initialBudgetIndex);
-    // What was chosen here is in its place already, and the finger may have gone on.
+    // What was chosen here is in its place already, and the finger may have gone on. It shows before its other neighbour is
+    // drawn, which is out of view; a move that begins at once draws that itself.
     const isPlaced = placed.current.budgets === budgets && placed.current.width === width;
-    if (isPlaced && reported.current === initialBudgetIndex) return;
+    if (isPlaced && reported.current === initialBudgetIndex) {
+      untilDrawn().then(() => setCentre(target.current));
+      return;
+    }
+    setCentre(initialBudgetIndex);
     placed.current = { budgets, width };
     target.current = initialBudgetIndex;
     rest.value = HALF_GONE;
