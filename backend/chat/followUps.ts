@@ -82,7 +82,7 @@ const shortened: [ending: string, inFull: Fulls][] = [
     },
   ],
   [
-    '(?:more or less|by how much|(?:whats )?(?:the )?difference)',
+    '(?:more or less|which (?:one )?was (?:more|less|higher|lower)|by how much|(?:whats )?(?:the )?difference)',
     { spending: former => `did i spend more than usual${about(former)}${time(former)}` },
   ],
   [

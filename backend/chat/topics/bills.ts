@@ -280,6 +280,7 @@ export const bills: Record<string, Topic> = {
     called: 'my bills',
     about: 'things',
     examples: `
+      _bill a week / _bill each month / _bill per year
       how much do i pay a day for _bill / how much is _bill per day
       yearly cost of _bill / monthly cost of _bill / annual cost of my _bill
       which bill costs me the most / which bill is the highest / cheapest bill / which bill is the cheapest

@@ -139,6 +139,7 @@ export const plans: Record<string, Topic> = {
   left: {
     about: 'money',
     examples: `
+      have i got any money for _time / is there money for _time
       do i need to be careful _time / how much do i have to last me _ahead / how much money have i got to last me _ahead
       when will i be broke / when am i broke
       will i have enough for _bill if i spend _number _ahead / will i have more than _number left / whats left

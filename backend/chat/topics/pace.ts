@@ -183,7 +183,9 @@ export const paces: Record<string, Topic> = {
       what do i get if i put away _sum a month / saving _number a day what does that make in a year
     `,
     asked: [
-      new RegExp(`${AMOUNT} (?:a|per|each|every) (?:day|week|month) (?:for|over|in) an? (?:month|year)\\b`),
+      new RegExp(
+        `${AMOUNT} (?:a|per|each|every) (?:day|week|month) (?:for|over|in) (?:an?|_number) (?:month|year)\\b`,
+      ),
       new RegExp(
         `${AMOUNT} (?:a|per|each|every) (?:day|week|month)\\b.*\\b(?:(?:add up|make|come) to|how much is (?:that|it)|be (?!ok|fine|alright|too)\\w+)`,
       ),

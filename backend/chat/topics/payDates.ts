@@ -59,6 +59,7 @@ export const payDates: Record<string, Topic> = {
       /\b(?:payday|pay date|wages|income|job|employer|work)\b (?:has |is |was |got |have )?(?:chang\w*|mov\w*|wrong|different|incorrect)\b/,
     ],
     examples: `
+      where do i enter my new pay / where do i put in my pay
       my new pay is _number / wrong payday its _time
       new employer what do i do / they changed the day i get paid
       my salary is paid _time now

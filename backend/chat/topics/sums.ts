@@ -1,102 +1,9 @@
-import { addDays } from 'date-fns';
 import { sum } from '../../money/amounts';
-import { dueUntil } from '../../money/dues';
-import { toDay } from '../../money/schedule';
-import { billsOf, costOf, isAnyBill, knownBills, mainAccount, nextPay } from '../outlook';
+import { figureIn, filler } from '../figures';
 import { type Period, whole } from '../reading/periods';
 import type { Question } from '../reading/question';
-import { findSubject } from '../reading/subjects';
 import { ask, type Reply, type Talk } from '../replies';
-import { usually } from './habits';
-import { received } from './pay';
-import { potsOf } from './savings';
-import { spent } from './spending';
 import type { Topic } from './topic';
-
-/** One of somebody's own figures, as in "$45 for Pebble Mobile". */
-type Figure = {
-  /** What there is, or what it will be the next time. */
-  cents: number;
-  is: string;
-  /** For what comes and goes. */
-  monthly?: { cents: number; is: string };
-  during?(period: Period): number;
-  /** How all of it is called once it has moved: "that came in". */
-  moved?: string;
-  isBill?: boolean;
-  isAllBills?: boolean;
-};
-
-/** They change nothing about which figure is meant. */
-const filler =
-  /\b(?:my|our|the|all|of|an?|next|last|current|total|monthly|what|i|im|ive|have|got|get|is|in|on|there|now|payment|costs?|usually|it|whole|own)\b/g;
-
-const kinds: [RegExp, (talk: Talk) => Figure | undefined][] = [
-  [
-    /^(?:savings|saved|pot|savings (?:pot|account))$/,
-    ({ money }) => ({ cents: sum(potsOf(money)), is: 'in savings' }),
-  ],
-  [
-    /^(?:wages|income|pay|payday|earn|make|paid)$/,
-    talk => {
-      const pay = nextPay(talk.money);
-      return (
-        pay && {
-          cents: pay.cents,
-          is: `from ${pay.name}`,
-          monthly: { cents: costOf(pay, 'month'), is: `a month from ${pay.name}` },
-          during: period => sum(received(talk, period)),
-          moved: ' that came in',
-        }
-      );
-    },
-  ],
-  [
-    /^(?:money )?(?:spending|spend|spent)$/,
-    talk => ({
-      cents: usually(talk, 'month'),
-      is: 'spent in a usual month',
-      during: period => -sum(spent(talk, period)),
-      moved: ' that you spent',
-    }),
-  ],
-  [
-    /^(?:balance|money|account|bank|(?:account|bank) balance|money (?:account|bank))$/,
-    ({ money }) => {
-      const main = mainAccount(money);
-      return main && { cents: main.cents, is: `in ${main.name}` };
-    },
-  ],
-];
-
-/** "My rent", "groceries", "what I earn": only if nothing else is said. */
-function figureIn(text: string, talk: Talk): Figure | undefined {
-  const { money, now } = talk;
-  const price = /^\$?(\d[\d.]*)$/.exec(text)?.[1];
-  if (price) return { cents: Math.round(100 * Number(price)), is: '' };
-  const { subject, rest } = findSubject(text, money);
-  if (subject?.account) return { cents: subject.account.cents, is: `in ${subject.account.name}` };
-  const words = rest.replace(filler, '').replace(/\s+/g, ' ').trim();
-  // "How much have I got minus the rent?"
-  const isAll = words === '' && /\b(?:have|got)\b/.test(rest);
-  const kind = kinds.find(([pattern]) => pattern.test(isAll ? 'balance' : words));
-  if (kind) return kind[1](talk);
-  if (!subject || subject.parts || !/^(?:_bill|_thing|bills?|loans?|fun)$/.test(words)) return undefined;
-
-  const during = (period: Period) => -sum(spent(talk, period, subject));
-  if (isAnyBill(subject)) {
-    const dues = dueUntil(toDay(addDays(now, 31)), knownBills(money));
-    const bills = { cents: sum(dues), is: 'of bills in the next month' };
-    return { ...bills, monthly: bills, during, isAllBills: true };
-  }
-  const bills = billsOf(money, subject);
-  const is = `for ${bills.map(({ name }) => name).join(' and ')}`;
-  const perMonth = bills.reduce((total, bill) => total + costOf(bill, 'month'), 0);
-  if (bills.length > 0)
-    return { cents: sum(bills), is, monthly: { cents: perMonth, is: `a month ${is}` }, during, isBill: true };
-  const habit = { cents: usually(talk, 'month', subject), is: `a month on ${subject.name}` };
-  return { ...habit, monthly: habit, during };
-}
 
 const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
 
@@ -104,7 +11,7 @@ const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
 const LEAD =
   '^(?:(?:so|and|but|whats|what|how much|is|are|do|does|will|would|can|you|i|please|save|put away|keep|calculate|work out|add up|add|left of|the sum of|the total of|total of|total|if) )*';
 const TAIL =
-  '(?: (?:be|is|are|each|cost|costs|cost me|make|come|comes|add up|adds up|to|come to|together|altogether|combined|in total|total|how much|how much is (?:that|it)|a month|monthly|per month|every month|whats left|left))*$';
+  '(?: (?:be|is|are|each|cost|costs|cost me|make|come|comes|add up|adds up|to|together|altogether|combined|in total|total|how much|how much is (?:that|it)|a month|monthly|per month|every month|whats left|left))*$';
 
 const parts: Record<string, [factor: number, name: string]> = {
   half: [1 / 2, 'half of'],
