@@ -15,34 +15,33 @@ export type Row = {
   beforeNext?: ChatMessageRecord;
 };
 
-const isSame = (a: Row, b: Row) =>
-  a.message === b.message &&
-  a.older === b.older &&
-  a.newer === b.newer &&
-  a.next === b.next &&
-  a.beforeNext === b.beforeNext;
-
-/** The rows, oldest first, of those messages that are shown; both lists have the newest first. */
+/**
+ * The rows, oldest first, of those messages that are shown; both lists have the newest first. With each message this goes
+ * through thousands: only a row that has changed is made.
+ */
 export function toRows(
   messages: readonly ChatMessageRecord[],
   shown: readonly ChatMessageRecord[],
   held: readonly Row[] = [],
 ): Row[] {
-  const oldestFirst = [...shown].reverse();
-  let place = messages.lastIndexOf(oldestFirst[0]!);
-  return oldestFirst.map((message, index) => {
-    const next = oldestFirst[index + 1];
+  const rows: Row[] = [];
+  let place = messages.lastIndexOf(shown.at(-1)!);
+  for (let i = shown.length - 1; i >= 0; i--) {
+    const message = shown[i]!;
+    const next = shown[i - 1];
     const nextPlace = next ? messages.lastIndexOf(next, place) : 0;
-    const row = {
-      uuid: message.uuid,
-      message,
-      older: messages[place + 1],
-      newer: messages[place - 1],
-      next,
-      beforeNext: next && messages[nextPlace + 1],
-    };
+    const older = messages[place + 1];
+    const newer = messages[place - 1];
+    const beforeNext = next && messages[nextPlace + 1];
+    const before = held[rows.length];
+    const isSame =
+      before?.message === message &&
+      before.older === older &&
+      before.newer === newer &&
+      before.next === next &&
+      before.beforeNext === beforeNext;
+    rows.push(isSame ? before : { uuid: message.uuid, message, older, newer, next, beforeNext });
     place = nextPlace;
-    const before = held[index];
-    return before && isSame(before, row) ? before : row;
-  });
+  }
+  return rows;
 }
