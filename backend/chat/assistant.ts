@@ -20,6 +20,9 @@ const weighing = ['comparison', 'income', 'kept', 'balance', 'payday', 'savings'
 /** Where who has paid matters. */
 const byName = ['income', 'refund'];
 
+/** "The cheapest shop that I go to" is none of the latest. */
+const superlative = /^(?:least|most|\w{2,}est)$/;
+
 /** What has not been lived yet can only be guessed, going by habit. */
 const lived = ['spending', 'count', 'biggest', 'latest'];
 
@@ -61,19 +64,23 @@ function respond(text: string, talk: Talk): Reply[] {
   if (unclear && topic.about !== 'money') return [whenWasThat(unclear)];
   const about = subject ? plain(subject.name).replace(/\byour\b/g, 'my') : unknown;
   memory.it = about ?? topic.called;
-  memory.question = { topic: name, subject: about, past, ahead, other };
+  const { former: _, ...former } = memory.question ?? { topic: '' };
+  memory.question = { topic: name, subject: about, past, ahead, other, former };
   if (unknown && (topic.about === 'things' || byName.includes(name))) return [notFound(talk, question)];
   if (unknown && topic.about === 'times')
     return [askBack(`I can’t place “${unknown}”`, question, [name, 'latest'])];
   if (past && other && !further && !weighing.includes(name))
     return [whenWasThat(`${past.name} ${other.name}`)];
-  if (strange.length > 0 && !topic.isLenient) {
+  const isCounted =
+    !topic.isLenient || (topic.about === 'things' && strange.some(each => superlative.test(each)));
+  if (strange.length > 0 && isCounted) {
     return [askBack(`I can’t place “${strange.join(' ')}”`, question, [name, 'latest'])];
   }
   if (topic.isLenient ? isFarFetched && !price : rivals)
     return [askBack('I’m not sure I got that', question, rivals ?? [name, 'latest'])];
 
-  if (!past && ahead && lived.includes(name) && /\bdid\b/.test(words)) return [whenWasThat(ahead.name)];
+  if (!past && ahead && lived.includes(name) && /\b(?:did|was|were|have i)\b/.test(words))
+    return [whenWasThat(ahead.name)];
   const isGuess = !past && ahead && lived.includes(name);
   const replies = answer(isGuess ? topics.average! : topic);
   for (const time of further ?? []) {
@@ -132,7 +139,7 @@ const offers: Record<string, [text: string, question: string]> = {
 /** A figure for something else would be a wrong one: what can be told instead, by topics. */
 function askBack(text: string, { subject, past }: Question, names: string[]): Reply {
   const spent = ask('What I spent', `${subject?.name ?? 'spending'} ${past?.name ?? 'this month'}`);
-  const others = names.flatMap(name => (offers[name] ? [ask(...offers[name])] : []));
+  const others = [...new Set(names)].flatMap(name => (offers[name] ? [ask(...offers[name])] : []));
   const quick_replies = [...others, ...(names.includes('spending') || others.length < 2 ? [spent] : [])];
   const offer = quick_replies.length > 1 ? 'Is it one of these?' : 'Is it this?';
   return { text: `${text}, and I’d rather not guess. ${offer}`, quick_replies };

@@ -9,6 +9,7 @@ const time = ({ past, ahead }: Former) => (past || ahead ? ` ${(past ?? ahead)!.
 
 /** Questions that want the same further ones; all others are about what was spent. */
 const kinds = {
+  balance: ['balance', 'owed'],
   bills: ['bills', 'paid'],
   pay: ['income', 'payday'],
   savings: ['savings'],
@@ -18,8 +19,17 @@ type Kind = keyof typeof kinds | 'spending';
 const kindOf = ({ topic }: Former): Kind =>
   (Object.keys(kinds) as (keyof typeof kinds)[]).find(kind => kinds[kind].includes(topic)) ?? 'spending';
 
-type Full = (former: Former, found: string) => string;
-type Fulls = Partial<Record<Kind, Full>> & { spending: Full };
+type Full = (former: Former, ...found: string[]) => string | undefined;
+type Fulls = Partial<Record<Kind, Full>>;
+
+/** The last two questions as one: "coffee and pizza last month", "coffee in May and in June". */
+function both(former: Former): string | undefined {
+  const { subject, past, former: first } = former;
+  if (!first || first.topic !== former.topic) return undefined;
+  if (first.subject !== subject)
+    return first.subject && subject && ` on ${first.subject} and ${subject}${time(former)}`;
+  return first.past && past && `${about(former)} ${first.past.name} and ${past.name}`;
+}
 
 const OPENING = '^(?:(?:and|or|but|so|ok|what about|how about) )*';
 const NORMAL =
@@ -28,10 +38,15 @@ const NORMAL =
 /** What a few words ask for after another question. */
 const shortened: [ending: string, inFull: Fulls][] = [
   [
-    '(?:how much )?(?:is (?:it|that) )?(?:an?|per|each|every|in an?) (day|week|month|year|time)',
+    '(?:how much )?(?:is (?:it|that) )?(?:on average |average )?(?:an?|per|each|every|in an?) (day|week|month|year|time)(?: on average)?',
     {
-      spending: (former, unit) =>
-        `how much do i spend${about(former)} ${unit === 'time' ? 'each' : 'a'} ${unit}`,
+      balance: () => undefined,
+      savings: (_, unit) => `how much do i save a ${unit}`,
+      spending: (former, unit) => {
+        const { past } = former;
+        const isLonger = /^(?:day|week)$/.test(unit!) && past && past.to > past.from;
+        return `how much do i spend${about(former)} ${unit === 'time' ? 'each' : 'a'} ${unit}${isLonger ? time(former) : ''}`;
+      },
       bills: ({ subject = 'my bills' }, unit) => `how much is ${subject} a ${unit}`,
       pay: (_, unit) => `how much do i earn a ${unit}`,
       left: () => 'how much can i spend a day',
@@ -40,11 +55,39 @@ const shortened: [ending: string, inFull: Fulls][] = [
   [
     '(?:the |in |whats the |how much (?:is that |was that )?(?:in )?)?(?:total|all together|altogether|how much)',
     {
+      balance: () => 'whats the total of all my accounts',
       spending: former => `how much did i spend${about(former)}${time(former)}`,
       bills: former => `how much are ${former.subject ?? 'my bills'}${time(former)}`,
       pay: ({ past }) => (past ? `how much did i earn ${past.name}` : 'how much is my next paycheck'),
       savings: former => `how much did i save${time(former)}`,
       left: () => 'how much can i spend',
+    },
+  ],
+  [
+    '(?:how much (?:is|was|are|were) )?(?:both|the two|all)(?: of (?:it|them|those))?(?: (?:together|combined|in total|altogether))?',
+    {
+      spending: former => both(former) && `how much did i spend${both(former)}`,
+      bills: ({ subject, former }) =>
+        subject && former?.subject && `how much are ${former.subject} and ${subject}`,
+    },
+  ],
+  [
+    'how much (?:did|have) i (add|put|pay|paid|move|take|taken|took|withdraw)(?:ed)?(?: (?:in|out|away|aside|to it|into it|from it))?((?: \\w+){0,4})',
+    {
+      savings: (_, verb, time = '') =>
+        `how much did i ${/^[tw]/.test(verb!) ? 'take out of' : 'put into'} my savings${time}`,
+    },
+  ],
+  [
+    '(?:can|could|will) i (?:pay|afford|cover|make|manage) (?:it|that|them|those|everything)(?: all)?',
+    { bills: former => `can i pay my bills${time(former)}` },
+  ],
+  [
+    '(?:after|once i have paid|minus) (.+)',
+    {
+      balance: (_, bill) => `my balance after ${bill}`,
+      left: (_, bill) => `how much will i have after ${bill}`,
+      pay: (_, bill) => `my pay minus ${bill}`,
     },
   ],
   [
@@ -100,10 +143,15 @@ const shortForms = shortened.map(
 
 /** "Total?", "on what?", "a week?" with what the question before was about. */
 export function inFull(text: string, { memory: { question } }: Talk): string | undefined {
+  if (!question) return undefined;
   const words = inShortForms(plain(text));
+  const kind = kindOf(question);
   for (const [pattern, fulls] of shortForms) {
-    const found = question && pattern.exec(words);
-    if (found) return (fulls[kindOf(question)] ?? fulls.spending)(question, found[1] ?? '');
+    const found = pattern.exec(words);
+    // What was paid regularly is spending, too.
+    const full = fulls[kind] ?? (kind === 'bills' ? fulls.spending : undefined);
+    const said = found && full?.(question, ...found.slice(1));
+    if (said) return said;
   }
   return undefined;
 }

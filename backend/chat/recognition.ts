@@ -118,6 +118,8 @@ function guess(gist: string, question: Question): Understood {
   const isChat = !about && gist.split(' ').length < 3;
   const isFarFetched = !isChat && (isGuess || strange.length > 0) && familiarity < FAMILIAR;
   const meant = isAboutOthers(topic, question) ? 'bills' : byPayee(topic, question);
+  // "If I only get paid by the café, can I make rent?" is no question about the café.
+  if (meant !== topic && /\bif\b/.test(gist)) strange.push('if');
   return { topic: meant, question: { ...question, strange, rivals, isFarFetched } };
 }
 

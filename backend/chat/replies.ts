@@ -45,11 +45,13 @@ export type Reply = {
   } & Record<string, unknown>;
 };
 
+type Asked = { topic: string; subject?: string; past?: Period; other?: Period; ahead?: Period };
+
 /** What the assistant remembers of someone between two messages. */
 export type Memory = {
   turns: number;
   /** The last question about money, so that "and last month?" makes sense. */
-  question?: { topic: string; subject?: string; past?: Period; other?: Period; ahead?: Period };
+  question?: Asked & { former?: Asked };
   /** What "it" would mean now. */
   it?: string;
   theme?: string;

@@ -77,6 +77,7 @@ const shortForms: Record<string, string> = {
   difference: 'diff',
   average: 'avg, ave',
   when: 'wen',
+  if: 'suppose, supposing, assuming, lets say, imagine',
   'i will have': 'ill have',
   enough: 'enuf, enuff',
   and: 'n',

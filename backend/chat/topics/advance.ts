@@ -103,8 +103,9 @@ function offer(talk: Talk): Reply[] {
 
 export const advances: Record<string, Topic> = {
   repayment: {
+    called: 'my advance',
     examples: `
-      repayment / my repayment / repay / repay my advance / i want to repay / how do i repay / can i repay early
+      how much am i behind on my advance / repayment / my repayment / repay / repay my advance / i want to repay / how do i repay / can i repay early
       whens my repayment / whens my repayment due / why did my repayment fail / my repayment failed
       my repayment didnt go through / did my repayment go through / has my advance been repaid / what do i owe you
       how much do i owe you / how much do i owe fenu / do i owe you money / do i owe you anything / do i still owe you

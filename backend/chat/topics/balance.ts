@@ -81,10 +81,17 @@ function paidOff({ money, cash }: Talk, card: Account, { from, to, name }: Perio
   };
 }
 
-/** On credit cards and overdrafts. */
-function owed(talk: Talk): Reply[] {
+/** On credit cards and overdrafts, and to us, unless only the one or the other was asked about. */
+function owed(talk: Talk, words = ''): Reply[] {
   const { money, cash } = talk;
-  const debts = money.accounts.filter(({ cents, hidden }) => cents < 0 && !hidden);
+  const { advance, builderCard } = money;
+  const isAll = /\badvance\b/.test(words) || !/\b(?:cards?|overdraft|bank)\b/.test(words);
+  const atBanks = money.accounts.filter(({ cents, hidden }) => cents < 0 && !hidden);
+  const withUs = [
+    { name: 'Your Fenu advance', cents: -(advance?.cents ?? 0) },
+    { name: 'Your Fenu card', cents: -(builderCard?.owedCents ?? 0) },
+  ].filter(({ cents }) => cents < 0);
+  const debts = [...atBanks, ...(isAll ? withUs : [])];
   const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
   if (debts.length === 0) {
     return [
@@ -94,8 +101,8 @@ function owed(talk: Talk): Reply[] {
       },
     ];
   }
-  const [first] = debts;
-  if (debts.length === 1) return [{ text: stateOf(first!, talk), quick_replies }];
+  const [first] = atBanks;
+  if (first && debts.length === 1) return [{ text: stateOf(first, talk), quick_replies }];
   const lines = debts.map(({ name, cents }) => `${name}: ${cash(-cents)}`);
   return [{ text: `You owe ${cash(-sum(debts))} altogether.` }, { text: lines.join('\n'), quick_replies }];
 }
@@ -118,7 +125,7 @@ export const balances: Record<string, Topic> = {
   owed: {
     about: 'money',
     examples: `
-      how much do i owe / what do i owe / how much debt do i have / how much debt am i in / whats my credit card balance
+      what do i owe in total with my advance / how much do i owe / what do i owe / how much debt do i have / how much debt am i in / whats my credit card balance
       credit card balance / credit card debt / my credit card / my debts / my debt / am i maxed out
       how much is left on my loan / how much do i still owe / how bad is my credit card / how much do i owe altogether
       total debt / whats the balance on my credit card / whens my credit card due / how much do i need to pay off
@@ -134,7 +141,7 @@ export const balances: Record<string, Topic> = {
     asked: [PAY_OFF],
     answer: (talk, question) => {
       const { past, subject, words, gist } = question;
-      if (!past || !isOver(question, talk.money.today)) return owed(talk);
+      if (!past || !isOver(question, talk.money.today)) return owed(talk, words);
       const card = talk.money.accounts.find(({ nature, hidden }) => nature === 'credit card' && !hidden);
       if (card && PAY_OFF.test(gist)) return paidOff(talk, card, past);
       if (!card || !/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words)) return heldThen(talk, question, past);
@@ -185,7 +192,7 @@ export const balances: Record<string, Topic> = {
       /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,
       /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
       OFTEN_OVERDRAWN,
-      /\b(?:lowest|highest|most|least)\b.*\b(?:balance|had in (?:my|the|our)|account has)\b/,
+      /\b(?:lowest|highest|most|least)\b.*\b(?:balance|(?:had|have) (?:had )?(?:in|on) (?:my|the|our)|account has)\b/,
     ],
     answer: (talk, question) => {
       const { past, other, ahead, subject, words } = question;

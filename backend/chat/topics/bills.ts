@@ -166,10 +166,10 @@ function oneBill(talk: Talk, bill: Regular, words: string, ahead?: Period): Repl
   ];
 }
 
-/** "Has my rent gone out?": in this month, unless another time was asked about. */
 /** "Did I forget the rent?" wants a no when it has been paid. */
 const fearful = /\b(?:behind|bounced?|fail(?:ed)?|forg[eo]t(?:ten)?|late|miss(?:ed)?|rejected|unpaid)\b/;
 
+/** "Has my rent gone out?": in this month, unless another time was asked about. */
 function paid(talk: Talk, { subject, past: period, words }: Question): Reply[] {
   const { money, now, cash, day } = talk;
   const asked = isAnyBill(subject) ? knownBills(money) : billsOf(money, subject);
@@ -279,6 +279,7 @@ export const bills: Record<string, Topic> = {
   bills: {
     called: 'my bills',
     about: 'things',
+    asked: [/\b(?:all|everything|anything|total|what)\b.*\bdue\b(?: _\w+)?$/],
     examples: `
       _bill a week / _bill each month / _bill per year
       how much do i pay a day for _bill / how much is _bill per day

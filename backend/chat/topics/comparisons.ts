@@ -1,3 +1,4 @@
+import { isWeekend, parseISO } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { pair } from '../reading/pairs';
 import { lastDays, type Period } from '../reading/periods';
@@ -27,10 +28,24 @@ function contest(talk: Talk, period: Period, parts: Subject[]): Reply[] {
   ];
 }
 
+/** "Do I spend more at the weekend?" asks about all of them, a day against a day. */
+function atWeekends(talk: Talk): Reply {
+  const { cash } = talk;
+  const list = spent(talk, lastDays(84, talk.now)).filter(({ recurring }) => !recurring);
+  const [free, working] = [true, false].map(isFree =>
+    Math.round(-sum(list.filter(({ day }) => isWeekend(parseISO(day)) === isFree)) / (isFree ? 24 : 60)),
+  );
+  return {
+    text: `About ${cash(free!)} a day at weekends, and ${cash(working!)} on the other days, bills aside. I went by the last twelve weeks.`,
+    quick_replies: [ask('Biggest spends'), ask('What’s left?', 'left until payday')],
+  };
+}
+
 /** A period against another one, and which categories made the difference. */
 function comparison(talk: Talk, question: Question): Reply[] {
   const { cash } = talk;
-  const { subject, past, other, gist } = question;
+  const { subject, past, other, gist, words } = question;
+  if (/\bdo (?:i|we)\b.*\bweekends?\b/.test(words)) return [atWeekends(talk)];
   if (subject?.parts && !other && ofThings.test(gist))
     return contest(talk, past ?? lastDays(30, talk.now), subject.parts);
   // Of "coffee or tea" only one may be known.

@@ -1,7 +1,7 @@
 import { categories } from '../../money/categories';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
-import { ask, type Reply, say, type Talk } from '../replies';
+import { ask, plural, type Reply, say, type Talk } from '../replies';
 import { usually } from './habits';
 import type { Topic } from './topic';
 
@@ -31,6 +31,13 @@ function withoutIt(talk: Talk, { subject, words }: Question): Reply[] {
   const quick_replies = [ask('Tips to save', 'tips to save money'), say('Swipe my bills', 'PLAY_BILLS')];
   if (!habit)
     return [{ text: 'Depends on what it costs you. Name the thing, and I’ll do the sum.', quick_replies }];
+  const [, count, unit] = /\bfor (an?|\d+) (day|week|month)s?\b/.exec(words) ?? [];
+  if (unit) {
+    const times = Number(count) || 1;
+    const cents = usually(talk, unit as 'day' | 'week' | 'month', habit) * times;
+    const text = `About ${cash(cents)}: that’s what ${plural(times, unit)} of ${habit.name} cost you lately.`;
+    return [{ text, quick_replies }];
+  }
   const isHalf = /\b(?:half|halve|halved)\b/.test(words);
   const monthly = Math.round(usually(talk, 'month', habit) / (isHalf ? 2 : 1));
   if (monthly === 0) {

@@ -149,6 +149,7 @@ function cheaper({ cash }: Talk, bill: Regular): Reply[] {
       quick_replies: [
         ask('My subscriptions', 'what are my subscriptions'),
         say('Swipe my bills', 'PLAY_BILLS'),
+        ask('I can’t pay it', 'i cant pay my bills'),
       ],
     },
   ];
@@ -190,7 +191,11 @@ export const habits: Record<string, Topic> = {
     `,
     about: 'things',
     isLenient: true,
-    asked: [/\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/],
+    asked: [
+      // Said every day, and no cry for help
+      /_bill (?:is|are|costs?|has got) (?:\w+ ){0,2}(?:killing me|bleeding me|robbing me|expensive|dear|pricey|steep|high|much|ridiculous|insane|crazy|absurd|outrageous|extortionate|a joke|a rip ?off|daylight robbery)\b(?! than)/,
+      /\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/,
+    ],
     answer: (talk, { subject }) => advice(talk, subject),
   },
   advice: {

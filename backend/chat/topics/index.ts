@@ -46,6 +46,7 @@ import type { Postback, Topic } from './topic';
 import { transfers } from './transfers';
 import { unknowable } from './unknowable';
 import { weekends } from './weekend';
+import { whatIf } from './whatIf';
 
 /** Whoever is in trouble gets no jokes. */
 const troubles: Record<string, Topic> = { ...crisis, ...theft, ...hardship };
@@ -53,6 +54,7 @@ const troubles: Record<string, Topic> = { ...crisis, ...theft, ...hardship };
 export const topics: Record<string, Topic> = {
   ...troubles,
   ...unknowable,
+  ...whatIf,
   ...balanceChanges,
   ...habitBreaking,
   ...paces,

@@ -67,6 +67,8 @@ export const keeping: Record<string, Topic> = {
     about: 'times',
     asked: [
       /\b(?:usually|normally|typically)\b.*\bleft\b/,
+      /\b(?:com(?:e|es|ing) in|earn\w*|income)\b.*\bthan\b.*\b(?:go(?:es|ing)? out|spend(?:ing)?)\b/,
+      /\b(?:go(?:es|ing)? out|spend(?:ing)?)\b.*\bthan\b.*\b(?:com(?:e|es|ing) in|earn\w*|income)\b/,
       /\bincome and (?:my )?spending\b|\bi (?:earned|made) and\b.*\bspent\b/,
       /\b(?:percent|share|part|portion)\b.*\b(?:save|keep)$/,
       /\b(?:money|came|comes) in (?:and|versus)\b.*\bout\b/,

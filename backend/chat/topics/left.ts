@@ -35,7 +35,10 @@ const FAR = 100;
 
 /** Whether a question looks past the next payday: at a later time, or at a bill that comes after it. */
 function looksFurther(talk: Talk, { subject, ahead, words }: Question, { due, days }: Rest): boolean {
+  if (/\bbudget\b/.test(words)) return false;
   if (ahead && daysUntil(ahead.to, talk.now) > FAR) return true;
+  // "On Christmas Eve", though payday comes later
+  if (ahead && ahead.from === ahead.to && /^(?:on|tomorrow)\b/.test(ahead.name)) return true;
   if (ahead && /\bwill (?:i|we) have\b/.test(words) && daysUntil(ahead.to, talk.now) >= days) return true;
   if (ahead && ahead.name !== 'before payday' && daysUntil(ahead.from, talk.now) >= days) return true;
   return !!subject && isBill(talk, subject) && !due.some(({ bill }) => bill.payments.some(subject.includes));

@@ -83,12 +83,20 @@ function latest(talk: Talk, { subject, past: period, words, price }: Question): 
         ]
       : [{ text, quick_replies }];
   }
+  const shown = list.slice(0, countIn(words, 6));
+  const on = subject ? ` on ${subject.name}` : '';
+  const time = period ? ` ${period.name}` : '';
+  const count = list.length > shown.length ? `, the latest ${shown.length} of ${list.length}` : '';
   const first = isPending
     ? 'Still on its way:'
-    : subject
-      ? `Your latest on ${subject.name}:`
-      : 'Fresh off your accounts:';
-  return [{ text: first }, { list: rows(talk, list.slice(0, countIn(words, 6))), quick_replies }];
+    : sum
+      ? `Payments of ${talk.cash(sum)}${on}${time}${count}:`
+      : least > 0
+        ? `Over ${talk.cash(least)}${on}${time}${count}:`
+        : subject
+          ? `Your latest on ${subject.name}:`
+          : 'Fresh off your accounts:';
+  return [{ text: first }, { list: rows(talk, shown), quick_replies }];
 }
 
 /** Money that came back from where it was spent. */

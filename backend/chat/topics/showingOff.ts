@@ -46,7 +46,7 @@ export const showingOff: Record<string, Topic> = {
   cardBalance: {
     about: 'money',
     asked: [
-      /\b(?:owe|owed|left|balance|much)\b.*\bfenu card\b|\b(?:credit )?builder card balance\b|\bbalance (?:of|on) my (?:credit )?builder card\b/,
+      /^(?!.*\b(?:cost|price|deposit)\b).*\b(?:available|balance|left|much|owed?)\b.*\b(?:fenu|builder) card\b|\b(?:fenu|builder) card balance\b/,
     ],
     answer: cardBalance,
   },

@@ -159,6 +159,7 @@ export const spendings: Record<string, Topic> = {
   spending: {
     called: 'my spending',
     about: 'things',
+    asked: [/\b(?:sum|total)\b.*\bpayments?\b.*_(?:thing|bill)/],
     examples: `
       how much _past / how much did i withdraw from atms / how much did i withdraw from the atm _past
       tell me about _past / tell me about my spending habits / my spending habits / how much money do i spend

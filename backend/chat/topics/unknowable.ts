@@ -4,8 +4,25 @@ import { daysUntil } from '../outlook';
 import { ask, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
 
+const OTHERS =
+  '(?:wife|husband|partner|girlfriend|boyfriend|fiance|roommate|flatmate|brother|sister|mum|mom|mother|dad|father|parents?|son|daughter|kids?|friends?|neighbou?rs?|boss|ex)';
+/** "What did my wife spend?", unlike "did my wife and I spend more" and "did my mum send me money" */
+const ofOthers = new RegExp(
+  `\\b(?:do|does|did|has|have|will|can) (?:my|our) ${OTHERS} (?:\\w+ )?(?:afford|buy|bought|earn\\w*|have|make|made|owe|save|saved|spend|spent)\\b(?!.*\\b(?:me|us|from my|on my|with my)\\b)|\\b(?:my|our) ${OTHERS} (?:account|balance|bills|income|savings|spending|wages)\\b`,
+);
+
 /** What no bank account tells, and what it tells instead. */
 const limits: [about: RegExp, why: string, instead: [text: string, question: string]][] = [
+  [
+    ofOthers,
+    'I see the accounts that you’ve linked, and not who paid or anybody else’s money.',
+    ['What I spent', 'spending this month'],
+  ],
+  [
+    /\b(?:phone number|address|email|website)\b/,
+    'I know whom you pay, not how to reach them. It’s on their bills, or on their website.',
+    ['Upcoming bills', 'bills'],
+  ],
   [
     /\b(?:hourly|an hour|tax(?:es)?|gross|hmrc|irs|vat|national insurance)\b/,
     'I only see money once it’s in your account, so taxes and hours pass me by. Your payslip knows.',
@@ -73,6 +90,8 @@ export const unknowable: Record<string, Topic> = {
   },
   unknowable: {
     asked: [
+      ofOthers,
+      /_(?:bill|thing|payer) (?:_bill number|address|email|website)\b/,
       /^(?!.*\bcouncil\b).*\b(?:how much|what|did i|do i|have i|am i|when|will i)\b.*\b(?:tax(?:es)?|hmrc|irs|vat|national insurance)\b/,
       /(?:_sum|\$[\d.]+) (?:in|to|into) (?:american |us |british |canadian |australian )?(?:money|euros?|yen|francs?|pesos?|rupees?|dollars?|pounds?)\b/,
       /\bhourly\b|\bearn\b.*\ban hour\b/,

@@ -1,0 +1,106 @@
+import { addDays } from 'date-fns';
+import { sum } from '../../money/amounts';
+import { dueUntil } from '../../money/dues';
+import { toDay } from '../../money/schedule';
+import { figureIn } from '../figures';
+import { billsOf, isAnyBill, knownBills, untilPayday } from '../outlook';
+import type { Question } from '../reading/question';
+import { ask, type Reply, type Talk } from '../replies';
+import { balance } from './balance';
+import type { Topic } from './topic';
+
+const AMOUNT = '_(?:sum|number)';
+const quick_replies = [ask('What’s left?', 'left until payday'), ask('Upcoming bills', 'bills')];
+
+/** "My rent goes up 10%", "the gym costs 5 more" */
+const rising =
+  /^(?:.*\b(?:if|when) )?(.+?) (?:went|goes|gets|is going|were going|are going|go|increase[sd]?|rises?|rose|drops?|costs?|cost)(?: me)?(?: to go)?(?: (up|down|more|less))?(?: by)?(?: another)? \$?(\d[\d.]*)( percent)?(?: (more|less|cheaper|dearer))?\b/;
+const falling = /\b(?:down|less|cheaper|drops?)\b/;
+
+/** What a bill or one's pay would be, if it changed. */
+function changed({ said, words }: Question, talk: Talk): Reply | undefined {
+  const { cash } = talk;
+  const [change, name = '', up, number, percent, more] = rising.exec(said) ?? [];
+  // "My salary went up by 100" has happened.
+  if (!change || !(up || more || percent) || !/\b(?:if|would|when)\b/.test(words)) return undefined;
+  const named = /^(?:it|they)$/.test(name) ? (/\bwould (.+?) (?:be|cost)\b/.exec(said)?.[1] ?? '') : name;
+  const figure = figureIn(named, talk);
+  if (!figure?.is || !figure.monthly) return undefined;
+  const step = Math.round(percent ? (figure.cents * Number(number)) / 100 : 100 * Number(number));
+  const isLess = falling.test(change.slice(name.length));
+  return {
+    text: `${cash(figure.cents + (isLess ? -step : step))}: that’s ${cash(step)} ${isLess ? 'less' : 'more'} than the ${cash(figure.cents)} ${figure.is}.`,
+    quick_replies,
+  };
+}
+
+/** "Would 500 be enough for my bills next month?" */
+function enough(talk: Talk, { subject, ahead, price = 0 }: Question): Reply {
+  const { money, cash, now } = talk;
+  const { name, from, to } = ahead ?? { name: 'in the next month', from: '', to: toDay(addDays(now, 31)) };
+  const bills = isAnyBill(subject) ? knownBills(money) : billsOf(money, subject);
+  const dues = dueUntil(to, bills).filter(({ day }) => day >= from);
+  const rest = price - sum(dues);
+  const what = isAnyBill(subject) ? 'of bills' : `for ${bills.map(each => each.name).join(' and ')}`;
+  const text =
+    dues.length === 0
+      ? `Nothing like that is due ${name}, so yes.`
+      : `${rest < 0 ? 'No' : 'Yes'}: there’s ${cash(sum(dues))} ${what} ${name}, so ${rest < 0 ? `${cash(-rest)} would be missing` : `${cash(rest)} would be left`}.`;
+  return { text, quick_replies };
+}
+
+/** "If I only spend 20 a day, will I make it to payday?" */
+function everyDay(talk: Talk, { price = 0 }: Question): Reply[] {
+  const { cash } = talk;
+  const rest = untilPayday(talk);
+  if (!rest) return balance(talk);
+  const after = rest.cents - price * rest.days;
+  const text = `${cash(price)} a day is ${cash(price * rest.days)} until ${rest.end}. ${after < 0 ? `No, you’d be ${cash(-after)} ${rest.lack}` : `Yes, you’d still have ${cash(after)}`}.`;
+  return [{ text, quick_replies }];
+}
+
+/** "What if I don’t pay it?" asks what would happen, and says nothing about how somebody is. */
+function unpaid({ money, memory }: Talk, { subject, words }: Question): Reply {
+  const isOurs =
+    /\b(?:advance|repay\w*|you)\b/.test(words) || (!subject && /\b(?:advance|repay)/.test(memory.it ?? ''));
+  const [bill] = billsOf(money, subject);
+  return {
+    text: isOurs
+      ? 'I’d try again each time your pay has come, and couldn’t lend you anything else before it’s settled.'
+      : `That’s up to ${bill?.name ?? 'whoever it goes to'}: many charge a fee, and some stop what you pay for. Ask them before the day comes, and most will wait.`,
+    quick_replies: [...quick_replies, ask('I can’t pay', 'i cant pay my bills')],
+  };
+}
+
+/** Conditions: what would be, if something else were. */
+export const whatIf: Record<string, Topic> = {
+  changed: {
+    about: 'money',
+    asked: [(question, talk) => !!changed(question, talk)],
+    answer: (talk, question) => changed(question, talk)!,
+  },
+  enough: {
+    about: 'money',
+    asked: [
+      new RegExp(
+        `^(?:if .* )?(?:is|would|will|does|do|are|can) (?:an? )?${AMOUNT} (?:\\w+ )?(?:enough|cover|do|pay|suffice)\\b.*(?:_bill|\\bbills?)\\b`,
+      ),
+    ],
+    answer: enough,
+  },
+  everyDay: {
+    about: 'money',
+    asked: [
+      new RegExp(
+        `\\b(?:if|when) i (?:\\w+ )?(?:spend|spent|use|keep to) (?:\\w+ )?${AMOUNT} (?:a|per|each|every) day\\b`,
+      ),
+    ],
+    answer: everyDay,
+  },
+  unpaid: {
+    asked: [
+      /\bwhat (?:if|happens|happened|would happen|will happen|will you do)\b.*\bi (?:dont (?:re)?pay|(?:forget|forgot)(?: to pay)?|miss|pay late|am late)\b(?:.*(?:_bill|\b(?:it|that|them|this|payment|advance|repayment|bills?|you|late|time))\b|$)/,
+    ],
+    answer: unpaid,
+  },
+};
