@@ -34,11 +34,11 @@ export function LateMessage({ load, message, fallback = null }: Props & { load?:
   );
 }
 
-/** Fetches the code of messages that are about to be shown. */
-export function prepareMessages(names: readonly (string | undefined)[]) {
-  for (const name of new Set(names)) {
-    const load = name && findMessageLoader(name);
-    // What doesn't arrive now is asked for again when it is drawn.
-    if (load) prepare(load).catch(() => {});
-  }
-}
+/** Fetches the code of messages that are about to be shown. What doesn't arrive now is asked for again when it is drawn. */
+export const prepareMessages = (names: readonly (string | undefined)[]) =>
+  Promise.allSettled(
+    [...new Set(names)].map(async name => {
+      const load = name && findMessageLoader(name);
+      if (load) await prepare(load);
+    }),
+  );

@@ -1,9 +1,12 @@
 import { lendTo } from '@backend/lending/states';
 import { addDays, subDays } from 'date-fns';
+import { sendMessage } from '@/features/chat/state/actions';
+import { joinFeatures } from '@/navigation/joinedFeatures';
 import { navigationRef } from '@/navigation/navigationRefs';
 import type { RouteName } from '@/navigation/routes';
 import { isTabPage } from '@/navigation/tabPages';
 import { device } from '@/platform/testing/device';
+import { allFeatures } from '../composition';
 import { openApp, type TestApp } from '../testing/openApp';
 import { isPromptDue } from './initialModalRoute';
 
@@ -162,6 +165,28 @@ it('lets the first screen come before the logs, but does not hold them for long'
   });
   expect(waiting.route()?.name).toBe('SplashScreen');
   expect(waiting.events()).toContain('code_push_sync_started');
+});
+
+it('opens the conversation whole: a card that came later would push the messages away', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.dispatch(sendMessage.request({ text: 'My balance' }));
+  await app.wait(10_000);
+  const { messages } = app.state().chat;
+  const names = messages.flatMap(({ jsonPayload }) => jsonPayload.class ?? []);
+  expect(names).not.toEqual([]);
+  app.close();
+
+  const shownAtLoading: string[] = [];
+  const load = async () => {
+    shownAtLoading.push(app.route()?.name ?? 'nothing');
+    return { default: () => null };
+  };
+  joinFeatures([...allFeatures, { messages: Object.fromEntries(names.map(name => [name, load])) }]);
+  await app.start();
+  joinFeatures(allFeatures);
+  expect(app.route()?.name).toBe('ChatScreen');
+  expect(shownAtLoading).not.toEqual([]);
+  expect(shownAtLoading).not.toContain('ChatScreen');
 });
 
 it('leaves the demand for a code on top of what the app opens with', async () => {

@@ -4,10 +4,12 @@ import { call, delay, fork, join, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { DAYS_IN_PENDING_DELETION } from '@/config/appConstants';
+import { selectMessages } from '@/features/chat/state/selectors';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
 import { selectInitialTab } from '@/features/tabs/initialTab';
 import { tabOptions } from '@/features/tabs/tabOptions';
+import { prepareMessages } from '@/navigation/HandedMessage';
 import { prepareScreen } from '@/navigation/joinedFeatures';
 import { getInitialRoute } from '@/navigation/navigationRefs';
 import {
@@ -51,6 +53,8 @@ const LONGEST_WAIT = 20_000;
 const LONGEST_WAIT_WITH_LAST_KNOWN = 1000;
 const LONGEST_PREPARATION = 3000;
 const LONGEST_LINK = 2000;
+/** More of them than fit on any phone. */
+const MESSAGES_ON_SCREEN = 15;
 /** How long the first screen takes to draw, at most. */
 const DRAWING = 300;
 
@@ -125,7 +129,10 @@ function* logColdStart() {
 function* prepareToDraw(routeName: RouteName, above?: RouteName) {
   const screens = [routeName, above].flatMap(name => (isRouteKey(name) ? [name] : []));
   if (routeName === Routes.ScreenTabNavigator) screens.push(yield* select(selectInitialTab));
-  yield* call(() => Promise.allSettled(screens.map(prepareScreen)));
+  const messages = screens.includes(Routes.ChatScreen) ? yield* select(selectMessages) : [];
+  // A card that came after the others would push them away.
+  const cards = messages.slice(0, MESSAGES_ON_SCREEN).map(({ jsonPayload }) => jsonPayload.class);
+  yield* call(() => Promise.allSettled([...screens.map(prepareScreen), prepareMessages(cards)]));
 }
 
 const prepareTabs = () => Promise.allSettled(tabOptions.map(({ route }) => prepareScreen(route)));
