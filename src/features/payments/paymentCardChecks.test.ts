@@ -5,6 +5,7 @@ import {
   checkSubscriptionCardForSalaryAdvanceCompatibility,
   checkSubscriptionCardStorageMethod,
 } from './paymentCardChecks';
+import { transformRawPaymentMethodsData } from './paymentRecords';
 
 const good = { cardTypeDebit: true, cardTypePrepaid: false };
 const known = { activeEncryptedCardFound: true, binAccepted: true, matchesSubscriptionCard: true };
@@ -39,3 +40,12 @@ it.each<[CardChecks | undefined, string | undefined]>([
   [{ cardIsExpired: false, cardExpiresSoon: false }, undefined],
   [undefined, undefined],
 ])('%j is an error: %s', (checks, error) => expect(checkCardErrors(checks)).toBe(error));
+
+it.each([
+  [{ cardTypePrepaid: 'true', cardTypeDebit: true }, false],
+  [{ cardTypePrepaid: false, cardTypeDebit: 'true' }, false],
+  [{ cardTypePrepaid: null }, true],
+])('lets no result count for the card that is neither yes nor no: %j', (checks, isUsable) => {
+  const { salaryAdvance } = transformRawPaymentMethodsData({ salaryAdvanceCard: { checks } });
+  expect(checkSalaryAdvanceCardUsability(salaryAdvance?.activeCard.checks)).toBe(isUsable);
+});

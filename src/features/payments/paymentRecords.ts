@@ -45,15 +45,19 @@ export type PaymentMethodsData = {
   };
 };
 
+/** A check that was not sent is absent. One whose result is neither yes nor no counts against the card. */
+const mustBe = (wanted: boolean) => (value: unknown) =>
+  value === undefined || value === null ? undefined : (value === wanted) === wanted;
+
 const toChecks = fieldsOf({
-  cardTypeDebit: flagOf,
-  cardTypePrepaid: flagOf,
-  activeEncryptedCardFound: flagOf,
-  binAccepted: flagOf,
-  matchesSubscriptionCard: flagOf,
+  cardTypeDebit: mustBe(true),
+  cardTypePrepaid: mustBe(false),
+  activeEncryptedCardFound: mustBe(true),
+  binAccepted: mustBe(true),
+  matchesSubscriptionCard: mustBe(true),
   cardIsExpired: flagOf,
   cardExpiresSoon: flagOf,
-} satisfies Record<keyof CardChecks, typeof flagOf>);
+} satisfies Record<keyof CardChecks, unknown>);
 
 const toDetails = (raw: Raw): CardDetails => ({
   id: textOf(raw.id) ?? '',
