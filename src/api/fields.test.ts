@@ -33,6 +33,16 @@ it('keeps dates as they are written', () => {
   expect(dates.map(dateOf)).toEqual([dates[0], dates[1], undefined, undefined, undefined]);
 });
 
+it('takes every date that the app can show, also where the device itself knows only one form', () => {
+  jest.spyOn(Date, 'parse').mockReturnValue(Number.NaN);
+  expect(['03/28/2027', '2027-02-28 10:00:00Z', 'soon'].map(dateOf)).toEqual([
+    '03/28/2027',
+    '2027-02-28 10:00:00Z',
+    undefined,
+  ]);
+  jest.restoreAllMocks();
+});
+
 it('leaves out what is no item, and takes nothing else for a list', () => {
   const toName = fieldsOf({ name: textOf });
   expect(listOf([{ name: 'a' }, 'b', null, { name: {} }], toName)).toEqual([{ name: 'a' }, {}]);

@@ -1,3 +1,5 @@
+import { isValid } from 'date-fns';
+import { readDate } from '@/utils/dates';
 import { type Raw, readEach, UnfitAnswer } from './records';
 
 // The only way from what the backend sends into a record of the app: a field that holds something else than it should is
@@ -21,9 +23,11 @@ export const decimalOf = (value: unknown) => (numberOf(value) === undefined ? un
 
 export const flagOf = (value: unknown) => (typeof value === 'boolean' ? value : undefined);
 
-/** As it is written. */
+/** As it is written. Phones' own parser knows fewer forms than the app shows, but it is quick. */
 export const dateOf = (value: unknown) =>
-  typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : undefined;
+  typeof value === 'string' && (!Number.isNaN(Date.parse(value)) || isValid(readDate(value)))
+    ? value
+    : undefined;
 
 export const recordOf = (value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Raw) : undefined;

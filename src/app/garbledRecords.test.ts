@@ -34,7 +34,10 @@ const transforms: [string, (value: unknown) => unknown][] = [
   ['a card on file', value => transformSubscriptionCard(recordOf(value))],
   ['a direct deposit', value => transformRawDirectDepositDetails(recordOf(value))],
   ['an income', value => transformRawIncome(recordOf(value))],
-  ['an insight', value => transformRawInsight(recordOf(value, { insightTypeData: null }))],
+  [
+    'an insight',
+    value => transformRawInsight(recordOf(value, { insightTypeData: null, tileTypeData: null })),
+  ],
   ['a payment card', value => transformRawPaymentMethodsData({ subscriptionCard: recordOf(value) })],
   [
     'a step of a registration',

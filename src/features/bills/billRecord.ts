@@ -8,9 +8,9 @@ export type UnmatchedPostback = { text?: string; postback?: string };
 
 /** Older backends send the words alone. */
 export function toUnmatchedPostback(raw: unknown): UnmatchedPostback | undefined {
-  const { text, postback } = recordOf(raw) ?? { postback: raw || undefined };
-  const words = textOf(postback);
-  return words === undefined ? undefined : { text: textOf(text), postback: words };
+  const { text, postback } = recordOf(raw) ?? { postback: raw };
+  const question = { text: textOf(text), postback: textOf(postback) };
+  return question.text || question.postback ? question : undefined;
 }
 
 /** A confirmed bill. */

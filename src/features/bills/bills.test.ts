@@ -34,6 +34,8 @@ it('reads a bill in both spellings, and a postback with or without a text', () =
   });
   const postback = { text: 'Paid', postback: 'PAID' };
   expect(transformRawBill({ ...raw, unmatchedPostback: postback }).unmatchedPostback).toEqual(postback);
+  const words = { text: 'I’ve paid' };
+  expect(transformRawBill({ ...raw, unmatchedPostback: words }).unmatchedPostback).toEqual(words);
 });
 
 it('loses one candidate that makes no sense, and sends one without details', () => {

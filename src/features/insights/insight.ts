@@ -52,6 +52,8 @@ export type Insight = TileFields & {
   insightTypeKey: string;
   insightTypeData?: Record<string, any> | null;
   tileTypeKey?: string | null;
+  /** As it came. The logs tell it with the rest. */
+  tileTypeData?: Raw;
   triggeredToday?: boolean | null;
   adminTest?: boolean | null;
   /** Findings of one type stand together, under this text. */
@@ -97,6 +99,7 @@ export function transformRawInsight(raw: Raw): Insight {
     insightTypeKey: textOf(raw.insightTypeKey) ?? '',
     insightTypeData: recordOf(raw.insightTypeData),
     tileTypeKey: textOf(raw.tileTypeKey),
+    tileTypeData: recordOf(raw.tileTypeData),
     triggeredToday: flagOf(raw.triggeredToday),
     adminTest: flagOf(raw.adminTest),
     categoryGroupName: group && { type: textOf(group.type), text: textOf(group.text) },

@@ -3,6 +3,7 @@ import {
   decimalOf,
   fieldsOf,
   flagOf,
+  idOf,
   listOf,
   needed,
   numberOf,
@@ -161,7 +162,7 @@ export function extractEligibilityData(rawExtra: unknown): EligibilityData | und
     eligibleReason: textOf(extra.eligibleReason),
     classifierEligibleAmount: numberOf(extra.classifierEligibleAmount),
     loanAmountModifiers: listOf(extra.loanAmountModifiers, toModifier),
-    odcEligibilityLogId: textOf(extra.odcEligibilityLogId),
+    odcEligibilityLogId: idOf(extra.odcEligibilityLogId),
   };
 }
 
@@ -202,12 +203,15 @@ export function toRepaymentStatus(answer: Raw): RepaymentStatusData {
   };
 }
 
-const toInstallment = ({ amount, state, due_on, paid_on }: Raw): Installment => ({
-  amount: textOf(amount) ?? '',
-  state: textOf(state) ?? '',
-  dueOn: dateOf(due_on) ?? '',
-  paidOn: dateOf(paid_on),
-});
+function toInstallment(raw: Raw): Installment {
+  const { amount, state, dueOn, paidOn } = toRecord(raw);
+  return {
+    amount: textOf(amount) ?? '',
+    state: textOf(state) ?? '',
+    dueOn: dateOf(dueOn) ?? '',
+    paidOn: dateOf(paidOn),
+  };
+}
 
 export type PastLoan = {
   id: string;
