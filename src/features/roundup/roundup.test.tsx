@@ -48,6 +48,15 @@ it.each([
   expect(selectIsInRoundupFlow(app.state())).toBe(false);
 });
 
+it('begins as soon as it is there', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'ChatScreen' });
+  app.dispatch(getRoundup.request());
+  await app.wait(3000);
+  await app.open('BudgetRoundupScreen');
+  await app.wait(1000);
+  expect(screen.getByText('your budget')).toBeTruthy();
+});
+
 const cross = () => screen.getByLabelText('Close');
 
 it.each([

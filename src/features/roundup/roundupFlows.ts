@@ -10,7 +10,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Outcomes } from './roundupEnums';
 
-const { immediate, normal, connectionManagerStatus, buttonToggle } = AnimationDurations;
+const { immediate, normal, buttonToggle } = AnimationDurations;
 
 const goTo = (toNode: string, ...texts: string[]) => ({
   quickReplies: texts.map(text => ({ text, toNode })),
@@ -24,7 +24,8 @@ export const getIntroFlow = (outcome: string, firstName: string): RichChatFlow =
     '0': [
       {
         type: MessageTypes.ROUNDUP_INTRO,
-        renderDelay: connectionManagerStatus,
+        // Once its ground has come in
+        renderDelay: normal,
         introOptions: {
           animatesOutTitle: "Let's put",
           title: 'your budget',
