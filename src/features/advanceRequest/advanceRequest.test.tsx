@@ -126,3 +126,15 @@ it('shows a locked ticket to whoever gets no advance', async () => {
   await app.open('EligibilityChecklistScreen');
   expect(screen.getByTestId(TestIds.AMOUNT_CARD)).toBeTruthy();
 });
+
+it('shows that the amounts are on their way', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'ChatScreen',
+    given: backend => backend.force('api/v2/fenu_plus/cover_eligibility', 'silent'),
+  });
+  await app.open('SalaryAdvanceAmountScreen');
+  await app.wait(1000);
+  expect(screen.getByTestId('amount_carousel')).toBeTruthy();
+  expect(screen.queryByText('available')).toBeNull();
+});

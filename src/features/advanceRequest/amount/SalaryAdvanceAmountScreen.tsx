@@ -86,10 +86,10 @@ export default function SalaryAdvanceAmountScreen() {
         {copy.SUBHEADER}
       </Text>
       <View style={styles.carousel}>
-        {eligibleAmounts && (
+        {(eligibleAmounts || isChecking) && (
           <SpotAmountCarouselAmountScreen
             skipEligibilityCheck
-            items={eligibleAmounts.map(amount => ({ amount }))}
+            items={(eligibleAmounts ?? []).map(amount => ({ amount }))}
             setSelectedItem={setCentre}
             loading={isChecking}
           />
