@@ -4,6 +4,8 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 import { createAutoSaveRule, getAutoSaveRules } from '@/features/savings/savingsSlice';
 import { generateAutoSaveRule } from '@/features/savings/stashtips/generateAutoSaveRule';
 import { takeFaults } from '@/state/testing/faults';
+import { sharedStrings } from '@/utils/copy';
+import { TestIds } from '@/utils/testIds';
 import { parseWalletTransactionFormattedAmount } from './walletRecords';
 import {
   createDeposit,
@@ -61,6 +63,10 @@ it('says nothing of wallets as long as it knows of none', async () => {
     given: backend => backend.force('api/v1/wallets', 'error'),
   });
   expect(screen.queryByTestId('wallet_upsell')).toBeNull();
+  await app.wait(1000);
+  // The page says that it could not be had: then nothing turns any more.
+  expect(screen.getByText(sharedStrings.NOT_FETCHED)).toBeTruthy();
+  expect(screen.queryByTestId(TestIds.LOADING_SPINNER)).toBeNull();
   app.backend.switches.length = 0;
   await app.wait(20_000);
   expect(selectUserHasActiveWallet(app.state())).toBe(true);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { savingsCopy } from '@/features/savings/savingsCopy';
+import { useFetch } from '@/state/fetches';
 import { useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
@@ -8,7 +9,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { WalletAmount } from '../WalletAmount';
-import { selectWalletBalance } from '../walletSlice';
+import { getWallets, selectWalletBalance } from '../walletSlice';
 import { LinkedBankDisconnectedBanner, WalletControls } from './WalletControls';
 
 const Title = ({ children, size = 22 }: { children: string; size?: number }) => (
@@ -23,13 +24,16 @@ const Line = ({ children }: { children: string }) => (
   </Header>
 );
 
-/** Until it is known whether there is a wallet. */
-export const UnknownHubHeader = () => (
-  <View aria-busy style={styles.header}>
-    <Title>{savingsCopy.TITLE}</Title>
-    <LoadingSpinner style={styles.spinner} />
-  </View>
-);
+/** Until it is known whether there is a wallet. The page says so if that can't be had. */
+export function UnknownHubHeader() {
+  const isLoading = useFetch([getWallets.request()]).state === 'loading';
+  return (
+    <View aria-busy={isLoading} style={styles.header}>
+      <Title>{savingsCopy.TITLE}</Title>
+      {isLoading && <LoadingSpinner style={styles.spinner} />}
+    </View>
+  );
+}
 
 export const NoWalletHubHeader = () => (
   <View style={styles.header}>
