@@ -1,4 +1,5 @@
 import { formatMoney, sum } from '../money/amounts';
+import { dueUntil } from '../money/dues';
 import { isExcluded, type Money, moneyOf } from '../money/money';
 import type { Transaction } from '../money/records';
 import { people } from '../people';
@@ -42,6 +43,11 @@ const heldOn = (money: Money, name: string, day: string) => {
     sum(money.transactions.filter(each => each.accountId === account.id && each.settledOn > day))
   );
 };
+
+const billedIn = ({ bills }: Money, month: string) =>
+  sum(dueUntil(`${month}-31`, bills).filter(({ day }) => day >= month));
+const heldLeast = ({ balances, accounts, today }: Money) =>
+  Math.min(...Object.values(balances('2000-01-01', today, accounts.slice(0, 1))));
 
 it.each<[text: string, who: string, figures: (money: Money) => number[]]>([
   ['what was my balance on the 1st of March', 'saver', m => [heldOn(m, 'Everyday Checking', '2026-03-01')]],
@@ -99,6 +105,12 @@ it.each<[text: string, who: string, figures: (money: Money) => number[]]>([
   ['split my rent 4 ways', 'saver', () => [36_250]],
   ['my balance minus the rent', 'saver', m => [m.accounts[0]!.cents - 145_000]],
   ['how much are phone and internet together', 'saver', () => [4_500 + 5_999]],
+  ['what if my rent goes up 10%', 'saver', () => [159_500, 14_500]],
+  ['would 2000 be enough to cover my bills in July', 'saver', m => [200_000 - billedIn(m, '2026-07')]],
+  ['if I get a phone plan for 10 a month what do I save a year', 'saver', () => [12 * 3_500]],
+  ['what do I owe, card and advance together', 'juggler', m => [m.advance!.cents - m.accounts[1]!.cents]],
+  ['how much would a 12 dollar lunch every day cost me a month', 'saver', () => [36_500]],
+  ['whats the least I ever had on my account', 'juggler', m => [heldLeast(m)]],
   // It takes $390 every two weeks.
   ['how much is my rent a month', 'spender', () => [84_500]],
   ['rent plus phone a month', 'spender', () => [84_500 + 4_200]],
@@ -140,6 +152,9 @@ it.each([
   'how much tax did I pay last year',
   'what’s $500 in euros',
   'how much did I tip last week',
+  'what did my husband spend last week',
+  'what’s my landlord’s phone number',
+  'which is the cheapest supermarket I go to',
   'how much do I spend when I’m drunk',
   'did my uncle send me money',
   'how much did I lend Dave',

@@ -53,7 +53,8 @@ function respond(text: string, talk: Talk): Reply[] {
   const going = inRoast(words, talk) ?? inQuiz(words, talk);
   if (going) return going;
   if (!topic.about) {
-    if (isFarFetched)
+    // "When’s my next overdraft fee?" may sound like a question about our own.
+    if (isFarFetched || (subject && rivals))
       return subject || past
         ? [askBack('I’m not sure I got that', question, ['latest', 'left', 'spending'])]
         : answer(topics.offTopic!);
@@ -71,8 +72,9 @@ function respond(text: string, talk: Talk): Reply[] {
     return [askBack(`I can’t place “${unknown}”`, question, [name, 'latest'])];
   if (past && other && !further && !weighing.includes(name))
     return [whenWasThat(`${past.name} ${other.name}`)];
-  const isCounted =
-    !topic.isLenient || (topic.about === 'things' && strange.some(each => superlative.test(each)));
+  // "Have I been good?" names nothing that a list could be about.
+  const isVague = !(subject || past || ahead || price) || strange.some(each => superlative.test(each));
+  const isCounted = !topic.isLenient || (topic.about === 'things' && isVague);
   if (strange.length > 0 && isCounted) {
     return [askBack(`I can’t place “${strange.join(' ')}”`, question, [name, 'latest'])];
   }

@@ -24,6 +24,12 @@ const spent = ({ transactions }: Money, name: string, from: string, to: string) 
       each => each.day >= from && each.day <= to && !isExcluded(each) && each.merchant?.words.includes(name),
     ),
   );
+const savedIn = ({ transactions, accounts }: Money, month: string) =>
+  sum(
+    transactions.filter(
+      each => each.accountId === accounts[1]!.id && each.cents > 0 && each.day.startsWith(month),
+    ),
+  );
 const billed = ({ bills }: Money, key: string) => bills.find(each => each.key === key)!.cents;
 
 it.each<[texts: string[], figures: (money: Money) => number[]]>([
@@ -53,6 +59,12 @@ it.each<[texts: string[], figures: (money: Money) => number[]]>([
   [['which bills are due next week', 'how much are they altogether?'], m => [billed(m, 'gym')]],
   [['when do I get paid? And how much is my gym?'], m => [m.incomes[0]!.cents, billed(m, 'gym')]],
   [['how much did the weekend cost', 'and the one before?'], m => [spent(m, '', '2026-06-06', '2026-06-07')]],
+  [
+    ['what did I spend yesterday', 'and the day before', 'both together?'],
+    m => [spent(m, '', '2026-06-15', '2026-06-16')],
+  ],
+  [['how much is the gym', 'and my phone', 'both together'], m => [billed(m, 'gym') + billed(m, 'mobile')]],
+  [['what’s in my savings', 'and how much did I add in May?'], m => [savedIn(m, '2026-05')]],
   [['how much is my rent?', 'a year?'], m => [12 * billed(m, 'rent')]],
   [['which bills are due next week', 'total?'], m => [billed(m, 'gym')]],
   [
@@ -73,6 +85,15 @@ it.each([
   ['did I forget the rent this month', /^No worries: \$1,450/],
 ])('says yes or no to “%s” as it was asked', async (text, answer) => {
   expect((await answerTo([text])).said).toMatch(answer);
+});
+
+it.each([
+  [['how much do I owe you', 'what if I don’t pay it']],
+  [['how much is my rent', 'what if I don’t pay it']],
+  [['my internet is too expensive']],
+  [['the rent is killing me']],
+])('takes nobody for somebody in trouble who says %j', async texts => {
+  expect((await answerTo(texts)).said).not.toMatch(/sorry|glad you said|988|211/i);
 });
 
 it.each([

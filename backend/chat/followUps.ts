@@ -119,17 +119,27 @@ const shortened: [ending: string, inFull: Fulls][] = [
     '(?:due )?when(?: (?:is|was) (?:it|that))?(?: due| then)?',
     {
       spending: former => `show transactions${about(former)}${time(former)}`,
-      bills: ({ subject = 'my next bill' }) => `when is ${subject} due`,
+      bills: ({ topic, subject = 'my next bill' }) =>
+        topic === 'paid' ? `when did i last pay ${subject}` : `when is ${subject} due`,
       pay: () => 'when is payday',
       left: () => 'when is payday',
     },
   ],
   [
     '(?:more or less|which (?:one )?was (?:more|less|higher|lower)|by how much|(?:whats )?(?:the )?difference)',
-    { spending: former => `did i spend more than usual${about(former)}${time(former)}` },
+    {
+      spending: former =>
+        former.former?.subject && former.subject && former.former.subject !== former.subject
+          ? `did i spend more on ${former.former.subject} or ${former.subject}${time(former)}`
+          : `did i spend more than usual${about(former)}${time(former)}`,
+    },
   ],
   [
-    '(?:is (?:that|it) )?(?:more|less) than (.+)',
+    '(?:from )?(?:who|whom|where)(?: was (?:it|that))?(?: from)?',
+    { pay: former => `who paid me${time(former)}` },
+  ],
+  [
+    '(?:is (?:that|it) )?(?:(?:more|less) than|compared (?:to|with)) (.+)',
     { spending: (former, other) => `did i spend more${about(former)}${time(former)} than ${other}` },
   ],
   [

@@ -52,7 +52,7 @@ const alike: Record<string, string> = {
   taxi: 'taxis, cabs, lifts, ride sharing, rideshares, rideshare',
   train:
     'trains, public transport, public transit, metro, the tube, train tickets, bus fares, bus fare, tickets for the bus',
-  petrol: 'diesel, filling up',
+  petrol: 'diesel, filling up, fill up, filled up',
   electricity: 'electric, power, heating, electricity bill, gas bill, gas and electric, light and heat',
   phone: 'phones, cellphone, cell phone, phone plan, mobile phone, phone contract',
   internet: 'wi fi, web access',

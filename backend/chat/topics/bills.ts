@@ -60,6 +60,11 @@ export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period, words 
   const known = knownBills(money);
   if (money.accounts.length === 0) return noAccounts(talk);
   const asked = billsOf(money, subject);
+  const coming = ahead ? dueUntil(ahead.to, asked).filter(due => due.day >= ahead.from) : [];
+  if (asked.length === 1 && coming.length > 1 && /\bhow much\b/.test(words)) {
+    const text = `${cash(sum(coming))} for ${asked[0]!.name} ${ahead!.name}, in ${coming.length} payments. The next one is due ${when(coming[0]!.day, talk)}.`;
+    return [{ text, quick_replies: [ask('All bills', 'bills')] }];
+  }
   if (asked.length === 1) return oneBill(talk, asked[0]!, words, ahead);
   // "How much are my loan payments?" when there are none
   if (asked.length === 0 && !isAnyBill(subject) && !subject!.account)

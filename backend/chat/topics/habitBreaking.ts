@@ -1,8 +1,11 @@
+import { sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
+import { lastDays } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { ask, plural, type Reply, say, type Talk } from '../replies';
 import { usually } from './habits';
+import { spent } from './spending';
 import type { Topic } from './topic';
 
 const goingOut: Subject = {
@@ -36,6 +39,19 @@ function withoutIt(talk: Talk, { subject, words }: Question): Reply[] {
     const times = Number(count) || 1;
     const cents = usually(talk, unit as 'day' | 'week' | 'month', habit) * times;
     const text = `About ${cash(cents)}: that’s what ${plural(times, unit)} of ${habit.name} cost you lately.`;
+    return [{ text, quick_replies }];
+  }
+  const [, rarely, per] =
+    /\bonly (?:\w+ ){0,3}?(once|twice|\d+ times?) (?:an?|per|each|every) (week|month)\b/.exec(words) ?? [];
+  const visits = rarely ? spent(talk, lastDays(90, talk.now), habit) : [];
+  if (visits.length > 0) {
+    const count = { once: 1, twice: 2 }[rarely!] ?? Number.parseInt(rarely!, 10);
+    const each = -sum(visits) / visits.length;
+    const kept = usually(talk, 'month', habit) - Math.round(each * count * (per === 'week' ? 52 / 12 : 1));
+    const text =
+      kept > 0
+        ? `About ${cash(kept)} a month: ${habit.name} costs you ${cash(Math.round(each))} each time, and you pay for it ${visits.length} times in three months.`
+        : `Nothing: you pay for ${habit.name} less often than that already.`;
     return [{ text, quick_replies }];
   }
   const isHalf = /\b(?:half|halve|halved)\b/.test(words);

@@ -33,6 +33,24 @@ export function usually(talk: Talk, unit: 'day' | 'week' | 'month', subject?: Su
   return Math.round(-sum(spent(talk, days('', from, to), subject)) / count);
 }
 
+/** "What would 3 coffees a day cost me?", "a 12 dollar lunch every day" */
+const repeating =
+  /(\$)?\b(\d\d?) (?:(dollar|pound|quid|buck)s? )?[a-z]+(?: [a-z]+)? (?:an?|per|each|every) (day|week|month)\b/;
+
+function timesEach(talk: Talk, words: string, subject?: Subject): Reply | undefined {
+  const { cash } = talk;
+  const [, sign, number, money, unit] = repeating.exec(words) ?? [];
+  const visits = number && subject ? spent(talk, lastDays(90, talk.now), subject) : [];
+  if (visits.length === 0) return undefined;
+  const isPrice = sign || money;
+  const each = isPrice ? 100 * Number(number) : Math.round(-sum(visits) / visits.length);
+  const yearly = each * (isPrice ? 1 : Number(number)) * { day: 365, week: 52, month: 12 }[unit as 'day'];
+  return {
+    text: `About ${cash(Math.round(yearly / 12))} a month, at ${cash(each)} each time. That’s ${cash(yearly)} a year.`,
+    quick_replies: [ask('Tips to save', 'tips to save money')],
+  };
+}
+
 function average(talk: Talk, { subject, words, past }: Question): Reply[] {
   if (subject && isBill(talk, subject)) return billsAhead(talk, subject, undefined, words);
   const { cash } = talk;
@@ -47,6 +65,8 @@ function average(talk: Talk, { subject, words, past }: Question): Reply[] {
     const text = `About ${cash(Math.round((total * (per === 'day' ? 1 : 7)) / days))} a ${per}${subject ? ` on ${subject.name}` : ''}: ${cash(total)} ${past.name}.`;
     return [{ text, quick_replies: [ask('Biggest spends')] }];
   }
+  const repeated = timesEach(talk, words, subject);
+  if (repeated) return [repeated];
   const isCounted = /\bhow (?:many|often)\b/.test(words);
   const [, several, span = 'month'] = /\b(\d+) (day|week|month)s?\b/.exec(words) ?? [];
   const weekday = past && /^on (\w+day)$/.exec(past.name)?.[1];
@@ -155,6 +175,13 @@ function cheaper({ cash }: Talk, bill: Regular): Reply[] {
   ];
 }
 
+/** "Should I pay off my card or save?" */
+const DEBT_OR_SAVINGS = /\bshould i\b(?=.*\b(?:card|debts?|loan|overdraft)\b).*\bsav/;
+const debtFirst: Reply = {
+  text: 'What you owe mostly costs more interest than savings earn. So: a little put by for surprises, then the debt, the dearest one first.',
+  quick_replies: [ask('What do I owe?', 'what do i owe'), ask('My savings')],
+};
+
 const sensible: Reply = {
   text: 'You barely spend on anything but bills. I should be taking tips from you.',
   quick_replies: [ask('My subscriptions', 'what are my subscriptions'), ask('My balance')],
@@ -193,7 +220,7 @@ export const habits: Record<string, Topic> = {
     isLenient: true,
     asked: [
       // Said every day, and no cry for help
-      /_bill (?:is|are|costs?|has got) (?:\w+ ){0,2}(?:killing me|bleeding me|robbing me|expensive|dear|pricey|steep|high|much|ridiculous|insane|crazy|absurd|outrageous|extortionate|a joke|a rip ?off|daylight robbery)\b(?! than)/,
+      /_bill (?:is|are|costs?|has got) (?:(?!the|more|most)\w+ ){0,2}(?:killing me|bleeding me|robbing me|expensive|dear|pricey|steep|high|much|ridiculous|insane|crazy|absurd|outrageous|extortionate|a joke|a rip ?off|daylight robbery)\b(?! than)/,
       /\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/,
     ],
     answer: (talk, { subject }) => advice(talk, subject),
@@ -233,7 +260,8 @@ export const habits: Record<string, Topic> = {
       i never manage to save / i never save anything / how do people save money / im not good with money
       help im bad with money
     `,
-    answer: (talk, { subject }) => advice(talk, subject),
+    asked: [DEBT_OR_SAVINGS],
+    answer: (talk, { subject, gist }) => (DEBT_OR_SAVINGS.test(gist) ? [debtFirst] : advice(talk, subject)),
   },
   average: {
     about: 'things',

@@ -193,7 +193,7 @@ export const plans: Record<string, Topic> = {
     about: 'money',
     isLenient: true,
     examples: `
-      can i afford it / can i afford this / can i buy this / can i get a _thing / can i spend another _number
+      _number on a _thing / _sum on a _thing / can i afford it / can i afford this / can i buy this / can i get a _thing / can i spend another _number
       should i buy it / is _sum too much for a _thing / am i able to afford a _sum a month _bill
       am i good for a _sum _time away / i want a new _thing / thinking of spending _number on _thing / may i buy _thing
       what if i spend _number _ahead / _thing for _sum yes or no / can my account take a _sum hit
@@ -221,6 +221,7 @@ export const plans: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:when|how long|how many (?:day|week|month|payday)s?)\b.*\bafford\b/,
+      /\bneed _(?:sum|number)\b.*\b(?:will|do|have) i (?:have|get|got)\b/,
       /^(?:would|will|could) (?:an?|another|the|this|that) _sum\b/,
       /\bif i (?:buy|get|order|book|spend|spent|bought) .*_(?:sum|number)\b/,
     ],

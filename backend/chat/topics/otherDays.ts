@@ -47,11 +47,13 @@ export function heldThen(talk: Talk, question: Question, { from, to, day, name: 
       { text: `That’s before my time: I only know ${name} since ${dated(talk, since)}.`, quick_replies },
     ];
   }
+  const [first] = accounts;
+  const present = cash(first?.nature === 'credit card' ? -first.cents : sum(accounts));
   const text =
     last[0] === money.today
       ? `${name} has ${cash(last[1])} now.`
       : `You ${held(talk, accounts, name, last[1])} at the end of ${dated(talk, last[0])}.`;
-  if (balances.length === 1) return [{ text: `${text} Now it’s ${cash(sum(accounts))}.`, quick_replies }];
+  if (balances.length === 1) return [{ text: `${text} Now it’s ${present}.`, quick_replies }];
   const sorted = balances.sort(([, a], [, b]) => a - b);
   const [lowest, highest] = [sorted[0]!, sorted.at(-1)!];
   if (/\baverage\b/.test(question.words)) {
@@ -64,7 +66,7 @@ export function heldThen(talk: Talk, question: Question, { from, to, day, name: 
     lowest[1] === highest[1]
       ? `It didn’t move ${time}.`
       : `${capital(time)} it was ${cash(lowest[1])} at its lowest, on ${dated(talk, lowest[0])}, and ${cash(highest[1])} at its highest, on ${dated(talk, highest[0])}.`;
-  const now = last[0] === money.today ? '' : ` Now it’s ${cash(sum(accounts))}.`;
+  const now = last[0] === money.today ? '' : ` Now it’s ${present}.`;
   return [{ text: `${text} ${extremes}${now}`, quick_replies }];
 }
 

@@ -201,6 +201,7 @@ export const paces: Record<string, Topic> = {
       new RegExp(
         `\\b(?:need|have|should|must|want) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}(?! (?:a|per|each|every) ).*_(?:ahead|time)`,
       ),
+      new RegExp(`\\bhow much do i need (?:.+ )?to have ${AMOUNT}\\b.*_(?:ahead|time)`),
       new RegExp(`\\bhow much (?:\\w+ )*need to ${SAVE}\\b.*${AMOUNT}`),
     ],
     examples: `

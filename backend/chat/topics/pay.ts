@@ -206,6 +206,7 @@ export const pay: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:who|which (?:job|employer|company))\b.*\bpays? me (?:the )?(?:most|more|better|best)\b/,
+      /^who (?:paid|pays|has paid) me\b.*_(?:past|time)/,
       /^how much (?:money )?do i (?:make|earn|get paid)\b/,
       /\b(?:earn|earned|income|wages|i make|i made|(?:was i|get|got) paid)\b.*_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
       /_payer (?:or|versus|than|and) (?:\w+ )?_payer/,
@@ -214,8 +215,8 @@ export const pay: Record<string, Topic> = {
     answer: (talk, question) => {
       const { past, subject, words } = question;
       const payer = subject?.isPayer ? subject : undefined;
-      if (/\b(?:who|which)\b.*\bpays?\b/.test(words))
-        return payers(talk, always(talk), talk.money.incomes.map(payerOf));
+      if (/\b(?:who|which)\b.*\b(?:paid|pays?)\b/.test(words))
+        return payers(talk, past ?? always(talk), talk.money.incomes.map(payerOf));
       if (payer?.parts && /\b(?:or|versus|than)\b/.test(words))
         return payers(talk, past ?? always(talk), payer.parts);
       if (

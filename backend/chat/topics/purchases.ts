@@ -183,7 +183,7 @@ export const purchases: Record<string, Topic> = {
     isLenient: true,
     examples: `
       whats the charge from _past / what was the charge _past
-      who charged me _past / who took money _past / export my statement / can i download my transactions
+      who charged me _past / who took money _past / export my statement / how do i export my transactions / can i download my transactions
       can i get a copy of my statement / latest transactions / recent transactions / my transactions / transactions
       show transactions _past / transactions _past / last transactions / my last purchase / what was my last payment
       what was the last thing i bought / whats the last thing i spent money on / recent activity / account activity
@@ -218,10 +218,11 @@ export const purchases: Record<string, Topic> = {
       what cleared _past
     `,
     asked: [
+      /^(?:whats |what was )?(?:the |my )?first (?:thing|payment)\b/,
       /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_(?:sum|number)\b|\bwhy did _(?:sum|number) (?:leave|go|come)\b/,
       /^(?!(?:did|do|have|how much) )(?:.* )?(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b.*\b(?:over|above|more than) _(?:sum|number)/,
       /^where did i (?:spend|pay) _(?:sum|number)\b/,
-      /\b(?:why|which|what|who)\b.*\b(?:charged?|took) (?:me )?_(?:sum|number)\b(?! times?)|\b(?:why|which|what)\b.*\bcharge (?:for|of) _(?:sum|number)\b|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
+      /\b(?:why|which|what|who)s?\b.*\b(?:charged?|took|takes|taking) (?:me )?_(?:sum|number)\b(?! times?)|\b(?:why|which|what)\b.*\bcharge (?:for|of) _(?:sum|number)\b|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
       /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
       /\bmy (?:last|latest) (?:\w+ )?(?:shop|run|meal|dinner|lunch)\b/,

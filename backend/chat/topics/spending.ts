@@ -159,9 +159,12 @@ export const spendings: Record<string, Topic> = {
   spending: {
     called: 'my spending',
     about: 'things',
-    asked: [/\b(?:sum|total)\b.*\bpayments?\b.*_(?:thing|bill)/],
+    asked: [
+      /\b(?:sum|total)\b.*\bpayments?\b.*_(?:thing|bill)/,
+      /^(?:whats |how much (?:is|are|will) )?(?:be )?my (?:total )?spending _ahead$/,
+    ],
     examples: `
-      how much _past / how much did i withdraw from atms / how much did i withdraw from the atm _past
+      how was _past / how much _past / how much did i withdraw from atms / how much did i withdraw from the atm _past
       tell me about _past / tell me about my spending habits / my spending habits / how much money do i spend
       how much money do i spend _time / split my spending by category / total _time and _time
       i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past

@@ -9,7 +9,7 @@ const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
 
 /** How questions begin that want a sum, and how they end. */
 const LEAD =
-  '^(?:(?:so|and|but|whats|what|how much|is|are|do|does|will|would|can|you|i|please|save|put away|keep|calculate|work out|add up|add|left of|the sum of|the total of|total of|total|if) )*';
+  '^(?:(?:so|and|but|whats|what|how much|is|are|do|does|will|would|can|you|i|please|save|put away|keep|calculate|work out|add up|add|do i pay|do i spend|pay|in total|for|on|left of|the sum of|the total of|total of|total|if) )*';
 const TAIL =
   '(?: (?:be|is|are|each|cost|costs|cost me|make|come|comes|add up|adds up|to|together|altogether|combined|in total|total|how much|how much is (?:that|it)|a month|monthly|per month|every month|whats left|left))*$';
 

@@ -3,7 +3,7 @@ import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
 import { toDay } from '../../money/schedule';
 import { figureIn } from '../figures';
-import { billsOf, isAnyBill, knownBills, untilPayday } from '../outlook';
+import { billsOf, costOf, isAnyBill, knownBills, untilPayday } from '../outlook';
 import type { Question } from '../reading/question';
 import { ask, type Reply, type Talk } from '../replies';
 import { balance } from './balance';
@@ -49,6 +49,21 @@ function enough(talk: Talk, { subject, ahead, price = 0 }: Question): Reply {
   return { text, quick_replies };
 }
 
+/** "If I get a phone plan for 10 a month, what do I save?" */
+function switching({ money, cash }: Talk, { subject, price = 0 }: Question): Reply {
+  const bills = billsOf(money, subject);
+  const monthly = bills.reduce((total, bill) => total + costOf(bill, 'month'), 0);
+  const names = bills.map(({ name }) => name).join(' and ');
+  const less = monthly - price;
+  return {
+    text:
+      less > 0
+        ? `${cash(less)} a month, or ${cash(12 * less)} a year: ${names} takes ${cash(monthly)} a month now.`
+        : `Nothing: ${names || 'what you have'} takes ${cash(monthly)} a month now.`,
+    quick_replies,
+  };
+}
+
 /** "If I only spend 20 a day, will I make it to payday?" */
 function everyDay(talk: Talk, { price = 0 }: Question): Reply[] {
   const { cash } = talk;
@@ -87,6 +102,18 @@ export const whatIf: Record<string, Topic> = {
       ),
     ],
     answer: enough,
+  },
+  switching: {
+    about: 'money',
+    asked: [
+      ({ gist, price, subject }, { money }) =>
+        !!price &&
+        billsOf(money, subject).length > 0 &&
+        /\b(?:if|by|with)\b.*_bill\b.*_(?:sum|number)\b.*\bsav|\bsav.*\b(?:if|by|with)\b.*_bill\b.*_(?:sum|number)/.test(
+          gist,
+        ),
+    ],
+    answer: switching,
   },
   everyDay: {
     about: 'money',
