@@ -68,7 +68,7 @@ const shortened: [ending: string, inFull: Fulls][] = [
     {
       spending: former => both(former) && `how much did i spend${both(former)}`,
       bills: ({ subject, former }) =>
-        subject && former?.subject && `how much are ${former.subject} and ${subject}`,
+        subject && former?.subject && `how much is ${former.subject} plus ${subject}`,
     },
   ],
   [
@@ -93,7 +93,8 @@ const shortened: [ending: string, inFull: Fulls][] = [
   [
     '(?:(?:spent )?(?:on|for|at) (?:what|where)(?: mostly| exactly)?|what (?:on|for|was it|were they|exactly)|where|which ones|such as|like what|(?:show|list) (?:me )?(?:them|it)(?: all)?)',
     {
-      spending: former => `show transactions${about(former)}${time(former)}`,
+      spending: former =>
+        former.subject ? `show transactions${about(former)}${time(former)}` : `biggest spends${time(former)}`,
       bills: former => `my bills${time(former)}`,
     },
   ],

@@ -8,7 +8,8 @@ import { billsOf, costOf, isAnyBill, knownBills, when } from '../outlook';
 import type { Period } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
-import { ask, goTo, type Reply, say, type Talk } from '../replies';
+import { plain } from '../reading/words';
+import { ask, goTo, plural, type Reply, say, type Talk } from '../replies';
 import { noAccounts } from './balance';
 import { cancelBill } from './plan';
 import { recently, spending } from './spending';
@@ -77,6 +78,7 @@ export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period, words 
   const isLeast = /\b(?:cheapest|smallest|lowest|least)\b/.test(words);
   if (isLeast || /\b(?:biggest|highest|largest|most|dearest|priciest)\b/.test(words)) {
     const [first, second] = [...meant].sort((a, b) => (isLeast ? a.cents - b.cents : b.cents - a.cents));
+    talk.memory.it = plain(first!.name);
     const then = second ? [{ text: `Then comes ${second.name}, with ${cash(second.cents)}.` }] : [];
     return [...then, ...oneBill(talk, first!, '')].reverse();
   }
@@ -102,7 +104,9 @@ export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period, words 
     const later = next ? ` ${next.bill.name} is next, ${when(next.day, talk)}.` : '';
     return [{ text: `Nothing due ${name}. Enjoy the silence.${later}`, quick_replies }];
   }
-  const total = `${cash(sum(dues))} of bills ${name}.`;
+  const total = /\bhow many\b/.test(words)
+    ? `${plural(dues.length, 'payment')} ${name}, ${cash(sum(dues))} altogether.`
+    : `${cash(sum(dues))} of bills ${name}.`;
   const lines = dues.slice(0, MOST).map(due => `${day(due.day)}: ${due.bill.name}, ${cash(due.cents)}`);
   const others = dues.slice(MOST);
   if (others.length > 0) lines.push(`And ${others.length} more, ${cash(sum(others))}`);

@@ -57,7 +57,7 @@ function average(talk: Talk, { subject, words, past }: Question): Reply[] {
   // "Groceries in October" asks for no average.
   const isUsual =
     /\b(?:an?|per|each|every|average|usual\w*|normal\w*|typical\w*|general\w*|tend|dai\w+|weekly|monthly|do i)\b/;
-  if (past && !isUsual.test(words)) return spending(talk, past, subject);
+  if (past && (!isUsual.test(words) || /^(?:over|at) /.test(past.name))) return spending(talk, past, subject);
   const per = /\b(?:an?|per|each|every) (day|week)\b/.exec(words)?.[1] as 'day' | 'week' | undefined;
   if (past && per && past.to > past.from) {
     const days = differenceInCalendarDays(parseISO(past.to), parseISO(past.from)) + 1;

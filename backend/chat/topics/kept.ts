@@ -3,6 +3,7 @@ import { type Period, whole } from '../reading/periods';
 import type { Question } from '../reading/question';
 import { ask, type Reply, type Talk } from '../replies';
 import { received } from './pay';
+import { savingsMoved } from './savings';
 import { spent } from './spending';
 import type { Topic } from './topic';
 
@@ -50,6 +51,20 @@ function canSave(talk: Talk, { price, words }: Question): Reply {
 
 /** What stays of what comes in. */
 export const keeping: Record<string, Topic> = {
+  putAndSpent: {
+    about: 'times',
+    asked: [
+      /\bsav(?:e|ed|ings?) (?:versus|or|against|compared (?:to|with)) (?:i |my )?spen|\bspen(?:d|t|ding) (?:versus|or|against|compared (?:to|with)) (?:i |my )?sav/,
+    ],
+    answer: (talk, { past = whole('month', -1, talk.now, 'last month') }) => {
+      const { put } = savingsMoved(talk, day => day >= past.from && day <= past.to);
+      const text = `${talk.cash(put)} went into savings ${past.name}, and ${talk.cash(-sum(spent(talk, past)))} was spent.`;
+      return {
+        text,
+        quick_replies: [ask('My savings'), ask('Biggest spends', `biggest spends ${past.name}`)],
+      };
+    },
+  },
   canSave: {
     about: 'money',
     asked: [

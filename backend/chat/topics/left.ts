@@ -221,6 +221,7 @@ export const plans: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:when|how long|how many (?:day|week|month|payday)s?)\b.*\bafford\b/,
+      /^can i (?:still )?(?:go to|order|book)\b/,
       /\bneed _(?:sum|number)\b.*\b(?:will|do|have) i (?:have|get|got)\b/,
       /^(?:would|will|could) (?:an?|another|the|this|that) _sum\b/,
       /\bif i (?:buy|get|order|book|spend|spent|bought) .*_(?:sum|number)\b/,

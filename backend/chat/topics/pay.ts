@@ -205,7 +205,7 @@ export const pay: Record<string, Topic> = {
       did i earn as much _past as _past
     `,
     asked: [
-      /\b(?:who|which (?:job|employer|company))\b.*\bpays? me (?:the )?(?:most|more|better|best)\b/,
+      /\b(?:who|which (?:one|job|employer|company))\b.*\bpays? (?:me )?(?:the )?(?:most|more|better|best)\b/,
       /^who (?:paid|pays|has paid) me\b.*_(?:past|time)/,
       /^how much (?:money )?do i (?:make|earn|get paid)\b/,
       /\b(?:earn|earned|income|wages|i make|i made|(?:was i|get|got) paid)\b.*_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,

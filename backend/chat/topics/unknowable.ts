@@ -91,6 +91,7 @@ export const unknowable: Record<string, Topic> = {
   unknowable: {
     asked: [
       ofOthers,
+      /\bwhich (?:card|bank|account) should i\b/,
       /_(?:bill|thing|payer) (?:_bill number|address|email|website)\b/,
       /^(?!.*\bcouncil\b).*\b(?:how much|what|did i|do i|have i|am i|when|will i)\b.*\b(?:tax(?:es)?|hmrc|irs|vat|national insurance)\b/,
       /(?:_sum|\$[\d.]+) (?:in|to|into) (?:american |us |british |canadian |australian )?(?:money|euros?|yen|francs?|pesos?|rupees?|dollars?|pounds?)\b/,

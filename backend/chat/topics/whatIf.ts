@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns';
 import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
+import type { Regular } from '../../money/records';
 import { toDay } from '../../money/schedule';
 import { figureIn } from '../figures';
 import { billsOf, costOf, isAnyBill, knownBills, untilPayday } from '../outlook';
@@ -47,6 +48,19 @@ function enough(talk: Talk, { subject, ahead, price = 0 }: Question): Reply {
       ? `Nothing like that is due ${name}, so yes.`
       : `${rest < 0 ? 'No' : 'Yes'}: there’s ${cash(sum(dues))} ${what} ${name}, so ${rest < 0 ? `${cash(-rest)} would be missing` : `${cash(rest)} would be left`}.`;
   return { text, quick_replies };
+}
+
+/** "Does my pay cover my bills?", a month against a month */
+function payEnough({ money, cash }: Talk, { subject }: Question): Reply {
+  const monthly = (list: Regular[]) => list.reduce((total, each) => total + costOf(each, 'month'), 0);
+  const pay = monthly(money.incomes.filter(({ state }) => state !== 'rejected'));
+  const bills = isAnyBill(subject) ? knownBills(money) : billsOf(money, subject);
+  const rest = pay - monthly(bills);
+  const names = isAnyBill(subject) ? 'your bills' : bills.map(({ name }) => name).join(' and ');
+  return {
+    text: `${rest < 0 ? 'No' : 'Yes'}: about ${cash(pay)} of pay comes in a month, and ${cash(monthly(bills))} goes to ${names}. ${rest < 0 ? `${cash(-rest)} is missing` : `${cash(rest)} stays for the rest`}.`,
+    quick_replies,
+  };
 }
 
 /** "If I get a phone plan for 10 a month, what do I save?" */
@@ -102,6 +116,14 @@ export const whatIf: Record<string, Topic> = {
       ),
     ],
     answer: enough,
+  },
+  payEnough: {
+    about: 'money',
+    asked: [
+      /\b(?:wages|pay|income)\b(?: \w+)? (?:cover|enough|pay for)\b.*(?:_bill|\bbills?\b)/,
+      /\b(?:earn|make|paid) enough (?:\w+ ){0,3}(?:_bill|bills?)\b/,
+    ],
+    answer: payEnough,
   },
   switching: {
     about: 'money',
