@@ -89,8 +89,14 @@ it('deletes an income once, and leads on to another', async () => {
 });
 
 it('asks no more about pay that did not come, however the page was left', async () => {
-  const app = await openApp({ signedInAs: 'saver', at: 'IncomeUnmatchedScreen' });
+  const app = await openApp({ signedInAs: 'saver' });
+  // By a link, without a question.
+  await app.open('IncomeUnmatchedScreen');
+  await app.wait(1000);
+  expect(pageOf(app)).toBe('BudgetBreakdownScreen');
   expect(selectHasClosedUnmatchedIncome(app.state())).toBe(false);
+
+  await app.open('IncomeUnmatchedScreen', { isAsked: true });
   await goBack(app);
   expect(selectHasClosedUnmatchedIncome(app.state())).toBe(true);
 });

@@ -114,3 +114,12 @@ it('leaves the page about photos once they were good, also when it leads nowhere
   expect(app.state().verification['vorda-kyc'].status).toBe('verified');
   expect(app.route()?.name).not.toBe('VerifyDocumentsIntroScreen');
 });
+
+it('lists what is to be proved also for whoever comes by a link, and keeps nobody for whom there is nothing', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'KYCVerificationChecklistScreen' });
+  await app.wait(1000);
+  expect(screen.getByText('Social security number')).toBeOnTheScreen();
+  await app.open('KYCVerificationChecklistScreen', { stage: 'gone' });
+  await app.wait(1000);
+  expect(app.route()?.params).not.toEqual({ stage: 'gone' });
+});

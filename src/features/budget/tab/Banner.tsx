@@ -74,7 +74,7 @@ function useUnmatchedIncome({ inlineChat, botRequestBody: text, postback }: Budg
   const open = useCallback(() => {
     if (!inlineChat || !text || !postback) return;
     dispatch(sendMessage.request({ text, postback }));
-    navigation.navigate(Routes.IncomeUnmatchedScreen);
+    navigation.navigate(Routes.IncomeUnmatchedScreen, { isAsked: true });
   }, [inlineChat, text, postback, dispatch, navigation]);
   useFocusEffect(
     useCallback(() => {

@@ -5,7 +5,8 @@ import { setHasClosedUnmatchedIncome } from '@/features/budget/budgetActions';
 import { budgetCopy } from '@/features/budget/budgetCopy';
 import { InlineChatMessages } from '@/features/chat/components/list/InlineChatMessages';
 import { DeadPig } from '@/features/richChat/illustrations/DeadPig';
-import { useOnLeave, useStackNavigation } from '@/navigation/navigationHooks';
+import { type ScreenProps, useOnLeave } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { NAVIGATION_HEIGHT } from '@/ui/templates/measures';
@@ -13,17 +14,32 @@ import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { useOnOpen } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
 
+declare module '@/navigation/routes' {
+  interface RouteParams {
+    /** Whether the budget has just told the assistant what it is about. */
+    IncomeUnmatchedScreen: { isAsked: boolean };
+  }
+}
+
 /** The assistant asks about pay that did not come. */
-export default function IncomeUnmatchedScreen() {
+export default function IncomeUnmatchedScreen({ navigation, route }: ScreenProps<'IncomeUnmatchedScreen'>) {
+  const isAsked = Boolean(route.params?.isAsked);
   const dispatch = useAppDispatch();
-  const navigation = useStackNavigation();
   const { top } = useSafeArea();
   const [hasReplied, setHasReplied] = useState(false);
   const [height, setHeight] = useState(0);
+  // Whoever comes by a link finds the question on the budget, if there is one.
+  useOnOpen(() => {
+    if (!isAsked) navigation.navigate(Routes.BudgetBreakdownScreen);
+  });
   // The budget asks no more by itself.
-  useOnLeave(() => dispatch(setHasClosedUnmatchedIncome()));
+  useOnLeave(() => {
+    if (isAsked) dispatch(setHasClosedUnmatchedIncome());
+  });
+  if (!isAsked) return null;
 
   const answer = (isButton?: boolean) => {
     if (isButton) navigation.popToTop();

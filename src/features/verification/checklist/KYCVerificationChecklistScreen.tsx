@@ -4,15 +4,21 @@ import { StyleSheet, View } from 'react-native';
 import { type FlowIntent, FlowType } from '@/config/enumerations';
 import { useCBCRegistrationFlowId } from '@/features/creditBuilderCard/cardHooks';
 import { KYCScreenTemplate } from '@/features/kyc/KYCScreenTemplate';
-import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
-import { useRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowStageHooks';
+import { RegistrationFlowStageName } from '@/features/registrationFlow/registrationFlowIds';
+import {
+  getRegistrationFlow,
+  selectRegistrationFlow,
+} from '@/features/registrationFlow/registrationFlowSlice';
 import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
 import { sideways } from '@/navigation/routes';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { ErrorBlock } from '@/ui/notices/ErrorBlock';
+import { Fetched } from '@/ui/notices/Fetched';
 import { Image } from '@/ui/pictures/Image';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -32,6 +38,7 @@ declare module '@/navigation/routes' {
 }
 
 const copy = verificationCopy.KYCVerificationChecklistScreen;
+const { KYC_CHECK, KYC_SOFT_CHECK } = RegistrationFlowStageName;
 
 /** What is still to be proved before the card can be had. */
 export default function KYCVerificationChecklistScreen({
@@ -43,7 +50,14 @@ export default function KYCVerificationChecklistScreen({
   const activeStage = useAppSelector(selectActiveRegistrationStage);
   const hasFailed = useAppSelector(selectSSNVerificationStatus) === VerificationStatus.FAILED;
   const [registrationFlowId] = useState(useCBCRegistrationFlowId());
-  const record = useRegistrationFlowStage(registrationFlowId, stage ?? activeStage ?? '');
+  const registrationFlow = useAppSelector(state => selectRegistrationFlow(state, registrationFlowId));
+  // A link names no stage: what counts is the one that the user's way to the card has.
+  const wanted = stage ?? activeStage;
+  const names: string[] = wanted ? [wanted] : [KYC_CHECK, KYC_SOFT_CHECK];
+  const record = registrationFlow?.stages.find(({ name }) => names.includes(name));
+  const requests = [getRegistrationFlow.request({ registrationFlowId })];
+  const { state } = useFetch(requests);
+  useLeaveUnless(record || state !== 'fetched');
 
   const setIntent = useEffectEvent(() => {
     const event = VerificationEvent.CHECKLIST_PAGE_LOAD;
@@ -77,6 +91,7 @@ export default function KYCVerificationChecklistScreen({
         <Header uppercase weight={HeaderWeight.BOLD} size={TextSize.HEADLINE}>
           {copy.CHECKLIST_TITLE}
         </Header>
+        {!record && <Fetched requests={requests} />}
         {buildChecklistItemsFromStageInputs(record?.inputs).map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: unknown inputs give equal rows
           <Row key={index} item={item} />
