@@ -1,6 +1,13 @@
 import { paymentMethodsCopy } from '../paymentMethodsCopy';
-import { TitlePage } from './TitlePage';
+import { PaymentMethodsPage } from './PaymentMethodsPage';
+
+const { ACCOUNTS } = paymentMethodsCopy.PaymentMethodsScreen;
 
 export default function PaymentMethodsAccountDetailsScreen() {
-  return <TitlePage title={paymentMethodsCopy.PaymentMethodsAccountDetailsScreen.HEADER} />;
+  return (
+    <PaymentMethodsPage
+      title={paymentMethodsCopy.PaymentMethodsAccountDetailsScreen.HEADER}
+      kinds={[ACCOUNTS]}
+    />
+  );
 }

@@ -1,6 +1,10 @@
 import { paymentMethodsCopy } from '../paymentMethodsCopy';
-import { TitlePage } from './TitlePage';
+import { PaymentMethodsPage } from './PaymentMethodsPage';
+
+const { CARDS } = paymentMethodsCopy.PaymentMethodsScreen;
 
 export default function PaymentMethodsCardDetailsScreen() {
-  return <TitlePage title={paymentMethodsCopy.PaymentMethodsCardDetailsScreen.HEADER} />;
+  return (
+    <PaymentMethodsPage title={paymentMethodsCopy.PaymentMethodsCardDetailsScreen.HEADER} kinds={[CARDS]} />
+  );
 }
