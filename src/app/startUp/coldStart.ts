@@ -137,8 +137,8 @@ function* prepareToDraw(routeName: RouteName, above?: RouteName) {
 
 const prepareTabs = () => Promise.allSettled(tabOptions.map(({ route }) => prepareScreen(route)));
 
-/** What is most likely to follow the splash comes while that is being drawn. */
-function* prepareAhead() {
+/** What is most likely to follow the splash comes while that is being drawn. The last configuration knows the first tab. */
+export function* prepareAhead() {
   yield* untilRestored();
   const isSignedIn = yield* select(isAuthenticatedUser);
   yield* prepareToDraw(isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
@@ -204,7 +204,6 @@ const isRestarting = ({ type, payload }: AnyAction) =>
 export function* coldStartWorker() {
   awaitFirstPage();
   const patient = yield* fork(patience);
-  yield* fork(prepareAhead);
   const message = yield* fork(function* heard() {
     yield* take(sendMessageAndSwitchTab.type);
   });

@@ -4,10 +4,12 @@ import { createLogin } from '@backend/sessions';
 import type { Behaviour } from '@backend/switches';
 import { act } from '@testing-library/react-native';
 import { submitFallbackCode } from '@/features/registration/registrationSlice';
+import { joinFeatures } from '@/navigation/joinedFeatures';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { device } from '@/platform/testing/device';
 import { logOut, setMultivariateTest } from '@/state/shared/actions';
+import { allFeatures } from '../composition';
 import { openApp, type TestApp } from '../testing/openApp';
 
 const CONFIGURATION = 'api/v1/environment_configuration';
@@ -115,6 +117,21 @@ it.each([
     await app.wait(5000);
     expect(stack()).toEqual(['ScreenTabNavigator']);
   }
+});
+
+it('fetches the tab first on which the app opened last', async () => {
+  const app = await usedBySaver({ multivariate_tests: { spend_screen_initial_app_route: 'b_side' } });
+  const fetched: string[] = [];
+  const load = (name: string) => async () => {
+    fetched.push(name);
+    return { default: () => null };
+  };
+  const screens = { ChatScreen: load('ChatScreen'), SpendScreen: load('SpendScreen') };
+  joinFeatures([...allFeatures, { screens }]);
+  await app.start();
+  joinFeatures(allFeatures);
+  expect(app.route()?.name).toBe('SpendScreen');
+  expect(fetched[0]).toBe('SpendScreen');
 });
 
 it('brings back only the configuration of whoever is signed in now', async () => {

@@ -51,7 +51,7 @@ import { clipboardWorker, hapticsWorker, shareSheetWorker } from '../workers/dev
 import { holidaysWorker } from '../workers/holidays';
 import { statusBarWorker } from '../workers/statusBar';
 import { updatesWorker } from '../workers/updates';
-import { coldStartWorker } from './coldStart';
+import { coldStartWorker, prepareAhead } from './coldStart';
 import { EncryptedDataKeys, generateDeviceId } from './deviceId';
 import { LAST_CONFIGURATION, lastConfigurationWorker, restoreConfiguration } from './lastConfiguration';
 import { listeners } from './listeners';
@@ -83,6 +83,7 @@ export function* startUpWorker() {
   yield* waitForSharedState();
   const hasLeft = yield* guarded(resumeLeaving)();
   if (!hasLeft) yield* briefly(restoreConfiguration)();
+  yield* startAll([prepareAhead]);
   yield* briefly(generateDeviceId)();
   yield* briefly(storePlatform)();
   yield* briefly(storeAnalyticsInstance)();
