@@ -27,3 +27,11 @@ it('gives out nothing that has been replaced or removed since', async () => {
   await removed.removeItem('plan');
   expect(await removed.getItem('plan')).toBeNull();
 });
+
+it('reads again what the device did not give out yet', async () => {
+  const getItem = jest.fn().mockRejectedValueOnce(new Error('Locked')).mockResolvedValue('free');
+  const storage = withReadAhead({ getItem, setItem: jest.fn(), removeItem: jest.fn() });
+  storage.readAhead(['plan']);
+  await Promise.resolve();
+  expect(await storage.getItem('plan')).toBe('free');
+});

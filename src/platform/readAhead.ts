@@ -6,7 +6,7 @@ export function withReadAhead(store: KeyValueStorage): StorageWithReadAhead {
     readAhead(keys) {
       for (const key of keys) {
         const reading = store.getItem(key);
-        // Whoever asks for it hears of it.
+        // Whoever asks for it reads it again.
         reading.catch(() => {});
         readings.set(key, reading);
       }
@@ -14,7 +14,8 @@ export function withReadAhead(store: KeyValueStorage): StorageWithReadAhead {
     getItem(key) {
       const reading = readings.get(key);
       readings.delete(key);
-      return reading ?? store.getItem(key);
+      // A phone that has just been unlocked may not have given out its secrets yet.
+      return reading?.catch(() => store.getItem(key)) ?? store.getItem(key);
     },
     setItem(key, value) {
       readings.delete(key);
