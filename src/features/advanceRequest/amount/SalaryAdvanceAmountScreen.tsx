@@ -21,6 +21,7 @@ import { Button } from '@/ui/buttons/Button';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
+import { isSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { requestCopy } from '../requestCopy';
 import { CreditBuilderSetupIncentiveCard } from './CreditBuilderSetupIncentiveCard';
@@ -59,6 +60,12 @@ export default function SalaryAdvanceAmountScreen() {
     navigate({ source }, next, sideways);
   };
 
+  const hints = (
+    <>
+      {!isLoanZeroUser(paidLoanNumber) && <Incentive />}
+      {isByDirectDeposit && <TipBubble text={AMOUNT_SCREEN_TIP} />}
+    </>
+  );
   return (
     <ScreenTemplate
       hasBackButton
@@ -67,9 +74,8 @@ export default function SalaryAdvanceAmountScreen() {
       footerStyle={styles.footer}
       FixedFooter={
         <>
-          {!isLoanZeroUser(paidLoanNumber) && <Incentive />}
-          {isByDirectDeposit && <TipBubble text={AMOUNT_SCREEN_TIP} />}
-          <Button trackEvent label={copy.BUTTON} disabled={isChecking} onPress={goOn} />
+          {!isSmallDevice && hints}
+          <Button trackEvent label={copy.BUTTON} disabled={isChecking || !eligibleAmounts?.length} onPress={goOn} />
         </>
       }
     >
@@ -95,6 +101,8 @@ export default function SalaryAdvanceAmountScreen() {
           />
         )}
       </View>
+      {/* On a low phone they would lie over the amounts. */}
+      {isSmallDevice && <View style={styles.hints}>{hints}</View>}
     </ScreenTemplate>
   );
 }
@@ -114,5 +122,6 @@ function Incentive() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: Spacing.S },
   carousel: { flexGrow: 1, justifyContent: 'center', marginVertical: Spacing.M },
+  hints: { gap: Spacing.S, paddingHorizontal: Spacing.S },
   footer: { gap: Spacing.S, padding: Spacing.S },
 });
