@@ -41,6 +41,8 @@ async function openKit() {
 
 it('sends pay to the card: from the review by way of the payroll to a first payday', async () => {
   const { app, session } = await openKit();
+  // As among the user's details.
+  expect(screen.getByText('(202) 555-0101', { includeHiddenElements: true })).toBeTruthy();
   expect(session.config).toMatchObject({
     publicToken: expect.stringMatching(/^payroll/),
     tasks: [{ product: 'deposit' }, { product: 'verify' }],

@@ -25,6 +25,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { formatDate, US_DOB_DATE_FORMAT } from '@/utils/dates';
 import { useOnOpen } from '@/utils/hooks';
+import { maskUSPhoneNumber } from '@/utils/text';
 import { PageHeading } from '../PageHeading';
 import { ConsentRow } from './ConsentRow';
 
@@ -103,7 +104,7 @@ function DetailsTable({ details }: { details: DirectDepositUserDetails | null })
         row(TABLE_ITEMS.NAME, name),
         row(TABLE_ITEMS.DOB, dateOfBirth && formatDate(dateOfBirth, US_DOB_DATE_FORMAT)),
         row(TABLE_ITEMS.EMAIL, email),
-        row(TABLE_ITEMS.PHONE, phone),
+        row(TABLE_ITEMS.PHONE, phone && maskUSPhoneNumber(phone)),
         row(TABLE_ITEMS.ADDRESS, address && formatAddressAndSeparateEachLine(address)),
         hasSsn
           ? row(TABLE_ITEMS.SSN, TABLE_ITEMS.SSN_HIDDEN, copy.ACCESSIBLE_SSN)
