@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openApp } from '@/app/testing/openApp';
+import { openApp, type TestApp } from '@/app/testing/openApp';
 import { selectBillingCycle } from '@/features/income/incomeActions';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
+import { sharedStrings } from '@/utils/copy';
 import { billingCalendarProps } from './billingDate/billingCalendarProps';
 
 const stack = () => navigationRef.current!.getRootState()!.routes.map(({ name }) => name);
@@ -92,3 +93,14 @@ it.each([false, true])(
     ]);
   },
 );
+
+it('says that the amount of an offer could not be had, and asks for it again', async () => {
+  const given = (backend: TestApp['backend']) => backend.force('api/v1/odc_ranges', 'error');
+  const app = await openApp({ signedInAs: 'newcomer', at: 'DisconnectedPlusResubscribeUpsell', given });
+  await app.wait(1000);
+  expect(screen.getByText(sharedStrings.NOT_FETCHED)).toBeOnTheScreen();
+  app.backend.switches.length = 0;
+  await app.press(sharedStrings.NOT_FETCHED);
+  await app.wait(1000);
+  expect(screen.getByText('Get started 👉')).toBeOnTheScreen();
+});

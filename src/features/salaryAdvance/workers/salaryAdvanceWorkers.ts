@@ -49,13 +49,13 @@ export function* rootSaga() {
   yield* onEach(actions.getRepaymentStatus.request, getRepaymentStatus);
   yield* onEach(
     actions.getSalaryAdvanceHistory.request,
-    settle(actions.getSalaryAdvanceHistory, api.history),
+    untilFetched(settle(actions.getSalaryAdvanceHistory, api.history)),
   );
   yield* onEach(
     actions.getPayoutOptions.request,
     untilFetched(fetching(api.repaymentOptions, actions.getPayoutOptions.success)),
   );
-  yield* onEach(actions.getOdcRanges.request, settle(actions.getOdcRanges, api.getOdcRanges));
+  yield* onEach(actions.getOdcRanges.request, untilFetched(settle(actions.getOdcRanges, api.getOdcRanges)));
   yield* loanWorker();
   yield* eligibilityWorker();
   yield* quickCoverWorker();
