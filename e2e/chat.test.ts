@@ -82,3 +82,28 @@ test('whoever goes by keyboard can react to a message, and sees each answer that
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Thumbs down' }).waitFor({ state: 'detached' });
 });
+
+test('an answer that is longer than the page is read from its beginning', async t => {
+  const app = await openInBrowser(t);
+  const { page } = app;
+  await page.setViewportSize({ width: 320, height: 480 });
+  await page.goto(await app.requestLink('maya@fenu.test'));
+  await page.getByText('Next 👉').last().click();
+  await declinePushes(page);
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await page.getByTestId('quick_reply').last().waitFor();
+
+  await say(page, 'What bills are coming up?');
+  await page.getByTestId('quick_reply').filter({ hasText: 'When’s payday?' }).waitFor();
+  await page.waitForTimeout(1000);
+  const list = rows(page).getByText('Loopline Broadband', { exact: false }).last();
+  assert.ok((await list.boundingBox())!.y > 56, 'It begins below the header');
+
+  await say(page, 'thanks');
+  await rows(page).getByText('thanks', { exact: true }).waitFor();
+  await page.waitForTimeout(1000);
+  assert.ok(
+    (await rows(page).getByText('thanks', { exact: true }).boundingBox())!.y < 360,
+    'The end is in view',
+  );
+});

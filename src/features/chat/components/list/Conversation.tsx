@@ -34,8 +34,8 @@ export function Conversation(props: Props) {
   const isFetching = useAppSelector(isFetchingHistory);
   const isHistoryWhole = useAppSelector(selectIsHistoryWhole);
   const isScrollEnabled = useAppSelector(selectChatScrollEnabled);
-  const newestUuid = messages.find(isNotTypingMessage)?.uuid;
-  const { isAwayFromEnd, ...place } = useReadingPlace(list, newestUuid);
+  const newest = messages.find(isNotTypingMessage);
+  const { isAwayFromEnd, ...place } = useReadingPlace(list, newest);
   const renderItem = useRenderRow(messages, false);
 
   const loadEarlier = () => {
@@ -57,7 +57,7 @@ export function Conversation(props: Props) {
       data={rows}
       keyExtractor={uuidOf}
       // The newest one goes on with what it is doing while the reader is further up.
-      getItemType={row => (row.uuid === newestUuid ? 'newest' : kindOf(row))}
+      getItemType={row => (row.uuid === newest?.uuid ? 'newest' : kindOf(row))}
       renderItem={renderItem}
       CellRendererComponent={Cell}
       initialScrollIndex={rows.length - 1}

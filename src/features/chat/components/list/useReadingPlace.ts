@@ -5,34 +5,53 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useAppDispatch } from '@/state/hooks';
 import { dismissKeyboard } from '@/state/shared/actions';
+import { NAVIGATION_HEIGHT } from '@/ui/templates/measures';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { type ChatMessageRecord, IChatMessageUser } from '../../chatMessage';
+import type { Reader } from './reader';
 import type { Row } from './rows';
 import { useSteadyView } from './useSteadyView';
 
 /**
  * Whoever reads the newest message stays with the end of the conversation, however its rows grow and shrink. Whoever
- * reads further up is left alone, until there is another message.
+ * reads further up is left alone, until there is another message. An answer that is longer than the page is read from its
+ * beginning, and what follows it calls nobody away.
  */
-export function useReadingPlace(list: RefObject<FlashListRef<Row> | null>, newestUuid?: string) {
+export function useReadingPlace(list: RefObject<FlashListRef<Row> | null>, newest?: ChatMessageRecord) {
   const dispatch = useAppDispatch();
   const [isAwayFromEnd, setIsAwayFromEnd] = useState(false);
-  const isAtEnd = useRef(true);
+  const reader = useRef<Reader>({ isAtEnd: true, headerHeight: 0 });
+  reader.current.headerHeight = NAVIGATION_HEIGHT + useSafeArea().top;
+  const newestUuid = newest?.uuid;
+  const answer = newest?.user === IChatMessageUser.FENU ? newestUuid : undefined;
+  const known = useRef(newestUuid);
+  if (known.current !== newestUuid) {
+    // What comes into an empty conversation is its history.
+    reader.current.awaited = known.current && answer;
+    known.current = newestUuid;
+  }
   const offset = useRef(0);
   /** Runs from the first event of a gesture until the list has come to rest. */
   const gesture = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const { returnToEnd, ...steadyView } = useSteadyView(list, isAtEnd, newestUuid);
+  const { returnToEnd, ...steadyView } = useSteadyView(list, reader, newestUuid);
 
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentSize, layoutMeasurement, contentOffset } = nativeEvent;
       const distance = contentSize.height - layoutMeasurement.height - contentOffset.y;
       const isAway = distance > ROUNDING;
+      const place = reader.current;
       // Rows that grow take the end away, too, but only a reader goes up.
       const isLeaving = isAway && contentOffset.y < offset.current;
-      const isReaders = isLeaving || !isAtEnd.current;
+      const isBrought = Boolean(place.awaited) && !isLeaving;
+      const isReaders = isLeaving || (!place.isAtEnd && !isBrought);
       offset.current = contentOffset.y;
-      if (isLeaving || !isAway) isAtEnd.current = !isAway;
-      setIsAwayFromEnd(!isAtEnd.current);
+      if (isLeaving || !isAway) place.isAtEnd = !isAway;
+      const isAboveAnswer = contentOffset.y < (place.answerAt ?? 0) - ROUNDING;
+      if (!isAway || (isLeaving && isAboveAnswer)) place.answerAt = undefined;
+      if (!isAboveAnswer || isLeaving) place.awaited = undefined;
+      setIsAwayFromEnd(!place.isAtEnd);
       if (!isReaders) return;
 
       if (!gesture.current) {
@@ -50,8 +69,10 @@ export function useReadingPlace(list: RefObject<FlashListRef<Row> | null>, newes
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is the newest message that calls the reader back
   useEffect(() => {
-    if (isAtEnd.current) return;
-    isAtEnd.current = true;
+    const place = reader.current;
+    if (place.isAtEnd || (place.answerAt !== undefined && answer)) return;
+    place.isAtEnd = true;
+    place.answerAt = undefined;
     returnToEnd();
   }, [newestUuid]);
 

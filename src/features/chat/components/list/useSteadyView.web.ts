@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { glide } from './glide';
+import { findPlace, type Reader } from './reader';
 import type { Row } from './rows';
 
 type List = FlashListRef<Row>;
@@ -20,13 +21,9 @@ function find(uuid: string | undefined, { props: { data } }: List, before = -1) 
 
 /**
  * What the reader sees stays where it is while rows above it come and change. At the end, that is the end: the rows start
- * from where they were, and glide to make room for a new one.
+ * from where they were, and glide to make room for a new one. What is new and longer than the page begins at its top.
  */
-export function useSteadyView(
-  list: RefObject<List | null>,
-  isAtEnd: RefObject<boolean>,
-  newestUuid?: string,
-) {
+export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Reader>, newestUuid?: string) {
   /** The first row in view, and how far down it was. */
   const first = useRef<{ uuid?: string; index: number; y: number }>({ index: 0, y: 0 });
   /** The newest message, and how far from the end it began. */
@@ -39,10 +36,14 @@ export function useSteadyView(
     const yOf = (index: number) => top + (list.current?.getLayout(index)?.y ?? 0);
     const heightFrom = (uuid?: string) => scroller.scrollHeight - yOf(find(uuid, list.current!));
 
-    if (isAtEnd.current) {
-      scroller.scrollTop = scroller.scrollHeight;
+    if (reader.current.isAtEnd) {
+      const end = scroller.scrollHeight - scroller.clientHeight;
+      const { awaited } = reader.current;
+      const answer = awaited ? find(awaited, list.current) : -1;
+      const place = findPlace(reader.current, end, answer < 0 ? undefined : yOf(answer));
+      scroller.scrollTop = place;
       const { uuid, height } = newest.current;
-      if (uuid && uuid !== newestUuid) glide(content, heightFrom(uuid) - height);
+      if (uuid && uuid !== newestUuid) glide(content, heightFrom(uuid) - height - (end - place));
     } else {
       const index = find(first.current.uuid, list.current, first.current.index);
       const distance = index < 0 ? 0 : yOf(index) - first.current.y;
@@ -55,12 +56,13 @@ export function useSteadyView(
     while (index > 0 && yOf(index) > scroller.scrollTop) index--;
     while (index < last && yOf(index + 1) <= scroller.scrollTop) index++;
     first.current = { uuid: list.current.props.data?.[index]?.uuid, index, y: yOf(index) };
-  }, [list, isAtEnd, newestUuid]);
+  }, [list, reader, newestUuid]);
 
   const returnToEnd = () => {
     const { scroller, content } = elementsOf(list.current!);
-    glide(content, scroller.scrollHeight - scroller.clientHeight - scroller.scrollTop);
-    scroller.scrollTop = scroller.scrollHeight;
+    const before = scroller.scrollTop;
+    hold();
+    glide(content, scroller.scrollTop - before);
   };
 
   useEffect(() => {
