@@ -6,6 +6,7 @@ import { navigationRef } from '@/navigation/navigationRefs';
 import type { RouteName } from '@/navigation/routes';
 import { isTabPage } from '@/navigation/tabPages';
 import { device } from '@/platform/testing/device';
+import { takeFaults } from '@/state/testing/faults';
 import { allFeatures } from '../composition';
 import { openApp, type TestApp } from '../testing/openApp';
 import { isPromptDue } from './initialModalRoute';
@@ -187,6 +188,22 @@ it('opens the conversation whole: a card that came later would push the messages
   expect(app.route()?.name).toBe('ChatScreen');
   expect(shownAtLoading).not.toEqual([]);
   expect(shownAtLoading).not.toContain('ChatScreen');
+});
+
+it('leaves the splash, whatever an earlier version of the app has stored as a message', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(3000);
+  app.close();
+  const [fields] = device.storage.get('chat')!.split('\n');
+  // The conversation can't be drawn, which is told at length.
+  const told = (['warn', 'error'] as const).map(level =>
+    jest.spyOn(console, level).mockImplementation(() => {}),
+  );
+  device.storage.set('chat', `${fields}\n[{"uuid":"old","createdAt":"2027-03-01T10:00:00Z"}]`);
+  await app.start();
+  expect(stack()).toEqual(['ScreenTabNavigator']);
+  takeFaults();
+  for (const each of told) each.mockRestore();
 });
 
 it('leaves the demand for a code on top of what the app opens with', async () => {

@@ -40,7 +40,7 @@ import {
   selectHasEnvironment,
   selectPendingDeletionDate,
 } from '@/state/shared/selectors';
-import { briefly, forOneUser, select, takeLatest } from '@/state/workers';
+import { briefly, forOneUser, guarded, select, takeLatest } from '@/state/workers';
 import { readDate } from '@/utils/dates';
 import { linkUnderWay } from '../deepLinks/deepLinkWorker';
 import { untilRestored } from '../persistence';
@@ -177,7 +177,7 @@ function* coldStart(patient: Task, message: Task) {
   }
   const first = yield* getRoute(patient);
   const modal: InitialModal = (yield* briefly(getInitialModalRoute)()) ?? {};
-  yield* race([call(prepareToDraw, first.routeName, modal.route), delay(LONGEST_PREPARATION)]);
+  yield* race([call(guarded(prepareToDraw), first.routeName, modal.route), delay(LONGEST_PREPARATION)]);
   yield* letMessageLead(message);
   yield* put(startSplashAnimation());
   // Everything that the action started runs before the screens change.
