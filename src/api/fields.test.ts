@@ -5,6 +5,7 @@ import {
   fieldsOf,
   flagOf,
   listOf,
+  needed,
   numberOf,
   partsOf,
   recordOf,
@@ -26,6 +27,12 @@ it.each([
 ])('takes %j for what it is, and for nothing else', (value, read) => {
   const all = Object.entries(readers).map(([name, reader]) => [name, reader(value)]);
   expect(Object.fromEntries(all.filter(([, each]) => each !== undefined))).toEqual(read);
+});
+
+it('leaves out an item without what it can’t do without, also when that is empty', () => {
+  const toName = ({ name }: { name?: unknown }) => needed(textOf(name), 'name');
+  expect(listOf([{ name: 'a' }, { name: '' }, {}, { name: 0 }], toName)).toEqual(['a', '0']);
+  expect(takeFaults()).toHaveLength(2);
 });
 
 it('keeps dates as they are written', () => {

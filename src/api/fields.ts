@@ -44,9 +44,9 @@ export const textsOf = (value: unknown) =>
 export const numbersOf = (value: unknown) =>
   Array.isArray(value) ? value.flatMap(each => numberOf(each) ?? []) : undefined;
 
-/** For what a record makes no sense without. */
+/** For what a record makes no sense without. An empty text says nothing either. */
 export function needed<Value>(value: Value | undefined, name: string): Value {
-  if (value === undefined) throw new UnfitAnswer(`What came has no ${name}`);
+  if (value === undefined || value === '') throw new UnfitAnswer(`What came has no ${name}`);
   return value;
 }
 

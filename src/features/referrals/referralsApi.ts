@@ -26,7 +26,7 @@ const readReward = ({ amount, category, party }: Raw) => ({
 
 export function transformAllocation(answer: Answer): Allocation {
   const { referralText, referralLink } = toRecord(answer.meta);
-  const shareLink = needed(textOf(referralLink) || undefined, 'link that is to be shared');
+  const shareLink = needed(textOf(referralLink), 'link that is to be shared');
   const templates = readList(
     answer,
     (_, raw): RewardTemplate => ({

@@ -2,7 +2,7 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import type { HttpError } from '@/api/exchange';
-import { dateOf, flagOf, recordOf, textOf, textsOf } from '@/api/fields';
+import { dateOf, flagOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { type Document, deserializeJsonList, deserializeJsonObject, type Raw } from '@/api/records';
 import type { AdFeature, UserCurrencyCode } from '@/config/enumerations';
@@ -31,7 +31,7 @@ const buildUser = (document: Document): UserData => {
     firstName: text('firstName'),
     lastName: text('lastName'),
     facebookPhotoUrl: textOf(user.facebookPhotoUrl),
-    enabledFeatures: textsOf(user.enabledFeatures) ?? [],
+    enabledFeatures: Array.isArray(user.enabledFeatures) ? user.enabledFeatures : [],
     email: text('email'),
     timeZone: text('timeZone'),
     currencyCode: textOf<UserCurrencyCode>(user.currencyCode) ?? '',
