@@ -75,7 +75,12 @@ export default function SalaryAdvanceAmountScreen() {
       FixedFooter={
         <>
           {!isSmallDevice && hints}
-          <Button trackEvent label={copy.BUTTON} disabled={isChecking || !eligibleAmounts?.length} onPress={goOn} />
+          <Button
+            trackEvent
+            label={copy.BUTTON}
+            disabled={isChecking || !eligibleAmounts?.length}
+            onPress={goOn}
+          />
         </>
       }
     >
