@@ -20,6 +20,23 @@ const weighing = ['comparison', 'income', 'kept', 'balance', 'payday', 'savings'
 /** Where who has paid matters. */
 const byName = ['income', 'refund'];
 
+/** What is, and not what would be if something else were. */
+const facts = [
+  'average',
+  'bills',
+  'canSave',
+  'comparison',
+  'income',
+  'kept',
+  'latest',
+  'paid',
+  'payday',
+  'savings',
+  'spending',
+];
+/** "What if I paid early?", but not "check if it’s paid" */
+const condition = /(?<!\b(?:check|forgot|forget|idea|know|remember|see|sure|tell|wondering) (?:me )?)\bif\b/;
+
 /** "The cheapest shop that I go to" is none of the latest. */
 const superlative = /^(?:least|most|\w{2,}est)$/;
 
@@ -74,7 +91,10 @@ function respond(text: string, talk: Talk): Reply[] {
     return [whenWasThat(`${past.name} ${other.name}`)];
   // "Have I been good?" names nothing that a list could be about.
   const isVague = !(subject || past || ahead || price) || strange.some(each => superlative.test(each));
-  const isCounted = !topic.isLenient || (topic.about === 'things' && isVague);
+  if (condition.test(question.gist) && facts.includes(name)) {
+    return [askBack('I can’t work out that “if”', question, [name, 'left'])];
+  }
+  const isCounted = !topic.isLenient || (name === 'latest' && isVague);
   if (strange.length > 0 && isCounted) {
     return [askBack(`I can’t place “${strange.join(' ')}”`, question, [name, 'latest'])];
   }
@@ -97,8 +117,10 @@ function respond(text: string, talk: Talk): Reply[] {
 function respondToAll(text: string, talk: Talk): Reply[] {
   const told = questionsIn(text, talk).map(question => respond(question, talk));
   // "Did my pay arrive, and how much was it?" has one answer.
-  const startOf = ([first]: Reply[]) => first!.text?.split('. ')[0];
-  const all = told.filter((replies, i) => told.findIndex(each => startOf(each) === startOf(replies)) === i);
+  const startOf = ({ text }: Reply) => text?.split('. ')[0];
+  const tells = (replies: Reply[], [first]: Reply[]) =>
+    replies.some(each => startOf(each) === startOf(first!));
+  const all = told.filter((replies, i) => told.findIndex(each => tells(each, replies)) === i);
   return all.flatMap((replies, i) =>
     i === all.length - 1 ? replies : replies.map(({ quick_replies, ...reply }) => reply),
   );

@@ -71,6 +71,11 @@ it.each<[texts: string[], figures: (money: Money) => number[]]>([
     ['how much coffee last month', 'by how much?'],
     m => [spent(m, 'coffee', '2026-05-01', '2026-05-31') - spent(m, 'coffee', '2026-04-01', '2026-04-30')],
   ],
+  [
+    ['how much coffee in May', 'and the month before', 'what’s the difference'],
+    m => [spent(m, 'coffee', '2026-05-01', '2026-05-31') - spent(m, 'coffee', '2026-04-01', '2026-04-30')],
+  ],
+  [['how much did I earn last month', 'how much in total this month?'], m => [m.incomes[0]!.cents]],
   [['coffee in May please. And in April as well'], m => [spent(m, 'coffee', '2026-04-01', '2026-05-31')]],
 ])('knows what “it” is in %j', async (texts, figures) => {
   const { said, money } = await answerTo(texts);
@@ -92,6 +97,8 @@ it.each([
   [['how much is my rent', 'what if I don’t pay it']],
   [['my internet is too expensive']],
   [['the rent is killing me']],
+  [['that coffee shop is robbing me']],
+  [['need to know if I can make rent']],
 ])('takes nobody for somebody in trouble who says %j', async texts => {
   expect((await answerTo(texts)).said).not.toMatch(/sorry|glad you said|988|211/i);
 });

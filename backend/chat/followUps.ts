@@ -1,3 +1,6 @@
+import { endOfMonth, format, parseISO } from 'date-fns';
+import { toDay } from '../money/schedule';
+import { monthNames } from './reading/calendar';
 import { inShortForms } from './reading/synonyms';
 import { plain } from './reading/words';
 import type { Talk } from './replies';
@@ -5,7 +8,15 @@ import type { Talk } from './replies';
 type Former = NonNullable<Talk['memory']['question']>;
 
 const about = ({ subject }: Former) => (subject ? ` on ${subject}` : '');
-const time = ({ past, ahead }: Former) => (past || ahead ? ` ${(past ?? ahead)!.name}` : '');
+
+/** "The month before" would be another one by now. */
+function time({ past, ahead }: Former): string {
+  const { name, from, to } = past ?? ahead ?? { name: '', from: '', to: '' };
+  if (!/\bbefore$/.test(name)) return name && ` ${name}`;
+  const month = parseISO(from);
+  if (from.endsWith('-01') && to === toDay(endOfMonth(month))) return ` in ${format(month, 'MMMM yyyy')}`;
+  return from === to ? ` on ${from}` : ` from ${from} to ${to}`;
+}
 
 /** Questions that want the same further ones; all others are about what was spent. */
 const kinds = {
@@ -53,7 +64,7 @@ const shortened: [ending: string, inFull: Fulls][] = [
     },
   ],
   [
-    '(?:the |in |whats the |how much (?:is that |was that )?(?:in )?)?(?:total|all together|altogether|how much)',
+    '(?:the |in |whats the |how much (?:is that |was that )?(?:in )?)?(?:total|all in|all together|altogether|how much)',
     {
       balance: () => 'whats the total of all my accounts',
       spending: former => `how much did i spend${about(former)}${time(former)}`,
@@ -129,10 +140,14 @@ const shortened: [ending: string, inFull: Fulls][] = [
   [
     '(?:more or less|which (?:one )?was (?:more|less|higher|lower)|by how much|(?:whats )?(?:the )?difference)',
     {
-      spending: former =>
-        former.former?.subject && former.subject && former.former.subject !== former.subject
-          ? `did i spend more on ${former.former.subject} or ${former.subject}${time(former)}`
-          : `did i spend more than usual${about(former)}${time(former)}`,
+      spending: former => {
+        const first = former.former;
+        if (first?.subject && former.subject && first.subject !== former.subject)
+          return `did i spend more on ${first.subject} or ${former.subject}${time(former)}`;
+        return first?.past && former.past && first.past.from !== former.past.from
+          ? `compare${about(former)}${time(first)} with${time(former)}`
+          : `did i spend more than usual${about(former)}${time(former)}`;
+      },
     },
   ],
   [
@@ -145,24 +160,37 @@ const shortened: [ending: string, inFull: Fulls][] = [
   ],
   [
     `(?:is|was|isnt|are) (?:that|this|it|they) ${NORMAL}(?: for me| then)?|(?:too much|a lot|normal)`,
-    { spending: former => `is it normal to spend this much${about(former)}` },
+    {
+      spending: former => `is it normal to spend this much${about(former)}`,
+      pay: () => 'how much do i usually earn a month',
+    },
   ],
 ];
 const shortForms = shortened.map(
   ([ending, fulls]) => [new RegExp(`${OPENING}(?:${ending})$`), fulls] as const,
 );
 
-/** "Total?", "on what?", "a week?" with what the question before was about. */
+const newTime = new RegExp(
+  ` ((?:this|last) (?:week|weekend|month|year)|today|yesterday|in (?:${monthNames.join('|')}))$`,
+);
+
+/** "Total?", "on what?", "a week?" with what the question before was about; "total this month?" names another time. */
 export function inFull(text: string, { memory: { question } }: Talk): string | undefined {
   if (!question) return undefined;
   const words = inShortForms(plain(text));
+  const [ending = '', name = ''] = newTime.exec(words) ?? [];
+  const other = { ...question, past: { name, from: '', to: '' } };
+  return said(words, question) ?? (name ? said(words.slice(0, -ending.length), other) : undefined);
+}
+
+function said(words: string, question: NonNullable<Talk['memory']['question']>): string | undefined {
   const kind = kindOf(question);
   for (const [pattern, fulls] of shortForms) {
     const found = pattern.exec(words);
     // What was paid regularly is spending, too.
     const full = fulls[kind] ?? (kind === 'bills' ? fulls.spending : undefined);
-    const said = found && full?.(question, ...found.slice(1));
-    if (said) return said;
+    const text = found && full?.(question, ...found.slice(1));
+    if (text) return text;
   }
   return undefined;
 }

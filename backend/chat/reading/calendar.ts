@@ -1,4 +1,13 @@
-import { addDays, differenceInCalendarDays, getDay, getDaysInMonth, parseISO, subDays } from 'date-fns';
+import {
+  addDays,
+  differenceInCalendarDays,
+  getDay,
+  getDaysInMonth,
+  parseISO,
+  subDays,
+  subMonths,
+  subYears,
+} from 'date-fns';
 import { toDay } from '../../money/schedule';
 import { ago, before, days, type Period, rolling, type Unit, whole } from './periods';
 import { capital } from './words';
@@ -166,6 +175,18 @@ type Rule = [pattern: string, read: (found: Found, moment: Moment) => Time | und
 
 /** How people call days, weeks, months and years. The first one that fits at a word reads it. */
 export const calendar: Rule[] = [
+  [
+    'same week last (month|year)',
+    ([, unit], { now }) =>
+      both(
+        whole(
+          'week',
+          0,
+          unit === 'year' ? subYears(now, 1) : subMonths(now, 1),
+          `in the same week last ${unit}`,
+        ),
+      ),
+  ],
   ['day before yesterday', (_, { now }) => both(whole('day', -2, now, 'the day before yesterday'))],
   [
     'yesterdays?(?: (?:morning|afternoon|evening|night))?|last nights?',

@@ -68,7 +68,8 @@ export function balance(talk: Talk, question = '', account?: Account): Reply[] {
   ];
 }
 
-const PAY_OFF = /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?credit card\b/;
+const PAY_OFF =
+  /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?credit card\b|\bcredit card payments? (?:did|have) i (?:make|made)\b/;
 
 /** What was paid off a credit card is no spending: that was done with the card. */
 function paidOff({ money, cash }: Talk, card: Account, { from, to, name }: Period): Reply {
@@ -144,6 +145,7 @@ export const balances: Record<string, Topic> = {
       if (!past || !isOver(question, talk.money.today)) return owed(talk, words);
       const card = talk.money.accounts.find(({ nature, hidden }) => nature === 'credit card' && !hidden);
       if (card && PAY_OFF.test(gist)) return paidOff(talk, card, past);
+      if (!card && PAY_OFF.test(gist)) return owed(talk, words);
       if (!card || !/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words)) return heldThen(talk, question, past);
       const onCard: Subject = { name: card.name, includes: ({ accountId }) => accountId === card.id };
       return spending(talk, past, subject ?? onCard);

@@ -104,6 +104,11 @@ export function billsAhead(talk: Talk, subject?: Subject, ahead?: Period, words 
     const later = next ? ` ${next.bill.name} is next, ${when(next.day, talk)}.` : '';
     return [{ text: `Nothing due ${name}. Enjoy the silence.${later}`, quick_replies }];
   }
+  if (/\bnext bill\b/.test(words) && !/\bwhen\b/.test(words)) {
+    talk.memory.it = plain(first.bill.name);
+    Object.assign(talk.memory.question ?? {}, { subject: talk.memory.it });
+    return oneBill(talk, first.bill, words);
+  }
   const total = /\bhow many\b/.test(words)
     ? `${plural(dues.length, 'payment')} ${name}, ${cash(sum(dues))} altogether.`
     : `${cash(sum(dues))} of bills ${name}.`;
@@ -281,14 +286,14 @@ export const bills: Record<string, Topic> = {
     asked: [
       /\bconfirm(?:ed|ing)? .*(?:\bbills?\b|_bill)/,
       /\badd (?:a|another|my|new|one more)(?: new)? bills?\b/,
-      /_bill (?:has |is |was |just )?chang(?:ed|ing)\b/,
+      /^(?!(?:did|has|have) ).*_bill (?:has |is |was |just )?chang(?:ed|ing)\b/,
     ],
     answer: keepBills,
   },
   bills: {
     called: 'my bills',
     about: 'things',
-    asked: [/\b(?:all|everything|anything|total|what)\b.*\bdue\b(?: _\w+)?$/],
+    asked: [/\b(?:coming up|upcoming)\b/, /\b(?:all|everything|anything|total|what)\b.*\bdue\b(?: _\w+)?$/],
     examples: `
       _bill a week / _bill each month / _bill per year
       how much do i pay a day for _bill / how much is _bill per day

@@ -11,7 +11,7 @@ import type { Topic } from './topic';
 
 /** "More on groceries or on eating out?" */
 const ofThings =
-  /_(?:thing|bill) .*(?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)|_(?:thing|bill) (?:or|versus|than) /;
+  /_(?:thing|bill) .*(?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)|_(?:thing|bill) (?:or|versus|than) |^compare _(?:thing|bill) (?:and|to|with) /;
 
 /** Things against each other, in the same time. */
 function contest(talk: Talk, period: Period, parts: Subject[]): Reply[] {

@@ -78,6 +78,7 @@ export const habitBreaking: Record<string, Topic> = {
     about: 'things',
     asked: [
       new RegExp(`\\bwhat (?:would|will) happen if i (?:${giveUp})\\b`),
+      /\bwhat if i (?:only (?:eat|ate)|cook\w*|stay\w* (?:in|home))\b/,
       /\b(?:dropping|cancelling|canceling|quitting|ditching|stopping|cutting)\b.*\bsave\b/,
       /\b(?:save|have)\b.*\bwithout (?:my |the )?_(?:thing|bill)/,
       new RegExp(`\\b(?:if|when) (?:i|we) (?:\\w+ )?(?:${giveUp})\\b.*\\b(?:${money})\\b`),

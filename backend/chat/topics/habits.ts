@@ -54,6 +54,10 @@ function timesEach(talk: Talk, words: string, subject?: Subject): Reply | undefi
 function average(talk: Talk, { subject, words, past }: Question): Reply[] {
   if (subject && isBill(talk, subject)) return billsAhead(talk, subject, undefined, words);
   const { cash } = talk;
+  if (subject && /\b(?:an?|per|each|every) year\b/.test(words)) {
+    const text = `About ${cash(12 * usually(talk, 'month', subject))} a year on ${subject.name}, going by the last three months.`;
+    return [{ text, quick_replies: [ask('Biggest spends')] }];
+  }
   // "Groceries in October" asks for no average.
   const isUsual =
     /\b(?:an?|per|each|every|average|usual\w*|normal\w*|typical\w*|general\w*|tend|dai\w+|weekly|monthly|do i)\b/;
@@ -117,8 +121,9 @@ function average(talk: Talk, { subject, words, past }: Question): Reply[] {
 }
 
 /** "Is it normal to spend this much on food?" Nobody else's money is known here. */
-function normal(talk: Talk, { subject, price }: Question): Reply[] {
+function normal(talk: Talk, { subject, words, price: named }: Question): Reply[] {
   const { cash } = talk;
+  const price = named ?? 100 * Number(/\blive on (\d+)/.exec(words)?.[1] ?? 0);
   const usual = usually(talk, 'month', subject);
   const on = subject ? ` on ${subject.name}` : '';
   const soFar = -sum(spent(talk, thisMonth(talk.now), subject));
@@ -200,6 +205,7 @@ export const habits: Record<string, Topic> = {
     about: 'things',
     isLenient: true,
     asked: [
+      /\blive on _(?:sum|number) (?:a|per|each|every) (?:month|week)\b/,
       /\bspending (?:more|less|too much) than (?:normal|usual|average|i should)\b/,
       /\bspending (?:normal|ok|okay|too high|a lot)\b/,
       new RegExp(
@@ -220,7 +226,7 @@ export const habits: Record<string, Topic> = {
     isLenient: true,
     asked: [
       // Said every day, and no cry for help
-      /_bill (?:is|are|costs?|has got) (?:(?!the|more|most)\w+ ){0,2}(?:killing me|bleeding me|robbing me|expensive|dear|pricey|steep|high|much|ridiculous|insane|crazy|absurd|outrageous|extortionate|a joke|a rip ?off|daylight robbery)\b(?! than)/,
+      /_(?:bill|thing) (?:\w+ )?(?:is|are|costs?|has got) (?:(?!the|more|most)\w+ ){0,2}(?:killing me|bleeding me|robbing me|expensive|dear|pricey|steep|high|much|ridiculous|insane|crazy|absurd|outrageous|extortionate|a joke|a rip ?off|daylight robbery)\b(?! than)/,
       /\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/,
     ],
     answer: (talk, { subject }) => advice(talk, subject),
@@ -285,8 +291,10 @@ export const habits: Record<string, Topic> = {
       how much do i spend daily / do i spend more than _number a month on _thing
     `,
     asked: [
+      /\bdo i (?:spend|pay)\b.*_(?:thing|bill) (?:an?|per|each|every) year$/,
       /\bspen[dt]\b.*\b(?:per|each|every|a) (?:day|week) _(?:past|time)$|\bspend (?:per|a|each|every) (?:_thing|_time|weekend)$/,
       /\bper (?:day|week)\b.*\bspend\b.*_(?:past|time)$/,
+      /\bhow much (?:do|should|must) i (?:need|have) to (?:earn|make)\b/,
       /\b(?:each time|every time|per (?:visit|trip|shop))\b/,
       /\bcost\w*\b.*_thing\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$|_thing\b.*\bcost\w*\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$/,
       /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$|^(?!.*_(?:sum|number)).*_thing (?:every|each|per) (?:day|week|month)$/,

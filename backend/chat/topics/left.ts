@@ -142,7 +142,7 @@ export const plans: Record<string, Topic> = {
   left: {
     about: 'money',
     examples: `
-      have i got any money for _time / is there money for _time
+      how much have i got to play with _time / have i got any money for _time / got any money for _time / is there money for _time
       do i need to be careful _time / how much do i have to last me _ahead / how much money have i got to last me _ahead
       when will i be broke / when am i broke
       will i have enough for _bill if i spend _number _ahead / will i have more than _number left / whats left
@@ -182,6 +182,7 @@ export const plans: Record<string, Topic> = {
       how much is mine to spend / how much will be left once my bills are paid / how much is left once my bills are paid
     `,
     asked: [
+      /^can i (?:still )?(?:cover|make) (?:my |the )?_bill/,
       /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
       /^(?!.*_number).*\b(?:account|bank|balance|wages|money|payday)\b.*\b(?:minus|less|after) (?:(?:the|my|all) )*_?bill\b/,
       /\b(?:after|once|if) i(?:ve)? (?:pay|paid)\b.*\b(?:left|have)\b/,

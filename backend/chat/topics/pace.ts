@@ -16,7 +16,8 @@ const span = /\b(?:for|over|in) (an?|\d+) (day|week|month|year)s?\b/;
 const each = /\b(?:an?|per|each|every) (day|week|month)\b/;
 const quick_replies = [ask('My savings'), ask('Tips to save', 'tips to save money')];
 
-const numberIn = ({ words, price }: Question) => price ?? 100 * Number(/\$?(\d[\d.]*)/.exec(words)?.[1] ?? 0);
+export const numberIn = ({ words, price }: Question) =>
+  price ?? 100 * Number(/\$?(\d[\d.]*)/.exec(words)?.[1] ?? 0);
 
 /** What has gone into savings in the last three months, a day. */
 function pace(talk: Talk): number {

@@ -55,7 +55,9 @@ function earned(talk: Talk, period: Period, payer?: Subject, other?: Period): Re
 function payers(talk: Talk, period: Period, parts: Subject[]): Reply[] {
   const sums = parts
     .map(payer => ({ name: payer.name, cents: sum(received(talk, period, payer)) }))
+    .filter(({ cents }) => cents > 0)
     .sort((a, b) => b.cents - a.cents);
+  if (sums.length === 0) return [{ text: `Nobody ${period.name}.`, quick_replies }];
   const lines = sums.map(({ name, cents }) => `${name}: ${talk.cash(cents)}`);
   return [{ text: `${capital(period.name)}:\n${lines.join('\n')}`, quick_replies }];
 }
@@ -128,7 +130,7 @@ export const pay: Record<string, Topic> = {
     called: 'my next paycheck',
     about: 'times',
     examples: `
-      did the money from my job arrive / is the money from work there
+      i got paid / did the money from my job arrive / is the money from work there
       did my pay come early / was my pay late
       what did i get paid last time / how much was i paid the last time / when was the last time i got paid
       whens payday / payday / when am i getting paid / whens my paycheck coming / when do i get my money

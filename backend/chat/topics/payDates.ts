@@ -1,4 +1,4 @@
-import { billsOf, nextPay, when } from '../outlook';
+import { billsOf, isAnyBill, knownBills, nextPay, when } from '../outlook';
 import type { Question } from '../reading/question';
 import { capital } from '../reading/words';
 import { ask, goTo, type Reply, type Talk } from '../replies';
@@ -23,7 +23,8 @@ function payCompared(talk: Talk): Reply[] {
 /** "Do I get paid before the rent is due?", "does the gym come out before the phone?" */
 function inOrder(talk: Talk, { subject, words }: Question): Reply[] {
   const pay = /\bpa(?:id|y|yday)\b|\bwages\b|\bsalary\b/.test(words) ? nextPay(talk.money) : undefined;
-  const dues = billsOf(talk.money, subject).map(({ name, nextDay }) => ({ name, nextDay }));
+  const next = isAnyBill(subject) ? knownBills(talk.money).slice(0, 1) : billsOf(talk.money, subject);
+  const dues = next.map(({ name, nextDay }) => ({ name, nextDay }));
   if (pay) dues.push({ name: 'payday', nextDay: pay.nextDay });
   if (dues.length < 2) return dues.length && !pay ? billsAhead(talk, subject) : payday(talk);
   const [first, ...others] = dues
@@ -77,7 +78,7 @@ export const payDates: Record<string, Topic> = {
     `,
     about: 'money',
     asked: [
-      /(?:\b(?:paid|payday|wages|pay)\b|_bill\b).*\b(?:before|after)\b.*_bill/,
+      /(?:\b(?:paid|payday|wages|pay)\b|_bill\b).*\b(?:before|after)\b.*(?:_bill|\bnext bill\b)/,
       /\b(?:first|earlier|sooner)\b.*_bill (?:or|and) (?:\w+ )?_bill/,
     ],
     answer: inOrder,

@@ -43,6 +43,7 @@ export const budgeting: Record<string, Topic> = {
   progress: {
     about: 'money',
     asked: [
+      /\bbudget left\b/,
       /\bbudget (?:progress|breakdown|rings?|status)\b|\bhow(?:s| is| are)? (?:\w+ )?(?:my|the) budget\b|\b(?:progress|breakdown) of my budget\b/,
     ],
     examples: `

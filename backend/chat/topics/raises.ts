@@ -27,6 +27,7 @@ export const raises: Record<string, Topic> = {
   raised: {
     about: 'things',
     asked: [
+      /^(?:did|has|have) (?:my |the )?_bill chang/,
       /^(?!.*\bif\b).*\b(?:any|which|what|the|my|our|all) bills?\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
       /^(?!.*\bif\b).*_bill\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
       /_bill\b.*\b(?:more|less|higher|lower) than (?:usual|normal|last time|before)\b/,

@@ -46,6 +46,11 @@ export const showingOff: Record<string, Topic> = {
   cardBalance: {
     about: 'money',
     asked: [
+      // The only card that they have here
+      ({ gist }, { money }) =>
+        !!money.builderCard &&
+        !money.accounts.some(({ nature }) => nature === 'credit card') &&
+        /\b(?:left|available|balance) (?:on|of) (?:my|the) card\b/.test(gist),
       /^(?!.*\b(?:cost|price|deposit)\b).*\b(?:available|balance|left|much|owed?)\b.*\b(?:fenu|builder) card\b|\b(?:fenu|builder) card balance\b/,
     ],
     answer: cardBalance,

@@ -124,6 +124,15 @@ export const followUps = ({ money }: Talk, period: Period, subject?: Subject): Q
   ];
 };
 
+/** "What did my last 3 grocery shops come to?" */
+function lastFew(talk: Talk, words: string, subject?: Subject): Reply[] | undefined {
+  const [, number] = /\blast (\d\d?) (?!days?|weeks?|months?|years?)[a-z]/.exec(words) ?? [];
+  if (!number || !subject) return undefined;
+  const list = spent(talk, lastDays(365, talk.now), subject).slice(0, Number(number));
+  const text = `${talk.cash(-sum(list))} on ${subject.name}, the last ${plural(list.length, 'time')}.`;
+  return [{ text }, { list: rows(talk, list), quick_replies: [ask('Biggest spends')] }];
+}
+
 /** "How many times did I eat out?" */
 function count(talk: Talk, period: Period, subject?: Subject): Reply[] {
   const list = spent(talk, period, subject, [...talk.money.pending, ...talk.money.transactions]);
@@ -164,7 +173,7 @@ export const spendings: Record<string, Topic> = {
       /^(?:whats |how much (?:is|are|will) )?(?:be )?my (?:total )?spending _ahead$/,
     ],
     examples: `
-      how was _past / how much _past / how much did i withdraw from atms / how much did i withdraw from the atm _past
+      how was _past / how much _past / how much _time / how much did i withdraw from atms / how much did i withdraw from the atm _past
       tell me about _past / tell me about my spending habits / my spending habits / how much money do i spend
       how much money do i spend _time / split my spending by category / total _time and _time
       i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
@@ -230,6 +239,7 @@ export const spendings: Record<string, Topic> = {
       how much do i owe _thing no how much have i spent there / what did i waste the most on
       what did i fritter my money away on
     `,
-    answer: (talk, { past, subject }) => spending(talk, past ?? recently(talk, subject), subject),
+    answer: (talk, { past, subject, words }) =>
+      (!past && lastFew(talk, words, subject)) || spending(talk, past ?? recently(talk, subject), subject),
   },
 };

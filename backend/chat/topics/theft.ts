@@ -209,6 +209,7 @@ export const theft: Record<string, Topic> = {
       that payment wasnt mine / those purchases arent mine
     `,
     asked: [
+      /_(?:sum|number) (?:\w+ )?(?:vanish|disappear)\w*\b/,
       /\b(?:fraud\w*|unauthori[sz]ed|hacked|(?:dont|didnt|not) recogni[sz]e|(?:isnt|wasnt|arent|not) mine)\b/,
     ],
     answer: unknownPayment,

@@ -5,10 +5,10 @@ import { ask, type Reply, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const OTHERS =
-  '(?:wife|husband|partner|girlfriend|boyfriend|fiance|roommate|flatmate|brother|sister|mum|mom|mother|dad|father|parents?|son|daughter|kids?|friends?|neighbou?rs?|boss|ex)';
+  '(?:wife|husband|partner|girlfriend|boyfriend|fiance|roommate|flatmate|brother|sister|mum|mom|mother|dad|father|parents?|son|daughter|kids?|friends?|neighbou?rs?|boss|landlord|ex)';
 /** "What did my wife spend?", unlike "did my wife and I spend more" and "did my mum send me money" */
 const ofOthers = new RegExp(
-  `\\b(?:do|does|did|has|have|will|can) (?:my|our) ${OTHERS} (?:\\w+ )?(?:afford|buy|bought|earn\\w*|have|make|made|owe|save|saved|spend|spent)\\b(?!.*\\b(?:me|us|from my|on my|with my)\\b)|\\b(?:my|our) ${OTHERS} (?:account|balance|bills|income|savings|spending|wages)\\b`,
+  `\\b(?:do|does|did|has|have|will|can) (?:my|our) ${OTHERS} (?:\\w+ )?(?:afford|buy|bought|earn\\w*|have|make|made|owe|save|saved|spend|spent)\\b(?!.*\\b(?:me|us|from my|on my|with my)\\b)|\\b(?:my|our) ${OTHERS} (?:account|balance|_?bills?|income|savings|spending|wages)\\b`,
 );
 
 /** What no bank account tells, and what it tells instead. */

@@ -8,6 +8,7 @@ import { billsOf, costOf, isAnyBill, knownBills, untilPayday } from '../outlook'
 import type { Question } from '../reading/question';
 import { ask, type Reply, type Talk } from '../replies';
 import { balance } from './balance';
+import { numberIn } from './pace';
 import type { Topic } from './topic';
 
 const AMOUNT = '_(?:sum|number)';
@@ -15,7 +16,7 @@ const quick_replies = [ask('What’s left?', 'left until payday'), ask('Upcoming
 
 /** "My rent goes up 10%", "the gym costs 5 more" */
 const rising =
-  /^(?:.*\b(?:if|when) )?(.+?) (?:went|goes|gets|is going|were going|are going|go|increase[sd]?|rises?|rose|drops?|costs?|cost)(?: me)?(?: to go)?(?: (up|down|more|less))?(?: by)?(?: another)? \$?(\d[\d.]*)( percent)?(?: (more|less|cheaper|dearer))?\b/;
+  /^(?:.*\b(?:if|when) )?(.+?) (?:went|goes|gets|is going|were going|are going|was|were|go|increase[sd]?|rises?|rose|drops?|costs?|cost)(?: me)?(?: to go)?(?: (up|down|more|less))?(?: by)?(?: another)? \$?(\d[\d.]*)( percent)?(?: (more|less|cheaper|dearer))?\b/;
 const falling = /\b(?:down|less|cheaper|drops?)\b/;
 
 /** What a bill or one's pay would be, if it changed. */
@@ -36,12 +37,13 @@ function changed({ said, words }: Question, talk: Talk): Reply | undefined {
 }
 
 /** "Would 500 be enough for my bills next month?" */
-function enough(talk: Talk, { subject, ahead, price = 0 }: Question): Reply {
+function enough(talk: Talk, question: Question): Reply {
+  const { subject, ahead } = question;
   const { money, cash, now } = talk;
   const { name, from, to } = ahead ?? { name: 'in the next month', from: '', to: toDay(addDays(now, 31)) };
   const bills = isAnyBill(subject) ? knownBills(money) : billsOf(money, subject);
   const dues = dueUntil(to, bills).filter(({ day }) => day >= from);
-  const rest = price - sum(dues);
+  const rest = numberIn(question) - sum(dues);
   const what = isAnyBill(subject) ? 'of bills' : `for ${bills.map(each => each.name).join(' and ')}`;
   const text =
     dues.length === 0
@@ -79,7 +81,8 @@ function switching({ money, cash }: Talk, { subject, price = 0 }: Question): Rep
 }
 
 /** "If I only spend 20 a day, will I make it to payday?" */
-function everyDay(talk: Talk, { price = 0 }: Question): Reply[] {
+function everyDay(talk: Talk, question: Question): Reply[] {
+  const price = numberIn(question);
   const { cash } = talk;
   const rest = untilPayday(talk);
   if (!rest) return balance(talk);
@@ -125,6 +128,20 @@ export const whatIf: Record<string, Topic> = {
     ],
     answer: payEnough,
   },
+  otherPay: {
+    about: 'money',
+    asked: [
+      new RegExp(
+        `\\bif i (?:\\w+ )?(?:earn|earned|make|made|paid) (?:only )?${AMOUNT}\\b.*\\b(?:left|after|have)\\b`,
+      ),
+    ],
+    answer: ({ money, cash }, question) => {
+      const bills = knownBills(money).reduce((total, bill) => total + costOf(bill, 'month'), 0);
+      const rest = numberIn(question) - bills;
+      const text = `${cash(Math.abs(rest))} ${rest < 0 ? 'would be missing' : 'would be left'}, if that’s for a month: your bills come to ${cash(bills)}.`;
+      return { text, quick_replies };
+    },
+  },
   switching: {
     about: 'money',
     asked: [
@@ -148,7 +165,7 @@ export const whatIf: Record<string, Topic> = {
   },
   unpaid: {
     asked: [
-      /\bwhat (?:if|happens|happened|would happen|will happen|will you do)\b.*\bi (?:dont (?:re)?pay|(?:forget|forgot)(?: to pay)?|miss|pay late|am late)\b(?:.*(?:_bill|\b(?:it|that|them|this|payment|advance|repayment|bills?|you|late|time))\b|$)/,
+      /\bwhat (?:if|happens|happened|would happen|will happen|will you do)\b.*\bi (?:dont (?:re)?pay|(?:forget|forgot)(?: to pay)?|miss(?:ed)?|pay late|am late)\b(?:.*(?:_bill|\b(?:it|that|them|this|payments?|advance|repayment|bills?|you|late|time))\b|$)/,
     ],
     answer: unpaid,
   },
