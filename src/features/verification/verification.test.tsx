@@ -123,3 +123,8 @@ it('lists what is to be proved also for whoever comes by a link, and keeps nobod
   await app.wait(1000);
   expect(app.route()?.params).not.toEqual({ stage: 'gone' });
 });
+
+it('shows the whole number of somebody from the UK', async () => {
+  await openApp({ signedInAs: 'londoner', at: 'VerifyPhoneNumberScreen' });
+  expect(screen.getByDisplayValue('07700900104')).toBeOnTheScreen();
+});
