@@ -5,6 +5,7 @@ import { openApp, type TestApp } from '@/app/testing/openApp';
 import { getRecurringIncomeCandidate } from '@/features/income/incomeActions';
 import { selectRecurringIncomeCandidate } from '@/features/income/incomeSelectors';
 import { navigatorGoBack } from '@/navigation/navigationService';
+import { sharedStrings } from '@/utils/copy';
 import { formatDate } from '@/utils/dates';
 import { getBudgets, getLimitSetup } from './budgetActions';
 import { budgetCopy } from './budgetCopy';
@@ -257,4 +258,14 @@ it('proposes and sets a limit for the user’s own cycle, whatever was proposed 
   await app.press('Set my limit 💪');
   await app.wait(500);
   expect(setLimits()).toEqual(['paycheck', 'paycheck']);
+});
+
+it('keeps whoever follows a link to what has come in until the budget is there', async () => {
+  const given = (backend: TestApp['backend']) => backend.force('api/v2/beta_budgets', 'error');
+  const app = await openApp({ signedInAs: 'saver', at: 'BudgetIncomeOverviewScreen', given });
+  await app.wait(1000);
+  app.backend.switches.length = 0;
+  await app.press(sharedStrings.NOT_FETCHED);
+  await app.wait(1000);
+  expect(screen.getByText(budgetCopy.RECEIVED_THIS_BUDGET)).toBeOnTheScreen();
 });

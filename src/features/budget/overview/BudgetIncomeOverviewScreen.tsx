@@ -4,12 +4,15 @@ import { sumList } from '@/features/transactions/transactionLists';
 import { TransactionType } from '@/features/transactions/transactionRecords';
 import { usePeriodRequests } from '@/features/transactions/usePeriodRequests';
 import type { ScreenProps } from '@/navigation/navigationHooks';
+import { useFetch } from '@/state/fetches';
 import { useAppSelector } from '@/state/hooks';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Fetched } from '@/ui/notices/Fetched';
 import { DrilldownScreenTemplate } from '@/ui/templates/DrilldownScreenTemplate';
+import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import type { DateArgument } from '@/utils/dates';
+import { getBudgets } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetStage } from '../budgetEnums';
 import { getPeriod, getSortedIncomes } from '../budgetHelpers';
@@ -17,6 +20,7 @@ import { selectCurrentBudget } from '../budgetSelectors';
 import { IncomeListItem, PageSection } from './listItems';
 
 const copy = budgetCopy[BudgetStage.BREAKDOWN];
+const budgets = [getBudgets.request()];
 
 type Period = { from: DateArgument; to: DateArgument };
 
@@ -31,8 +35,14 @@ export default function BudgetIncomeOverviewScreen({ route }: ScreenProps<'Budge
   const current = useAppSelector(selectCurrentBudget);
   const { from, to } = { ...(current && getPeriod(current)), ...route.params };
   const hasPeriod = Boolean(from && to);
-  useLeaveUnless(hasPeriod);
-  return hasPeriod ? <IncomeOverview from={from!} to={to!} /> : null;
+  const { state } = useFetch(budgets);
+  useLeaveUnless(hasPeriod || state !== 'fetched');
+  if (hasPeriod) return <IncomeOverview from={from!} to={to!} />;
+  return (
+    <ScreenTemplate hasBackButton>
+      <Fetched requests={budgets} />
+    </ScreenTemplate>
+  );
 }
 
 function IncomeOverview(period: Period) {
