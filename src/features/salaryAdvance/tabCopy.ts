@@ -35,6 +35,7 @@ export const tabCopy = {
   SA_CARD_SUBTITLE: 'Access, manage, and review your advances',
   STOPPING_ADVANCE: 'Something’s stopping you getting an advance.  Tap to find out more 💪',
   HISTORY: 'Advance timeline',
+  NO_HISTORY: 'No advances yet',
   SHOW_ALL: 'Show all',
   REPAYMENTS: 'Repayments',
 

@@ -19,7 +19,8 @@ const CARD = { width: 62, height: 40 };
 
 /** The latest transactions of the account that the Spend tab is about. */
 export default function TransactionsScreen() {
-  const sections = useLatestTransactions(useAppSelector(selectSelectedAccountId));
+  const accountId = useAppSelector(selectSelectedAccountId);
+  const sections = useLatestTransactions(accountId);
   const isViewingCard = useAppSelector(selectIsViewingCreditBuilderCard);
   const requests = usePeriodRequests(buildTransactionFilter());
   return (
@@ -28,13 +29,15 @@ export default function TransactionsScreen() {
         sections={sections}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
-          <View style={styles.header}>
-            <AccountAvailableCreditWithLogo
-              fontColor={rebrandColors.black}
-              cardSize={CARD}
-              currencySubHeader={isViewingCard ? cardFaceCopy.LEFT_TO_SPEND : copy.LEFT_TO_SPEND}
-            />
-          </View>
+          accountId || isViewingCard ? (
+            <View style={styles.header}>
+              <AccountAvailableCreditWithLogo
+                fontColor={rebrandColors.black}
+                cardSize={CARD}
+                currencySubHeader={isViewingCard ? cardFaceCopy.LEFT_TO_SPEND : copy.LEFT_TO_SPEND}
+              />
+            </View>
+          ) : undefined
         }
         ListEmptyComponent={
           <Fetched requests={requests} empty={<EmptyStateView text={copy.NO_TRANSACTIONS_TO_SHOW} />} />
