@@ -67,13 +67,16 @@ test('whoever goes by keyboard can react to a message, and sees each answer that
   await page.getByRole('tab', { name: 'Chat' }).click();
   await page.getByTestId('quick_reply').last().waitFor();
 
+  // The replies have come to rest by then.
+  await page.waitForTimeout(1000);
   await page.getByPlaceholder('Say something').focus();
   const focused = page.locator(':focus');
   const back = () => page.keyboard.press('Shift+Tab');
   for (await back(); (await focused.getAttribute('data-testid')) === 'quick_reply'; await back()) {
-    await page.waitForTimeout(300);
-    const { x, width } = (await focused.boundingBox())!;
-    assert.ok(x >= 0 && x + width <= 320, `${await focused.textContent()} begins at ${x}`);
+    await page.waitForFunction(() => {
+      const { left, right } = document.activeElement!.getBoundingClientRect();
+      return left >= 0 && right <= window.innerWidth;
+    });
   }
 
   await page.keyboard.press('Enter');

@@ -25,15 +25,28 @@ const SOON = 50;
 /** While a key moves the focus, nothing takes it away. */
 let isMoving = false;
 
+/** Where it stands in the row once it has come to rest: it may still be on its way in. */
+function placeIn(row: HTMLElement, element: HTMLElement) {
+  let left = 0;
+  for (
+    let part: Element | null = element;
+    part instanceof HTMLElement && part !== row;
+    part = part.offsetParent
+  )
+    left += part.offsetLeft;
+  return { left, right: left + element.offsetWidth };
+}
+
 /** A browser is content when a part of what has the focus can be seen. In a row that scrolls sideways it may be a sliver. */
 function showWhole(element: Element | null) {
   let row = element?.parentElement;
   while (row && !(row.scrollWidth > row.clientWidth && /auto|scroll/.test(getComputedStyle(row).overflowX)))
     row = row.parentElement;
-  if (!element || !row) return;
-  const [own, view] = [element.getBoundingClientRect(), row.getBoundingClientRect()];
-  if (own.width > view.width) return;
-  row.scrollLeft += Math.min(0, own.left - view.left - MARGIN) + Math.max(0, own.right - view.right + MARGIN);
+  if (!(element instanceof HTMLElement) || !row || element.offsetWidth > row.clientWidth) return;
+  const { left, right } = placeIn(row, element);
+  const { scrollLeft, clientWidth } = row;
+  row.scrollLeft +=
+    Math.min(0, left - MARGIN - scrollLeft) + Math.max(0, right + MARGIN - scrollLeft - clientWidth);
 }
 
 /** Of the focus from the edge, in points. */
