@@ -43,6 +43,10 @@ function showWhole(element: Element | null) {
   while (row && !(row.scrollWidth > row.clientWidth && /auto|scroll/.test(getComputedStyle(row).overflowX)))
     row = row.parentElement;
   if (!(element instanceof HTMLElement) || !row || element.offsetWidth > row.clientWidth) return;
+  // It moves also what nobody can scroll, to where it would stay.
+  for (let part = row.parentElement; part; part = part.parentElement) {
+    if (part.scrollLeft && getComputedStyle(part).overflowX === 'hidden') part.scrollLeft = 0;
+  }
   const { left, right } = placeIn(row, element);
   const { scrollLeft, clientWidth } = row;
   row.scrollLeft +=
