@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import axe from 'axe-core';
 import type { Locator, Page } from 'playwright-core';
-import { declinePushes, openInBrowser } from './app';
+import { openInBrowser } from './app';
 
 /** What a screen reader would stumble over. Colours are given, so their contrast isn't judged. */
 async function expectReadable(page: Page, name: string) {
@@ -42,9 +42,7 @@ test('the way in can be read out', async t => {
 test('the tabs can be read out, and controls of every kind', async t => {
   const app = await openInBrowser(t);
   const { page } = app;
-  await page.goto(await app.requestLink('maya@fenu.test'));
-  await tap(page, 'Next 👉');
-  await declinePushes(page);
+  await app.signIn('maya@fenu.test');
   for (const tab of ['Spend', 'Budget', 'Chat', 'Save', 'Borrow']) {
     await page.getByRole('tab', { name: tab }).click();
     await expectReadable(page, tab);
@@ -65,9 +63,7 @@ test('the tabs can be read out, and controls of every kind', async t => {
 test('who goes by keyboard gets into a drawer, out of it to where they were, and along a link', async t => {
   const app = await openInBrowser(t);
   const { page } = app;
-  await page.goto(await app.requestLink('maya@fenu.test'));
-  await tap(page, 'Next 👉');
-  await declinePushes(page);
+  await app.signIn('maya@fenu.test');
   await page.getByRole('tab', { name: 'Budget' }).click();
   const settings = page.getByRole('button', { name: 'Budget Settings' });
   await settings.waitFor();

@@ -54,6 +54,12 @@ export async function openInBrowser(t: TestContext, path = '/') {
       });
       return (await this.ask('outbox')).at(-1).link;
     },
+    /** Signs in by such a link, and goes on to the tabs. */
+    async signIn(email: string) {
+      await page.goto(await this.requestLink(email));
+      await page.getByText('Next 👉').last().click();
+      await declinePushes(page);
+    },
     /** The same phone after the app was killed. */
     async reopen(): Promise<Page> {
       const again = await context.newPage();

@@ -61,9 +61,7 @@ test('whoever goes by keyboard can react to a message, and sees each answer that
   const app = await openInBrowser(t);
   const { page } = app;
   await page.setViewportSize({ width: 320, height: 568 });
-  await page.goto(await app.requestLink('maya@fenu.test'));
-  await page.getByText('Next 👉').last().click();
-  await declinePushes(page);
+  await app.signIn('maya@fenu.test');
   await page.getByRole('tab', { name: 'Chat' }).click();
   await page.getByTestId('quick_reply').last().waitFor();
 
@@ -90,9 +88,7 @@ test('an answer that is longer than the page is read from its beginning', async 
   const app = await openInBrowser(t);
   const { page } = app;
   await page.setViewportSize({ width: 320, height: 480 });
-  await page.goto(await app.requestLink('maya@fenu.test'));
-  await page.getByText('Next 👉').last().click();
-  await declinePushes(page);
+  await app.signIn('maya@fenu.test');
   await page.getByRole('tab', { name: 'Chat' }).click();
   await page.getByTestId('quick_reply').last().waitFor();
 

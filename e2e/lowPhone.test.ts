@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { declinePushes, openInBrowser } from './app';
+import { openInBrowser } from './app';
 
 const edges = async (part: Locator) => {
   const { y, height } = (await part.boundingBox())!;
@@ -12,9 +12,7 @@ test('on a low phone headlines stay in view, and what is said above its buttons'
   const app = await openInBrowser(t);
   const { page } = app;
   await page.setViewportSize({ width: 320, height: 568 });
-  await page.goto(await app.requestLink('maya@fenu.test'));
-  await page.getByText('Next 👉').last().click();
-  await declinePushes(page);
+  await app.signIn('maya@fenu.test');
   await page.getByRole('tab').first().waitFor();
 
   /** Until all has been said, and the buttons have come in. */
@@ -45,9 +43,7 @@ test('a failed repayment is told above the tabs, and covers none of their button
   const app = await openInBrowser(t);
   const { page } = app;
   await page.setViewportSize({ width: 320, height: 568 });
-  await page.goto(await app.requestLink('dana@fenu.test'));
-  await page.getByText('Next 👉').last().click();
-  await declinePushes(page);
+  await app.signIn('dana@fenu.test');
   await page.getByRole('tab', { name: 'Chat' }).click();
   const told = await edges(page.getByRole('button', { name: 'Repayment failed' }));
   await untilStill(page, page.getByRole('button', { name: 'Profile' }));

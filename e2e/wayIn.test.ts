@@ -70,9 +70,7 @@ describe('the way in', { concurrency: true }, () => {
     const link = '/?deep_link_value=app_route&app_route=SecurityScreen';
     const app = await openInBrowser(t, link);
     await see(app.page, 'I already have an account');
-    await app.page.goto(await app.requestLink('maya@fenu.test'));
-    await tap(app.page, 'Next 👉');
-    await declinePushes(app.page);
+    await app.signIn('maya@fenu.test');
 
     await app.page.goto(app.origin + link);
     await see(app.page, '2-Step Verification');
