@@ -3,9 +3,12 @@ export function toCamelCase(text: string): string {
   return text.replace(/[-_]([a-z1-9])/g, (_, character: string) => character.toUpperCase());
 }
 
+/** Longer than any number of the US: cut to its form, it would be somebody else's. */
+const isForeignNumber = (text: string) => /^(?!1)\d{11,}$/.test(text);
+
 /** "(123) 456-7890", as far as the number has been typed. */
 export function maskUSPhoneNumber<T>(text: T): T | string {
-  if (typeof text !== 'string') return text;
+  if (typeof text !== 'string' || isForeignNumber(text)) return text;
   const [area, exchange, line] = digitGroups(unmaskUSPhoneNumber(text), 3, 3, 4);
   return [area && `(${area}`, area.length === 3 && ') ', exchange, exchange.length === 3 && '-', line]
     .filter(Boolean)
@@ -44,7 +47,7 @@ export const toStartCase = (name: string) =>
     .join(' ');
 
 export function capitalizeFirstLetterOfWord(text: string): string {
-  return String(text).replace(/^[a-z]/, letter => letter.toUpperCase());
+  return text.replace(/^[a-z]/, letter => letter.toUpperCase());
 }
 
 export function toBoldMarkdown(text: string): string {

@@ -38,12 +38,6 @@ declare module '@/navigation/routes' {
 const copy = verificationCopy.VerifyPhoneNumberScreen;
 const CODE_LENGTH = 4;
 
-/** A number that is longer than those of the US stands whole: cut, it would be somebody else's. */
-const toShownNumber = (phoneNumber: string) =>
-  /^\d{11,}$/.test(phoneNumber) && !phoneNumber.startsWith('1')
-    ? phoneNumber
-    : maskUSPhoneNumber(phoneNumber);
-
 /** Takes a cell number, and the code that was sent to it. */
 export default function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumberScreen'>) {
   const params = route.params ?? {};
@@ -54,7 +48,7 @@ export default function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPh
     if (params.isChangingNumber) return copy.TITLE_UPDATING;
     return check.isSigningIn ? copy.TITLE_SIGN_IN_FLOW : copy.TITLE;
   };
-  const subtitle = isEnteringCode ? copy.IT_WAS_SENT_TO(toShownNumber(phoneNumber)) : copy.SUBTITLE;
+  const subtitle = isEnteringCode ? copy.IT_WAS_SENT_TO(maskUSPhoneNumber(phoneNumber)) : copy.SUBTITLE;
   const body = () => {
     if (check.isPreparing) return <Preparing />;
     if (!isEnteringCode) return <NumberEntry check={check} params={params} />;
@@ -116,7 +110,7 @@ type EntryProps = {
 
 function NumberEntry({ check, params }: EntryProps) {
   const { uneditablePhoneNumber, phoneNumberEditingDisabled, show2FANotice = true } = params;
-  const masked = toShownNumber(check.phoneNumber);
+  const masked = maskUSPhoneNumber(check.phoneNumber);
   return (
     <View style={styles.form}>
       {uneditablePhoneNumber ? (
