@@ -1,6 +1,6 @@
 import { isValid } from 'date-fns';
 import { readDate } from '@/utils/dates';
-import { type Raw, readEach, UnfitAnswer } from './records';
+import { isRecord, type Raw, readEach, UnfitAnswer } from './records';
 
 // The only way from what the backend sends into a record of the app: a field that holds something else than it should is
 // absent, like one that was never sent.
@@ -29,8 +29,7 @@ export const dateOf = (value: unknown) =>
     ? value
     : undefined;
 
-export const recordOf = (value: unknown) =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as Raw) : undefined;
+export const recordOf = (value: unknown) => (isRecord(value) ? value : undefined);
 
 /** An item that can't be read is left out. */
 export const listOf = <Item>(value: unknown, toItem: (raw: Raw) => Item): Item[] | undefined =>

@@ -6,7 +6,7 @@ type Json = any;
 export type Raw = { readonly [field: string]: unknown };
 export type RawResource = Raw & { readonly id: string; readonly type: string };
 
-const isRecord = (value: unknown): value is Raw =>
+export const isRecord = (value: unknown): value is Raw =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The fallback for a value that is absent, null, false, 0 or empty, and where the transform fails. */

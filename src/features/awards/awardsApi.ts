@@ -1,7 +1,7 @@
 import { endpoint } from '@/api/endpoint';
 import { dateOf, fieldsOf, flagOf, listOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonObject, type Raw, toRecord } from '@/api/records';
+import { type Document, deserializeJsonObject, type Raw } from '@/api/records';
 import type { AwardBadgeRecord, AwardGroups, AwardsGroupRecord, AwardsIntent } from './awardRecords';
 
 const toParams = fieldsOf({
@@ -32,7 +32,7 @@ function toBadge(raw: Raw): AwardBadgeRecord {
 
 /** The groups that have come whole: another one keeps what is stored. */
 function toGroups(document: Document): Partial<AwardGroups> {
-  const groups = toRecord(deserializeJsonObject(document, true));
+  const groups = deserializeJsonObject(document, true);
   const names = ['salaryAdvance', 'financialHealth', 'salaryAdvanceLevelUp', 'cbcSpendBetter'] as const;
   return Object.fromEntries(
     names.flatMap((name): [string, AwardsGroupRecord][] => {

@@ -86,14 +86,14 @@ export function transformRawRewardTransaction(raw: Raw): RewardTransactionRecord
   };
 }
 
-const listOf =
+const documentOf =
   <Item>(toItem: (raw: Raw) => Item) =>
   (document: Document) =>
     readEach(deserializeJsonList(document, true), toItem);
 
-export const transformRawRewardTransactions = listOf(transformRawRewardTransaction);
-export const transformRawRedeemableRewards = listOf(toReward);
-export const transformRawRewardOffers = listOf(toOffer);
+export const transformRawRewardTransactions = documentOf(transformRawRewardTransaction);
+export const transformRawRedeemableRewards = documentOf(toReward);
+export const transformRawRewardOffers = documentOf(toOffer);
 export const transformClaimedOffer = (document: Document) => toOffer(deserializeJsonObject(document, true));
 
 export const transformRawRewardWallet = (document: Document) =>
