@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useInsertionEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -22,15 +22,18 @@ export function useReadingPlace(list: RefObject<FlashListRef<Row> | null>, newes
   const dispatch = useAppDispatch();
   const [isAwayFromEnd, setIsAwayFromEnd] = useState(false);
   const reader = useRef<Reader>({ isAtEnd: true, headerHeight: 0 });
-  reader.current.headerHeight = NAVIGATION_HEIGHT + useSafeArea().top;
+  const headerHeight = NAVIGATION_HEIGHT + useSafeArea().top;
   const newestUuid = newest?.uuid;
   const answer = newest?.user === IChatMessageUser.FENU ? newestUuid : undefined;
   const known = useRef(newestUuid);
-  if (known.current !== newestUuid) {
+  // The list looks for its reader's place as it lays itself out, which is before the layout effects of what holds it.
+  useInsertionEffect(() => {
+    reader.current.headerHeight = headerHeight;
+    if (known.current === newestUuid) return;
     // What comes into an empty conversation is its history.
     reader.current.awaited = known.current && answer;
     known.current = newestUuid;
-  }
+  }, [headerHeight, newestUuid, answer]);
   const offset = useRef(0);
   /** Runs from the first event of a gesture until the list has come to rest. */
   const gesture = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
@@ -26,6 +26,8 @@ export function useShownMessages(messages: ChatMessageRecord[]) {
   );
   const held = useRef<Row[]>([]);
   const rows = useMemo(() => toRows(messages, shown, held.current), [messages, shown]);
-  held.current = rows;
+  useEffect(() => {
+    held.current = rows;
+  }, [rows]);
   return { rows, hasHeldBack: rows.length < visible.length, showEarlierMessages, setShowEarlierMessages };
 }

@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type RefObject, useCallback, useRef } from 'react';
+import { type RefObject, useCallback, useInsertionEffect, useRef } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { findPlace, type Reader } from './reader';
@@ -25,17 +25,18 @@ export function useSteadyView(
   newestUuid?: string,
 ) {
   const newest = useRef({ uuid: newestUuid, since: 0 });
-  if (newest.current.uuid !== newestUuid) {
+  // It has to be known before the rows take their new places.
+  useInsertionEffect(() => {
+    if (newest.current.uuid === newestUuid) return;
     newest.current = { uuid: newestUuid, since: Date.now() };
-    if (reader.current.isAtEnd) {
-      // No row may fly across the screen to be used again at its other end.
-      list.current?.prepareForLayoutAnimationRender();
-      LayoutAnimation.configureNext({
-        duration: AnimationDurations.standard,
-        update: { type: easeInEaseOut },
-      });
-    }
-  }
+    if (!reader.current.isAtEnd) return;
+    // No row may fly across the screen to be used again at its other end.
+    list.current?.prepareForLayoutAnimationRender();
+    LayoutAnimation.configureNext({
+      duration: AnimationDurations.standard,
+      update: { type: easeInEaseOut },
+    });
+  }, [list, reader, newestUuid]);
 
   const onContentSizeChange = useCallback(
     (_: number, height: number) => {
