@@ -37,6 +37,8 @@ export const listOf = <Item>(value: unknown, toItem: (raw: Raw) => Item): Item[]
     ? readEach(value, item => toItem(needed(recordOf(item), 'record in a list')))
     : undefined;
 
+export const recordsOf = (value: unknown) => listOf(value, record => record);
+
 export const textsOf = (value: unknown) =>
   Array.isArray(value) ? value.flatMap(each => textOf(each) ?? []) : undefined;
 

@@ -22,7 +22,7 @@ it('reads a document with its related records, also where they lead back', () =>
     ],
   };
 
-  expect(deserializeJsonObject(document, true)).toEqual([
+  expect(deserializeJsonObject(document)).toEqual([
     {
       ...login,
       providerName: 'Bank',

@@ -62,19 +62,18 @@ export type Document = {
 };
 
 /**
- * Turns a JSON:API document into plain records: attributes as fields, related records in place of their
+ * Turns a JSON:API document into plain records: attributes as fields in camel case, related records in place of their
  * relationships. A record that the document does not include holds its id and type only, and so does one that
  * leads back to where it came from.
  */
-export function deserializeJsonObject(document: Document, camelCase = false): RawResource {
+export function deserializeJsonObject(document: Document): RawResource {
   if (!document.data) throw new UnfitAnswer('The answer holds no record');
-  const revive = reviving(document, camelCase);
+  const revive = reviving(document);
   return Array.isArray(document.data) ? (document.data.map(revive) as Json) : revive(document.data);
 }
 
-function reviving(document: Document, camelCase: boolean) {
+function reviving(document: Document) {
   const included = new Map((document.included ?? []).map(each => [`${each.type}/${each.id}`, each]));
-  const named = (record: Raw = {}) => (camelCase ? toRecord(record) : record);
 
   const revive = (resource: Resource | null, above: string[]): Json => {
     if (!resource) return resource;
@@ -86,19 +85,23 @@ function reviving(document: Document, camelCase: boolean) {
       const data = relation?.data;
       if (data === undefined) return [];
       const value = Array.isArray(data) ? data.map(each => revive(each, next)) : revive(data, next);
-      return [[camelCase ? toCamelCase(name) : name, value]];
+      return [[toCamelCase(name), value]];
     });
-    return { id: full.id, type: full.type, ...named(full.attributes), ...Object.fromEntries(related) };
+    return { id: full.id, type: full.type, ...toRecord(full.attributes), ...Object.fromEntries(related) };
   };
 
   return (resource: Resource | null) => revive(resource, []);
 }
 
-/** The records of a document that must hold a list; those that can't be read are left out. */
-export function deserializeJsonList(document: Document, camelCase = false): RawResource[] {
+/** The same for a document that must hold a list. */
+export function deserializeJsonList(document: Document): RawResource[] {
   if (!Array.isArray(document.data)) throw new UnfitAnswer('The answer holds no list');
-  return readEach(document.data, reviving(document, camelCase));
+  return readEach(document.data, reviving(document));
 }
+
+/** The app's own records of such a list; those that can't be read are left out. */
+export const readList = <Item>(document: Document, toItem: (raw: RawResource) => Item) =>
+  readEach(deserializeJsonList(document), toItem);
 
 /** Reads a list record by record: one that can't be read is reported and left out, and costs the others nothing. */
 export const readEach = <Raw, Item>(records: readonly Raw[], toRecord: (record: Raw) => Item): Item[] =>

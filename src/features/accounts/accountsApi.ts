@@ -15,7 +15,8 @@ type Id = { id: string };
 
 /** Without a body there is no account: nobody has a main account before linking a bank. */
 const toAccount = (body?: object | null) => (body ? transformRawAccount(toRecord(body)) : null);
-const documentToAccount = (body?: Document) => toAccount(body && deserializeJsonObject(body));
+const documentToAccount = (body?: Document) =>
+  body ? transformRawAccount(deserializeJsonObject(body)) : null;
 
 /** A removal says once more in its body what it removes. */
 const removal = ({ id }: Id) => ({ body: { attributes: { id } } });

@@ -32,7 +32,7 @@ function toBadge(raw: Raw): AwardBadgeRecord {
 
 /** The groups that have come whole: another one keeps what is stored. */
 function toGroups(document: Document): Partial<AwardGroups> {
-  const groups = deserializeJsonObject(document, true);
+  const groups = deserializeJsonObject(document);
   const names = ['salaryAdvance', 'financialHealth', 'salaryAdvanceLevelUp', 'cbcSpendBetter'] as const;
   return Object.fromEntries(
     names.flatMap((name): [string, AwardsGroupRecord][] => {

@@ -1,5 +1,5 @@
 import { dateOf, numberOf, recordOf, textOf, textsOf } from '@/api/fields';
-import { type Document, deserializeJsonList, type RawResource, readEach } from '@/api/records';
+import { type Document, type RawResource, readList } from '@/api/records';
 
 /** What the detector saw. It goes back unchanged when the candidate is confirmed. */
 type OriginalBillCandidateData = {
@@ -50,7 +50,7 @@ const transformRawBillCandidate = (raw: RawResource): BillCandidate => ({
 });
 
 export const transformRawBillCandidates = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawBillCandidate);
+  readList(document, transformRawBillCandidate);
 
 const transformBillCandidateDataToPayload = (data?: OriginalBillCandidateData | null) => ({
   original_schedule: data?.originalSchedule,

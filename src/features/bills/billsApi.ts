@@ -1,7 +1,7 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { flagOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, deserializeJsonObject, readEach } from '@/api/records';
+import { type Document, deserializeJsonObject, readList } from '@/api/records';
 import type { BillZwiddleSwipeRating } from '@/features/chat/messageClasses';
 import { transformRawTransactions } from '@/features/transactions/transactionRecords';
 import { type DateArgument, formatISODate } from '@/utils/dates';
@@ -61,15 +61,13 @@ export const billsApi = {
     ),
 
   getBills: () =>
-    endpoint(http.get<Document>(billsApiUrls.getBills), document =>
-      readEach(deserializeJsonList(document, true), transformRawBill),
-    ),
+    endpoint(http.get<Document>(billsApiUrls.getBills), document => readList(document, transformRawBill)),
 
   /** The payments that make up the bill. */
   createBill: (transactions: readonly { id: string }[]) =>
     endpoint(
       http.post<Document>(billsApiUrls.baseBills(), { ids: transactions.map(({ id }) => id) }),
-      document => transformRawBill(deserializeJsonObject(document, true)),
+      document => transformRawBill(deserializeJsonObject(document)),
     ),
 
   updateBill: ({ billId, amount, nextPaymentExpected, schedule }: BillChange) =>

@@ -1,5 +1,5 @@
 import { dateOf, fieldsOf, flagOf, listOf, numberOf, recordOf, textOf } from '@/api/fields';
-import { type Document, deserializeJsonList, type Raw, readEach, toRecord, UnfitAnswer } from '@/api/records';
+import { type Document, type Raw, readList, toRecord, UnfitAnswer } from '@/api/records';
 import { type Bill, transformRawBill } from '@/features/bills/billRecord';
 import { BudgetCycleType } from '@/features/income/incomeEnums';
 import { randomness } from '@/platform/randomness';
@@ -155,7 +155,7 @@ export function transformRawBudgets(document: Document): BudgetsPayload {
   const banner = recordOf(meta.banner);
   const checklist = recordOf(meta.checklist);
   return {
-    budgets: readEach(deserializeJsonList(document, true), transformRawBudget),
+    budgets: readList(document, transformRawBudget),
     status,
     banner: banner && toBanner(banner),
     checklist: checklist && toChecklist(checklist),

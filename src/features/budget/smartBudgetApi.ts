@@ -1,7 +1,7 @@
 import { endpoint } from '@/api/endpoint';
 import { dateOf, flagOf, listOf, numberOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, type Raw, readEach } from '@/api/records';
+import { type Document, type Raw, readList } from '@/api/records';
 import type { CategoryBudget, SmartBudget } from './smartBudgetSlice';
 
 const extractRawCategoryBudget = (raw: Raw): CategoryBudget => ({
@@ -26,7 +26,7 @@ const extractRawSmartBudget = (raw: Raw): SmartBudget => ({
 export const smartBudgetApi = {
   getSmartBudgets: () =>
     endpoint(http.get<Document>('api/v1/smart_budgets?include=category_budgets'), document =>
-      readEach(deserializeJsonList(document, true), extractRawSmartBudget),
+      readList(document, extractRawSmartBudget),
     ),
   deleteSmartBudget: () =>
     endpoint(http.delete<unknown>('api/v1/smart_budgets/destroy_current_smart_budget')),

@@ -1,11 +1,10 @@
 import { dateOf, flagOf, listOf, numberOf, textOf } from '@/api/fields';
 import {
   type Document,
-  deserializeJsonList,
   deserializeJsonObject,
   type Raw,
   type RawResource,
-  readEach,
+  readList,
   UnfitAnswer,
 } from '@/api/records';
 import { CreditScoreFactorEffect } from './creditScoreEnums';
@@ -77,7 +76,7 @@ function toDatedScore(raw: RawResource) {
 /** Null for somebody who has not set the score up. */
 export function transformRawCreditScore(document: Document | null): CreditScore | null {
   if (!document?.data) return null;
-  const raw = deserializeJsonObject(document, true);
+  const raw = deserializeJsonObject(document);
   return {
     ...toDatedScore(raw),
     scoreRangeName: textOf(raw.scoreRangeName) ?? '',
@@ -87,8 +86,8 @@ export function transformRawCreditScore(document: Document | null): CreditScore 
 }
 
 export const transformRawCreditScoreHistory = (document: Document) =>
-  readEach(
-    deserializeJsonList(document, true),
+  readList(
+    document,
     (raw): CreditScoreHistoryEntry => ({
       ...toDatedScore(raw),
       scoreChangeFromLastMonth: numberOf(raw.scoreChangeFromLastMonth) ?? 0,

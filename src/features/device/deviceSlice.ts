@@ -7,10 +7,11 @@ import { asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { takeEvery } from '@/state/workers';
+import type { Attribution } from '../user/userApi';
 import { selectAdCampaignName, userHasSeenAd } from '../user/userSlice';
-import { type DeviceAttribution, deviceApi } from './deviceApi';
+import { deviceApi } from './deviceApi';
 
-type DeviceState = { attributions: DeviceAttribution[] };
+type DeviceState = { attributions: Attribution[] };
 
 declare module '@/state/rootState' {
   interface RootState {
@@ -18,7 +19,7 @@ declare module '@/state/rootState' {
   }
 }
 
-export const getDeviceAttributions = asyncAction<undefined, DeviceAttribution[]>()(
+export const getDeviceAttributions = asyncAction<undefined, Attribution[]>()(
   'GET_DEVICE_ATTRIBUTIONS_REQUEST',
   'GET_DEVICE_ATTRIBUTIONS_SUCCESS',
   'GET_DEVICE_ATTRIBUTIONS_FAILURE',

@@ -6,7 +6,7 @@ import {
   deserializeJsonList,
   deserializeJsonObject,
   type Raw,
-  readEach,
+  readList,
   UnfitAnswer,
 } from '@/api/records';
 import { endpointWithJob, type JobDocument, payment, remembering } from '@/api/serverJobs';
@@ -51,12 +51,12 @@ async function unlessRefused<Body, Data>(
 }
 
 const record = <Data>(call: Promise<Answer<Document>>, transform: (raw: Raw) => Data) =>
-  unlessRefused(call, body => transform(deserializeJsonObject(body, true)));
+  unlessRefused(call, body => transform(deserializeJsonObject(body)));
 
 /** All of them or none: one that is missing counts as paid out. */
 const paymentBooks = remembering(() =>
   endpoint(http.get<Document>(`${directDepositsUrls.getPayments}?advanceable=true`), body =>
-    deserializeJsonList(body, true).map(transformRawPayment),
+    deserializeJsonList(body).map(transformRawPayment),
   ),
 );
 
@@ -128,7 +128,7 @@ export const directDepositsApi = {
 
   getStatements: () =>
     endpoint(http.get<Document>(directDepositsUrls.getStatements), body =>
-      readEach(deserializeJsonList(body, true), transformRawStatement),
+      readList(body, transformRawStatement),
     ),
 
   /** The PDF as a "data:" address. */

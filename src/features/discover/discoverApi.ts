@@ -1,14 +1,7 @@
 import { endpoint } from '@/api/endpoint';
 import { flagOf, numberOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import {
-  type Document,
-  deserializeJsonList,
-  type Raw,
-  type RawResource,
-  readEach,
-  UnfitAnswer,
-} from '@/api/records';
+import { type Document, type Raw, type RawResource, readList, UnfitAnswer } from '@/api/records';
 import type { MessageInputTemplate } from '@/features/chat/state/chatState';
 import type { DiscoverCategory, DiscoverItem, DiscoverMeta, DiscoverPageData } from './discoverRecords';
 import { discoverStrings } from './discoverStrings';
@@ -80,7 +73,7 @@ function toMeta(meta: Document['meta']): DiscoverMeta {
 }
 
 export const transformDiscoverItems = (document: Document): DiscoverPageData => ({
-  categories: toCategories(readEach(deserializeJsonList(document, true), toItem)),
+  categories: toCategories(readList(document, toItem)),
   meta: toMeta(document.meta),
 });
 

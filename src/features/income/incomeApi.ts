@@ -1,7 +1,7 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { listOf, needed, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, type Raw, readEach } from '@/api/records';
+import { type Document, type Raw, readList } from '@/api/records';
 import { transformRawTransactions } from '@/features/transactions/transactionRecords';
 import type { NewIncome } from './incomeActions';
 import { BudgetCycleType } from './incomeEnums';
@@ -81,9 +81,7 @@ export const incomeApi = {
   deleteIncome: (id: string) => endpoint(http.delete(oneIncome(id)), () => undefined),
 
   getIncome: () =>
-    endpoint(http.get<Document>(incomeUrls.getIncome), document =>
-      readEach(deserializeJsonList(document, true), transformRawIncome),
-    ),
+    endpoint(http.get<Document>(incomeUrls.getIncome), document => readList(document, transformRawIncome)),
 
   getRecurringIncomeCandidate: () =>
     endpoint(

@@ -1,7 +1,7 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, readEach, toRecord } from '@/api/records';
+import { type Document, readEach, readList, toRecord } from '@/api/records';
 import { transformRawBudgetRoundup, transformRichChatFlow } from '@/features/richChat/flow/flowTransforms';
 import { checkSection } from './checkSection';
 import { type Insight, transformRawInsight } from './insight';
@@ -31,7 +31,7 @@ function toSurvey(value: unknown): FeedbackSurvey | undefined {
 export const insightsApi = {
   getInsights: () =>
     endpoint(http.get<Document>(insightsApiUrl.getInsights), document => ({
-      insights: readEach(deserializeJsonList(document, true), transformRawInsight),
+      insights: readList(document, transformRawInsight),
       feedbackSurvey: toSurvey(toRecord(document.meta).feedbackSurvey),
     })),
 

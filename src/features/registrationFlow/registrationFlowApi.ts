@@ -59,7 +59,7 @@ export const transformRawRegistrationStage = (stage: Raw): RegistrationFlowStage
 });
 
 export function transformRawRegistrationFlow(document: Document): RegistrationFlow {
-  const { completed, stages } = deserializeJsonObject(document, true);
+  const { completed, stages } = deserializeJsonObject(document);
   return {
     completed: flagOf(completed) ?? false,
     stages: needed(listOf(stages, transformRawRegistrationStage), 'stages'),

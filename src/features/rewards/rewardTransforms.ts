@@ -1,10 +1,9 @@
 import { dateOf, fieldsOf, flagOf, numberOf, recordOf, textOf } from '@/api/fields';
 import {
   type Document,
-  deserializeJsonList,
   deserializeJsonObject,
   type Raw,
-  readEach,
+  readList,
   toRecord,
   UnfitAnswer,
 } from '@/api/records';
@@ -89,15 +88,15 @@ export function transformRawRewardTransaction(raw: Raw): RewardTransactionRecord
 const documentOf =
   <Item>(toItem: (raw: Raw) => Item) =>
   (document: Document) =>
-    readEach(deserializeJsonList(document, true), toItem);
+    readList(document, toItem);
 
 export const transformRawRewardTransactions = documentOf(transformRawRewardTransaction);
 export const transformRawRedeemableRewards = documentOf(toReward);
 export const transformRawRewardOffers = documentOf(toOffer);
-export const transformClaimedOffer = (document: Document) => toOffer(deserializeJsonObject(document, true));
+export const transformClaimedOffer = (document: Document) => toOffer(deserializeJsonObject(document));
 
 export const transformRawRewardWallet = (document: Document) =>
-  numberOf(deserializeJsonObject(document, true).balance) ?? 0;
+  numberOf(deserializeJsonObject(document).balance) ?? 0;
 
 const toStreaks = fieldsOf({ userWeekInteractionCount: numberOf, userMonthInteractionCount: numberOf });
 export const transformRawRewardOffersMeta = ({ meta }: Document): RewardStreaks => toStreaks(toRecord(meta));

@@ -1,14 +1,7 @@
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import { decimalOf } from '@/api/fields';
 import { http } from '@/api/http';
-import {
-  type Document,
-  deserializeJsonList,
-  deserializeJsonObject,
-  type Raw,
-  readEach,
-  toRecord,
-} from '@/api/records';
+import { type Document, deserializeJsonObject, type Raw, readList, toRecord } from '@/api/records';
 import { endpointWithJob, type JobDocument, type JobFailure, payment, remembering } from '@/api/serverJobs';
 import type { UserData } from '@/features/user/userData';
 import { SalaryAdvanceState } from './salaryAdvanceEnums';
@@ -52,7 +45,7 @@ export const repaymentBooks = remembering(() =>
 const advanceBooks = remembering(() =>
   endpoint(
     http.get<Document>(salaryAdvanceUrls.details),
-    document => extractRawSalaryAdvanceStateData(deserializeJsonObject(document, true)),
+    document => extractRawSalaryAdvanceStateData(deserializeJsonObject(document)),
     asError,
   ),
 );
@@ -110,7 +103,7 @@ export const salaryAdvanceApi = {
   history: () =>
     endpoint(
       http.get<Document>(salaryAdvanceUrls.history),
-      document => readEach(deserializeJsonList(document, true), transformRawPastLoan),
+      document => readList(document, transformRawPastLoan),
       asError,
     ),
 
@@ -165,7 +158,7 @@ export const salaryAdvanceApi = {
 
   getQuickCoverSettings: () =>
     endpoint(http.get<Document>(salaryAdvanceUrls.quickCoverSettings), document =>
-      toQuickCoverSettings(deserializeJsonObject(document, true)),
+      toQuickCoverSettings(deserializeJsonObject(document)),
     ),
 
   submitQuickCoverSettings: (

@@ -1,12 +1,5 @@
 import { dateOf, decimalOf, listOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
-import {
-  type Document,
-  deserializeJsonList,
-  deserializeJsonObject,
-  type Raw,
-  readEach,
-  toRecord,
-} from '@/api/records';
+import { type Document, deserializeJsonObject, type Raw, readEach, readList, toRecord } from '@/api/records';
 import {
   type Merchant,
   type Transaction,
@@ -117,11 +110,11 @@ const transformRawAutoSaveRule =
   };
 
 export const transformRawAutoSaveRules = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawAutoSaveRule());
+  readList(document, transformRawAutoSaveRule());
 
 export const transformSingleRawAutoSaveRule = (sent: AutoSaveRuleRecord) => (document: Document) =>
   transformRawAutoSaveRule(sent.category === AutoSaveCategory.MERCHANT_SAVE ? sent.merchant : undefined)(
-    deserializeJsonObject(document, true),
+    deserializeJsonObject(document),
   );
 
 /** What a write says of a stashtip. Its day and its state are the backend's affair. */
@@ -150,8 +143,7 @@ const transformRawGoalTemplate = (raw: Raw): SavingsGoalTemplateRecord => ({
   imageUrl: textOf(raw.imageUrl) ?? '',
 });
 
-export const transformRawGoalTemplates = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawGoalTemplate);
+export const transformRawGoalTemplates = (document: Document) => readList(document, transformRawGoalTemplate);
 
 function transformRawGoal(raw: Raw): SavingsGoalRecord {
   const endAt = dateOf(raw.endAt);
@@ -166,11 +158,10 @@ function transformRawGoal(raw: Raw): SavingsGoalRecord {
   };
 }
 
-export const transformRawGoals = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawGoal);
+export const transformRawGoals = (document: Document) => readList(document, transformRawGoal);
 
 export const transformSingleRawGoal = (document: Document) =>
-  transformRawGoal(deserializeJsonObject(document, true));
+  transformRawGoal(deserializeJsonObject(document));
 
 const pendingKeys: Record<string, AutoSaveCategory> = {
   roundup: AutoSaveCategory.ROUND_UP,

@@ -1,7 +1,7 @@
 import { endpoint } from '@/api/endpoint';
 import { dateOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, type RawResource, readEach, UnfitAnswer } from '@/api/records';
+import { type Document, type RawResource, readList, UnfitAnswer } from '@/api/records';
 import type { LottieAnimation } from '@/ui/animation/player';
 import type { FenuStoryRecord } from './storyRecords';
 
@@ -24,8 +24,7 @@ function transformRawFenuStory(raw: RawResource): FenuStoryRecord {
   };
 }
 
-export const transformRawFenuStories = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawFenuStory);
+export const transformRawFenuStories = (document: Document) => readList(document, transformRawFenuStory);
 
 export const fenuStoriesApi = {
   /** None without an answer. */

@@ -45,7 +45,7 @@ export type CardDesirability = {
 const activeBooks = remembering(
   () =>
     fetchSubscription<Document>(subscriptionUrls.getActiveState, document =>
-      document?.data ? toSubscription(deserializeJsonObject(document, true)) : null,
+      document?.data ? toSubscription(deserializeJsonObject(document)) : null,
     ),
   ({ data, errors }) =>
     data?.state ?? ((errors as MissingSubscription | undefined)?.isNone ? 'none' : undefined),

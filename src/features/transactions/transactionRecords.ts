@@ -1,12 +1,5 @@
 import { dateOf, decimalOf, flagOf, recordOf, textOf } from '@/api/fields';
-import {
-  type Document,
-  deserializeJsonList,
-  deserializeJsonObject,
-  type Raw,
-  readEach,
-  UnfitAnswer,
-} from '@/api/records';
+import { type Document, deserializeJsonObject, type Raw, readList, UnfitAnswer } from '@/api/records';
 import { randomness } from '@/platform/randomness';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate } from '@/utils/dates';
@@ -121,11 +114,10 @@ const transformRawCategory = (raw: Raw): TransactionCategory => ({
   essential: flagOf(raw.essential) ?? false,
 });
 
-export const transformRawCategories = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawCategory);
+export const transformRawCategories = (document: Document) => readList(document, transformRawCategory);
 
 export const transformSingleRawCategory = (document: Document) =>
-  transformRawCategory(deserializeJsonObject(document, true));
+  transformRawCategory(deserializeJsonObject(document));
 
 /** By description. Ids of one run of the app mean nothing to the next. */
 const generalMerchantIds = new Map<string, string>();
@@ -185,12 +177,11 @@ export function transformRawTransaction(raw: Raw): PostedTransaction {
   };
 }
 
-export const transformRawTransactions = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawTransaction);
+export const transformRawTransactions = (document: Document) => readList(document, transformRawTransaction);
 
 export const transformRawPendingTransactions = (document: Document) =>
-  readEach(
-    deserializeJsonList(document, true),
+  readList(
+    document,
     (raw): PendingTransaction => ({
       ...readMovement(raw),
       description: textOf(raw.description) ?? '',

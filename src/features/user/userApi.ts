@@ -4,14 +4,15 @@ import { buildApiPayload, endpoint } from '@/api/endpoint';
 import type { HttpError } from '@/api/exchange';
 import { dateOf, flagOf, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { type Document, deserializeJsonList, deserializeJsonObject, type Raw } from '@/api/records';
+import { type Document, deserializeJsonObject, type Raw, readList } from '@/api/records';
 import type { AdFeature, UserCurrencyCode } from '@/config/enumerations';
 import { toCamelCase } from '@/utils/text';
 import { toNotificationTemplate } from './notificationTemplate';
 import type { UserData } from './userData';
 import { type FieldError, onlyTyped } from './userDetailsUpdate';
 
-export type Attribution = { adFeature?: AdFeature; [attribute: string]: unknown };
+/** An advertising campaign that led somebody to the app. Most of its fields are only logged. */
+export type Attribution = Raw & { adFeature?: AdFeature };
 export type MatchedEmailDetails = { maskedEmail: string; lastUsed: string };
 
 const url = {
@@ -22,7 +23,7 @@ const url = {
 };
 
 const buildUser = (document: Document): UserData => {
-  const user = deserializeJsonObject(document, true);
+  const user = deserializeJsonObject(document);
   const text = (name: string) => textOf(user[name]) ?? '';
   return {
     id: user.id,
@@ -89,12 +90,14 @@ function toFieldErrors({ answer }: HttpError): FieldError[] {
   return [];
 }
 
+export const toAttributions = (document: Document) =>
+  readList(document, (raw): Attribution => ({ ...raw, adFeature: textOf(raw.adFeature) }));
+
 export const userApi = {
   me: () => endpoint(http.get<Document>(url.me), buildUser),
   update: (userData: Changes) =>
     endpoint(http.patch<Document>(url.me, buildApiPayload(toAttributes(userData))), buildUser, toFieldErrors),
-  attributions: () =>
-    endpoint(http.get<Document>(url.attribution), list => deserializeJsonList(list, true) as Attribution[]),
+  attributions: () => endpoint(http.get<Document>(url.attribution), toAttributions),
   notificationTemplate: () => endpoint(http.get<object>(url.notificationTemplate), toNotificationTemplate),
   getUserByPhoneNumber: (phoneNumber: string) =>
     endpoint(

@@ -1,6 +1,6 @@
 import { type ApiResponse, buildResponseObject, endpoint } from '@/api/endpoint';
 import type { HttpError } from '@/api/exchange';
-import { listOf, needed, textOf } from '@/api/fields';
+import { needed, recordsOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { AsyncJobErrorCodes, AsyncJobErrorType } from '@/api/jobEnumerations';
 import { type Document, deserializeJsonObject, UnfitAnswer } from '@/api/records';
@@ -39,7 +39,7 @@ export const verificationApi = {
 
   getFlowStatus: (flowId: string) =>
     endpoint(http.get<Document>(verificationApiUrls.status(flowId)), document =>
-      deserializeJsonObject(document, true),
+      deserializeJsonObject(document),
     ),
 
   /** An item may hold several numbers: the state is that of the one that was sent. */
@@ -50,11 +50,8 @@ export const verificationApi = {
         { value: phoneNumber, source },
       ),
       document => {
-        const { details, state } = deserializeJsonObject(document, true);
-        const numbers = needed(
-          listOf(details, number => number),
-          'numbers',
-        );
+        const { details, state } = deserializeJsonObject(document);
+        const numbers = needed(recordsOf(details), 'numbers');
         const known = numbers.find(({ value }) => value === phoneNumber)?.state ?? state;
         return needed(textOf<VerificationStatus>(known), 'state');
       },

@@ -1,5 +1,5 @@
 import { dateOf, flagOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
-import { type Document, deserializeJsonList, type Raw, readEach } from '@/api/records';
+import { type Document, type Raw, readList } from '@/api/records';
 import type { RewardTransactionRecord } from '@/features/rewards/rewardRecords';
 import { transformRawRewardTransaction } from '@/features/rewards/rewardTransforms';
 import { formatISODate } from '@/utils/dates';
@@ -75,8 +75,7 @@ function transformRawWalletTransaction(raw: Raw): WalletTransactionRecord {
   };
 }
 
-export const transformRawWallets = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawWallet);
+export const transformRawWallets = (document: Document) => readList(document, transformRawWallet);
 
 export const transformRawWalletTransactions = (document: Document) =>
-  readEach(deserializeJsonList(document, true), transformRawWalletTransaction);
+  readList(document, transformRawWalletTransaction);

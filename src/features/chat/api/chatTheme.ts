@@ -15,4 +15,4 @@ export function toChatTheme(record: Raw): ChatThemeRecord {
   return { ...Object.fromEntries(texts), ...(logo && { logoLottieJson: logo }) };
 }
 
-export const transformChatTheme = (answer: Document) => toChatTheme(deserializeJsonObject(answer, true));
+export const transformChatTheme = (answer: Document) => toChatTheme(deserializeJsonObject(answer));

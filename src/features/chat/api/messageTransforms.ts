@@ -1,4 +1,4 @@
-import { dateOf, idOf, listOf, recordOf, textOf } from '@/api/fields';
+import { dateOf, idOf, listOf, recordOf, recordsOf, textOf } from '@/api/fields';
 import { type Raw, toRecord } from '@/api/records';
 import { randomness } from '@/platform/randomness';
 import {
@@ -62,7 +62,7 @@ const withText = <Item extends { text: string }>(items?: Item[]) => items?.filte
 
 export const getRawButtonsData = (buttons: unknown): ChatButtonRecord[] =>
   withText(
-    listOf(buttons, button => button)
+    recordsOf(buttons)
       ?.filter(({ action }) => action !== HIDE_IN_APP)
       .map(toButton),
   ) ?? [];

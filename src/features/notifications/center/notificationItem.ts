@@ -1,5 +1,5 @@
 import { dateOf, flagOf, needed, recordOf, textOf } from '@/api/fields';
-import { type Document, deserializeJsonList, type RawResource, readEach } from '@/api/records';
+import { type Document, type RawResource, readList } from '@/api/records';
 import { formatISODate } from '@/utils/dates';
 
 export const NotificationsCenterItemType = {
@@ -69,4 +69,4 @@ function toItem(raw: RawResource): NotificationsCenterItem {
 }
 
 export const transformRawNotifications = (document: Document): NotificationsCenterItem[] =>
-  readEach(deserializeJsonList(document, true), toItem);
+  readList(document, toItem);
