@@ -260,12 +260,16 @@ it('proposes and sets a limit for the user’s own cycle, whatever was proposed 
   expect(setLimits()).toEqual(['paycheck', 'paycheck']);
 });
 
-it('keeps whoever follows a link to what has come in until the budget is there', async () => {
+it.each([
+  ['BudgetIncomeOverviewScreen', budgetCopy.RECEIVED_THIS_BUDGET],
+  ['BudgetBillsOverviewScreen', budgetCopy[BudgetStage.BREAKDOWN].BILLS_THIS_BUDGET],
+] as const)('has whoever follows a link to %s wait until the budget is there', async (at, heading) => {
   const given = (backend: TestApp['backend']) => backend.force('api/v2/beta_budgets', 'error');
-  const app = await openApp({ signedInAs: 'saver', at: 'BudgetIncomeOverviewScreen', given });
+  const app = await openApp({ signedInAs: 'londoner', at, given });
   await app.wait(1000);
+  expect(screen.queryByText(budgetCopy[BudgetStage.BREAKDOWN].FUTURE_BILLS)).toBeNull();
   app.backend.switches.length = 0;
   await app.press(sharedStrings.NOT_FETCHED);
   await app.wait(1000);
-  expect(screen.getByText(budgetCopy.RECEIVED_THIS_BUDGET)).toBeOnTheScreen();
+  expect(screen.getByText(heading)).toBeOnTheScreen();
 });

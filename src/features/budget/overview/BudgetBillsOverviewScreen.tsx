@@ -5,6 +5,7 @@ import { returnToRoundup } from '@/features/insights/insightsSlice';
 import { CategoryName } from '@/features/transactions/transactionRecords';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { SVGName } from '@/ui/icons/SVGName';
@@ -18,12 +19,14 @@ import { budgetCopy } from '../budgetCopy';
 import { BudgetStage } from '../budgetEnums';
 import {
   selectDateRangeString,
+  selectHasCurrentBudget,
   selectUpcomingBills,
   selectUpcomingBillsTotalAmount,
 } from '../budgetSelectors';
 import { PageSection, ScheduledListItem } from './listItems';
 
 const copy = budgetCopy[BudgetStage.BREAKDOWN];
+const budgets = [getBudgets.request()];
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -39,6 +42,9 @@ export default function BudgetBillsOverviewScreen({
 }: ScreenProps<'BudgetBillsOverviewScreen'>) {
   const onComplete = route.params?.onComplete;
   const dispatch = useAppDispatch();
+  const hasBudget = useAppSelector(selectHasCurrentBudget);
+  /** Until then nobody can tell which bills it reckons with, and which come later. */
+  const isBudgetKnown = useFetch(budgets).state === 'fetched' || hasBudget;
   const bills = useAppSelector(selectUpcomingBills);
   const total = useAppSelector(selectUpcomingBillsTotalAmount);
   const period = useAppSelector(selectDateRangeString);
@@ -78,8 +84,8 @@ export default function BudgetBillsOverviewScreen({
         )
       }
     >
-      <Fetched requests={[getBudgets.request(), getBills.request()]}>
-        {bills.length + laterDays.length > 0 && (
+      <Fetched requests={[...budgets, getBills.request()]}>
+        {isBudgetKnown && bills.length + laterDays.length > 0 && (
           <>
             {bills.length > 0 && (
               <PageSection
