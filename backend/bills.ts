@@ -145,7 +145,7 @@ export const bills: BackendModule = backend => ({
     const known = bills.find(({ key }) => key === recurring);
     let id = known?.id;
     if (known && id) {
-      changes.regulars[id] = { ...known.said, ...heed(known, expected), state: 'confirmed' };
+      changes.regulars[id] = { ...heed(known, expected), state: 'confirmed' };
     } else {
       const { cents: wanted = Math.abs(cents), schedule = 'monthly', nextDay = day } = expected;
       const key = `added-${merchant.key}`;
@@ -166,8 +166,9 @@ export const bills: BackendModule = backend => ({
     const expected = expectation(wanted);
     // A budget also shows later payments of the same bill.
     const number = Number(params.id!.split('.')[1] ?? 1);
-    const said = number > 1 ? { later: heedLater(bill, number, expected) } : heed(bill, expected);
-    changes.regulars[bill.id] = { ...bill.said, ...said, ...(rating && { rating }) };
+    const said =
+      number > 1 ? { ...bill.said, later: heedLater(bill, number, expected) } : heed(bill, expected);
+    changes.regulars[bill.id] = { ...said, ...(rating && { rating }) };
     if (!rating) sendPush(backend, userId, 'bills_updated');
   },
 

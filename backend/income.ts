@@ -108,8 +108,7 @@ export const income: BackendModule = backend => ({
     const { changes, incomes } = money;
     const income = incomes.find(({ id }) => id === params.id);
     if (!income) throw refuse(404, { error: 'not_found' });
-    const changed = heed(income, expectation(body.recurring_income ?? {}));
-    changes.regulars[income.id] = { ...changes.regulars[income.id], ...changed };
+    changes.regulars[income.id] = heed(income, expectation(body.recurring_income ?? {}));
     if (body.budget_type === 'paycheck') followPay(money);
     sendPush(backend, userId, 'incomes_updated');
   },

@@ -1,4 +1,5 @@
 import { parseISO, subDays } from 'date-fns';
+import { onlyNews } from './expectations';
 import type { LaterExpectation, Regular } from './records';
 import { dueAfter, FEW_DAYS, toDay } from './schedule';
 
@@ -54,7 +55,7 @@ export function heedLater(bill: Regular, number: number, said: Said): LaterExpec
       const nextDay = said.nextDay && said.nextDay > before ? said.nextDay : due.day;
       return {
         ...(isKnown && bill.later),
-        ...said,
+        ...onlyNews(said, due.cents),
         nextDay,
         paidUntil: before,
         from: isKnown ? bill.later!.from : toDay(subDays(parseISO(due.day), FEW_DAYS)),

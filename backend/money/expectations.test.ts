@@ -248,6 +248,28 @@ it.each(['City Transit', 'Streamlet'])(
   },
 );
 
+it('goes on following the payments of a bill that was saved as it was, until somebody names an amount', async () => {
+  const { ask, moveTo } = on('2026-04-01', 'saver');
+  const find = async () =>
+    (await ask('GET api/v2/recurring/out')).data.find(({ attributes }: any) =>
+      /Energy/.test(attributes.description),
+    );
+  const { id, attributes: before } = await find();
+  const save = (amount: number) =>
+    ask(
+      `PATCH api/v1/bills/${id}`,
+      patch({ amount, schedule: 'monthly', next_payment_expected: '2026-04-09' }),
+    );
+  await save(before.amount);
+  moveTo('2026-04-12');
+  const { attributes } = await find();
+  expect(attributes.amount).not.toBe(before.amount);
+
+  await save(50);
+  moveTo('2026-05-12');
+  expect((await find()).attributes.amount).toBe(50);
+});
+
 it('goes on from the expected day when a schedule is changed without one', async () => {
   const { ask } = on('2026-04-01', 'londoner');
   const find = async () =>

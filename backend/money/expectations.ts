@@ -1,5 +1,5 @@
 import { addDays, max, parseISO, subDays } from 'date-fns';
-import type { Expectation, Regular } from './records';
+import type { Expectation, Regular, Said } from './records';
 import { FEW_DAYS, isDue, nextDue, type Schedule, toDay } from './schedule';
 
 /** Of what comes more than once a month, a payment long before the day that was named is another one. */
@@ -28,11 +28,17 @@ export function nextPayment(seen: Rhythm, said: Expectation, paid: string[], now
   };
 }
 
-/** Takes note of what the user says, as things stand. A new rhythm without a day goes on from the expected one. */
-export function heed({ nextDay, isOver, payments }: Regular, said: Expectation): Expectation {
+/** An amount that was expected anyway is nothing new: it goes on following the payments. */
+export function onlyNews<Said extends Expectation>({ cents, ...said }: Said, expected: number) {
+  return cents === undefined || cents === expected ? said : { ...said, cents };
+}
+
+/** All that the user has said, with what they say now. A new rhythm without a day goes on from the expected one. */
+export function heed({ nextDay, isOver, payments, cents, said: before }: Regular, now: Expectation): Said {
+  const said = { ...before, ...onlyNews(now, cents) };
   const latest = payments[0]?.day ?? '';
-  const goesOn = isOver && said.schedule ? nextDue(said.schedule, latest, parseISO(latest)) : nextDay;
-  const day = said.nextDay ?? (said.schedule && goesOn);
+  const goesOn = isOver && now.schedule ? nextDue(now.schedule, latest, parseISO(latest)) : nextDay;
+  const day = now.nextDay ?? (now.schedule && goesOn);
   if (!day) return said;
   // Whoever names a day on which it has been paid already means that payment.
   return { ...said, nextDay: day, paidUntil: day > latest ? latest : toDay(subDays(parseISO(day), 1)) };
