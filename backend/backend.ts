@@ -31,6 +31,8 @@ export type Backend = {
   random(): number;
   /** Plain data under a name: it survives a restart of the server, so it must be JSON. */
   keep<T extends object>(name: string, initial: () => T): T;
+  /** Drops all that is kept under somebody's id. */
+  forget(id: string): void;
   /** Sends an e-mail or a text message: it lands in the outbox and on the console. */
   send(message: Message): void;
   outbox: Message[];
@@ -86,6 +88,11 @@ export function createBackend(
     keep<T extends object>(name: string, initial: () => T) {
       kept[name] ??= initial();
       return kept[name] as T;
+    },
+    forget(id) {
+      for (const records of Object.values(kept) as Record<string, unknown>[]) {
+        if (!Array.isArray(records)) delete records[id];
+      }
     },
     send(message) {
       backend.outbox.push(message);

@@ -9,15 +9,17 @@ import { behaviours } from './switches';
  */
 export const controls: BackendModule = backend => ({
   'GET _backend/people': open(() =>
-    people(backend).all.map(({ id, name, email, phone, firstName, country, plan }) => ({
-      id,
-      name,
-      email,
-      phone,
-      firstName,
-      country,
-      plan,
-    })),
+    people(backend)
+      .all.filter(({ isGone }) => !isGone)
+      .map(({ id, name, email, phone, firstName, country, plan }) => ({
+        id,
+        name,
+        email,
+        phone,
+        firstName,
+        country,
+        plan,
+      })),
   ),
   'GET _backend/outbox': open(() => backend.outbox),
   'GET _backend/switches': open(() => backend.switches),

@@ -33,7 +33,7 @@ type SetUp = {
 
 const setUps = (backend: Backend) =>
   backend.keep('creditScores', () => {
-    const known = Object.keys(pasts).map(who => [people(backend).find(who)!.id, setUpOf(backend, who)]);
+    const known = people(backend).all.map(({ id, name = '' }) => [id, setUpOf(backend, name)]);
     return Object.fromEntries(known) as Record<string, SetUp | undefined>;
   });
 

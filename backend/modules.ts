@@ -11,6 +11,7 @@ import { cardLinking } from './cardLinking';
 import { chat } from './chat/chat';
 import { controls } from './controls';
 import { creditScore } from './creditScore';
+import { deletion } from './deletion';
 import { devices } from './devices';
 import { directDeposits } from './directDeposits';
 import { discovery } from './discovery';
@@ -62,6 +63,7 @@ export const modules: BackendModule[] = [
   user,
   addresses,
   verification,
+  deletion,
   registration,
   accounts,
   bankConnect,

@@ -28,6 +28,8 @@ export type Person = {
    * linked it in the app has told nothing yet about bills and pay.
    */
   bank: { life: Life; since: string; isNew?: boolean } | null;
+  /** Their account is deleted. Nobody gets its number again, and what still falls due finds whose it was. */
+  isGone?: true;
 };
 
 export type Life = 'saver' | 'spender' | 'londoner' | 'juggler' | 'builder';
@@ -150,9 +152,10 @@ export function people(backend: Backend) {
       return all.find(
         each =>
           each.id === text ||
-          each.name === text ||
-          each.email.toLowerCase() === text ||
-          (phone.length === 10 && lastDigits(each.phone) === phone),
+          (!each.isGone &&
+            (each.name === text ||
+              each.email.toLowerCase() === text ||
+              (phone.length === 10 && lastDigits(each.phone) === phone))),
       );
     },
     add(person: NewPerson): Person {
@@ -166,8 +169,16 @@ export function people(backend: Backend) {
       all.push(added);
       return added;
     },
+    remove(id: string) {
+      const place = all.findIndex(each => each.id === id);
+      all[place] = { ...nobody, id, email: '', createdAt: all[place]!.createdAt, isGone: true };
+    },
   };
 }
+
+/** Who has asked for their account to be deleted, by id, and when. */
+export const deletionRequests = (backend: Backend) =>
+  backend.keep('deletions', () => ({}) as Record<string, string>);
 
 /** Whose past somebody has, by short name; none for those who have signed up. */
 export const pastNameOf = (person?: Person) => person?.model ?? person?.name ?? '';

@@ -1,7 +1,7 @@
 import { type Backend, type BackendModule, type Call, open, refuse, reply } from './backend';
 import { forgetPushToken } from './devices';
 import { experimentSides } from './environment';
-import { type Person, people } from './people';
+import { deletionRequests, type Person, people } from './people';
 
 type Session = { userId: string | null; csrfToken: string; deviceId: string };
 type Login = {
@@ -114,13 +114,22 @@ export function startSession(backend: Backend, userId: string | null, deviceId: 
   );
 }
 
-export function endSessions(backend: Backend, deviceId: string) {
+function endWhere(backend: Backend, isOver: (session: Pick<Session, 'userId' | 'deviceId'>) => boolean) {
   const { byCookie, byBearer } = keptSessions(backend);
   for (const sessions of [byCookie, byBearer]) {
-    for (const [key, session] of Object.entries(sessions)) {
-      if (session.deviceId === deviceId) delete sessions[key];
-    }
+    for (const [key, session] of Object.entries(sessions)) if (isOver(session)) delete sessions[key];
   }
+}
+
+/** On a device. */
+export const endSessions = (backend: Backend, deviceId: string) =>
+  endWhere(backend, session => session.deviceId === deviceId);
+
+/** Somebody's on all devices, with what would log them in. */
+export function endSessionsOf(backend: Backend, userId: string) {
+  endWhere(backend, session => session.userId === userId);
+  const kept = keptSessions(backend);
+  kept.logins = kept.logins.filter(login => login.userId !== userId);
 }
 
 /** Who is asking: by cookie and CSRF token, or by bearer token; log-ins, refreshes and log-outs. */
@@ -156,6 +165,8 @@ export const sessions: BackendModule = backend => {
     if (!userId) throw refuse(401, { error: 'invalid_login' });
     const isFirst = newcomers(backend).indexOf(userId);
     if (isFirst >= 0) newcomers(backend).splice(isFirst, 1);
+    // Whoever comes back has changed their mind.
+    delete deletionRequests(backend)[userId];
     return userId;
   };
 

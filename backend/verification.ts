@@ -1,7 +1,7 @@
-import { type BackendModule, open, refuse, reply } from './backend';
+import { type BackendModule, open, refuse } from './backend';
 import { startJob, whenJobEnds } from './jobs';
 import { document, resource } from './jsonApi';
-import { appButton, page, withUser } from './pages';
+import { page } from './pages';
 import { people } from './people';
 import { PHONE, PHONE_2FA, proofStates, proofsOf, type State } from './proofs';
 import { sendPush } from './pushes';
@@ -152,38 +152,5 @@ export const verification: BackendModule = backend => {
       if (stage === 'address') completeStage(backend, userId, 'user_details');
       return startJob(backend, { takes: 1500 });
     },
-
-    'GET users/current/delete': open(call =>
-      withUser(backend, call, () =>
-        page({
-          title: 'Delete your account',
-          emoji: '💔',
-          content: `<p>Your account and everything in it goes. You have 30 days to change your mind.</p>
-<form method="post"><button>Delete my account</button></form>${appButton('Keep it', {}, 'quiet')}`,
-        }),
-      ),
-    ),
-    'POST users/current/delete': open(call =>
-      withUser(backend, call, person => {
-        backend.keep('deletions', () => ({}) as Record<string, string>)[person.id] = backend
-          .now()
-          .toISOString();
-        return reply('', { status: 303, headers: { location: '/users/current/deletion_requested' } });
-      }),
-    ),
-    /** The app takes this address for a request: nobody else may get here. */
-    'GET users/current/deletion_requested': open(call =>
-      withUser(backend, call, person => {
-        if (!backend.keep('deletions', () => ({}) as Record<string, string>)[person.id]) {
-          return reply('', { status: 303, headers: { location: '/users/current/delete' } });
-        }
-        return page({
-          title: 'Delete your account',
-          emoji: '💔',
-          heading: 'So long, then',
-          content: `<p>Your account and all that is in it goes in 30 days. Until then you can change your mind.</p>${appButton('Close')}`,
-        });
-      }),
-    ),
   };
 };

@@ -103,9 +103,7 @@ const pastLoans = (now: Date, userId: string, who: string) =>
   });
 
 function seeded(backend: Backend) {
-  const loans = Object.keys(pasts).flatMap(who =>
-    pastLoans(backend.now(), people(backend).find(who)!.id, who),
-  );
+  const loans = people(backend).all.flatMap(({ id, name = '' }) => pastLoans(backend.now(), id, name));
   for (const loan of loans) if (loan.missedOn) planCollection(backend, loan, addDays(backend.now(), 1));
   return loans;
 }
