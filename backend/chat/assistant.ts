@@ -1,116 +1,70 @@
 import { categoryCards } from './cards';
+import { doubtAbout } from './doubts';
+import { spent } from './figures/moved';
 import { startFlow } from './flows';
 import { lastDays } from './reading/periods';
 import type { Question } from './reading/question';
 import { plain } from './reading/words';
-import { ask, isTroubled, menu, type Reply, type Talk } from './replies';
-import { noAccounts } from './topics/balance';
+import type { Understood } from './recognition';
+import { isTroubled, menu, noAccounts, type Reply, type Talk, toReplies } from './replies';
 import { inQuiz } from './topics/games';
-import { isTrouble, postbacks, topics } from './topics/index';
+import { isTrouble, postbacks, tell, topics } from './topics/index';
 import { inRoast, remark } from './topics/roast';
-import { spent } from './topics/spending';
-import type { Postback, Topic } from './topics/topic';
+import type { Postback } from './topics/topic';
 import { questionsIn, understand } from './understanding';
 
 export type Said = { text: string; postback?: string };
 
-/** They hold one time against another. */
-const weighing = ['comparison', 'income', 'kept', 'balance', 'payday', 'savings'];
+/** What "it" will mean, and what "and last month?" will lean on. */
+function remember({ topic, question }: Understood, { memory }: Talk) {
+  const { about, called } = topics[topic]!;
+  const { subject, unknown, past, ahead, other } = question;
+  if (!about) {
+    if (called) Object.assign(memory, { it: called, question: undefined });
+    return;
+  }
+  const it = subject ? plain(subject.name).replace(/\byour\b/g, 'my') : unknown;
+  const { former: _, ...former } = memory.question ?? { topic: '' };
+  memory.it = it ?? called;
+  memory.question = { topic, subject: it, past, ahead, other, former };
+}
 
-/** Where who has paid matters. */
-const byName = ['income', 'refund'];
-
-/** What is, and not what would be if something else were. */
-const facts = [
-  'average',
-  'bills',
-  'canSave',
-  'comparison',
-  'income',
-  'kept',
-  'latest',
-  'paid',
-  'payday',
-  'savings',
-  'spending',
-];
-/** "What if I paid early?", but not "check if it’s paid" */
-const condition = /(?<!\b(?:check|forgot|forget|idea|know|remember|see|sure|tell|wondering) (?:me )?)\bif\b/;
-
-/** "The cheapest shop that I go to" is none of the latest. */
-const superlative = /^(?:least|most|\w{2,}est)$/;
-
-/** What has not been lived yet can only be guessed, going by habit. */
-const lived = ['spending', 'count', 'biggest', 'latest'];
+/** What was asked for beside what is told, or what a payment doesn't tell. */
+function caveatOf({ missing = [], narrower }: Question): string | undefined {
+  if (missing.length > 0)
+    return `No trace of “${missing.join('” or “')}” in your transactions. As for the rest:`;
+  return narrower && `I see where you paid, not what for, so I can’t tell “${narrower}” apart. All of it:`;
+}
 
 function respond(text: string, talk: Talk): Reply[] {
   const { money, memory } = talk;
-  const { topic: name, question } = understand(text, talk);
-  const {
-    words,
-    subject,
-    past,
-    ahead,
-    other,
-    further,
-    strange = [],
-    rivals,
-    unclear,
-    unknown,
-    isFarFetched,
-    price,
-  } = question;
-  const topic = topics[name]!;
-  const answer = ({ answer }: Topic) => [answer(talk, question)].flat();
-  if (isTrouble(name)) {
-    memory.theme = undefined;
-    memory.troubledOn = money.today;
-    return answer(topic);
+  const found = understand(text, talk);
+  const { topic, question, tale } = found;
+  const { about, isHistory } = topics[topic]!;
+  if (isTrouble(topic)) {
+    Object.assign(memory, { theme: undefined, troubledOn: money.today });
+    return tell(talk, topic, question, tale);
   }
-  const going = inRoast(words, talk) ?? inQuiz(words, talk);
+  const going = inRoast(question.words, talk) ?? inQuiz(question.words, talk);
   if (going) return going;
-  if (!topic.about) {
-    // "When’s my next overdraft fee?" may sound like a question about our own.
-    if (isFarFetched || (subject && rivals))
-      return subject || past
-        ? [askBack('I’m not sure I got that', question, ['latest', 'left', 'spending'])]
-        : answer(topics.offTopic!);
-    if (topic.called) Object.assign(memory, { it: topic.called, question: undefined });
-    return unclear && name === 'offTopic' ? [whenWasThat(unclear)] : answer(topic);
-  }
-  if (money.accounts.length === 0) return noAccounts(talk);
-  if (unclear && topic.about !== 'money') return [whenWasThat(unclear)];
-  const about = subject ? plain(subject.name).replace(/\byour\b/g, 'my') : unknown;
-  memory.it = about ?? topic.called;
-  const { former: _, ...former } = memory.question ?? { topic: '' };
-  memory.question = { topic: name, subject: about, past, ahead, other, former };
-  if (unknown && (topic.about === 'things' || byName.includes(name))) return [notFound(talk, question)];
-  if (unknown && topic.about === 'times')
-    return [askBack(`I can’t place “${unknown}”`, question, [name, 'latest'])];
-  if (past && other && !further && !weighing.includes(name))
-    return [whenWasThat(`${past.name} ${other.name}`)];
-  // "Have I been good?" names nothing that a list could be about.
-  const isVague = !(subject || past || ahead || price) || strange.some(each => superlative.test(each));
-  if (condition.test(question.gist) && facts.includes(name)) {
-    return [askBack('I can’t work out that “if”', question, [name, 'left'])];
-  }
-  const isCounted = !topic.isLenient || (name === 'latest' && isVague);
-  if (strange.length > 0 && isCounted) {
-    return [askBack(`I can’t place “${strange.join(' ')}”`, question, [name, 'latest'])];
-  }
-  if (topic.isLenient ? isFarFetched && !price : rivals)
-    return [askBack('I’m not sure I got that', question, rivals ?? [name, 'latest'])];
+  if (about && money.accounts.length === 0) return [noAccounts(talk)];
+  remember(found, talk);
+  const doubt = doubtAbout(found, talk);
+  if (doubt) return [doubt];
 
-  if (!past && ahead && lived.includes(name) && /\b(?:did|was|were|have i)\b/.test(words))
-    return [whenWasThat(ahead.name)];
-  const isGuess = !past && ahead && lived.includes(name);
-  const replies = answer(isGuess ? topics.average! : topic);
-  for (const time of further ?? []) {
-    const [first] = [topic.answer(talk, { ...question, other: undefined, ...time })].flat();
+  // What has not been lived yet can only be guessed, going by habit.
+  const isGuess = isHistory && question.ahead && !question.past;
+  const replies = tell(talk, isGuess ? 'average' : topic, question, tale);
+  for (const time of question.further ?? []) {
+    const [first] = tell(talk, topic, { ...question, other: undefined, ...time });
     replies.splice(-1, 0, { text: first!.text });
   }
-  const caveat = topic.about === 'things' ? caveatOf(question) : undefined;
-  return [...(memory.theme ? [remark(talk)] : []), ...(caveat ? [{ text: caveat }] : []), ...replies];
+  const caveat = about === 'things' && caveatOf(question);
+  return [
+    ...(memory.theme && about ? [remark(talk)] : []),
+    ...(caveat ? [{ text: caveat }] : []),
+    ...replies,
+  ];
 }
 
 /** One answer after the other, and what can be asked next beneath the last. */
@@ -125,58 +79,6 @@ function respondToAll(text: string, talk: Talk): Reply[] {
     i === all.length - 1 ? replies : replies.map(({ quick_replies, ...reply }) => reply),
   );
 }
-
-/** What was asked for beside what is told, or what a payment doesn't tell. */
-function caveatOf({ missing = [], narrower }: Question): string | undefined {
-  if (missing.length > 0)
-    return `No trace of “${missing.join('” or “')}” in your transactions. As for the rest:`;
-  return narrower && `I see where you paid, not what for, so I can’t tell “${narrower}” apart. All of it:`;
-}
-
-const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({
-  text: pick([
-    `I looked everywhere and found no “${unknown}”. Either you’re innocent, or it goes by another name.`,
-    `No trace of “${unknown}” in your transactions. Maybe try the name of the shop?`,
-  ]),
-  quick_replies: [
-    ask('Where did it all go?', `spending ${past?.name ?? 'this month'}`),
-    ask('Latest transactions'),
-  ],
-});
-
-/** How to ask for what a question may have been about. */
-const offers: Record<string, [text: string, question: string]> = {
-  average: ['What I usually spend', 'average spend'],
-  balance: ['My balance', 'my balance'],
-  biggest: ['Biggest spends', 'biggest spends'],
-  bills: ['Upcoming bills', 'bills'],
-  comparison: ['Against last month', 'compare this month to last month'],
-  income: ['What came in', 'how much did i earn last month'],
-  latest: ['Latest transactions', 'latest transactions'],
-  left: ['What’s left until payday?', 'left until payday'],
-  owed: ['What I owe', 'what do i owe'],
-  paid: ['Are my bills paid?', 'are my bills paid'],
-  payday: ['When’s payday?', 'when is payday'],
-  savings: ['My savings', 'my savings'],
-};
-
-/** A figure for something else would be a wrong one: what can be told instead, by topics. */
-function askBack(text: string, { subject, past }: Question, names: string[]): Reply {
-  const spent = ask('What I spent', `${subject?.name ?? 'spending'} ${past?.name ?? 'this month'}`);
-  const others = [...new Set(names)].flatMap(name => (offers[name] ? [ask(...offers[name])] : []));
-  const quick_replies = [...others, ...(names.includes('spending') || others.length < 2 ? [spent] : [])];
-  const offer = quick_replies.length > 1 ? 'Is it one of these?' : 'Is it this?';
-  return { text: `${text}, and I’d rather not guess. ${offer}`, quick_replies };
-}
-
-const whenWasThat = (time: string): Reply => ({
-  text: `I didn’t get when “${time}” is. I know days, months and paydays, like “since May 3” or “in March”.`,
-  quick_replies: [
-    ask('This month', 'spending this month'),
-    ask('Last month', 'spending last month'),
-    ask('Since payday', 'spending since payday'),
-  ],
-});
 
 /** The one place for what the app has found out by itself. */
 function home(talk: Talk): Reply[] {
@@ -206,7 +108,7 @@ export function converse({ text, postback }: Said, talk: Talk): Reply[] {
   talk.memory.turns += 1;
   const { name, parameters } = parsePostback(postback ?? '');
   const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
-  return dressed(action?.(talk, parameters) ?? respondToAll(text, talk), talk);
+  return dressed(toReplies(action?.(talk, parameters) ?? respondToAll(text, talk)), talk);
 }
 
 const isRoast = ({ postback }: { postback: string }) => postback === 'ROAST';

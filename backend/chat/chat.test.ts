@@ -129,6 +129,14 @@ it.each(['saver', 'spender', 'londoner', 'juggler', 'newcomer'])(
   },
 );
 
+it.each([
+  ['FENU_PLUS_MENU', /Fenu Plus/],
+  ['FENU_PLUS_TUTORIAL', /Fenu Plus/],
+  ['CREDIT_SCORE', /credit score/],
+])('answers %s, which buttons on other pages send', async (postback, answer) => {
+  expect((await press(open().ask, postback))[0].text).toMatch(answer);
+});
+
 it('wears the roast theme until it is told to be nice', async () => {
   const { ask } = open();
   const themes = async (text: string) =>

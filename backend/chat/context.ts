@@ -1,10 +1,9 @@
-import { nextPay } from './outlook';
+import { isBill, nextPay } from './figures/outlook';
 import type { Moment } from './reading/calendar';
 import { rolling } from './reading/periods';
 import type { Question } from './reading/question';
 import { findSubject } from './reading/subjects';
 import type { Talk } from './replies';
-import { isBill } from './topics/bills';
 import { topics } from './topics/index';
 
 /** What times are counted from: those of the question before, too. */

@@ -1,11 +1,9 @@
 import { pastBudgetOf } from '../money/pastBudget';
 import { ask, goTo, human, menu, type Reply, say, type Talk } from './replies';
 import { comeBack } from './topics/billing';
-import { billsAhead } from './topics/bills';
 import { explainClosing, explainLimit } from './topics/cardSettings';
 import { QUIZ_ROOT, quiz, rateMe, swipeBills } from './topics/games';
-import { left } from './topics/left';
-import { payday } from './topics/pay';
+import { tell } from './topics/index';
 import { paymentMethodsPage } from './topics/paymentMethods';
 import { keep } from './topics/plan';
 import { cashback, getCashbackOut } from './topics/rewards';
@@ -35,7 +33,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   }),
   beta_budget_overbudget_ui_chat_module: talk => [
     { text: 'So, the budget. You’re over it. It happens to the best of us, and also to you.' },
-    ...left(talk),
+    ...tell(talk, 'left'),
   ],
   budget_roundup_finish: ({ money }) => [
     pastBudgetOf(money)
@@ -51,7 +49,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   fin_strength_reveal: explainStrength,
   new_user_income_alignment_success: talk => [
     { text: 'Your billing day is where you want it now. See? I can be considerate.' },
-    ...payday(talk),
+    ...tell(talk, 'payday'),
   ],
   smart_insight_feedback: one(rateMe),
   successfully_subscribed: one({
@@ -94,9 +92,12 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
 
   BUDGET_GONE_WRONG: (talk, problem) =>
     problem === 'income_incorrect'
-      ? [{ text: 'Let’s check. This is the pay I know about:' }, ...payday(talk)]
+      ? [{ text: 'Let’s check. This is the pay I know about:' }, ...tell(talk, 'payday')]
       : problem === 'bills_incorrect'
-        ? [{ text: 'Here’s what I have. Anything missing can be added from the list.' }, ...billsAhead(talk)]
+        ? [
+            { text: 'Here’s what I have. Anything missing can be added from the list.' },
+            ...tell(talk, 'bills'),
+          ]
         : [
             {
               text: 'Your budget is what comes in, minus bills, minus what you’ve spent. Move a transaction to another category and it follows.',

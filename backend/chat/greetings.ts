@@ -1,11 +1,11 @@
 import { addDays, differenceInCalendarDays, format, parseISO } from 'date-fns';
 import { groupBy, sum } from '../money/amounts';
 import { isExcluded } from '../money/money';
-import { knownBills, mainAccount, onItsWay } from './outlook';
+import { spent } from './figures/moved';
+import { knownBills, mainAccount, onItsWay } from './figures/outlook';
 import { whole } from './reading/periods';
 import { ask, type Button, type Reply, say, scene, type Talk } from './replies';
 import { invitation } from './topics/lookingBack';
-import { spent } from './topics/spending';
 
 const hello = (now: Date) =>
   now.getHours() < 12 ? 'Morning' : now.getHours() < 18 ? 'Afternoon' : 'Evening';

@@ -3,9 +3,8 @@ import { type Language, learn } from './reading/language';
 import { type Question, read } from './reading/question';
 import { isThing } from './reading/subjects';
 import { stem } from './reading/words';
-import type { Talk } from './replies';
+import type { Tale, Talk } from './replies';
 import { isTrouble, topics } from './topics/index';
-import type { Topic } from './topics/topic';
 
 /** Below this chance a topic is a mere guess, and nobody is taken for somebody in trouble. */
 const SURE = 0.4;
@@ -80,7 +79,22 @@ function mostPressing(likely: Likely[], isEveryday: boolean): Likely {
   return other ? { ...other, chance: other.chance / (1 - troubled) } : { topic: 'offTopic', chance: 1 };
 }
 
-export type Understood = { topic: string; question: Question };
+/** The topic that has a question, and its answer, where only trying told. */
+export type Understood = { topic: string; question: Question; tale?: Tale };
+
+/** The first topic that a pattern gives a question to. */
+function settle(gist: string, question: Question, talk: Talk): Omit<Understood, 'question'> | undefined {
+  for (const [topic, { asked = [] }] of Object.entries(topics)) {
+    for (const sign of asked) {
+      const tale = typeof sign === 'function' ? sign(talk, question) : undefined;
+      if (tale) return { topic, tale };
+      const isIt = (text: string) => typeof sign !== 'function' && sign.test(text);
+      const hasMarks = typeof sign !== 'function' && sign.source.includes('_');
+      if (isIt(gist) || (!hasMarks && isIt(question.words))) return { topic };
+    }
+  }
+  return undefined;
+}
 
 /** What no pattern settles: the likeliest topic, and what speaks against it. */
 function guess(gist: string, question: Question): Understood {
@@ -118,6 +132,9 @@ function guess(gist: string, question: Question): Understood {
   const isChat = !about && gist.split(' ').length < 3;
   const isFarFetched = !isChat && (isGuess || strange.length > 0) && familiarity < FAMILIAR;
   const meant = isAboutOthers(topic, question) ? 'bills' : byPayee(topic, question);
+  // Nothing that anybody here knows of
+  if (!topics[meant]!.about && !isTrouble(meant) && isFarFetched && !subject && !past)
+    return { topic: 'offTopic', question };
   // "If I only get paid by the café, can I make rent?" is no question about the café.
   if (meant !== topic && /\bif\b/.test(gist)) strange.push('if');
   return { topic: meant, question: { ...question, strange, rivals, isFarFetched } };
@@ -135,11 +152,7 @@ export function recognise(text: string, talk: Talk): Understood {
   const gist = whole.replace(adding, '');
   const isAbout = gist !== whole || amongThem.test(whole);
   const question = isAbout ? alsoThen(said, talk) : said;
-  const isAsked = (sign: NonNullable<Topic['asked']>[number]) =>
-    typeof sign === 'function'
-      ? sign(question, talk)
-      : sign.test(gist) || (!sign.source.includes('_') && sign.test(question.words));
-  const settled = Object.keys(topics).find(name => topics[name]!.asked?.some(isAsked));
-  const known = language.exactTopic(gist) ?? settled;
-  return known ? { topic: byPayee(known, question), question } : guess(gist, question);
+  const exact = language.exactTopic(gist);
+  const settled = exact ? { topic: exact } : settle(gist, question, talk);
+  return settled ? { ...settled, topic: byPayee(settled.topic, question), question } : guess(gist, question);
 }

@@ -45,6 +45,11 @@ export type Reply = {
   } & Record<string, unknown>;
 };
 
+/** What a topic tells: each text is a message of its own. */
+export type Tale = string | Reply | (string | Reply)[];
+export const toReplies = (tale: Tale): Reply[] =>
+  [tale].flat().map(each => (typeof each === 'string' ? { text: each } : each));
+
 type Asked = { topic: string; subject?: string; past?: Period; other?: Period; ahead?: Period };
 
 /** What the assistant remembers of someone between two messages. */
@@ -100,11 +105,44 @@ export const ask = (text: string, question = text): QuickReply => ({
   postback: `ASK#question=${question.replace(/[#=]/g, ' ')}`,
 });
 export const say = (text: string, postback: string): QuickReply => ({ text, postback });
+/** What can be asked next, mostly by the name of the topic that answers it. */
+const offers = {
+  average: ask('What I usually spend', 'average spend'),
+  balance: ask('My balance'),
+  biggest: ask('Biggest spends'),
+  bills: ask('Upcoming bills', 'bills'),
+  comparison: ask('Against last month', 'compare this month to last month'),
+  income: ask('What came in?', 'how much did i earn last month'),
+  latest: ask('Latest transactions'),
+  left: ask('What’s left?', 'left until payday'),
+  owed: ask('What do I owe?', 'what do i owe'),
+  paid: ask('Are my bills paid?', 'are my bills paid'),
+  payday: ask('When’s payday?', 'when is payday'),
+  savings: ask('My savings'),
+  spending: ask('This month’s spending', 'spending this month'),
+  subscriptions: ask('My subscriptions', 'what are my subscriptions'),
+  tips: ask('Tips to save', 'tips to save money'),
+  help: ask('What can you do?'),
+  human: ask('Talk to a human'),
+  menu: ask('Not now', 'menu'),
+  swipeBills: say('Swipe my bills', 'PLAY_BILLS'),
+} satisfies Record<string, QuickReply>;
+export type Next = keyof typeof offers;
+export const isOffer = (name: string): name is Next => Object.hasOwn(offers, name);
+export const next = (...names: Next[]): QuickReply[] => names.map(name => offers[name]);
+
 export const goTo = (text: string, app_route: string, route_params?: object): Button => ({
   text,
   type: 'app_navigation',
   app_route,
   route_params,
+});
+
+/** A tab or a page that the app knows by a path. */
+export const open = (text: string, path: string, params?: object): Button => ({
+  text,
+  type: 'misc',
+  action: { path, params },
 });
 
 /** A message that the app draws. Versions that can't, show the text. */
@@ -128,8 +166,17 @@ export const menu = (text: string): Reply => ({
 
 export const onlyLooking: Reply = {
   text: 'I can look at your money but not touch it, so that one’s a job for your bank’s app. I’ll notice when it’s done.',
-  quick_replies: [ask('Upcoming bills', 'bills'), ask('My balance')],
+  quick_replies: next('bills', 'balance'),
 };
+
+export const noAccounts = ({ pick }: Talk): Reply => ({
+  text: pick([
+    'I’d love to tell you, but I can’t see any bank accounts yet. Connect one and I’ll get nosy.',
+    'No bank, no gossip. Connect an account and ask me again?',
+  ]),
+  buttons: [goTo('Connect my bank', 'BankConnect')],
+  quick_replies: [ask('Is it safe?'), ...next('help')],
+});
 
 export const human: Button = {
   text: 'Talk to a human',

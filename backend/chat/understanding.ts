@@ -1,6 +1,6 @@
 import { inContext, isLost, withName } from './context';
+import { isAnyBill } from './figures/outlook';
 import { inFull } from './followUps';
-import { isAnyBill } from './outlook';
 import { clausesOf, isAsking, sentencesOf, thingsIn } from './reading/clauses';
 import { plain } from './reading/words';
 import { bare, learnt, recognise, type Understood } from './recognition';

@@ -1,6 +1,7 @@
 import { parseISO } from 'date-fns';
 import type { Money } from '../../money/money';
-import { type Moment, monthNames } from './calendar';
+import { type Asking, howAsked } from './asking';
+import { type Moment, monthNames, type Time } from './calendar';
 import type { Language } from './language';
 import { days, type Period } from './periods';
 import { priceIn } from './prices';
@@ -11,7 +12,7 @@ import { findTimes, together } from './times';
 import { plain } from './words';
 
 /** A message as it was understood. */
-export type Question = {
+export type Question = Asking & {
   /** Plain and spelt right. */
   words: string;
   /** One word for each meaning, and marks for what it is about: "how much did i spend on _thing _past". */
@@ -43,6 +44,9 @@ export type Question = {
   /** What makes less of a thing than payments tell: "dog food". */
   narrower?: string;
 };
+
+/** Of somebody who has said nothing in particular. */
+export const nothing: Question = { words: '', gist: '', said: '', amount: 0 };
 
 /** Dates in numbers: 12/25 as Americans write Christmas Day, 25/12 as the British do, 2026-12-25 anywhere. */
 const withMonths = (text: string, country: string) => {
@@ -95,6 +99,12 @@ function namesIn(gist: string, isName: Language['isName']) {
   return { missing: beside.flatMap(at), narrower: at(before)[0] };
 }
 
+/** "On Friday" may be over or still to come: "did I" and "will I" tell which. */
+const turned = ({ past, ahead }: Time, { tense }: Asking): Time => ({
+  past: tense === 'future' && ahead ? undefined : past,
+  ahead: tense === 'past' && past ? undefined : ahead,
+});
+
 const anyOne = /(\bdo (?:i|we) .*\b)in (an? (?:day|week|month|year)\b)/;
 
 export function read(said: string, money: Money, moment: Moment, language: Language): Question {
@@ -113,6 +123,7 @@ export function read(said: string, money: Money, moment: Moment, language: Langu
   const gist = inPlainTerms(
     things.rest.replace(/\$\d[\d.]*/g, '_sum').replace(/(?<= |^)\d[\d.]*(?= |$)/g, '_number'),
   );
+  const asked = howAsked(words, rest, gist);
   const { missing, narrower } = namesIn(gist, isName);
   const unknown = things.unknown && narrower ? `${narrower} ${things.unknown}` : things.unknown;
   const isList = listing.test(gist) && !weighing.test(gist);
@@ -123,12 +134,12 @@ export function read(said: string, money: Money, moment: Moment, language: Langu
   const name = unknown ?? (subject ? undefined : (numbered ?? nameIn(gist)));
   const place = name && !unknown && !exactTopic(gist) ? placeCalled(name, money) : undefined;
   return {
+    ...asked,
     words,
     said: inPlainTerms(rest),
     gist: place ? gist.replace(name!, place.mark) : gist,
     price: priceIn(rest),
-    past: first?.past ?? (subject && !first && inAll.test(words) ? sinceFirst(moment) : undefined),
-    ahead: first?.ahead,
+    ...(first ? turned(first, asked) : subject && inAll.test(words) && { past: sinceFirst(moment) }),
     other: second?.past,
     unclear: times.length === 0 && !sinceThing.test(gist) ? unplaced.exec(rest)?.[0] : undefined,
     further: isList && second && isJoined.test(gist) ? [second, ...others] : undefined,

@@ -125,7 +125,7 @@ const ofAccount = (account: Account): Subject => ({
   includes: ({ accountId }) => accountId === account.id,
   account,
 });
-const ofCategory = (category: Category): Subject => ({
+export const ofCategory = (category: Category): Subject => ({
   name: category.name.toLowerCase(),
   includes: each => each.category.id === category.id,
   filter: { categoryId: category.id },

@@ -63,13 +63,17 @@ export const questions: Record<string, string> = {
     How much less would I spend if I quit Drip Drop?
     what would happen if i cancelled my gym and music
   `,
-  unknowable: `
+  taxes: `
     how much tax did I pay last year
+    Can you tell me how much national insurance I paid?
+  `,
+  currencies: `
     what's £250 in dollars
     whats the dollar to pound rate
+  `,
+  guesses: `
     how much are my savings worth after inflation
     If I get a raise of 10% what would my paycheck be?
-    Can you tell me how much national insurance I paid?
   `,
   raised: `
     What subscriptions went up in price?

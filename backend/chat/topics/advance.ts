@@ -1,6 +1,6 @@
 import { decimal, sum } from '../../money/amounts';
+import { potsOf } from '../figures/moved';
 import { ask, type Button, goTo, type Reply, type Talk } from '../replies';
-import { potsOf } from './savings';
 import type { Topic } from './topic';
 
 const goToAdvances = (text: string) =>
@@ -105,6 +105,7 @@ export const advances: Record<string, Topic> = {
   repayment: {
     called: 'my advance',
     examples: `
+      what do i owe fenu
       how much am i behind on my advance / repayment / my repayment / repay / repay my advance / i want to repay / how do i repay / can i repay early
       whens my repayment / whens my repayment due / why did my repayment fail / my repayment failed
       my repayment didnt go through / did my repayment go through / has my advance been repaid / what do i owe you

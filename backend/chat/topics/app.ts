@@ -1,7 +1,14 @@
-import { ask, type Button, goTo, human, menu, onlyLooking } from '../replies';
+import { ask, goTo, human, menu, onlyLooking, open, type Reply } from '../replies';
 import type { Topic } from './topic';
 
-const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
+const creditScore = (): Reply => ({
+  text: 'Your credit score has its own room. Knock before entering.',
+  buttons: [
+    open('My credit score', 'goto_credit_score_tab'),
+    goTo('What helps and hurts it', 'CreditReportModal'),
+  ],
+  quick_replies: [ask('What would a better score bring?')],
+});
 
 /** What the app does elsewhere: the assistant knows the way. */
 export const app: Record<string, Topic> = {
@@ -16,14 +23,8 @@ export const app: Record<string, Topic> = {
       build credit / how do i repair my credit / whats a good credit score
     `,
     asked: [/\b(?:credit|my) (?:score|rating)\b/],
-    answer: () => ({
-      text: 'Your credit score has its own room. Knock before entering.',
-      buttons: [
-        tab('My credit score', 'goto_credit_score_tab'),
-        goTo('What helps and hurts it', 'CreditReportModal'),
-      ],
-      quick_replies: [ask('What would a better score bring?')],
-    }),
+    answer: creditScore,
+    postbacks: { CREDIT_SCORE: creditScore },
   },
   safe: {
     examples: `
@@ -42,7 +43,7 @@ export const app: Record<string, Topic> = {
       text: 'I can look but not touch: I read your transactions and can’t move a penny. You can disconnect your bank whenever you like.',
       buttons:
         money.accounts.length > 0
-          ? [tab('My accounts', '/accounts')]
+          ? [open('My accounts', '/accounts')]
           : [goTo('Connect my bank', 'BankConnect')],
       quick_replies: [ask('What can you do?')],
     }),
@@ -68,7 +69,7 @@ export const app: Record<string, Topic> = {
       money.accounts.length > 0
         ? {
             text: 'All your banks live on one page: add one, wake one up, or show one the door.',
-            buttons: [tab('My accounts', '/accounts')],
+            buttons: [open('My accounts', '/accounts')],
           }
         : { text: 'Two minutes and I’m all yours.', buttons: [goTo('Connect my bank', 'BankConnect')] },
   },

@@ -1,13 +1,13 @@
 import { loginAttributes } from '../../accounts';
 import { decimal, sum } from '../../money/amounts';
 import type { Account } from '../../money/records';
-import { mainAccount, onItsWay } from '../outlook';
+import { rows } from '../cards';
+import { mainAccount, onItsWay } from '../figures/outlook';
 import { accountsIn } from '../reading/accounts';
-import type { Period } from '../reading/periods';
-import type { Subject } from '../reading/subjects';
-import { ask, goTo, HERE, quip, type Reply, type Talk } from '../replies';
-import { heldThen, isOver, isToCome, timesOverdrawn, willHold } from './otherDays';
-import { spending } from './spending';
+import { lastDays } from '../reading/periods';
+import { nothing, type Question } from '../reading/question';
+import { HERE, open, quip, type Tale, type Talk } from '../replies';
+import { heldThen, isOver, timesOverdrawn, willHold } from './otherDays';
 import type { Topic } from './topic';
 
 const moods: [limit: number, remarks: string[]][] = [
@@ -17,7 +17,8 @@ const moods: [limit: number, remarks: string[]][] = [
   [Number.POSITIVE_INFINITY, ['Look at you, all solvent.', 'Someone’s been behaving.']],
 ];
 
-function stateOf({ id, name, nature, cents }: Account, talk: Talk): string {
+/** What an account holds, or what is owed on it. */
+export function stateOf({ id, name, nature, cents }: Account, talk: Talk): string {
   const { cash, money } = talk;
   if (nature === 'credit card') {
     return cents < 0
@@ -31,18 +32,18 @@ function stateOf({ id, name, nature, cents }: Account, talk: Talk): string {
   return `${state}${leaving}.${quip(talk, ...moods.find(([limit]) => cents - pending < limit)![1])}`;
 }
 
-export function balance(talk: Talk, question = '', account?: Account): Reply[] {
+/** All accounts, as they are now. */
+export function balance(talk: Talk, { words, subject }: Question = nothing): Tale {
   const { money, cash } = talk;
   const visible = money.accounts.filter(({ hidden }) => !hidden);
-  const main = mainAccount(money);
-  if (!main) return noAccounts(talk);
-
-  const asked = account ? [account] : accountsIn(question, money);
-  const hasNoCard = asked.length === 0 && /\bcredit card\b/.test(question);
+  const asked = subject?.account ?? accountsIn(words, money)[0];
+  const hasNoCard = !asked && /\bcredit card\b/.test(words);
   const lines = visible.map(({ name, cents }) => `${name}: ${cash(cents)}`);
   if (visible.length > 1) lines.push(`All together: ${cash(money.totalCents)}`);
   return [
-    { text: hasNoCard ? 'No credit card that I can see. Here’s the rest:' : stateOf(asked[0] ?? main, talk) },
+    hasNoCard
+      ? 'No credit card that I can see. Here’s the rest:'
+      : stateOf(asked ?? mainAccount(money)!, talk),
     {
       text: lines.join('\n'),
       json_payload: {
@@ -58,105 +59,67 @@ export function balance(talk: Talk, question = '', account?: Account): Reply[] {
           }),
         },
       },
-      buttons: [{ text: 'My accounts', type: 'misc', action: { path: '/accounts' } }],
-      quick_replies: [
-        ask('What’s left until payday?', 'left until payday'),
-        ask('Upcoming bills', 'bills'),
-        ask('This month’s spending', 'spending this month'),
-      ],
+      buttons: [open('My accounts', '/accounts')],
     },
   ];
 }
 
-const PAY_OFF =
-  /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?credit card\b|\bcredit card payments? (?:did|have) i (?:make|made)\b/;
-
-/** What was paid off a credit card is no spending: that was done with the card. */
-function paidOff({ money, cash }: Talk, card: Account, { from, to, name }: Period): Reply {
-  const payments = money.transactions.filter(
-    ({ accountId, cents, day }) => accountId === card.id && cents > 0 && day >= from && day <= to,
-  );
-  return {
-    text: `You paid ${cash(sum(payments))} off ${card.name} ${name}. You still owe ${cash(Math.max(0, -card.cents))}.`,
-    quick_replies: [ask('What I spent with it', `spending from ${card.name} ${name}`), ask('My balance')],
-  };
-}
-
-/** On credit cards and overdrafts, and to us, unless only the one or the other was asked about. */
-function owed(talk: Talk, words = ''): Reply[] {
+/** All that has moved on an account: what was put aside, borrowed or paid back is no spending, and still gone. */
+function changes(talk: Talk, { past, subject }: Question): Tale {
   const { money, cash } = talk;
-  const { advance, builderCard } = money;
-  const isAll = /\badvance\b/.test(words) || !/\b(?:cards?|overdraft|bank)\b/.test(words);
-  const atBanks = money.accounts.filter(({ cents, hidden }) => cents < 0 && !hidden);
-  const withUs = [
-    { name: 'Your Fenu advance', cents: -(advance?.cents ?? 0) },
-    { name: 'Your Fenu card', cents: -(builderCard?.owedCents ?? 0) },
-  ].filter(({ cents }) => cents < 0);
-  const debts = [...atBanks, ...(isAll ? withUs : [])];
-  const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
-  if (debts.length === 0) {
-    return [
-      {
-        text: `Nothing that I can see: no card to pay off, no overdraft.${quip(talk, 'Smug is allowed.')}`,
-        quick_replies,
-      },
-    ];
-  }
-  const [first] = atBanks;
-  if (first && debts.length === 1) return [{ text: stateOf(first, talk), quick_replies }];
-  const lines = debts.map(({ name, cents }) => `${name}: ${cash(-cents)}`);
-  return [{ text: `You owe ${cash(-sum(debts))} altogether.` }, { text: lines.join('\n'), quick_replies }];
+  const account = subject?.account ?? mainAccount(money)!;
+  const { from, name } = past ?? { ...lastDays(7, talk.now), name: 'in the last week' };
+  const since =
+    !past || /^since /.test(name) ? name : `since the start of ${name.replace(/^(?:in|on|over) /, '')}`;
+  const list = money.transactions.filter(each => each.accountId === account.id && each.settledOn >= from);
+  if (list.length === 0)
+    return `Nothing has moved on ${account.name} ${since}: still ${cash(account.cents)}.`;
+  const change = sum(list);
+  const [came, went] = [list.filter(({ cents }) => cents > 0), list.filter(({ cents }) => cents < 0)];
+  const flows = [
+    came.length > 0 ? `${cash(sum(came))} came` : '',
+    went.length > 0 ? `${cash(-sum(went))} went` : '',
+  ].filter(Boolean);
+  const largest = [...list].sort((a, b) => Math.abs(b.cents) - Math.abs(a.cents)).slice(0, 4);
+  return [
+    `${account.name} has ${cash(Math.abs(change))} ${change < 0 ? 'less' : 'more'} than before: ${flows.join(' and ')} ${since}. The big ones:`,
+    { list: rows(talk, largest) },
+  ];
 }
-
-export const noAccounts = ({ pick }: Talk): Reply[] => [
-  {
-    text: pick([
-      'I’d love to tell you, but I can’t see any bank accounts yet. Connect one and I’ll get nosy.',
-      'No bank, no gossip. Connect an account and ask me again?',
-    ]),
-    buttons: [goTo('Connect my bank', 'BankConnect')],
-    quick_replies: [ask('Is it safe?'), ask('What can you do?')],
-  },
-];
-
-const OFTEN_OVERDRAWN =
-  /\b(?:when|how many times|how often|ever|never|last time)\b.*\b(?:overdrawn|below zero|in the red)\b/;
 
 export const balances: Record<string, Topic> = {
-  owed: {
-    about: 'money',
+  changes: {
+    about: 'times',
+    next: ['balance', 'left'],
+    asked: [
+      /\b(?:why|how come|what (?:changed|moved|happened to))\b.*\bbalance\b.*\b(?:chang\w+|different|drop\w*|fall\w*|fell|gone|went|go|moved?|less|lower|higher|more)\b/,
+      /\b(?:what happened|where did)\b.*\b(?:it was|there was|i had) (?:so much )?more\b/,
+      /\b(?:why|how come)\b.*\b(?:have i|do i have|i have|is there|i got) (?:so much )?(?:less|more)\b/,
+    ],
     examples: `
-      what do i owe in total with my advance / how much do i owe / what do i owe / how much debt do i have / how much debt am i in / whats my credit card balance
-      credit card balance / credit card debt / my credit card / my debts / my debt / am i maxed out
-      how much is left on my loan / how much do i still owe / how bad is my credit card / how much do i owe altogether
-      total debt / whats the balance on my credit card / whens my credit card due / how much do i need to pay off
-      how much have i put on my credit card / how much credit have i used / how much is outstanding
-      what do i still owe / who do i owe money to / do i owe anything / do i owe money / do i have any debt
-      do i have debts / credit card bill / credit card statement / pay off my credit card / my overdraft
-      how big is my overdraft / how far into my overdraft am i / whats my total debt / total owed / am i debt free
-      is my credit card paid off / _thing on my credit card / whats outstanding on my card
-      how much credit card debt is there / how bad is my debt / do i owe the bank money / what do i owe the bank
-      what do i owe in total / how deep in debt am i / how much debt have i got left / how much debt am i carrying
-      whats owing on my credit card / is my card paid off
+      what happened to the money in my account / where has the money in my account gone since _past
+      how come there is less in my account / why has my balance changed / what changed my balance
+      why did my balance change / why is my balance different / why did my balance go down / why did my balance go up
+      what moved on my account / money moved on my account / why do i have less money than _past
     `,
-    asked: [PAY_OFF],
-    answer: (talk, question) => {
-      const { past, subject, words, gist } = question;
-      if (!past || !isOver(question, talk.money.today)) return owed(talk, words);
-      const card = talk.money.accounts.find(({ nature, hidden }) => nature === 'credit card' && !hidden);
-      if (card && PAY_OFF.test(gist)) return paidOff(talk, card, past);
-      if (!card && PAY_OFF.test(gist)) return owed(talk, words);
-      if (!card || !/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words)) return heldThen(talk, question, past);
-      const onCard: Subject = { name: card.name, includes: ({ accountId }) => accountId === card.id };
-      return spending(talk, past, subject ?? onCard);
-    },
+    answer: changes,
+  },
+  overdrawn: {
+    about: 'times',
+    next: ['balance', 'bills'],
+    asked: [
+      /\b(?:when|how many times|how often|ever|never|last time)\b.*\b(?:overdrawn|below zero|in the red)\b/,
+    ],
+    answer: (talk, { past }) => timesOverdrawn(talk, past),
   },
   balance: {
+    heeds: ['pairs', 'ifs'],
     called: 'my balance',
     about: 'times',
+    next: ['left', 'bills', 'spending'],
     examples: `
-      i need my balance / i need to see my balance
-      hows my money looking _time / how is my account doing _time
+      whats the amount on my account _time / what amount is on my account
+      i need my balance / i need to see my balance / hows my money looking _time / how is my account doing _time
       how much did i have _past / what was my balance _past / what did my account have _past
       how much was in my account _past / how much money did i have _past / what will my balance be _ahead
       how much will be in my account _ahead / how low did my account go _past / was i overdrawn _past
@@ -193,21 +156,14 @@ export const balances: Record<string, Topic> = {
       /_(?:past|time|ahead)\b.*\bbalance\b/,
       /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,
       /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
-      OFTEN_OVERDRAWN,
       /\b(?:lowest|highest|most|least)\b.*\b(?:balance|(?:had|have) (?:had )?(?:in|on) (?:my|the|our)|account has)\b/,
     ],
     answer: (talk, question) => {
-      const { past, other, ahead, subject, words } = question;
-      if (!mainAccount(talk.money)) return noAccounts(talk);
-      if (OFTEN_OVERDRAWN.test(words)) return timesOverdrawn(talk, past);
-      if (isToCome(question) || (!past && /\b(?:after|once)\b/.test(words))) return willHold(talk, question);
-      if (ahead && !past && /\b(?:did|was|were)\b/.test(words))
-        return { text: 'Which day was that? “On May 3”, say, or “at the end of March”.' };
-      return past && isOver(question, talk.money.today)
-        ? [past, ...(other && other.to < talk.money.today ? [other] : [])].flatMap(time =>
-            heldThen(talk, question, time),
-          )
-        : balance(talk, words, subject?.account);
+      const { past, other, ahead, words } = question;
+      if (past && isOver(question, talk.money.today))
+        return [past, ...(other ? [other] : [])].flatMap(time => heldThen(talk, question, time));
+      const isToCome = ahead || /\b(?:after|once)\b/.test(words);
+      return isToCome && !past ? willHold(talk, question) : balance(talk, question);
     },
   },
 };

@@ -1,7 +1,7 @@
+import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
 import { ask, type Reply, say, type Talk } from '../replies';
-import { spent } from './spending';
 import type { Topic } from './topic';
 
 /** Nobody disputes these. */

@@ -1,12 +1,14 @@
 import { isWeekend, parseISO } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
+import type { Transaction } from '../../money/records';
+import { recently, spent, unknownDays } from '../figures/moved';
 import { pair } from '../reading/pairs';
 import { lastDays, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
-import { ask, type Reply, type Talk } from '../replies';
-import { recently, spending, spent, unknownDays } from './spending';
+import type { Tale, Talk } from '../replies';
+import { spending } from './spending';
 import type { Topic } from './topic';
 
 /** "More on groceries or on eating out?" */
@@ -14,96 +16,80 @@ const ofThings =
   /_(?:thing|bill) .*(?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)|_(?:thing|bill) (?:or|versus|than) |^compare _(?:thing|bill) (?:and|to|with) /;
 
 /** Things against each other, in the same time. */
-function contest(talk: Talk, period: Period, parts: Subject[]): Reply[] {
-  const { cash } = talk;
-  const [first, ...others] = parts
+function contest(talk: Talk, period: Period, parts: Subject[]): Tale {
+  const sums = parts
     .map(part => ({ name: part.name, cents: -sum(spent(talk, period, part)) }))
     .sort((a, b) => b.cents - a.cents);
-  const rest = others.map(({ name, cents }) => `${cash(cents)} on ${name}`).join(', ');
-  return [
-    {
-      text: `${cash(first!.cents)} on ${first!.name} ${period.name}, against ${rest}.${unknownDays(talk, period) ?? ''}`,
-      quick_replies: [ask('Biggest spends'), ask('What’s left?', 'left until payday')],
-    },
-  ];
+  const [first, ...others] = sums.map(({ name, cents }) => `${talk.cash(cents)} on ${name}`);
+  return `${first} ${period.name}, against ${others.join(', ')}.${unknownDays(talk, period) ?? ''}`;
 }
 
 /** "Do I spend more at the weekend?" asks about all of them, a day against a day. */
-function atWeekends(talk: Talk): Reply {
-  const { cash } = talk;
+function atWeekends(talk: Talk): Tale {
   const list = spent(talk, lastDays(84, talk.now)).filter(({ recurring }) => !recurring);
-  const [free, working] = [true, false].map(isFree =>
-    Math.round(-sum(list.filter(({ day }) => isWeekend(parseISO(day)) === isFree)) / (isFree ? 24 : 60)),
-  );
-  return {
-    text: `About ${cash(free!)} a day at weekends, and ${cash(working!)} on the other days, bills aside. I went by the last twelve weeks.`,
-    quick_replies: [ask('Biggest spends'), ask('What’s left?', 'left until payday')],
-  };
+  const daily = (isFree: boolean, days: number) =>
+    talk.cash(Math.round(-sum(list.filter(({ day }) => isWeekend(parseISO(day)) === isFree)) / days));
+  return `About ${daily(true, 24)} a day at weekends, and ${daily(false, 60)} on the other days, bills aside. I went by the last twelve weeks.`;
 }
 
-/** A period against another one, and which categories made the difference. */
-function comparison(talk: Talk, question: Question): Reply[] {
+/** Which categories made the difference. */
+function movers({ cash }: Talk, list: Transaction[], former: Transaction[]): string[] {
+  const total = (each: Transaction[], id: string) => -sum(each.filter(({ category }) => category.id === id));
+  return groupBy([...list, ...former], ({ category }) => category.id)
+    .map(([first]) => {
+      const { id, name } = first!.category;
+      return { name, change: total(list, id) - total(former, id) };
+    })
+    .filter(({ change }) => change !== 0)
+    .sort((a, b) => Math.abs(b.change) - Math.abs(a.change))
+    .slice(0, 3)
+    .map(({ name, change }) => `${name}: ${change > 0 ? '+' : ''}${cash(change)}`);
+}
+
+/** A period against another one. */
+function comparison(talk: Talk, question: Question): Tale {
   const { cash } = talk;
   const { subject, past, other, gist, words } = question;
-  if (/\bdo (?:i|we)\b.*\bweekends?\b/.test(words)) return [atWeekends(talk)];
+  if (/\bdo (?:i|we)\b.*\bweekends?\b/.test(words)) return atWeekends(talk);
   if (subject?.parts && !other && ofThings.test(gist))
     return contest(talk, past ?? lastDays(30, talk.now), subject.parts);
   // Of "coffee or tea" only one may be known.
   if (question.missing?.length && !other) return spending(talk, past ?? recently(talk, subject), subject);
   const [period, earlier] = pair(question, talk.now);
-  const gap = unknownDays(talk, earlier);
-  if (gap) {
-    const now = `${cash(-sum(spent(talk, period, subject)))}${subject ? ` on ${subject.name}` : ''} ${period.name}`;
-    return [
-      {
-        text: `${now}. I can’t hold that against ${earlier.name.replace(/^by /, '')}, though: I only know your payments since ${talk.day(talk.money.person.bank!.since)}.`,
-      },
-    ];
-  }
-  const list = spent(talk, period, subject);
-  const former = spent(talk, earlier, subject);
+  const [list, former] = [spent(talk, period, subject), spent(talk, earlier, subject)];
   const [now, then] = [-sum(list), -sum(former)];
+  const text = `${cash(now)}${subject ? ` on ${subject.name}` : ''} ${period.name}.`;
+  if (unknownDays(talk, earlier))
+    return `${text} I can’t hold that against ${earlier.name.replace(/^by /, '')}, though: I only know your payments since ${talk.day(talk.money.person.bank!.since)}.`;
   if (now === 0 && then === 0) return spending(talk, period, subject);
 
-  const change = now - then;
-  const on = subject ? ` on ${subject.name}` : '';
   const verdict =
-    change === 0
+    now === then
       ? 'exactly the same. Spooky.'
-      : change > 0
-        ? `${cash(change)} more. Hm.`
-        : `${cash(-change)} less. Who’s a clever human?`;
-  const text = `${cash(now)}${on} ${period.name}. ${capital(earlier.name)} it was ${cash(then)}, so: ${verdict}`;
-  const quick_replies = [ask('Biggest spends'), ask('What’s left?', 'left until payday')];
-
-  const movers = groupBy([...list, ...former], ({ category }) => category.id)
-    .map(group => {
-      const { category } = group[0]!;
-      const isIt = (each: { category: { id: string } }) => each.category.id === category.id;
-      return { category, change: sum(former.filter(isIt)) - sum(list.filter(isIt)) };
-    })
-    .filter(each => each.change !== 0)
-    .sort((a, b) => Math.abs(b.change) - Math.abs(a.change))
-    .slice(0, 3);
-  if (subject || movers.length === 0) return [{ text, quick_replies }];
-  const lines = movers.map(
-    each => `${each.category.name}: ${each.change > 0 ? '+' : ''}${cash(each.change)}`,
-  );
-  return [{ text }, { text: `The big movers:\n${lines.join('\n')}`, quick_replies }];
+      : now > then
+        ? `${cash(now - then)} more. Hm.`
+        : `${cash(then - now)} less. Who’s a clever human?`;
+  const lines = subject ? [] : movers(talk, list, former);
+  return [
+    `${text} ${capital(earlier.name)} it was ${cash(then)}, so: ${verdict}`,
+    ...(lines.length > 0 ? [`The big movers:\n${lines.join('\n')}`] : []),
+  ];
 }
 
 export const comparisons: Record<string, Topic> = {
   comparison: {
+    heeds: ['pairs'],
     called: 'my spending',
     about: 'things',
+    next: ['biggest', 'left'],
     examples: `
-      is everything getting more expensive
-      what was different _past / why was _past so expensive
+      do i spend more on _thing / why more / do i _thing more on _thing
+      is everything getting more expensive / what was different _past / why was _past so expensive
       did i spend more than usual _past / how much more than usual did i spend _past / why did i spend so much _past
       compare _past / compare _time with _time / compare my spending / compare my _thing to _past / _time vs _past
       did i spend less on _thing / did i spend more on _thing / am i spending less / am i spending more on _thing
-      have i spent less _time than last / have i cut down on _thing / have i been spending more _past / was _past better
-      was _time cheaper / is my spending going down / is my _thing spending up / how does it compare
+      have i spent less _time than last / have i cut down on _thing / have i been spending more _past
+      was _past better / was _time cheaper / is my spending going down / is my _thing spending up / how does it compare
       how does my spending compare / how much more did i spend _time / how much less did i spend on _thing
       whats the difference between _time and _time / what changed _past / spending trend / has my spending increased
       has my _thing gone up / did my spending go up / did i do worse _time / am i doing better _time

@@ -47,6 +47,7 @@ function standing(talk: Talk): Reply[] {
 export const directDeposits: Record<string, Topic> = {
   directDeposit: {
     examples: `
+      can my salary be paid onto my card / can my wages be paid onto the fenu card / pay my salary onto my card
       direct deposit / direct deposits / my direct deposit / set up direct deposit / set up a direct deposit
       how do direct deposits work / can i get direct deposit with fenu / can my pay go to my fenu card
       can my wages go straight to my card / send my paycheck to my card / i want my paycheck deposited on my card

@@ -1,8 +1,8 @@
 import { sum } from '../../money/amounts';
 import { iconOf } from '../../pictures';
+import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
 import { ask, HERE, picture, type Reply, say, type Talk } from '../replies';
-import { spent } from './spending';
 import type { Topic } from './topic';
 
 /** A deck of recent transactions that the user judges by swiping. */

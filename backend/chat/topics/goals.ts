@@ -1,9 +1,7 @@
-import { ask, type Button, type Reply, say } from '../replies';
+import { ask, open, type Reply, say } from '../replies';
 import type { Topic } from './topic';
 
 type Goal = { text: string; answer: Reply };
-
-const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
 
 /** What newcomers can wish for, with what comes of it. */
 const goals: Record<string, Goal> = {
@@ -18,14 +16,14 @@ const goals: Record<string, Goal> = {
     text: 'Get a cash advance',
     answer: {
       text: 'Money before payday it is.',
-      buttons: [tab('See my options', 'goto_salary_advance_tab')],
+      buttons: [open('See my options', 'goto_salary_advance_tab')],
     },
   },
   credit_score: {
     text: 'Build my credit score',
     answer: {
       text: 'Ooh, a long game. I like it.',
-      buttons: [tab('My credit score', 'goto_credit_score_tab')],
+      buttons: [open('My credit score', 'goto_credit_score_tab')],
     },
   },
   money_habits: {

@@ -1,36 +1,38 @@
+import { mainAccount } from '../figures/outlook';
+import { nothing } from '../reading/question';
+import { next, noAccounts, type Reply, type Tale, type Talk, toReplies } from '../replies';
 import { advances } from './advance';
+import { advices, doingWithout } from './advice';
 import { app } from './app';
+import { averages } from './average';
 import { balances } from './balance';
-import { beginnings } from './beginnings';
+import { billChores } from './billChores';
 import { billing } from './billing';
-import { bills } from './bills';
+import { billTopics } from './bills';
 import { budgetHelp } from './budgetHelp';
 import { builderCard } from './builderCard';
 import { cardBasics } from './cardBasics';
 import { cardOffers } from './cardOffers';
 import { cardSettings } from './cardSettings';
 import { categories } from './categories';
-import { balanceChanges } from './changes';
 import { comparisons } from './comparisons';
 import { crisis } from './crisis';
+import { debts } from './debts';
 import { directDeposits } from './directDeposits';
 import { games } from './games';
 import { wishes } from './goals';
-import { habitBreaking } from './habitBreaking';
-import { habits } from './habits';
 import { hardship } from './hardship';
 import { identity } from './identity';
 import { keeping } from './kept';
 import { plans } from './left';
 import { lookingBack } from './lookingBack';
 import { paces } from './pace';
+import { pastBills } from './pastBills';
 import { pay } from './pay';
-import { payDates } from './payDates';
 import { paymentMethods } from './paymentMethods';
+import { payments } from './payments';
 import { plan } from './plan';
 import { budgeting } from './progress';
-import { purchases } from './purchases';
-import { raises } from './raises';
 import { records } from './records';
 import { rewards } from './rewards';
 import { roasts } from './roast';
@@ -51,22 +53,22 @@ import { whatIf } from './whatIf';
 /** Whoever is in trouble gets no jokes. */
 const troubles: Record<string, Topic> = { ...crisis, ...theft, ...hardship };
 
+/** What one of them is asked by, settles a question before those after it. */
 export const topics: Record<string, Topic> = {
   ...troubles,
   ...unknowable,
+  ...debts,
   ...whatIf,
-  ...balanceChanges,
-  ...habitBreaking,
+  ...doingWithout,
   ...paces,
-  ...raises,
-  ...beginnings,
+  ...pastBills,
   ...balances,
   ...transfers,
   ...sums,
   ...savings,
   ...plans,
   ...keeping,
-  ...payDates,
+  ...billTopics,
   ...pay,
   ...identity,
   ...paymentMethods,
@@ -76,12 +78,13 @@ export const topics: Record<string, Topic> = {
   ...cardBasics,
   ...cardOffers,
   ...cardSettings,
-  ...bills,
+  ...billChores,
   ...records,
   ...spendings,
-  ...purchases,
+  ...payments,
   ...comparisons,
-  ...habits,
+  ...advices,
+  ...averages,
   ...categories,
   ...advances,
   ...rewards,
@@ -106,3 +109,12 @@ export const postbacks: Record<string, Postback> = Object.assign(
   {},
   ...Object.values(topics).map(topic => topic.postbacks),
 );
+
+/** What a topic answers, with what can be asked next beneath it. */
+export function tell(talk: Talk, name: string, question = nothing, tale?: Tale): Reply[] {
+  const { about, answer, next: offers } = topics[name]!;
+  if (about && !mainAccount(talk.money)) return [noAccounts(talk)];
+  const replies = toReplies(tale ?? answer!(talk, question));
+  const last = replies.pop()!;
+  return [...replies, { ...(offers && { quick_replies: next(...offers) }), ...last }];
+}

@@ -1,86 +1,70 @@
 import { sum } from '../../money/amounts';
-import { type Period, whole } from '../reading/periods';
+import { leftOver, potsOf, received, savingsMoved, spent, usually } from '../figures/moved';
+import { whole } from '../reading/periods';
 import type { Question } from '../reading/question';
-import { ask, type Reply, type Talk } from '../replies';
-import { received } from './pay';
-import { savingsMoved } from './savings';
-import { spent } from './spending';
+import type { Tale, Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** What came in against what went out. */
-function kept(talk: Talk, period: Period): Reply[] {
-  const { cash } = talk;
+function kept(talk: Talk, { past, words }: Question): Tale {
+  const { cash, now } = talk;
+  const isUsual = /\b(?:usually|normally|typically)\b/.test(words);
+  const period = (!isUsual && past) || whole('month', -1, now, 'last month');
   const [came, went] = [sum(received(talk, period)), -sum(spent(talk, period))];
   const rest = came - went;
   const verdict = rest < 0 ? `${cash(-rest)} more than you had coming` : `${cash(rest)} stayed with you`;
-  return [
-    {
-      text: `${cash(came)} came in ${period.name}, and ${cash(went)} went out: ${verdict}.`,
-      quick_replies: [
-        ask('Where did it go?', `spending ${period.name}`),
-        ask('What’s left until then?', 'left until payday'),
-      ],
-    },
-  ];
-}
-
-/** What has stayed with them in a month, on average over the last three. */
-export function leftOver(talk: Talk): number {
-  const { now } = talk;
-  const months = { name: '', from: whole('month', -3, now, '').from, to: whole('month', -1, now, '').to };
-  return Math.round((sum(received(talk, months)) + sum(spent(talk, months))) / 3);
+  const { put } = savingsMoved(talk, period);
+  const aside = /\bsav/.test(words) ? ` ${cash(put)} went into savings.` : '';
+  return `${cash(came)} came in ${period.name}, and ${cash(went)} went out: ${verdict}.${aside}`;
 }
 
 /** "How much can I save a month?", "I want to save $200 a month, is that possible?" */
-function canSave(talk: Talk, { price, words }: Question): Reply {
+function canSave(talk: Talk, { price, rate, amount }: Question): Tale {
   const { cash } = talk;
   const rest = leftOver(talk);
-  const wanted = price ?? 100 * Number(/\b(\d[\d.]*)\b/.exec(words)?.[1] ?? 0);
-  const verdict =
-    wanted === 0
-      ? ''
-      : wanted <= rest
-        ? `So ${cash(wanted)} would work. `
-        : `So ${cash(wanted)} would be a stretch. `;
-  const text =
-    rest > 0
-      ? `About ${cash(rest)} a month was left over lately, after all you spent. ${verdict}`
-      : `Nothing was left over in the last three months: ${cash(-rest)} a month more went out than came in. ${verdict}`;
-  return { text: text.trim(), quick_replies: [ask('Tips to save', 'tips to save money'), ask('My savings')] };
+  const wanted = price ?? rate?.cents ?? amount;
+  const verdict = wanted ? ` So ${cash(wanted)} would ${wanted <= rest ? 'work' : 'be a stretch'}.` : '';
+  return rest > 0
+    ? `About ${cash(rest)} a month was left over lately, after all you spent.${verdict}`
+    : `Nothing was left over in the last three months: ${cash(-rest)} a month more went out than came in.${verdict}`;
 }
 
 /** What stays of what comes in. */
 export const keeping: Record<string, Topic> = {
-  putAndSpent: {
-    about: 'times',
-    asked: [
-      /\bsav(?:e|ed|ings?) (?:versus|or|against|compared (?:to|with)) (?:i |my )?spen|\bspen(?:d|t|ding) (?:versus|or|against|compared (?:to|with)) (?:i |my )?sav/,
-    ],
-    answer: (talk, { past = whole('month', -1, talk.now, 'last month') }) => {
-      const { put } = savingsMoved(talk, day => day >= past.from && day <= past.to);
-      const text = `${talk.cash(put)} went into savings ${past.name}, and ${talk.cash(-sum(spent(talk, past)))} was spent.`;
-      return {
-        text,
-        quick_replies: [ask('My savings'), ask('Biggest spends', `biggest spends ${past.name}`)],
-      };
-    },
-  },
   canSave: {
     about: 'money',
+    next: ['tips', 'savings'],
     asked: [
       /\bhow much (?:can|could) i (?:save|put away|put aside)\b(?!.*\b(?:if|by|without)\b)(?!.*_(?:sum|number|thing|bill))/,
       /\bsave _(?:sum|number) (?:a|per|each|every) month\b.*\b(?:possible|realistic|doable|ok|work|can i)\b/,
     ],
     examples: `
-      how much do i save on average / how much do i usually save a month
-      how much can i save a month / how much could i save each month / can i save _number a month / is it possible to save _number a month / whats my savings rate
-      how much of my pay could i put away
+      how much do i save on average / how much do i usually save a month / how much can i save a month
+      how much could i save each month / can i save _number a month / is it possible to save _number a month
+      whats my savings rate / how much of my pay could i put away
     `,
     answer: canSave,
   },
-  kept: {
-    about: 'times',
+  cushion: {
+    examples: `
+      how much should i have in savings / how big should my emergency fund be / how much should i keep for emergencies
+      whats a good amount to have saved / do i have enough saved for emergencies
+    `,
+    about: 'money',
+    next: ['savings', 'tips'],
     asked: [
+      /\b(?:good|big|much)\b.*\b(?:emergency fund|cushion|rainy day fund)\b.*\b(?:for me|be|have|need)\b/,
+      /\bhow much should (?:i|we) (?:be )?(?:keep\w*|have|sav\w+|put(?:ting)? (?:away|aside|by)|stash\w*|set(?:ting)? aside)\b(?!.*_(?:ahead|time))/,
+    ],
+    answer: talk =>
+      `Three months of spending is a good cushion: about ${talk.cash(3 * usually(talk, 'month'))} for you. You have ${talk.cash(sum(potsOf(talk.money)))} in savings.`,
+  },
+  kept: {
+    heeds: ['pairs'],
+    about: 'times',
+    next: ['spending', 'left'],
+    asked: [
+      /\bsav(?:e|ed|ings?) (?:versus|or|against|compared (?:to|with)) (?:i |my )?spen|\bspen(?:d|t|ding) (?:versus|or|against|compared (?:to|with)) (?:i |my )?sav/,
       /\b(?:usually|normally|typically)\b.*\bleft\b/,
       /\b(?:com(?:e|es|ing) in|earn\w*|income)\b.*\bthan\b.*\b(?:go(?:es|ing)? out|spend(?:ing)?)\b/,
       /\b(?:go(?:es|ing)? out|spend(?:ing)?)\b.*\bthan\b.*\b(?:com(?:e|es|ing) in|earn\w*|income)\b/,
@@ -93,12 +77,9 @@ export const keeping: Record<string, Topic> = {
       am i spending more than i earn / do i spend more than i make / did i earn more than i spent _past
       how much more did i earn than spend _past / what was left over _past / how much was left over _past
       income minus spending _past / total income minus spending _past / money in and money out _past
-      am i living within my means / am i living beyond my means / did i break even _past / cash flow
-      cash flow _past / am i losing money / what came in and what went out _past
+      am i living within my means / am i living beyond my means / did i break even _past / cash flow / cash flow _past
+      am i losing money / what came in and what went out _past
     `,
-    answer: (talk, { past, words }) => {
-      const isUsual = /\b(?:usually|normally|typically)\b/.test(words);
-      return kept(talk, (!isUsual && past) || whole('month', -1, talk.now, 'last month'));
-    },
+    answer: kept,
   },
 };

@@ -1,19 +1,17 @@
 import { sum } from '../../money/amounts';
-import { daysUntil, SHORT, untilPayday } from '../outlook';
+import { leftOver } from '../figures/moved';
+import { daysUntil, isBill, SHORT, untilPayday } from '../figures/outlook';
 import type { Question } from '../reading/question';
-import { ask, plural, quip, type Reply, type Talk } from '../replies';
+import { ask, next, plural, quip, type Tale, type Talk } from '../replies';
 import { bridge } from './advance';
 import { balance } from './balance';
-import { isBill } from './bills';
-import { leftOver } from './kept';
 import { heldThen, willHold } from './otherDays';
 import type { Topic } from './topic';
 
 type Rest = NonNullable<ReturnType<typeof untilPayday>>;
 
 /** "after $73.55 that is pending and 3 bills ($410)" */
-function takenOff(talk: Talk, { due, pending }: Rest): string {
-  const { cash } = talk;
+function takenOff({ cash }: Talk, { due, pending }: Rest): string {
   const names = due.length > 2 ? `${due.length} bills` : due.map(({ bill }) => bill.name).join(' and ');
   const parts = [
     pending > 0 ? `${cash(pending)} still pending` : '',
@@ -36,40 +34,26 @@ const FAR = 100;
 /** Whether a question looks past the next payday: at a later time, or at a bill that comes after it. */
 function looksFurther(talk: Talk, { subject, ahead, words }: Question, { due, days }: Rest): boolean {
   if (/\bbudget\b/.test(words)) return false;
-  if (ahead && daysUntil(ahead.to, talk.now) > FAR) return true;
-  // "On Christmas Eve", though payday comes later
-  if (ahead && ahead.from === ahead.to && /^(?:on|tomorrow)\b/.test(ahead.name)) return true;
-  if (ahead && /\bwill (?:i|we) have\b/.test(words) && daysUntil(ahead.to, talk.now) >= days) return true;
-  if (ahead && ahead.name !== 'before payday' && daysUntil(ahead.from, talk.now) >= days) return true;
+  if (ahead) {
+    const [first, last] = [daysUntil(ahead.from, talk.now), daysUntil(ahead.to, talk.now)];
+    // "On Christmas Eve", though payday comes later
+    if (last > FAR || (first === last && /^(?:on|tomorrow)\b/.test(ahead.name))) return true;
+    if (last >= days && /\bwill (?:i|we) have\b/.test(words)) return true;
+    if (first >= days && ahead.name !== 'before payday') return true;
+  }
   return !!subject && isBill(talk, subject) && !due.some(({ bill }) => bill.payments.some(subject.includes));
 }
 
-export function left(talk: Talk, question?: Question): Reply[] {
-  const rest = untilPayday(talk);
-  if (!rest) return balance(talk);
-  if (question?.past && /\bdid\b/.test(question.words)) return heldThen(talk, question, question.past);
-  if (question && looksFurther(talk, question, rest)) return willHold(talk, question);
-  return question?.price ? afford(talk, question.price) : free(talk, rest);
-}
-
-function free(talk: Talk, rest: Rest): Reply[] {
+function free(talk: Talk, rest: Rest): Tale {
   const { cash } = talk;
   const { deadline, days, cents, lack } = rest;
-  const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills'), ask('Where did it all go?')];
-
-  if (cents <= 0) {
+  if (cents <= 0)
     return [
-      {
-        text: `${deadline}, and you’re ${cash(-cents)} ${lack}${takenOff(talk, rest)}${unlikeBudget(talk, rest)}.${quip(talk, 'I’ve seen tighter escapes, though not many.')}`,
-      },
+      `${deadline}, and you’re ${cash(-cents)} ${lack}${takenOff(talk, rest)}${unlikeBudget(talk, rest)}.${quip(talk, 'I’ve seen tighter escapes, though not many.')}`,
       lack === SHORT
-        ? { ...bridge(talk, -cents), quick_replies }
-        : {
-            text: 'The money’s there, so nothing will bounce. It just wasn’t meant to go yet.',
-            quick_replies,
-          },
+        ? bridge(talk, -cents)
+        : 'The money’s there, so nothing will bounce. It just wasn’t meant to go yet.',
     ];
-  }
   const daily = Math.floor(cents / days);
   const advice = quip(
     talk,
@@ -80,15 +64,10 @@ function free(talk: Talk, rest: Rest): Reply[] {
         : 'You may have the fancy cheese 🧀',
   );
   return [
-    { text: `${cash(cents)} left to spend${takenOff(talk, rest)}${unlikeBudget(talk, rest)}.` },
-    {
-      text: days === 1 ? `${deadline}.${advice}` : `${deadline}, so that’s ${cash(daily)} a day.${advice}`,
-      quick_replies,
-    },
+    `${cash(cents)} left to spend${takenOff(talk, rest)}${unlikeBudget(talk, rest)}.`,
+    days === 1 ? `${deadline}.${advice}` : `${deadline}, so that’s ${cash(daily)} a day.${advice}`,
   ];
 }
-
-const isWhen = /\b(?:when|how long|how many (?:days|weeks|months|paydays))\b/;
 
 /** "When can I afford a $700 phone?" goes by what was left over in the last three months. */
 function untilAffordable(talk: Talk, missing: number): string {
@@ -100,51 +79,50 @@ function untilAffordable(talk: Talk, missing: number): string {
 }
 
 /** "Can I afford an $80 haircut?" */
-function afford(talk: Talk, price?: number, words = ''): Reply[] {
+function verdictOn(talk: Talk, price: number, words: string, rest: Rest): Tale {
+  const { cash } = talk;
+  const after = rest.cents - price;
+  if (after >= 0)
+    return after / rest.days < 1_000
+      ? `Technically, yes. But you’d have ${cash(after)} for the ${plural(rest.days, 'day')} until ${rest.end}. Sleep on it?`
+      : `Yes! You’d still have ${cash(after)} until ${rest.end}. Go on, you have my blessing.`;
+  return /\b(?:when|how long|how many (?:days|weeks|months|paydays))\b/.test(words)
+    ? { text: untilAffordable(talk, price - Math.max(0, rest.cents)), quick_replies: next('tips') }
+    : `Honestly? No. You’d be ${cash(-after)} ${rest.lack} before ${rest.end}. I’m sorry.${quip(talk, 'So is my spreadsheet.')}`;
+}
+
+/** What may be spent until payday, with or without something that costs. */
+function left(talk: Talk, question: Question): Tale {
   const rest = untilPayday(talk);
   if (!rest) return balance(talk);
+  const { past, tense, price, words } = question;
+  if (past && tense === 'past') return heldThen(talk, question, past);
+  if (looksFurther(talk, question, rest)) return willHold(talk, question);
+  return price ? verdictOn(talk, price, words, rest) : free(talk, rest);
+}
+
+function howMuchIsIt(talk: Talk): Tale {
   const { cash } = talk;
-  if (!price) {
-    const free =
-      rest.cents > 0
-        ? `You have ${cash(rest.cents)} to play with until ${rest.end}.`
-        : `I ask because you’re ${cash(-rest.cents)} ${rest.lack} already.`;
-    return [
-      {
-        text: `How much is it? ${free}`,
-        quick_replies: [20, 50, 100].map(each => ask(cash(each * 100), `can i afford ${cash(each * 100)}`)),
-      },
-    ];
-  }
-  const after = rest.cents - price;
-  if (after < 0 && isWhen.test(words))
-    return [
-      {
-        text: untilAffordable(talk, price - Math.max(0, rest.cents)),
-        quick_replies: [ask('Tips to save', 'tips to save money')],
-      },
-    ];
-  const verdict =
-    after < 0
-      ? `Honestly? No. You’d be ${cash(-after)} ${rest.lack} before ${rest.end}. I’m sorry.${quip(talk, 'So is my spreadsheet.')}`
-      : after / rest.days < 1_000
-        ? `Technically, yes. But you’d have ${cash(after)} for the ${plural(rest.days, 'day')} until ${rest.end}. Sleep on it?`
-        : `Yes! You’d still have ${cash(after)} until ${rest.end}. Go on, you have my blessing.`;
-  return [
-    {
-      text: verdict,
-      quick_replies: [ask('What’s left?', 'left until payday'), ask('Upcoming bills', 'bills')],
-    },
-  ];
+  const rest = untilPayday(talk);
+  if (!rest) return balance(talk);
+  const there =
+    rest.cents > 0
+      ? `You have ${cash(rest.cents)} to play with until ${rest.end}.`
+      : `I ask because you’re ${cash(-rest.cents)} ${rest.lack} already.`;
+  return {
+    text: `How much is it? ${there}`,
+    quick_replies: [20, 50, 100].map(each => ask(cash(each * 100), `can i afford ${cash(each * 100)}`)),
+  };
 }
 
 export const plans: Record<string, Topic> = {
   left: {
     about: 'money',
+    next: ['balance', 'bills', 'spending'],
     examples: `
-      how much have i got to play with _time / have i got any money for _time / got any money for _time / is there money for _time
-      do i need to be careful _time / how much do i have to last me _ahead / how much money have i got to last me _ahead
-      when will i be broke / when am i broke
+      how much have i got to play with _time / have i got any money for _time / got any money for _time
+      is there money for _time / do i need to be careful _time / how much do i have to last me _ahead
+      how much money have i got to last me _ahead / when will i be broke / when am i broke
       will i have enough for _bill if i spend _number _ahead / will i have more than _number left / whats left
       left _ahead / whats left _ahead / whats left to spend / how much can i spend / how much money do i have left
       how much have i got left _time / how much will i have after my bills / what can i spend
@@ -165,21 +143,22 @@ export const plans: Record<string, Topic> = {
       how much may i spend _past / what can i spend each day / what do i have per day / how much a day do i have
       how much do i have _past / am i good _ahead / am i in good shape / how do i look _time
       how does the rest of my month look / whats the outlook / whats my forecast / how much money after bills
-      whats free after bills / what remains after my bills / do i have enough for the bills / can i pay everything _time
-      can i cover everything / will my _bill clear / will my _bill bounce / will i go into my overdraft
-      do i need to worry about money _time / do i need to watch my spending _ahead / can i relax _time
-      should i slow down / whats my limit _past / how much is my allowance _time / how much does that leave me
-      what does that leave me with / what do i have left over each week / how much of my pay is left
-      how much of my money is left / is there anything left / will i have any money _time / do i have enough to get by
-      is there enough for _bill / is there enough in there for my bills / can i keep going _ahead
-      can i hold out _ahead / how far will my money go / how far does my money go / how tight is money / how tight am i
-      whats my spending _bill / whats my spending _bill _time / whats my spending limit _past
-      how much spending _bill do i have / how much _thing money is left / whats my allowance _past
-      am i going to be okay _ahead / once bills are out how much have i got / have i got enough in there for the _bill
-      after _bill what am i left with / after everything what am i left with
+      whats free after bills / what remains after my bills / do i have enough for the bills
+      can i pay everything _time / can i cover everything / will my _bill clear / will my _bill bounce
+      will i go into my overdraft / do i need to worry about money _time / do i need to watch my spending _ahead
+      can i relax _time / should i slow down / whats my limit _past / how much is my allowance _time
+      how much does that leave me / what does that leave me with / what do i have left over each week
+      how much of my pay is left / how much of my money is left / is there anything left / will i have any money _time
+      do i have enough to get by / is there enough for _bill / is there enough in there for my bills
+      can i keep going _ahead / can i hold out _ahead / how far will my money go / how far does my money go
+      how tight is money / how tight am i / whats my spending _bill / whats my spending _bill _time
+      whats my spending limit _past / how much spending _bill do i have / how much _thing money is left
+      whats my allowance _past / am i going to be okay _ahead / once bills are out how much have i got
+      have i got enough in there for the _bill / after _bill what am i left with / after everything what am i left with
       how much of my budget money is left for _thing / will i run short _ahead / will i run short
       am i going to come up short / how much can i still use _time / whats my disposable income
-      how much is mine to spend / how much will be left once my bills are paid / how much is left once my bills are paid
+      how much is mine to spend / how much will be left once my bills are paid
+      how much is left once my bills are paid
     `,
     asked: [
       /^can i (?:still )?(?:cover|make) (?:my |the )?_bill/,
@@ -193,21 +172,22 @@ export const plans: Record<string, Topic> = {
   afford: {
     about: 'money',
     isLenient: true,
+    next: ['left', 'bills'],
     examples: `
-      _number on a _thing / _sum on a _thing / can i afford it / can i afford this / can i buy this / can i get a _thing / can i spend another _number
-      should i buy it / is _sum too much for a _thing / am i able to afford a _sum a month _bill
-      am i good for a _sum _time away / i want a new _thing / thinking of spending _number on _thing / may i buy _thing
-      what if i spend _number _ahead / _thing for _sum yes or no / can my account take a _sum hit
-      can i handle a _sum bill / can we afford to move / have i got _number for a _thing
-      is a new _thing within my means / is that ok at _sum / can i get away with spending _number
-      can i go out for _thing / can i _thing _past / can i order _thing _past / can i order _thing
-      can i pay _number for a course / can i put down a _sum deposit / can i upgrade my _bill for _sum
-      can i donate _sum / can i lend my _thing _number / can i give my _thing _sum / i need a new _thing
-      my _thing needs a _sum repair / how bad would it be to spend _number / what if i get a _sum _bill
-      shall i get a _sum book / should i go for the _sum one / should i treat myself / should i book a _thing
-      should i splurge / is it a good time to buy a _thing / _sum _thing fine / is _number for a _thing silly
-      theres a _thing for _sum worth it / affordable / is it affordable / do i have enough for _thing
-      im eyeing a _sum _thing thoughts / could i swing a _time in _thing for _number
+      _number on a _thing / _sum on a _thing / can i afford it / can i afford this / can i buy this
+      can i get a _thing / can i spend another _number / should i buy it / is _sum too much for a _thing
+      am i able to afford a _sum a month _bill / am i good for a _sum _time away / i want a new _thing
+      thinking of spending _number on _thing / may i buy _thing / what if i spend _number _ahead
+      _thing for _sum yes or no / can my account take a _sum hit / can i handle a _sum bill / can we afford to move
+      have i got _number for a _thing / is a new _thing within my means / is that ok at _sum
+      can i get away with spending _number / can i go out for _thing / can i _thing _past / can i order _thing _past
+      can i order _thing / can i pay _number for a course / can i put down a _sum deposit
+      can i upgrade my _bill for _sum / can i donate _sum / can i lend my _thing _number / can i give my _thing _sum
+      i need a new _thing / my _thing needs a _sum repair / how bad would it be to spend _number
+      what if i get a _sum _bill / shall i get a _sum book / should i go for the _sum one / should i treat myself
+      should i book a _thing / should i splurge / is it a good time to buy a _thing / _sum _thing fine
+      is _number for a _thing silly / theres a _thing for _sum worth it / affordable / is it affordable
+      do i have enough for _thing / im eyeing a _sum _thing thoughts / could i swing a _time in _thing for _number
       do i have the money for a _sum _thing / should i treat myself to _thing
       i want to cop some _thing for _number can i / i want to grab some _thing for _number
       i want to grab a _thing for _number ok / a vet bill of _number can i manage / can i manage a _sum vet bill
@@ -227,12 +207,7 @@ export const plans: Record<string, Topic> = {
       /^(?:would|will|could) (?:an?|another|the|this|that) _sum\b/,
       /\bif i (?:buy|get|order|book|spend|spent|bought) .*_(?:sum|number)\b/,
     ],
-    answer: (talk, question) => {
-      const rest = untilPayday(talk);
-      const { price, ahead } = question;
-      return price && ahead && rest && looksFurther(talk, { ...question, subject: undefined }, rest)
-        ? willHold(talk, question)
-        : afford(talk, price, question.words);
-    },
+    answer: (talk, question) =>
+      question.price ? left(talk, { ...question, subject: undefined }) : howMuchIsIt(talk),
   },
 };

@@ -1,16 +1,13 @@
 import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
 import type { Account } from '../../money/records';
-import { billsOf, daysUntil, knownBills, mainAccount, onItsWay, when } from '../outlook';
+import { spent } from '../figures/moved';
+import { billsOf, daysUntil, knownBills, mainAccount, onItsWay, when } from '../figures/outlook';
 import { accountsIn } from '../reading/accounts';
 import { lastDays, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
-import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
-import { ask, type Reply, type Talk } from '../replies';
-import { spent } from './spending';
-
-const quick_replies = [ask('And now?', 'my balance'), ask('Upcoming bills', 'bills')];
+import type { Reply, Tale, Talk } from '../replies';
 
 /** Of another year, a day says which. */
 const dated = ({ day, money }: Talk, date: string) =>
@@ -22,9 +19,8 @@ const all = /\b(?:total|altogether|all (?:of )?(?:my|the|our) accounts?|worth)\b
 function meant({ money }: Talk, { subject, words }: Question): { accounts: Account[]; name: string } {
   const visible = money.accounts.filter(({ hidden }) => !hidden);
   if (all.test(words)) return { accounts: visible, name: 'all your accounts' };
-  const asked = subject?.account ?? accountsIn(words, money)[0];
   const card = /\bowed?\b/.test(words) && visible.find(({ nature }) => nature === 'credit card');
-  const account = asked ?? (card || mainAccount(money)!);
+  const account = subject?.account ?? accountsIn(words, money)[0] ?? (card || mainAccount(money)!);
   return { accounts: [account], name: account.name };
 }
 
@@ -40,38 +36,33 @@ export function heldThen(talk: Talk, question: Question, { from, to, day, name: 
   const { money, cash } = talk;
   const { accounts, name } = meant(talk, question);
   const balances = Object.entries(money.balances(day ?? from, day ?? to, accounts));
-  const [last] = balances.slice(-1);
+  const last = balances.at(-1);
   if (!last) {
-    const since = money.person.bank!.since;
-    return [
-      { text: `That’s before my time: I only know ${name} since ${dated(talk, since)}.`, quick_replies },
-    ];
+    const since = dated(talk, money.person.bank!.since);
+    return [{ text: `That’s before my time: I only know ${name} since ${since}.` }];
   }
-  const [first] = accounts;
-  const present = cash(first?.nature === 'credit card' ? -first.cents : sum(accounts));
-  const text =
-    last[0] === money.today
-      ? `${name} has ${cash(last[1])} now.`
-      : `You ${held(talk, accounts, name, last[1])} at the end of ${dated(talk, last[0])}.`;
-  if (balances.length === 1) return [{ text: `${text} Now it’s ${present}.`, quick_replies }];
-  const sorted = balances.sort(([, a], [, b]) => a - b);
-  const [lowest, highest] = [sorted[0]!, sorted.at(-1)!];
+  const isNow = last[0] === money.today;
+  const present = accounts[0]?.nature === 'credit card' ? -accounts[0].cents : sum(accounts);
+  const text = isNow
+    ? `${name} has ${cash(last[1])} now.`
+    : `You ${held(talk, accounts, name, last[1])} at the end of ${dated(talk, last[0])}.`;
+  const now = isNow ? '' : ` Now it’s ${cash(present)}.`;
+  if (balances.length === 1) return [{ text: `${text}${now}` }];
   if (/\baverage\b/.test(question.words)) {
     const mean = Math.round(balances.reduce((total, [, cents]) => total + cents, 0) / balances.length);
-    return [
-      { text: `${capital(time)} ${name} held ${cash(mean)} on average, at the end of a day.`, quick_replies },
-    ];
+    return [{ text: `${capital(time)} ${name} held ${cash(mean)} on average, at the end of a day.` }];
   }
+  const sorted = balances.sort(([, a], [, b]) => a - b);
+  const [lowest, highest] = [sorted[0]!, sorted.at(-1)!];
   const extremes =
     lowest[1] === highest[1]
       ? `It didn’t move ${time}.`
       : `${capital(time)} it was ${cash(lowest[1])} at its lowest, on ${dated(talk, lowest[0])}, and ${cash(highest[1])} at its highest, on ${dated(talk, highest[0])}.`;
-  const now = last[0] === money.today ? '' : ` Now it’s ${present}.`;
-  return [{ text: `${text} ${extremes}${now}`, quick_replies }];
+  return [{ text: `${text} ${extremes}${now}` }];
 }
 
 /** How often the main account has gone below zero, and when it was last there. */
-export function timesOverdrawn(talk: Talk, period?: Period): Reply[] {
+export function timesOverdrawn(talk: Talk, period?: Period): Tale {
   const { money, cash } = talk;
   const account = mainAccount(money)!;
   const from = period?.from ?? money.person.bank!.since;
@@ -79,14 +70,13 @@ export function timesOverdrawn(talk: Talk, period?: Period): Reply[] {
   const times = balances.filter(([, held], i) => held < 0 && (balances[i - 1]?.[1] ?? 0) >= 0).length;
   const [day, cents] = balances.findLast(([, held]) => held < 0) ?? [];
   const time = period?.name ?? 'since I’ve known it';
-  const text = day
+  return day
     ? `${account.name} went below zero ${times === 1 ? 'once' : `${times} times`} ${time}, last at the end of ${dated(talk, day)}, by ${cash(-cents!)}.`
     : `${account.name} never ended a day below zero ${time}.`;
-  return [{ text, quick_replies }];
 }
 
 /** The first payments of the bills that a question names, in the time that it names. */
-function duesNamed({ money }: Talk, subject?: Subject, ahead?: Period) {
+function duesNamed({ money }: Talk, { subject, ahead }: Question) {
   return billsOf(money, subject).flatMap(bill => {
     const last = ahead && ahead.to >= bill.nextDay ? ahead.to : bill.nextDay;
     const dues = dueUntil(last, [bill]);
@@ -95,10 +85,11 @@ function duesNamed({ money }: Talk, subject?: Subject, ahead?: Period) {
 }
 
 /** What the main account will hold on a day, or once a bill is paid, going by what is known to come and to go. */
-export function willHold(talk: Talk, { subject, past, ahead, price: cost = 0 }: Question): Reply[] {
+export function willHold(talk: Talk, question: Question): Tale {
+  const { past, ahead, price: cost = 0 } = question;
   const { money, cash, now } = talk;
   const account = mainAccount(money)!;
-  const named = duesNamed(talk, subject, ahead);
+  const named = duesNamed(talk, question);
   // "If I pay my phone bill today": it's paid out of what is there now.
   const isToday = past?.from === money.today && !ahead;
   const price = cost + (isToday ? sum(named) : 0);
@@ -108,9 +99,7 @@ export function willHold(talk: Talk, { subject, past, ahead, price: cost = 0 }: 
     .at(-1);
   const until = isToday ? money.today : (last ?? ahead?.to ?? money.today);
   const days = daysUntil(until, now);
-  if (days > 100) {
-    return [{ text: 'That’s further than I can see. Ask me about the next three months?', quick_replies }];
-  }
+  if (days > 100) return 'That’s further than I can see. Ask me about the next three months?';
   const pay = dueUntil(
     until,
     money.incomes.filter(({ state }) => state !== 'rejected'),
@@ -132,29 +121,17 @@ export function willHold(talk: Talk, { subject, past, ahead, price: cost = 0 }: 
     bills.length > 0 ? `${cash(sum(bills))} of bills out` : '',
   ].filter(Boolean);
   const counted = flows.length > 0 ? ` That’s with ${flows.join(' and ')}.` : '';
+  const state = (held: number) => (held < 0 ? `be ${cash(-held)} short` : `have ${cash(held)}`);
   const text = `You’d ${state(cents)} in ${account.name} ${when(until, talk)}${once}, if you bought nothing else.${counted}`;
-  if (habit === 0) return [{ text, quick_replies }];
+  if (habit === 0) return text;
   return [
-    { text },
-    {
-      text: `Everyday things will take about ${cash(habit)} of that, going by your habits. So expect to ${state(cents - habit)}.`,
-      quick_replies,
-    },
+    text,
+    `Everyday things will take about ${cash(habit)} of that, going by your habits. So expect to ${state(cents - habit)}.`,
   ];
-
-  function state(held: number) {
-    return held < 0 ? `be ${cash(-held)} short` : `have ${cash(held)}`;
-  }
 }
 
-/** Whether it's about what comes: "on Friday" alone may be either. */
-export const isToCome = ({ past, ahead, words }: Question) =>
-  !!ahead &&
-  !/\b(?:did|was|were)\b/.test(words) &&
-  (!past || /\b(?:will|going to|would|ill|expect)\b/.test(words));
-
 /** A day that is over, or what happened on several, up to now. */
-export const isOver = ({ past, words }: Question, today: string) =>
+export const isOver = ({ past, tense, rank, words }: Question, today: string) =>
   !!past &&
   (past.to < today ||
-    (past.from < today && /\b(?:was|were|did|had|lowest|highest|low|high|most|least)\b/.test(words)));
+    (past.from < today && (tense === 'past' || !!rank || /\b(?:had|low|high)\b/.test(words))));

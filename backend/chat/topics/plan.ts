@@ -1,5 +1,5 @@
 import type { Question } from '../reading/question';
-import { ask, type Button, goTo, human, type Reply, say, type Talk } from '../replies';
+import { ask, type Button, goTo, human, open, type Reply, say, type Talk } from '../replies';
 import { explainClosing } from './cardSettings';
 import { paymentMethodsPage } from './paymentMethods';
 import type { Topic } from './topic';
@@ -85,7 +85,7 @@ function price(talk: Talk): Reply {
   }
   return {
     text: `I come free. Fenu Plus is ${cash(plusCents)} a month, and brings cash advances and your credit score. You can cancel it whenever you like.`,
-    buttons: [{ text: 'Have a look', type: 'misc', action: { path: 'goto_plus_upsell_tab' } }, compare],
+    buttons: [open('Have a look', 'goto_plus_upsell_tab'), compare],
   };
 }
 
@@ -180,6 +180,7 @@ export const plan: Record<string, Topic> = {
   plan: {
     called: 'fenu plus',
     examples: `
+      why was i charged by fenu / why am i charged by fenu
       whats my plan / which plan do i have
       fenu plus / whats fenu plus / whats plus / how much do you cost / how much is fenu / is fenu free / is this free
       are you free / what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
@@ -197,6 +198,7 @@ export const plan: Record<string, Topic> = {
       until when is my plan paid / how long is my plan paid for / is my plan still running
     `,
     answer: price,
+    postbacks: { FENU_PLUS_MENU: price, FENU_PLUS_TUTORIAL: price },
   },
   keepPlan: {
     examples: `

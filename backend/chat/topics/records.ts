@@ -1,99 +1,87 @@
 import { format, parseISO, startOfWeek } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { toDay } from '../../money/schedule';
+import { received, spent } from '../figures/moved';
 import { countIn } from '../reading/numbers';
 import { rolling } from '../reading/periods';
 import type { Question } from '../reading/question';
 import { capital } from '../reading/words';
-import { ask, plural, type Reply, type Talk } from '../replies';
-import { received } from './pay';
-import { spending, spent } from './spending';
+import { plural, type Tale, type Talk } from '../replies';
+import { spending } from './spending';
 import type { Topic } from './topic';
 
 type Group = { keyOf(day: string): string; nameOf(talk: Talk, key: string): string };
 
+const month: Group = {
+  keyOf: day => day.slice(0, 7),
+  nameOf: (_, key) => format(parseISO(key), 'MMMM yyyy'),
+};
 const groups: Record<string, Group> = {
-  'day of the week': {
-    keyOf: day => format(parseISO(day), 'EEEE'),
-    nameOf: (_, key) => `${key}s`,
-  },
+  'day of the week': { keyOf: day => format(parseISO(day), 'EEEE'), nameOf: (_, key) => `${key}s` },
   day: { keyOf: day => day, nameOf: ({ day }, key) => day(key) },
   week: {
     keyOf: day => toDay(startOfWeek(parseISO(day))),
     nameOf: ({ day }, key) => `the week of ${day(key)}`,
   },
-  month: {
-    keyOf: day => day.slice(0, 7),
-    nameOf: (_, key) => format(parseISO(key), 'MMMM yyyy'),
-  },
+  month,
 };
 
 /** "Which month did I spend the most in?" */
-function record(talk: Talk, { words, subject, past }: Question): Reply[] {
+function record(talk: Talk, { words, subject, past, rank }: Question): Tale {
   const { cash, money, now } = talk;
   const unit = Object.keys(groups).find(name => words.includes(name)) ?? 'month';
   const { keyOf, nameOf } = groups[unit]!;
   const isIncome = /\b(?:earn\w*|income|wages|paid|make|made)\b/.test(words);
-  const isLeast = (isIncome ? /\b(?:least|lowest|worst)\b/ : /\b(?:least|cheapest|lowest|best)\b/).test(
-    words,
-  );
+  const isLeast = rank === 'least' || (isIncome ? /\bworst\b/ : /\bbest\b/).test(words);
   const isWeekday = unit === 'day of the week';
   // Its words are none of a time that was asked about.
   const period = (!isWeekday && past) || rolling('year', -1, now);
   const list = isIncome ? received(talk, period) : spent(talk, period, subject);
   // What has only begun, and what lies half outside the time that was asked about, would always be the cheapest.
   const isCut = (key: string) => !isWeekday && [keyOf(money.today), keyOf(period.from)].includes(key);
-  const sums = groupBy(list, ({ day }) => keyOf(day))
+  const [first, second] = groupBy(list, ({ day }) => keyOf(day))
     .map(group => ({ key: keyOf(group[0]!.day), cents: Math.abs(sum(group)) }))
     .filter(({ key }) => !isLeast || !isCut(key))
     .sort((a, b) => (isLeast ? a.cents - b.cents : b.cents - a.cents));
-  const [first, second] = sums;
   if (!first) return spending(talk, period, subject);
   const on = subject ? ` on ${subject.name}` : '';
   const runnerUp = second ? ` Then ${nameOf(talk, second.key)}, with ${cash(second.cents)}.` : '';
-  return [
-    {
-      text: `${capital(nameOf(talk, first.key))}, with ${cash(first.cents)}${on}.${runnerUp}`,
-      quick_replies: [ask('Biggest spends'), ask('On average?', 'average spend')],
-    },
-  ];
+  return `${capital(nameOf(talk, first.key))}, with ${cash(first.cents)}${on}.${runnerUp}`;
 }
 
 /** "Show me my spending month by month": the last six. */
-function monthByMonth(talk: Talk, { subject }: Question): Reply[] {
-  const list = spent(talk, rolling('month', -6, talk.now), subject);
-  const lines = groupBy(list, ({ day }) => groups.month!.keyOf(day)).map(
-    group => `${groups.month!.nameOf(talk, group[0]!.day)}: ${talk.cash(-sum(group))}`,
+function monthByMonth(talk: Talk, { subject }: Question): Tale {
+  const period = rolling('month', -6, talk.now);
+  const lines = groupBy(spent(talk, period, subject), ({ day }) => month.keyOf(day)).map(
+    group => `${month.nameOf(talk, group[0]!.day)}: ${talk.cash(-sum(group))}`,
   );
-  if (lines.length === 0) return spending(talk, rolling('month', -6, talk.now), subject);
-  return [{ text: lines.join('\n'), quick_replies: [ask('On average?', 'average spend')] }];
+  return lines.join('\n') || spending(talk, period, subject);
 }
 
 /** The places that somebody goes to most, or gives the most money. */
-function favourites(talk: Talk, { words, subject, past }: Question): Reply[] {
-  const period = past ?? rolling('month', -3, talk.now);
+function favourites(talk: Talk, { words, subject, past = rolling('month', -3, talk.now) }: Question): Tale {
   const isAboutMoney = /\b(?:spend|spent|pay|paid|money|top)\b/.test(words) && !/\bgo to\b/.test(words);
   const isAboutPlaces = /\b(?:where|go|shops?|places?|visit)\b/.test(words);
-  const list = spent(talk, period, subject).filter(({ recurring }) => !(isAboutPlaces && recurring));
-  const places = groupBy(list, ({ description }) => description)
+  const list = spent(talk, past, subject).filter(({ recurring }) => !(isAboutPlaces && recurring));
+  const [first, ...others] = groupBy(list, ({ description }) => description)
     .sort((a, b) => (isAboutMoney ? sum(a) - sum(b) : b.length - a.length))
-    .slice(0, countIn(words, 3));
-  const [first, ...others] = places.map(
-    group => `${group[0]!.description}: ${plural(group.length, 'payment')}, ${talk.cash(-sum(group))}`,
-  );
-  if (!first) return spending(talk, period, subject);
+    .slice(0, countIn(words, 3))
+    .map(group => `${group[0]!.description}: ${plural(group.length, 'payment')}, ${talk.cash(-sum(group))}`);
+  if (!first) return spending(talk, past, subject);
   return [
-    { text: `${first} ${period.name}.${isAboutMoney ? '' : ' They must know your name.'}` },
-    ...(others.length > 0 ? [{ text: others.join('\n'), quick_replies: [ask('Biggest spends')] }] : []),
+    `${first} ${past.name}.${isAboutMoney ? '' : ' They must know your name.'}`,
+    ...(others.length > 0 ? [others.join('\n')] : []),
   ];
 }
 
 export const records: Record<string, Topic> = {
   monthByMonth: {
     examples: `
-      show me my _thing for each month / how much did i spend on _thing each month this year / month by month spending / my spending per month as a list
+      show me my _thing for each month / how much did i spend on _thing each month this year / month by month spending
+      my spending per month as a list
     `,
     about: 'things',
+    next: ['average'],
     asked: [
       /\b(?:show|list|give)\b.*\b(?:each|every|by|per) month\b|\bmonth by month\b|\bmonthly (?:breakdown|totals?|history)\b/,
     ],
@@ -101,6 +89,7 @@ export const records: Record<string, Topic> = {
   },
   record: {
     about: 'things',
+    next: ['biggest', 'average'],
     asked: [
       /\b(?:which|what) (?:day|week|month)\b.*\b(?:most|least|cheapest|dearest|priciest|worst|best)\b/,
       /\bmost\b.*\bin (?:one|a single) (?:day|week|month)\b/,
@@ -117,18 +106,18 @@ export const records: Record<string, Topic> = {
   },
   favourites: {
     about: 'things',
+    next: ['biggest'],
     asked: [
       /\b(?:where|which|what|place)\b.*\b(?:go|shop|eat|visit|been|_thing)\b.*\bmost(?: often| frequently)?(?: _\w+)?$/,
       /\btop (?:_number )?_thing\b/,
     ],
     examples: `
-      who did i pay the most _past
-      favourite shop / my favourite shop / favourite place
-      where do i go most often / where do i _thing most often / which place do i visit the most / the place i go to most
-      where am i a regular / my favourite _thing / how much did i spend at the place i go to most
-      whats my favourite _thing / whats my favourite place / which _thing did i spend the most at
-      which shop did i spend the most at / which _thing gets most of my money / who did i pay the most
-      who gets most of my money / top _number _thing / my top _thing / top places / who do i pay the most
+      who did i pay the most _past / favourite shop / my favourite shop / favourite place / where do i go most often
+      where do i _thing most often / which place do i visit the most / the place i go to most / where am i a regular
+      my favourite _thing / how much did i spend at the place i go to most / whats my favourite _thing
+      whats my favourite place / which _thing did i spend the most at / which shop did i spend the most at
+      which _thing gets most of my money / who did i pay the most / who gets most of my money / top _number _thing
+      my top _thing / top places / who do i pay the most
     `,
     answer: favourites,
   },

@@ -1,8 +1,6 @@
-import { ask, type Button, goTo, type Reply, type Talk } from '../replies';
-import { app } from './app';
-import type { Postback, Topic } from './topic';
+import { ask, goTo, open, type Reply, type Talk } from '../replies';
+import type { Topic } from './topic';
 
-const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
 const hasPlan = ({ money }: Talk) => money.person.plan === 'subscribed';
 
 /** How cashback works, for those who can have it; for the others, how they can. */
@@ -11,7 +9,7 @@ export function cashback(talk: Talk): Reply[] {
     return [
       {
         text: 'You shop where you always shop, and a bit of it comes back the next morning. Pick up to five places.',
-        buttons: [tab('Pick my shops', 'rewards'), tab('My cashback', 'goto_cashback_tab')],
+        buttons: [open('Pick my shops', 'rewards'), open('My cashback', 'goto_cashback_tab')],
         quick_replies: [ask('Where do I get it?', 'take out my cashback')],
       },
     ];
@@ -19,7 +17,7 @@ export function cashback(talk: Talk): Reply[] {
   return [
     {
       text: 'Money back for groceries you’d buy anyway? That comes with Plus. Yes, I see the irony.',
-      buttons: [tab('Have a look', 'goto_plus_upsell_tab')],
+      buttons: [open('Have a look', 'goto_plus_upsell_tab')],
       quick_replies: [ask('What does Plus cost?', 'what does plus cost'), ask('Not now', 'menu')],
     },
   ];
@@ -31,7 +29,7 @@ export function getCashbackOut({ money, cash }: Talk): Reply[] {
     return [
       {
         text: 'It waits for your wallet, and your wallet waits for you.',
-        buttons: [tab('Open a wallet', '/wallet/setup')],
+        buttons: [open('Open a wallet', '/wallet/setup')],
       },
     ];
   }
@@ -52,14 +50,9 @@ const openWallet = ({ money, cash }: Talk): Reply[] => [
       }
     : {
         text: 'A place for money that you don’t want to meet every day. Two minutes, and it’s yours.',
-        buttons: [tab('Open a wallet', '/wallet/setup')],
+        buttons: [open('Open a wallet', '/wallet/setup')],
       },
 ];
-
-const answering =
-  (topic: Topic): Postback =>
-  talk =>
-    [topic.answer(talk, undefined as never)].flat();
 
 /** What users get back, and what the pages around the chat send them here with. */
 export const rewards: Record<string, Topic> = {
@@ -87,12 +80,7 @@ export const rewards: Record<string, Topic> = {
       create a wallet / how do i open a wallet / put money aside
     `,
     answer: openWallet,
-    postbacks: {
-      FENU_WALLET: openWallet,
-      FENU_PLUS_MENU: answering(app.plan!),
-      FENU_PLUS_TUTORIAL: answering(app.plan!),
-      CREDIT_SCORE: answering(app.creditScore!),
-    },
+    postbacks: { FENU_WALLET: openWallet },
   },
   autosave: {
     examples: `
@@ -103,7 +91,7 @@ export const rewards: Record<string, Topic> = {
       text: 'I take a little each week, when you won’t miss it. You decide how little.',
       buttons: money.wallet.isOpen
         ? [goTo('My stashtips', 'EditAutoSaveRulesModal')]
-        : [tab('Open a wallet first', '/wallet/setup')],
+        : [open('Open a wallet first', '/wallet/setup')],
     }),
   },
   savingsGoal: {
@@ -113,7 +101,7 @@ export const rewards: Record<string, Topic> = {
     `,
     answer: () => ({
       text: 'Saving goes better when it’s for something. What’s yours?',
-      buttons: [tab('Set a goal', 'MENU_SET_GOAL')],
+      buttons: [open('Set a goal', 'MENU_SET_GOAL')],
     }),
   },
 };

@@ -1,11 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { sum } from '../../money/amounts';
+import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
 import { findSubject } from '../reading/subjects';
-import { ask, type Reply, say, scene, type Talk } from '../replies';
+import { ask, noAccounts, type Reply, say, scene, type Talk } from '../replies';
 import { shareOffer } from '../sharing';
-import { noAccounts } from './balance';
-import { spent } from './spending';
 import type { Topic } from './topic';
 
 const again = [say('Again! 🔥', 'ROAST'), say('Enough, be nice', 'ROAST_END')];
@@ -59,7 +58,7 @@ function burns(talk: Talk): string[] {
 function roast(talk: Talk): Reply[] {
   const { memory, money, pick } = talk;
   if (money.accounts.length === 0) {
-    return [{ text: 'With no bank to read, I’m all fire and no fuel.' }, ...noAccounts(talk)];
+    return [{ text: 'With no bank to read, I’m all fire and no fuel.' }, noAccounts(talk)];
   }
   const isNew = memory.theme !== 'roast';
   const since = talk.now.toISOString();

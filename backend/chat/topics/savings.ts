@@ -1,100 +1,66 @@
-import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
-import type { Transaction } from '../../money/records';
+import { potsOf, savingsMoved } from '../figures/moved';
+import { lastDays } from '../reading/periods';
 import type { Question } from '../reading/question';
-import { ask, type Reply, scene, type Talk } from '../replies';
+import { next, open, scene, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
-
-/** Wherever money is put aside, with us or at a bank. */
-export function potsOf({ accounts, wallet }: Talk['money']) {
-  const atBanks = accounts.filter(({ nature, hidden }) => nature === 'savings' && !hidden);
-  const ours = { id: 'wallet', name: 'your Fenu wallet', cents: wallet.cents };
-  return wallet.isOpen ? [...atBanks, ours] : atBanks;
-}
-
-/** What went into savings, and out of them, on days that are meant. */
-export function savingsMoved({ money }: Talk, isMeant: (day: string) => boolean, pots = potsOf(money)) {
-  const keys = pots.map(({ id }) => id);
-  const isOurs = ({ description }: Transaction) =>
-    keys.includes('wallet') && description.startsWith('Fenu savings');
-  const moved = money.transactions
-    .filter(({ day }) => isMeant(day))
-    .flatMap(each => (keys.includes(each.accountId) ? each.cents : isOurs(each) ? -each.cents : []));
-  const total = (list: number[]) => list.reduce((all, cents) => all + cents, 0);
-  return { put: total(moved.filter(cents => cents > 0)), taken: -total(moved.filter(cents => cents < 0)) };
-}
 
 const withUs = /\b(?:with|in|through|by) (?:you|fenu|this app|the app)\b/;
 const taking =
   /\bleft (?:my |the )?savings\b|\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|moved?) .*(?:out|from)\b/;
+const setGoal = open('Set a goal', 'MENU_SET_GOAL');
 
-function saved(talk: Talk, { past: period, other, subject, words }: Question): Reply[] {
-  const { money, cash } = talk;
-  const { account } = subject ?? {};
-  const ours = potsOf(money).filter(({ id }) => !withUs.test(words) || id === 'wallet');
-  const pots = account ? [account] : ours;
-  const button = { text: 'Set a goal', type: 'misc', action: { path: 'MENU_SET_GOAL' } } as const;
-  if (pots.length === 0) {
-    return [
-      {
-        text: `No savings${withUs.test(words) ? ' with me' : ' that I can see'}. Every empire starts with ${cash(1_000)}, though.`,
-        buttons: [button],
-        quick_replies: [ask('What’s left?', 'left until payday')],
-      },
-    ];
+function saved(talk: Talk, { past, other, subject, words }: Question): Tale {
+  const { money, cash, now } = talk;
+  const isWithUs = withUs.test(words);
+  const ours = potsOf(money).filter(({ id }) => !isWithUs || id === 'wallet');
+  const pots = subject?.account ? [subject.account] : ours;
+  if (pots.length === 0)
+    return {
+      text: `No savings${isWithUs ? ' with me' : ' that I can see'}. Every empire starts with ${cash(1_000)}, though.`,
+      buttons: [setGoal],
+      quick_replies: next('left'),
+    };
+  if (past && other) {
+    const sums = [past, other].map(time => `${cash(savingsMoved(talk, time, pots).put)} ${time.name}`);
+    return { text: `You put away ${sums.join(', and ')}.`, quick_replies: next('savings') };
   }
-  if (period && other) {
-    const sums = [period, other].map(
-      ({ name, from, to }) =>
-        `${cash(savingsMoved(talk, day => day >= from && day <= to, pots).put)} ${name}`,
-    );
-    return [{ text: `You put away ${sums.join(', and ')}.`, quick_replies: [ask('My savings')] }];
-  }
-  const names = pots.map(({ name }) => name).join(' and ');
   const isOut = taking.test(words);
-  const isMeant = (day: string) =>
-    period
-      ? day >= period.from && day <= period.to
-      : isOut || differenceInCalendarDays(parseISO(day), talk.now) > -31;
-  const { put, taken } = savingsMoved(talk, isMeant, pots);
-  const when = period?.name ?? (isOut ? 'as far as I can see' : 'in the last month');
-  const now = `${cash(sum(pots))} in ${names}`;
-  const grown = isOut ? 0 : put;
-  const came = `${cash(put)} went in ${when}${taken > 0 ? `, and ${cash(taken)} came out` : ''}`;
+  const lately = isOut
+    ? { name: 'as far as I can see', from: '', to: money.today }
+    : { ...lastDays(31, now), name: 'in the last month' };
+  const { name } = past ?? lately;
+  const { put, taken } = savingsMoved(talk, past ?? lately, pots);
+  const held = `${cash(sum(pots))} in ${pots.map(each => each.name).join(' and ')}`;
+  const came = `${cash(put)} went in ${name}${taken > 0 ? `, and ${cash(taken)} came out` : ''}`;
   const text = isOut
-    ? `${taken > 0 ? `You took out ${cash(taken)} ${when}` : `Nothing was taken out ${when}`}. There’s ${now}.`
-    : grown === 0
-      ? `${now}.${period ? ` Nothing was added ${when}.` : ''}`
-      : period
-        ? `${came}. That makes ${now}. Future you says thanks 🐷`
-        : `${now}. ${came}. Future you says thanks 🐷`;
+    ? `${taken > 0 ? `You took out ${cash(taken)}` : 'Nothing was taken out'} ${name}. There’s ${held}.`
+    : put === 0
+      ? `${held}.${past ? ` Nothing was added ${name}.` : ''}`
+      : `${past ? `${came}. That makes ${held}` : `${held}. ${came}`}. Future you says thanks 🐷`;
+  const pig = { photo_url: scene('savings'), descriptive_text: 'A pig on a pink background' };
   return [
-    {
-      ...(grown > 0 && { photo_url: scene('savings'), descriptive_text: 'A pig on a pink background' }),
-      text,
-    },
-    {
-      text: 'Saving for something? Give it a name.',
-      buttons: [button],
-      quick_replies: [ask('My balance'), ask('What’s left?', 'left until payday')],
-    },
+    { ...(put > 0 && !isOut && pig), text },
+    { text: 'Saving for something? Give it a name.', buttons: [setGoal] },
   ];
 }
 
 export const savings: Record<string, Topic> = {
   savings: {
+    heeds: ['pairs'],
     called: 'my savings',
     about: 'times',
+    next: ['balance', 'left'],
     asked: [
       /\bleft (?:my |the )?savings\b/,
       /\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|move|moved)\b.*\b(?:out of|from) (?:my |the |our )?savings\b/,
       /\b(?:sav(?:e|ed|ings?)|put (?:away|aside|by)|stashed) (?:up |so far )*(?:with|in|through) (?:you|fenu|this app|the app)\b/,
     ],
     examples: `
-      did i save more than _past / did i save less than _past
-      did i save more _past or _past / how much more did i save _past than _past / did i put away more _past than _past
-      savings / my savings / how much have i saved _time / how much have i saved so far / how much did i save
-      how much did you save me / have you saved me any money / how much did i save _past / how much money have i saved
+      did i save more than _past / did i save less than _past / did i save more _past or _past
+      how much more did i save _past than _past / did i put away more _past than _past / savings / my savings
+      how much have i saved _time / how much have i saved so far / how much did i save / how much did you save me
+      have you saved me any money / how much did i save _past / how much money have i saved
       how much do i have in savings / how much do i have saved / how much savings do i have
       how much did i put away _past / how much is in my pot / whats in my savings account / whats my savings balance
       savings balance / savings account / savings pot / my nest egg / _thing bank / do i have any savings

@@ -1,7 +1,7 @@
 import { sum } from '../../money/amounts';
+import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
 import { ask, drawn, goTo, type Reply, say, type Talk } from '../replies';
-import { spent } from './spending';
 import type { Topic } from './topic';
 
 /** What the card costs at first depends on the week's offer. */
@@ -47,10 +47,12 @@ export const showingOff: Record<string, Topic> = {
     about: 'money',
     asked: [
       // The only card that they have here
-      ({ gist }, { money }) =>
-        !!money.builderCard &&
-        !money.accounts.some(({ nature }) => nature === 'credit card') &&
-        /\b(?:left|available|balance) (?:on|of) (?:my|the) card\b/.test(gist),
+      (talk, { gist }) =>
+        talk.money.builderCard &&
+        !talk.money.accounts.some(({ nature }) => nature === 'credit card') &&
+        /\b(?:left|available|balance) (?:on|of) (?:my|the) card\b/.test(gist)
+          ? cardBalance(talk)
+          : undefined,
       /^(?!.*\b(?:cost|price|deposit)\b).*\b(?:available|balance|left|much|owed?)\b.*\b(?:fenu|builder) card\b|\b(?:fenu|builder) card balance\b/,
     ],
     answer: cardBalance,

@@ -1,90 +1,79 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
-import { isExcluded } from '../../money/money';
 import type { Transaction } from '../../money/records';
 import { largestCategories, placeRows, rows } from '../cards';
-import { before, lastDays, type Period, rolling, thisMonth } from '../reading/periods';
+import { recently, spent, unknownDays } from '../figures/moved';
+import { before, lastDays, type Period } from '../reading/periods';
+import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
-import { ask, type Button, goTo, plural, type QuickReply, type Reply, type Talk } from '../replies';
+import {
+  ask,
+  type Button,
+  goTo,
+  next,
+  open,
+  plural,
+  type QuickReply,
+  type Reply,
+  type Talk,
+} from '../replies';
 import type { Topic } from './topic';
 
-const monthByMonth = goTo('Month by month', 'SpendingSummaryModal', { breakdownType: 'CATEGORY' });
-
-/** What went out in a period, newest first. What the user excluded counts nowhere. */
-export function spent({ money }: Talk, { from, to }: Period, subject?: Subject, list = money.transactions) {
-  return list.filter(
-    each =>
-      each.cents < 0 &&
-      each.day >= from &&
-      each.day <= to &&
-      !isExcluded(each) &&
-      (subject?.includes(each) ?? true),
-  );
+/** The same in another month, and more about this one. */
+export function followUps({ name }: Period, subject?: Subject): QuickReply[] {
+  const other = name === 'last month' ? 'this month' : 'last month';
+  return [
+    ask(`And ${other}?`, `${subject?.name ?? 'spending'} ${other}`),
+    ask('Biggest spends', `biggest spends ${name}`),
+    ...next('left'),
+  ];
 }
 
-/** Where no time is named it's this month, or, if nothing has happened in it, the time in which something has. */
-export function recently(talk: Talk, subject?: Subject): Period {
-  const { now, money } = talk;
-  if (!subject && now.getDate() < 3) return lastDays(30, now);
-  const month = thisMonth(now);
-  const all = [...money.pending, ...money.transactions];
-  const isLived = (period: Period) => spent(talk, period, subject, all).length > 0;
-  return [month, rolling('month', -3, now), rolling('year', -1, now)].find(isLived) ?? month;
-}
-
-/** Of the days before the bank's history begins nothing is known, which isn't the same as nothing spent. */
-export function unknownDays({ money, day }: Talk, { from, to }: Period): string | undefined {
-  const since = money.person.bank?.since;
-  if (!since || from >= since) return undefined;
-  return to < since
-    ? `That’s before my time: I know your payments since ${day(since)}, ${since.slice(0, 4)}.`
-    : ` (I only know your payments since ${day(since)}, ${since.slice(0, 4)}.)`;
-}
-
+/** What went out in a time, on a thing or on everything. */
 export function spending(talk: Talk, period: Period, subject?: Subject): Reply[] {
   const { cash, pick, money } = talk;
   const list = spent(talk, period, subject);
+  const total = -sum(list);
   const on = subject ? ` on ${subject.name}` : '';
   const pending = -sum(spent(talk, period, subject, money.pending));
   const stillPending = pending > 0 ? ` Another ${cash(pending)} is still pending.` : '';
   const unknown = unknownDays(talk, period) ?? '';
+  const quick_replies = followUps(period, subject);
 
   if (list.length === 0) {
     const isBefore = unknown && !unknown.startsWith(' ');
+    const none = pick([
+      `Not a penny${on} ${period.name}. I’m framing this.`,
+      `Nothing${on} ${period.name}. Who are you and what have you done with ${talk.name}?`,
+    ]);
     const text = stillPending
       ? `Nothing posted${on} ${period.name} yet.${stillPending}`
       : isBefore
         ? unknown
-        : pick([
-            `Not a penny${on} ${period.name}. I’m framing this.`,
-            `Nothing${on} ${period.name}. Who are you and what have you done with ${talk.name}?`,
-          ]) + unknown;
-    return [{ text, quick_replies: followUps(talk, period, subject) }];
+        : none + unknown;
+    return [{ text, quick_replies }];
   }
-
-  const total = -sum(list);
-  const often = !subject ? '' : list.length === 1 ? ', in one go' : `, over ${list.length} payments`;
-  const isYoung = period.name === 'this month' && talk.now.getDate() < 3;
-  const first = `${cash(total)}${on} ${period.name}${often}.${unknown}`;
   if (!subject) {
-    const mood = isYoung ? ' The month’s barely out of bed, though.' : '';
-    const text = `${first}${billsShare(talk, list, total)}${stillPending}${mood}`;
+    const mood =
+      period.name === 'this month' && talk.now.getDate() < 3 ? ' The month’s barely out of bed, though.' : '';
+    const text = `${cash(total)} ${period.name}.${unknown}${billsShare(talk, list, total)}${stillPending}${mood}`;
     return [
       {
         text: [text, ...largestCategories(talk, list)].join('\n'),
-        buttons: [monthByMonth],
-        quick_replies: followUps(talk, period),
+        buttons: [goTo('Month by month', 'SpendingSummaryModal', { breakdownType: 'CATEGORY' })],
+        quick_replies,
       },
     ];
   }
-
+  const often = list.length === 1 ? ', in one go' : `, over ${list.length} payments`;
   const places = groupBy(list, each => each.description);
-  const details = places.length > 1 ? placeRows(talk, places) : rows(talk, list.slice(0, 3));
-  const comparison = compared(talk, period, total, subject);
   return [
-    { text: `${first}${comparison}${stillPending}`, buttons: payments(period, subject) },
-    { list: details, quick_replies: followUps(talk, period, subject) },
+    {
+      text: `${cash(total)}${on} ${period.name}${often}.${unknown}${compared(talk, period, total, subject)}${stillPending}`,
+      buttons: payments(period, subject),
+    },
+    { list: places.length > 1 ? placeRows(talk, places) : rows(talk, list.slice(0, 3)), quick_replies },
   ];
 }
 
@@ -92,7 +81,7 @@ export function spending(talk: Talk, period: Period, subject?: Subject): Reply[]
 function payments({ from, to }: Period, { filter }: Subject): Button[] | undefined {
   if (!filter) return undefined;
   const path = filter.merchantId ? 'transactions/merchants' : 'transactions/categories';
-  return [{ text: 'See them all', type: 'misc', action: { path, params: { from, to, ...filter } } }];
+  return [open('See them all', path, { from, to, ...filter })];
 }
 
 function billsShare({ cash }: Talk, list: Transaction[], total: number): string {
@@ -103,10 +92,9 @@ function billsShare({ cash }: Talk, list: Transaction[], total: number): string 
 
 function compared(talk: Talk, period: Period, total: number, subject: Subject): string {
   const earlier = before(period);
-  const since = talk.money.person.bank?.since ?? earlier.from;
   const then = -sum(spent(talk, earlier, subject));
   const isLong = differenceInCalendarDays(parseISO(period.to), parseISO(period.from)) > 40;
-  if (isLong || earlier.from < since || then === 0) return '';
+  if (isLong || unknownDays(talk, earlier) || then === 0) return '';
   const change = total - then;
   if (Math.abs(change) < then * 0.05) return ` About the same as ${earlier.name}.`;
   return change < 0
@@ -114,44 +102,35 @@ function compared(talk: Talk, period: Period, total: number, subject: Subject): 
     : ` That’s ${talk.cash(change)} more than ${earlier.name} ${talk.pick(['👀', '🫣', '🤨'])}`;
 }
 
-export const followUps = ({ money }: Talk, period: Period, subject?: Subject): QuickReply[] => {
-  const about = subject?.name ?? 'spending';
-  const other = period.name === 'last month' ? 'this month' : 'last month';
-  return [
-    ask(`And ${other}?`, `${about} ${other}`),
-    ask('Biggest spends', `biggest spends ${period.name}`),
-    money.incomes.length > 0 ? ask('What’s left?', 'left until payday') : ask('My balance', 'balance'),
-  ];
-};
-
 /** "What did my last 3 grocery shops come to?" */
-function lastFew(talk: Talk, words: string, subject?: Subject): Reply[] | undefined {
+function lastFew(talk: Talk, { words, subject, past }: Question): Reply[] | undefined {
   const [, number] = /\blast (\d\d?) (?!days?|weeks?|months?|years?)[a-z]/.exec(words) ?? [];
-  if (!number || !subject) return undefined;
+  if (!number || !subject || past) return undefined;
   const list = spent(talk, lastDays(365, talk.now), subject).slice(0, Number(number));
   const text = `${talk.cash(-sum(list))} on ${subject.name}, the last ${plural(list.length, 'time')}.`;
-  return [{ text }, { list: rows(talk, list), quick_replies: [ask('Biggest spends')] }];
+  return [{ text }, { list: rows(talk, list), quick_replies: next('biggest') }];
 }
 
 /** "How many times did I eat out?" */
-function count(talk: Talk, period: Period, subject?: Subject): Reply[] {
-  const list = spent(talk, period, subject, [...talk.money.pending, ...talk.money.transactions]);
-  const on = subject ? ` on ${subject.name}` : '';
-  if (list.length === 0) return spending(talk, period, subject);
+function count(talk: Talk, { subject, past = recently(talk, subject) }: Question): Reply[] {
+  const list = spent(talk, past, subject, [...talk.money.pending, ...talk.money.transactions]);
+  if (list.length === 0) return spending(talk, past, subject);
   const often = list.length === 1 ? 'Just the once' : `${list.length} times`;
   const remark = list.length > 9 ? talk.pick([' They must know your name.', ' A regular!']) : '';
+  const total = talk.cash(-sum(list));
   return [
     {
       text: subject
-        ? `${often}${on} ${period.name}, for ${talk.cash(-sum(list))} altogether.${remark}`
-        : `${plural(list.length, 'payment')} ${period.name}, ${talk.cash(-sum(list))} altogether.`,
+        ? `${often} on ${subject.name} ${past.name}, for ${total} altogether.${remark}`
+        : `${plural(list.length, 'payment')} ${past.name}, ${total} altogether.`,
     },
-    { list: rows(talk, list.slice(0, 5)), quick_replies: followUps(talk, period, subject) },
+    { list: rows(talk, list.slice(0, 5)), quick_replies: followUps(past, subject) },
   ];
 }
 
 export const spendings: Record<string, Topic> = {
   count: {
+    isHistory: true,
     about: 'things',
     examples: `
       how many _thing did i have _past / how many payments did i make _past / how many _thing to the _thing
@@ -163,9 +142,10 @@ export const spendings: Record<string, Topic> = {
       did i _thing often / do i go out a lot
     `,
     asked: [/^how many times (?!.*\bpaid\b).*_(?:thing|bill)/],
-    answer: (talk, { past, subject }) => count(talk, past ?? recently(talk, subject), subject),
+    answer: count,
   },
   spending: {
+    isHistory: true,
     called: 'my spending',
     about: 'things',
     asked: [
@@ -173,22 +153,25 @@ export const spendings: Record<string, Topic> = {
       /^(?:whats |how much (?:is|are|will) )?(?:be )?my (?:total )?spending _ahead$/,
     ],
     examples: `
-      how was _past / how much _past / how much _time / how much did i withdraw from atms / how much did i withdraw from the atm _past
-      tell me about _past / tell me about my spending habits / my spending habits / how much money do i spend
-      how much money do i spend _time / split my spending by category / total _time and _time
-      i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
-      how much of my money goes to _bill / how much of what i earn goes on _bill / how much is _thing
-      how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing / _thing price
-      how much have i spent / how much have i spent so far / how much did i pay for _bill _past
-      how much have i paid in _thing / how much money went out _past / how much has gone out _time
-      how much goes on _thing / how much do i spend on _thing / how much left my account _past
-      how much damage did i do _past / how bad was _past / how bad is my _thing habit / what did i spend
-      what did i spend _past / what did i spend on _thing _time / what did i spend at the _thing
-      what have i spent at _thing _past / what does _thing cost me / whats my spending / whats my spending _time
-      whats my spending on _thing / whats the total for _thing _past / what was my total spend _past / whats the damage
-      whats the damage _time / what am i spending my money on / what do i spend the most on
-      what did i spend the most money _past / whats my money going on / where did it all go / wheres my money going
-      where does my money go / where has my money gone / where the hell did my money go / where am i spending the most
+      how much was i charged _past / break down _time for me / can you break down _past
+      how much of it was _thing / how much of it was _bill / do i _thing too much / do i buy too much _thing
+      how was _past / how much _past / how much _time / how much did i withdraw from atms
+      how much did i withdraw from the atm _past / tell me about _past / tell me about my spending habits
+      my spending habits / how much money do i spend / how much money do i spend _time / split my spending by category
+      total _time and _time / i bought something at _thing _past how much was it
+      i cant remember how much i spent at _thing _past / how much of my money goes to _bill
+      how much of what i earn goes on _bill / how much is _thing / how much is a _thing / how much are _thing
+      how much does _thing cost / whats the price of _thing / _thing price / how much have i spent
+      how much have i spent so far / how much did i pay for _bill _past / how much have i paid in _thing
+      how much money went out _past / how much has gone out _time / how much goes on _thing
+      how much do i spend on _thing / how much left my account _past / how much damage did i do _past
+      how bad was _past / how bad is my _thing habit / what did i spend / what did i spend _past
+      what did i spend on _thing _time / what did i spend at the _thing / what have i spent at _thing _past
+      what does _thing cost me / whats my spending / whats my spending _time / whats my spending on _thing
+      whats the total for _thing _past / what was my total spend _past / whats the damage / whats the damage _time
+      what am i spending my money on / what do i spend the most on / what did i spend the most money _past
+      whats my money going on / where did it all go / wheres my money going / where does my money go
+      where has my money gone / where the hell did my money go / where am i spending the most
       where do i spend the most / spending / spending _time / spending _past
       i think i spent about _number on _thing _past / did i really spend _sum on _thing _past / total _bill paid _past
       how much credit card _thing did i pay _past / my spending / my outgoings _time / total spend / total spent _time
@@ -206,12 +189,12 @@ export const spendings: Record<string, Topic> = {
       what happened to all my money / what gets most of my money / what takes most of my money / what costs me so much
       what am i paying so much for / whats _thing my money / whats _thing up my money / whats draining my account
       whats sucking up my money / why is my money disappearing / why does my money disappear so fast
-      why am i out of money / how much of my income goes on _bill
-      what percentage goes on _bill / what percentage of my money do i spend on _thing / do i spend a lot on _thing
-      do i spend too much on _thing / how much at _thing / how much to my landlord _time / how much _thing money
-      how much money on _thing / how much did _thing get / how much has my _bill had from me
-      how much have i given my landlord / how much did we spend / how much did me and my wife spend / how much was spent
-      how much was _past / how much were my _thing / how much did all that cost / show spending by month / show me _past
+      why am i out of money / how much of my income goes on _bill / what percentage goes on _bill
+      what percentage of my money do i spend on _thing / do i spend a lot on _thing / do i spend too much on _thing
+      how much at _thing / how much to my landlord _time / how much _thing money / how much money on _thing
+      how much did _thing get / how much has my _bill had from me / how much have i given my landlord
+      how much did we spend / how much did me and my wife spend / how much was spent / how much was _past
+      how much were my _thing / how much did all that cost / show spending by month / show me _past
       show me what i spent / lets see my spending / let me see _past spending / i want to see my spending
       i want to know my spending / report _past / recap _time / _time in review / overview of my spending
       analyse my spending / spending report / spending analysis / total _past / total _thing spending / total _time
@@ -220,14 +203,15 @@ export const spendings: Record<string, Topic> = {
       cash withdrawals _past / how much _thing did i pay / how much have _thing cost me / did i pay any _thing
       was i charged any _thing / have i spent money _past / did i spend money on _thing _past
       what was my spending _past / what was my spending like _time / hows my spending / hows my spending _time
-      hows my spending looking / _past _thing / my _thing _past / my _thing / i spend a fortune on _thing how much is it
-      i feel like i spend loads on _thing / how much of a dent did _past make / what did i spend minus bills
-      everything i spent minus _bill / all i spent _past / what do i pay for _thing / everything but _bill _past
-      everything except _bill _time / everything except the _bill _time / all but the _bill _past
-      everything apart from _thing _past / which category eats most of my money / which category takes the most
-      what category costs me the most / how much am i paying for _thing / how much are _thing costing me
-      what are _thing costing me / hows the damage / what went out _past / what has gone out _past
-      what left my account _past / how much came out of my account _past / how much was taken from my account _time
+      hows my spending looking / _past _thing / my _thing _past / my _thing
+      i spend a fortune on _thing how much is it / i feel like i spend loads on _thing
+      how much of a dent did _past make / what did i spend minus bills / everything i spent minus _bill
+      all i spent _past / what do i pay for _thing / everything but _bill _past / everything except _bill _time
+      everything except the _bill _time / all but the _bill _past / everything apart from _thing _past
+      which category eats most of my money / which category takes the most / what category costs me the most
+      how much am i paying for _thing / how much are _thing costing me / what are _thing costing me / hows the damage
+      what went out _past / what has gone out _past / what left my account _past
+      how much came out of my account _past / how much was taken from my account _time
       why is there never any money in my account / why is there never anything left
       why is there no money in my account / how much do i give _thing / how much have i given _thing
       where on earth did my paycheck go / tot up my _thing _time / whats the _thing tally _time
@@ -239,7 +223,8 @@ export const spendings: Record<string, Topic> = {
       how much do i owe _thing no how much have i spent there / what did i waste the most on
       what did i fritter my money away on
     `,
-    answer: (talk, { past, subject, words }) =>
-      (!past && lastFew(talk, words, subject)) || spending(talk, past ?? recently(talk, subject), subject),
+    answer: (talk, question) =>
+      lastFew(talk, question) ??
+      spending(talk, question.past ?? recently(talk, question.subject), question.subject),
   },
 };

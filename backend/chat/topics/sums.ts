@@ -1,11 +1,9 @@
 import { sum } from '../../money/amounts';
-import { figureIn, filler } from '../figures';
+import { figureIn, filler } from '../figures/named';
 import { type Period, whole } from '../reading/periods';
 import type { Question } from '../reading/question';
-import { ask, type Reply, type Talk } from '../replies';
+import type { Tale, Talk } from '../replies';
 import type { Topic } from './topic';
-
-const quick_replies = [ask('My balance'), ask('Upcoming bills', 'bills')];
 
 /** How questions begin that want a sum, and how they end. */
 const LEAD =
@@ -31,7 +29,7 @@ const partLast = new RegExp(
   `${LEAD}(?:(?:split|divide|share) (.+?) (?:(?:by|between|in|into|with) )?|(.+?) (times|x|multiplied by|(?:split |divided |shared )?(?:by|between|into)) )(\\d+)(?: ways?| people| friends| of us| parts)?${TAIL}`,
 );
 
-function partOf(said: string, talk: Talk): Reply | undefined {
+function partOf(said: string, talk: Talk): string | undefined {
   const { cash } = talk;
   const [, number, unit, several, named, of] = partFirst.exec(said) ?? [];
   const [, split, from = split, by, count] = of ? [] : (partLast.exec(said) ?? []);
@@ -48,10 +46,7 @@ function partOf(said: string, talk: Talk): Reply | undefined {
       : unit || /^(?:times|x|multiplied by)$/.test(by ?? '')
         ? [Number(number ?? count), `${number ?? count} times`]
         : [1 / Number(count), `one of ${count} equal parts of`];
-  return {
-    text: `${cash(Math.round(figure.cents * factor))}. That’s ${name} the ${cash(figure.cents)} ${figure.is}.`,
-    quick_replies,
-  };
+  return `${cash(Math.round(figure.cents * factor))}. That’s ${name} the ${cash(figure.cents)} ${figure.is}.`;
 }
 
 const WHOLE = '(?:my |our |the )?(?:\\w+ )?(?:spending|wages|income|money)|what (?:i|we) (?:earn|make|spend)';
@@ -67,7 +62,7 @@ const shares = [
 ];
 
 /** Of a month that has only begun, no share says anything. */
-function shareOf(said: string, talk: Talk, past?: Period): Reply | undefined {
+function shareOf(said: string, talk: Talk, past?: Period): string | undefined {
   const { cash, now } = talk;
   const found = shares.map(pattern => pattern.exec(said)?.groups).find(Boolean);
   const part = found && figureIn(found.part!, talk);
@@ -76,11 +71,10 @@ function shareOf(said: string, talk: Talk, past?: Period): Reply | undefined {
   const period = past ?? whole('month', -1, now, 'last month');
   const [cents, total] =
     part.during && all.during ? [part.during(period), all.during(period)] : [part.cents, all.cents];
-  if (total <= 0)
-    return { text: `Nothing came in ${period.name}, so there’s no share to tell.`, quick_replies };
+  if (total <= 0) return `Nothing came in ${period.name}, so there’s no share to tell.`;
   const moved = part.during && all.during ? `${all.moved ?? ''} ${period.name}` : '';
   const percent = Math.round((100 * cents) / total);
-  return { text: `${percent}%: ${cash(cents)} of the ${cash(total)}${moved}.`, quick_replies };
+  return `${percent}%: ${cash(cents)} of the ${cash(total)}${moved}.`;
 }
 
 const ADDING = /\b(?:plus|minus|less|take away|together|altogether|combined|total|come to|adds? up|sum)\b/;
@@ -90,7 +84,7 @@ const nameable =
   /^(?!.*\b(?:how|what|when|why|did|do|was|were|left|will|can|after|before|if|_\w+)\b)[a-z ]{3,24}$/;
 
 /** "Rent plus phone", "my balance minus the rent" */
-function total(said: string, talk: Talk): Reply | undefined {
+function total(said: string, talk: Talk): string | undefined {
   const { cash } = talk;
   const [, less, from] = taking.exec(said) ?? [];
   const [, terms = ''] = from
@@ -127,23 +121,20 @@ function total(said: string, talk: Talk): Reply | undefined {
   const list = others.map(({ cents, text }) => `, ${cents < 0 ? 'less' : 'and'} ${text}`).join('');
   const all = others.length > 0 ? `${cash(leading!.cents + sum(others))}: ` : '';
   const missing = unknown.length > 0 ? ` I see no payments for “${unknown.join('” or “')}”.` : '';
-  return { text: `${all}${leading!.text}${list}.${missing}`, quick_replies };
+  return `${all}${leading!.text}${list}.${missing}`;
 }
 
 /** Sums with one's own figures. */
-function reckon({ said, past }: Question, talk: Talk): Reply | undefined {
+function reckon(talk: Talk, { said, past, ahead }: Question): Tale | undefined {
   const bare = said
     .replace(/ ?\b_(?:past|ahead|time)\b/g, '')
     // "My pay after rent"
     .replace(/\b(wages|income|earn) (?:left )?after\b/, '$1 minus')
     .trim();
-  return shareOf(bare, talk, past) ?? (past ? undefined : (partOf(bare, talk) ?? total(bare, talk)));
+  const isNow = !past && !/^in /.test(ahead?.name ?? '');
+  return shareOf(bare, talk, past) ?? (isNow ? (partOf(bare, talk) ?? total(bare, talk)) : undefined);
 }
 
 export const sums: Record<string, Topic> = {
-  sums: {
-    about: 'money',
-    asked: [(question, talk) => !!reckon(question, talk)],
-    answer: (talk, question) => reckon(question, talk)!,
-  },
+  sums: { about: 'money', next: ['balance', 'bills'], asked: [reckon] },
 };

@@ -3,7 +3,7 @@ import { groupBy } from '../../money/amounts';
 import { isExcluded } from '../../money/money';
 import type { Transaction } from '../../money/records';
 import { rows } from '../cards';
-import { mainAccount } from '../outlook';
+import { mainAccount } from '../figures/outlook';
 import type { Question } from '../reading/question';
 import { capital } from '../reading/words';
 import { ask, human, type Reply, type Talk } from '../replies';
@@ -105,7 +105,7 @@ export const theft: Record<string, Topic> = {
       _thing charged my card twice / why is _bill on here _number times
       looks like the _thing billed me twice _past / im seeing a double payment
     `,
-    asked: [/\b(?:charged?|billed|paid|pay|took|taken)\b.*\btwice\b|\bdouble (?:charged|billed)\b/],
+    asked: [/\b(?:charged?|billed|paid|pay|took|taken?)\b.*\btwice\b|\bdouble (?:charged|billed)\b/],
     answer: chargedTwice,
   },
   scam: {

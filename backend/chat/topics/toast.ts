@@ -1,7 +1,7 @@
 import { groupBy, sum } from '../../money/amounts';
+import { spent } from '../figures/moved';
 import { whole } from '../reading/periods';
 import { ask, plural, type Reply, say, type Talk } from '../replies';
-import { spent } from './spending';
 import type { Topic } from './topic';
 
 /** Glasses up: to the year that is over or, for those who came later, to this one. */

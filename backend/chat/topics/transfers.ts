@@ -1,5 +1,5 @@
 import { decimal } from '../../money/amounts';
-import { ask, type Button, goTo, onlyLooking, type Reply, say, type Talk } from '../replies';
+import { ask, goTo, onlyLooking, open, type Reply, say, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)';
@@ -16,7 +16,6 @@ function orderIn(words: string): number {
   const isOut = /^(?:withdraw|take|get)$/.test(verb!) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
   return Math.round(Number(amount) * 100) * (isOut ? -1 : 1);
 }
-const tab = (text: string, path: string): Button => ({ text, type: 'misc', action: { path } });
 const quick_replies = [ask('My savings')];
 
 /** Why the money can't be moved, if it can't. */
@@ -26,12 +25,12 @@ function refusalOf(talk: Talk, cents: number): Reply | undefined {
   if (!money.wallet.isOpen) {
     return {
       text: 'You have no wallet yet. Let’s get you one.',
-      buttons: [tab('Open a wallet', '/wallet/setup')],
+      buttons: [open('Open a wallet', '/wallet/setup')],
     };
   }
   if (!source) {
     const text = 'Your wallet has lost its bank. Pick another account, and I’m all yours.';
-    return { text, buttons: [tab('Wallet settings', '/wallet/settings')] };
+    return { text, buttons: [open('Wallet settings', '/wallet/settings')] };
   }
   if (cents > 0 && source.cents < cents) {
     return { text: `${source.name} only has ${cash(source.cents)}. Dream smaller?`, quick_replies };

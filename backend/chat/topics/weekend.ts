@@ -4,9 +4,9 @@ import { choicesOf } from '../../money/budget';
 import { categories } from '../../money/categories';
 import { isExcluded } from '../../money/money';
 import type { Transaction } from '../../money/records';
+import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
 import { ask, type Reply, type Talk } from '../replies';
-import { spent } from './spending';
 import type { Topic } from './topic';
 
 const WEEKS = 4;

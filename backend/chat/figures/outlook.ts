@@ -1,13 +1,13 @@
 import { addDays, differenceInCalendarDays, format, parseISO, subDays } from 'date-fns';
-import { sum } from '../money/amounts';
-import { currentBudget } from '../money/budget';
-import { categories } from '../money/categories';
-import { dueUntil } from '../money/dues';
-import { isExcluded, type Money } from '../money/money';
-import type { Regular, Transaction } from '../money/records';
-import { type Schedule, toDay } from '../money/schedule';
-import type { Subject } from './reading/subjects';
-import type { Talk } from './replies';
+import { sum } from '../../money/amounts';
+import { currentBudget } from '../../money/budget';
+import { categories } from '../../money/categories';
+import { dueUntil } from '../../money/dues';
+import { isExcluded, type Money } from '../../money/money';
+import type { Regular, Transaction } from '../../money/records';
+import { type Schedule, toDay } from '../../money/schedule';
+import type { Subject } from '../reading/subjects';
+import type { Talk } from '../replies';
 
 /** The account itself runs dry; otherwise it is only a limit, or the pay of the period, that has been used up. */
 export const SHORT = 'short';
@@ -30,6 +30,21 @@ export const isAnyBill = (subject?: Subject) =>
 export const billsOf = (money: Money, subject?: Subject) =>
   isAnyBill(subject) ? [] : knownBills(money).filter(({ payments }) => payments.some(subject!.includes));
 
+/** Those that a question names, or all of them. */
+export const billsMeant = (money: Money, subject?: Subject) =>
+  isAnyBill(subject) ? knownBills(money) : billsOf(money, subject);
+
+export const namesOf = (bills: Regular[]) => bills.map(({ name }) => name).join(' and ');
+
+/** "Rent?" asks when it is due, "coffee?" what it has cost. */
+export function isBill({ money }: Pick<Talk, 'money'>, subject: Subject): boolean {
+  const keys = billsOf(money, subject).map(({ key }) => key);
+  return (
+    keys.length > 0 &&
+    money.transactions.filter(subject.includes).every(({ recurring = '' }) => keys.includes(recurring))
+  );
+}
+
 const timesAYear: Record<Schedule, number> = {
   one_off: 1,
   weekly: 52,
@@ -45,6 +60,10 @@ const timesAYear: Record<Schedule, number> = {
 /** What a bill or pay comes to in a week, a month or a year, whatever its own rhythm. */
 export const costOf = ({ cents, schedule }: Regular, unit: 'day' | 'week' | 'month' | 'year') =>
   Math.round((cents * timesAYear[schedule]) / { day: 365, week: 52, month: 12, year: 1 }[unit]);
+
+/** What several of them come to. */
+export const allCost = (list: Regular[], unit: 'day' | 'week' | 'month' | 'year') =>
+  list.reduce((total, each) => total + costOf(each, unit), 0);
 
 export const daysUntil = (day: string, now: Date) => differenceInCalendarDays(parseISO(day), now);
 

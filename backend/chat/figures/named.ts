@@ -1,15 +1,12 @@
 import { addDays } from 'date-fns';
-import { sum } from '../money/amounts';
-import { dueUntil } from '../money/dues';
-import { toDay } from '../money/schedule';
-import { billsOf, costOf, isAnyBill, knownBills, mainAccount, nextPay } from './outlook';
-import type { Period } from './reading/periods';
-import { findSubject } from './reading/subjects';
-import type { Talk } from './replies';
-import { usually } from './topics/habits';
-import { received } from './topics/pay';
-import { potsOf } from './topics/savings';
-import { spent } from './topics/spending';
+import { sum } from '../../money/amounts';
+import { dueUntil } from '../../money/dues';
+import { toDay } from '../../money/schedule';
+import type { Period } from '../reading/periods';
+import { findSubject } from '../reading/subjects';
+import type { Talk } from '../replies';
+import { potsOf, received, spent, usually } from './moved';
+import { allCost, billsOf, costOf, isAnyBill, knownBills, mainAccount, namesOf, nextPay } from './outlook';
 
 /** One of somebody's own figures, as in "$45 for Pebble Mobile". */
 export type Figure = {
@@ -88,10 +85,15 @@ export function figureIn(text: string, talk: Talk): Figure | undefined {
     return { ...bills, monthly: bills, during, isAllBills: true };
   }
   const bills = billsOf(money, subject);
-  const is = `for ${bills.map(({ name }) => name).join(' and ')}`;
-  const perMonth = bills.reduce((total, bill) => total + costOf(bill, 'month'), 0);
+  const is = `for ${namesOf(bills)}`;
   if (bills.length > 0)
-    return { cents: sum(bills), is, monthly: { cents: perMonth, is: `a month ${is}` }, during, isBill: true };
+    return {
+      cents: sum(bills),
+      is,
+      monthly: { cents: allCost(bills, 'month'), is: `a month ${is}` },
+      during,
+      isBill: true,
+    };
   const habit = { cents: usually(talk, 'month', subject), is: `a month on ${subject.name}` };
   return { ...habit, monthly: habit, during };
 }

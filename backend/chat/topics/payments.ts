@@ -1,39 +1,41 @@
 import { groupBy } from '../../money/amounts';
 import { isExcluded } from '../../money/money';
+import type { Transaction } from '../../money/records';
 import { rows } from '../cards';
+import { recently, spent } from '../figures/moved';
 import { countIn } from '../reading/numbers';
-import { lastDays, type Period } from '../reading/periods';
+import { lastDays } from '../reading/periods';
 import type { Question } from '../reading/question';
-import type { Subject } from '../reading/subjects';
-import { ask, goTo, human, type Reply, type Talk } from '../replies';
-import { followUps, recently, spending, spent } from './spending';
+import { goTo, human, type Tale, type Talk } from '../replies';
+import { followUps, spending } from './spending';
 import type { Topic } from './topic';
 
-const bigSpenders = goTo('Who gets the most?', 'SpendingSummaryModal', { breakdownType: 'MERCHANT' });
-
-function biggest(talk: Talk, period: Period, { subject, words }: Question): Reply[] {
+function biggest(talk: Talk, question: Question): Tale {
+  const { subject, words, rank, past = recently(talk, subject) } = question;
   // The rent isn't bought.
   const isBought = /\b(?:b[ou]\w*ght|buy|purchase\w*|thing)\b/.test(words);
-  const isLeast = /\b(?:smallest|cheapest|least|lowest)\b/.test(words);
-  const all = spent(talk, period, subject)
+  const isLeast = rank === 'least';
+  const all = spent(talk, past, subject)
     .filter(({ recurring }) => !(isBought && recurring))
     .sort((a, b) => (isLeast ? b.cents - a.cents : a.cents - b.cents));
   // The same rent every month says it all the first time.
   const list = groupBy(all, ({ description }) => description).map(([largest]) => largest!);
   const [top] = list;
-  if (!top) return spending(talk, period, subject);
-  if (isLeast) {
-    const text = `The smallest ${period.name} was ${top.description}: ${talk.cash(-top.cents)}.`;
-    return [{ text, quick_replies: followUps(talk, period, subject) }];
-  }
-  const text = talk.pick([
-    `The crown ${period.name} goes to ${top.description}: ${talk.cash(-top.cents)} in one go 👑`,
-    `${top.description} wins ${period.name}, with ${talk.cash(-top.cents)}. Here’s the podium:`,
-  ]);
-  const buttons = subject ? undefined : [bigSpenders];
+  if (!top) return spending(talk, past, subject);
+  const quick_replies = followUps(past, subject);
+  const [name, cost] = [top.description, talk.cash(-top.cents)];
+  if (isLeast) return { text: `The smallest ${past.name} was ${name}: ${cost}.`, quick_replies };
   return [
-    { text, buttons },
-    { list: rows(talk, list.slice(0, countIn(words, 5))), quick_replies: followUps(talk, period, subject) },
+    {
+      text: talk.pick([
+        `The crown ${past.name} goes to ${name}: ${cost} in one go 👑`,
+        `${name} wins ${past.name}, with ${cost}. Here’s the podium:`,
+      ]),
+      buttons: subject
+        ? undefined
+        : [goTo('Who gets the most?', 'SpendingSummaryModal', { breakdownType: 'MERCHANT' })],
+    },
+    { list: rows(talk, list.slice(0, countIn(words, 5))), quick_replies },
   ];
 }
 
@@ -44,91 +46,77 @@ const single =
 /** "Everything over $100" */
 const atLeast = /\b(?:over|above|more than|bigger than|larger than) \$?(\d[\d.]*)/;
 
-function latest(talk: Talk, { subject, past: period, words, price }: Question): Reply[] {
+/** Payments one by one: the latest, those of a sum, those that are pending. */
+function latest(talk: Talk, { subject, past, words, price }: Question): Tale {
+  const { cash, money } = talk;
   const isPending = /\bpending\b/.test(words);
   const least = 100 * Number(atLeast.exec(words)?.[1] ?? 0);
   // "My last 100 dollars" are no payment of that sum.
-  const charged = 100 * Number(/\bcharged (\d[\d.]*)$/.exec(words)?.[1] ?? 0);
-  const sum = least > 0 || /\blast \$/.test(words) ? undefined : (price ?? (charged || undefined));
-  const { transactions, pending } = talk.money;
+  const sum = least > 0 || /\blast \$/.test(words) ? undefined : price;
   // What was put aside, borrowed or paid back is bought from nobody, and still a transaction.
   const isOnlyBought = !!subject || /\b(?:buy|bought|order\w*|purchas\w+|spen[dt])\b/.test(words);
-  const list = [...pending, ...(isPending ? [] : transactions)].filter(
-    each =>
-      (!isExcluded(each) || !(isOnlyBought || each.merchant)) &&
-      Math.abs(each.cents) >= least &&
-      (!sum || Math.abs(each.cents) === sum) &&
-      (subject?.includes(each) ?? true) &&
-      (!period || (each.day >= period.from && each.day <= period.to)),
-  );
-  const quick_replies = [
-    ask('This month’s total', 'spending this month'),
-    ask('Biggest spends'),
-    ask('My balance'),
-  ];
-  if (list.length === 0) {
-    const text = isPending
+  const isMeant = (each: Transaction) =>
+    (!isExcluded(each) || !(isOnlyBought || each.merchant)) &&
+    Math.abs(each.cents) >= least &&
+    (!sum || Math.abs(each.cents) === sum) &&
+    (!subject || subject.includes(each)) &&
+    (!past || (each.day >= past.from && each.day <= past.to));
+  const list = [...money.pending, ...(isPending ? [] : money.transactions)].filter(isMeant);
+  const on = subject ? ` on ${subject.name}` : '';
+  const time = past ? ` ${past.name}` : '';
+  if (list.length === 0)
+    return isPending
       ? 'Nothing pending. All paid up and posted.'
-      : `${sum ? `No payment of exactly ${talk.cash(sum)}` : 'Nothing to show'}${subject ? ` on ${subject.name}` : ''}${period ? ` ${period.name}` : ''}. Suspiciously tidy.`;
-    return [{ text, quick_replies }];
-  }
-  const [, which] = (!isPending && single.exec(words)) || [undefined, 'none'];
-  if (which !== 'none') {
-    const [one, ...others] = which === 'first' ? [...list].reverse() : list;
-    const text = `${one!.description}: ${talk.cash(Math.abs(one!.cents))}, on ${talk.day(one!.day)}.`;
-    return others.length > 0
-      ? [
-          { text: `${text} ${which === 'first' ? 'After' : 'Before'} that:` },
-          { list: rows(talk, others.slice(0, 3)), quick_replies },
-        ]
-      : [{ text, quick_replies }];
+      : `${sum ? `No payment of exactly ${cash(sum)}` : 'Nothing to show'}${on}${time}. Suspiciously tidy.`;
+
+  const found = !isPending && single.exec(words);
+  if (found) {
+    const isFirst = found[1] === 'first';
+    const [one, ...others] = isFirst ? [...list].reverse() : list;
+    const text = `${one!.description}: ${cash(Math.abs(one!.cents))}, on ${talk.day(one!.day)}.`;
+    if (others.length === 0) return text;
+    return [`${text} ${isFirst ? 'After' : 'Before'} that:`, { list: rows(talk, others.slice(0, 3)) }];
   }
   const shown = list.slice(0, countIn(words, 6));
-  const on = subject ? ` on ${subject.name}` : '';
-  const time = period ? ` ${period.name}` : '';
   const count = list.length > shown.length ? `, the latest ${shown.length} of ${list.length}` : '';
   const first = isPending
     ? 'Still on its way:'
     : sum
-      ? `Payments of ${talk.cash(sum)}${on}${time}${count}:`
+      ? `Payments of ${cash(sum)}${on}${time}${count}:`
       : least > 0
-        ? `Over ${talk.cash(least)}${on}${time}${count}:`
+        ? `Over ${cash(least)}${on}${time}${count}:`
         : subject
           ? `Your latest on ${subject.name}:`
           : 'Fresh off your accounts:';
-  return [{ text: first }, { list: rows(talk, shown), quick_replies }];
+  return [first, { list: rows(talk, shown) }];
 }
 
 /** Money that came back from where it was spent. */
-function refund(talk: Talk, period?: Period, subject?: Subject): Reply[] {
-  const { from, to, name } = period ?? lastDays(60, talk.now);
+function refund(talk: Talk, { past = lastDays(60, talk.now), subject }: Question): Tale {
   const list = talk.money.transactions.filter(
     each =>
       each.cents > 0 &&
       each.category.direction === 'debit' &&
       !isExcluded(each) &&
-      each.day >= from &&
-      each.day <= to &&
-      (subject?.includes(each) ?? true),
+      each.day >= past.from &&
+      each.day <= past.to &&
+      (!subject || subject.includes(each)),
   );
-  const quick_replies = [ask('Latest transactions'), ask('My balance')];
-  if (list.length > 0) {
-    return [{ text: 'It’s back where it belongs:' }, { list: rows(talk, list.slice(0, 5)), quick_replies }];
-  }
+  if (list.length > 0) return ['It’s back where it belongs:', { list: rows(talk, list.slice(0, 5)) }];
   return [
-    { text: `No refund has landed ${name}. I’d have thrown confetti.` },
+    `No refund has landed ${past.name}. I’d have thrown confetti.`,
     {
       text: 'Shops tend to take five to ten days. If they drag their feet, ask them for the date they sent it, and then your bank.',
       buttons: [human],
-      quick_replies,
     },
   ];
 }
 
-export const purchases: Record<string, Topic> = {
+export const payments: Record<string, Topic> = {
   refund: {
-    about: 'money',
+    about: 'times',
     isLenient: true,
+    next: ['latest', 'balance'],
     examples: `
       refund / wheres my refund / has my refund come in / has my refund come through / have i been refunded
       have i been refunded yet / was i refunded / any refunds / any refunds _time / refunds _past / show me my refunds
@@ -148,11 +136,13 @@ export const purchases: Record<string, Topic> = {
       the _thing owes me a refund did it arrive / did i get my _sum back / did i get my _sum back from _thing
       did they give me back my money / has my refund been credited / was my refund credited
     `,
-    answer: (talk, { past, subject }) => refund(talk, past, subject),
+    answer: refund,
   },
   biggest: {
+    isHistory: true,
     about: 'things',
     examples: `
+      biggest waste of money _past / my biggest waste
       whats my smallest purchase / whats the cheapest thing i bought _past / smallest payment _past / biggest spends
       biggest purchase _past / whats my biggest purchase / what was my biggest expense _past / my biggest expenses
       whats the biggest bill i have / my largest purchases / largest transaction / largest payment _past
@@ -169,21 +159,23 @@ export const purchases: Record<string, Topic> = {
       any expensive purchases / what was that big payment / big spends / big _thing items / worst splurge
       my most extravagant purchase / record purchase / what were my _number biggest purchases
       what were the biggest ones _past / whats the costliest thing i bought / my costliest purchase
-      my largest spend _past / what was the largest amount i spent / whats my record / what was my priciest _thing _past
-      whats the largest amount i spent on one thing / top spend _time / top spend
+      my largest spend _past / what was the largest amount i spent / whats my record
+      what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time / top spend
     `,
     asked: [
       /\b(?:biggest|largest|most expensive|priciest|dearest) (?:payment to )?(?:_thing\b|_?bill _(?:past|time))/,
     ],
-    answer: (talk, question) => biggest(talk, question.past ?? recently(talk, question.subject), question),
+    answer: biggest,
   },
   latest: {
+    isHistory: true,
     called: 'my last purchase',
     about: 'things',
     isLenient: true,
+    next: ['spending', 'biggest', 'balance'],
     examples: `
-      whats the charge from _past / what was the charge _past
-      who charged me _past / who took money _past / export my statement / how do i export my transactions / can i download my transactions
+      whats the charge from _past / what was the charge _past / who charged me _past / who took money _past
+      export my statement / how do i export my transactions / can i download my transactions
       can i get a copy of my statement / latest transactions / recent transactions / my transactions / transactions
       show transactions _past / transactions _past / last transactions / my last purchase / what was my last payment
       what was the last thing i bought / whats the last thing i spent money on / recent activity / account activity
@@ -195,27 +187,27 @@ export const purchases: Record<string, Topic> = {
       what payments are pending / is anything still pending / did i go to _thing _time / did i _thing _past
       did i order _thing _past / did i take a _thing _past / what did i pay _past / whats new on my account
       any new transactions / where did i eat _past / where did i spend money _past / what was that payment _past
-      what was the _sum _past / what did i pay _sum for _time / what did i do with my money _past / what did i get _past
-      what did i get at the _thing / what did i purchase _past / what did i order _past / what have i paid _past
-      list transactions / list _past transactions / show payments / show me payments to my landlord
-      show me purchases over _number / show me everything _past / show _past / see my transactions / see recent payments
-      view transactions / view my statement / pull up _past / when did i go to _thing / when was i at the _thing
-      last visit to _thing / last _thing / last time i was at _thing / last time i took a _thing
-      did i buy anything _past / did i buy anything online / did i go anywhere _past / did i go _thing _past
-      did i use my card _past / did i pay with my card _past / did i get _thing _past / did i take the _thing _time
-      have i bought _thing _past / have i been to _thing _time / have i been _thing / was i at _thing _time
-      is anything pending / whats still pending / whats pending right now / what hasnt gone through yet
-      what hasnt cleared / which payments havent cleared / payments in progress / newest payments / most recent purchase
-      the last few things i bought / my latest purchases / latest spend / latest activity / recent spending
-      what did i spend money _past / what was the last payment i made / have any payments not gone through
-      what payments are in progress / has the payment to _thing cleared / anything still processing
-      what have i paid for / remind me what i bought _past / i forgot what i bought _time / let me see _past
-      can i see my transactions / can you show me my transactions / could you list my payments / give me _past payments
-      where was i _past according to my card / what were my last purchases / the last number things i bought
-      last number transactions / what was that last payment / what did my card get used _past / anything pending
-      whats the latest on my account / whats the latest / latest on my account / anything new on my account
-      whats been happening on my account / when was i last out / what have i been up to / what went through _past
-      what cleared _past
+      what was the _sum _past / what did i pay _sum for _time / what did i do with my money _past
+      what did i get _past / what did i get at the _thing / what did i purchase _past / what did i order _past
+      what have i paid _past / list transactions / list _past transactions / show payments
+      show me payments to my landlord / show me purchases over _number / show me everything _past / show _past
+      see my transactions / see recent payments / view transactions / view my statement / pull up _past
+      when did i go to _thing / when was i at the _thing / last visit to _thing / last _thing
+      last time i was at _thing / last time i took a _thing / did i buy anything _past / did i buy anything online
+      did i go anywhere _past / did i go _thing _past / did i use my card _past / did i pay with my card _past
+      did i get _thing _past / did i take the _thing _time / have i bought _thing _past / have i been to _thing _time
+      have i been _thing / was i at _thing _time / is anything pending / whats still pending / whats pending right now
+      what hasnt gone through yet / what hasnt cleared / which payments havent cleared / payments in progress
+      newest payments / most recent purchase / the last few things i bought / my latest purchases / latest spend
+      latest activity / recent spending / what did i spend money _past / what was the last payment i made
+      have any payments not gone through / what payments are in progress / has the payment to _thing cleared
+      anything still processing / what have i paid for / remind me what i bought _past / i forgot what i bought _time
+      let me see _past / can i see my transactions / can you show me my transactions / could you list my payments
+      give me _past payments / where was i _past according to my card / what were my last purchases
+      the last number things i bought / last number transactions / what was that last payment
+      what did my card get used _past / anything pending / whats the latest on my account / whats the latest
+      latest on my account / anything new on my account / whats been happening on my account / when was i last out
+      what have i been up to / what went through _past / what cleared _past
     `,
     asked: [
       /^(?:whats |what was )?(?:the |my )?first (?:thing|payment)\b/,
