@@ -1,10 +1,12 @@
 import { people } from '@backend/people';
 import { createLogin } from '@backend/sessions';
 import { act, screen } from '@testing-library/react-native';
+import { send } from '@/features/notices/toasts';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
 import { logOut } from '@/state/shared/actions';
 import { takeFaults } from '@/state/testing/faults';
+import { sharedStrings } from '@/utils/copy';
 import { openApp, type TestApp } from '../testing/openApp';
 
 const types = ({ actions }: TestApp) => actions.map(({ type }) => type);
@@ -135,6 +137,9 @@ it('opens in a tunnel, says so, and catches up when the connection returns', asy
   expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['ScreenTabNavigator']);
   expect(app.state().user.userData.firstName).toBe('Maya');
   expect(await screen.findByText(/You have no internet connection/)).toBeOnTheScreen();
+  await app.wait(3000);
+  const said = app.actions.filter(({ type }) => type === send.type).map(({ payload }) => payload.text);
+  expect(new Set(said)).toEqual(new Set([sharedStrings.NO_INTERNET]));
 
   act(() => app.device.goOnline());
   await app.wait(2000);

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import type { ApiResponse } from '@/api/endpoint';
 import { settle } from '@/api/settle';
 import { getBudgets } from '@/features/budget/budgetActions';
-import { send } from '@/features/notices/toasts';
+import { sayThatItFailed, sayThatNothingCame } from '@/features/notices/toasts';
 import { forgetAccounts } from '@/features/transactions/state/actions';
 import { moveOnFrom, navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
@@ -108,12 +108,13 @@ function* onConfirmMissedBill({ payload }: ReturnType<typeof confirmMissedBillCa
   if (isStillThere) yield* put(getBillCandidateTransactions.request());
 }
 
-const failureTexts: [ActionCreator, string][] = [
+const missing: [ActionCreator, string][] = [
   [getBillCandidates.failure, 'Problem retrieving bills. Please try again.'],
-  [confirmBillCandidates.failure, 'Problem confirming bills. Please try again.'],
   [getBillCandidateTransactions.failure, 'Problem retrieving bill transactions. Please try again.'],
   [getUpdatedBillCandidates.failure, 'Problem retrieving updated bill transactions. Please try again.'],
 ];
+
+const NOT_CONFIRMED = 'Problem confirming bills. Please try again.';
 
 export function* rootSaga() {
   yield* onEach(getBillCandidates.request, settle(getBillCandidates, billsApi.getBillCandidates));
@@ -128,9 +129,6 @@ export function* rootSaga() {
   yield* onEach(createBill.request, onCreateBill);
   yield* onEach(updateBill.request, editing(updateBill, billsApi.updateBill));
   yield* onEach(deleteBill.request, editing(deleteBill, billsApi.deleteBill));
-  for (const [failure, text] of failureTexts) {
-    yield* onEach(failure, function* () {
-      yield* put(send({ text }));
-    });
-  }
+  for (const [failure, text] of missing) yield* onEach(failure, () => sayThatNothingCame(text));
+  yield* onEach(confirmBillCandidates.failure, () => sayThatItFailed(NOT_CONFIRMED));
 }

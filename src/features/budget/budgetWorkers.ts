@@ -7,7 +7,7 @@ import { openBills } from '@/features/bills/billsSlice';
 import { getEnvironmentVariables } from '@/features/environment/environmentWorker';
 import { openIncome } from '@/features/income/incomeActions';
 import { BudgetCycleType, IncomeFlow } from '@/features/income/incomeEnums';
-import { send } from '@/features/notices/toasts';
+import { sayThatItFailed, sayThatNothingCame } from '@/features/notices/toasts';
 import {
   classifyCategory,
   markTransactionAsDuplicate,
@@ -60,7 +60,7 @@ function* logFlow(name: FlowLogName) {
   return Boolean(answer?.success);
 }
 
-const sendFailure = (text: string = budgetCopy.DECLINE_INCOME_API_FAILURE) => put(send({ text }));
+const sendFailure = (text: string = budgetCopy.DECLINE_INCOME_API_FAILURE) => sayThatItFailed(text);
 const logDataError = (type: string) => logEventDeprecated(AnalyticEvents.BUDGET_DATA_ERROR, { type });
 
 // Budgets
@@ -112,7 +112,7 @@ function* onGetLimitSetup({ payload }: ReturnType<typeof getLimitSetup.request>)
   const { data } = yield* call(budgetApi.getLimitSetup, payload);
   if (!data) {
     yield* put(getLimitSetup.failure());
-    yield* sendFailure();
+    yield* sayThatNothingCame(budgetCopy.DECLINE_INCOME_API_FAILURE);
     logDataError('getLimit');
     return;
   }

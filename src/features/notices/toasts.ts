@@ -5,7 +5,8 @@ import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { paymentIsBeingChecked } from '@/state/shared/actions';
-import { takeEvery } from '@/state/workers';
+import { selectNetworkConnected } from '@/state/shared/selectors';
+import { select, takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { addMessage, removeMessage } from './messageList';
 
@@ -66,6 +67,11 @@ const NO_INTERNET = 'nointernet';
 /** Says why nothing happens. It goes by itself, at the latest when the connection returns. */
 export const sendNoInternet = () => send({ id: NO_INTERNET, text: sharedStrings.NO_INTERNET });
 export const dismissNoInternet = () => dismiss(NO_INTERNET);
+
+/** For workers that could not fetch something. Without a connection, one toast stands for all that is missing. */
+export function* sayThatNothingCame(text: string) {
+  yield* put((yield* select(selectNetworkConnected)) ? send({ text }) : sendNoInternet());
+}
 
 const initialState: ToastPayload[] = [];
 
