@@ -161,6 +161,7 @@ export const directDepositScreensCopy = {
   DirectDepositGetPaidEarlyScreen: {
     HEADER: 'Get paid early',
     SUBHEADER: 'Drag the purple box into the magical hand to get paid now',
+    NOTHING: 'No pay is on its way right now. Once some is, you can have it here before payday',
     SUCCESS_HEADER: (firstName?: string) => `Congrats${firstName ? `,\n${firstName}` : ''}`,
     ERROR: 'Hmm, that didn’t work – try again later',
     PAYMENT_DEDUCTION: (amount: string) =>

@@ -9,11 +9,13 @@ import { headingSize, successLineHeight } from './earlyPayLayout';
 
 const copy = directDepositScreensCopy.DirectDepositGetPaidEarlyScreen;
 
+type Props = { hasSucceeded: boolean; name?: string | null; text?: string };
+
 /** What there is to do, or the congratulation. On low phones it is one line. */
-export function EarlyPayHeading({ hasSucceeded, name }: { hasSucceeded: boolean; name?: string | null }) {
+export function EarlyPayHeading({ hasSucceeded, name, text }: Props) {
   const { width } = useWindowDimensions();
-  const text = hasSucceeded ? copy.SUCCESS_HEADER(name ?? undefined) : copy.HEADER;
-  const fitting = fittingSize(text, headingSize, width - 2 * Spacing.S);
+  const title = hasSucceeded ? copy.SUCCESS_HEADER(name ?? undefined) : copy.HEADER;
+  const fitting = fittingSize(title, headingSize, width - 2 * Spacing.S);
   const size = hasSucceeded || isSmallDevice ? fitting : headingSize;
   return (
     <View style={styles.heading}>
@@ -25,11 +27,11 @@ export function EarlyPayHeading({ hasSucceeded, name }: { hasSucceeded: boolean;
         lineHeight={hasSucceeded ? successLineHeight(name ?? undefined) : size}
         weight={HeaderWeight.BOLD}
       >
-        {text}
+        {title}
       </Header>
-      {!hasSucceeded && (
+      {text && (
         <Text centered size={TextSize.BODY} lineHeight={24} style={styles.text}>
-          {copy.SUBHEADER}
+          {text}
         </Text>
       )}
     </View>

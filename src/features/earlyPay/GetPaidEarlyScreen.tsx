@@ -57,6 +57,8 @@ export default function GetPaidEarlyScreen({ navigation }: ScreenProps) {
   const [dropped, setDropped] = useState(latest);
   const payment = isPaying || hasSucceeded ? dropped : latest;
   const value = payment?.topUpAmountCents ?? 0;
+  const isNothingOnItsWay = canUse && listStatus === SUCCESSFUL;
+  const task = payment ? copy.SUBHEADER : isNothingOnItsWay ? copy.NOTHING : undefined;
   const repaid = hasSucceeded ? 0 : payment?.loanRepaymentAmountCents;
 
   // What stands at the bottom leaves the box and the hand in sight.
@@ -113,15 +115,15 @@ export default function GetPaidEarlyScreen({ navigation }: ScreenProps) {
         edges={['top']}
         style={[styles.content, { marginBottom: footerHeight && footerHeight + Spacing.M }]}
       >
-        <EarlyPayHeading hasSucceeded={hasSucceeded} name={name} />
-        {hasSucceeded ? (
-          <>
-            <SuccessCard value={value} onPress={() => leave('success_card')} />
-            <View style={styles.room} />
-            <CollectionHand showDollars />
-          </>
-        ) : (
+        <EarlyPayHeading hasSucceeded={hasSucceeded} name={name} text={hasSucceeded ? undefined : task} />
+        {payment && !hasSucceeded ? (
           <GetPaidEarlyDragAndDrop value={value} isLocked={isPaying} onReleaseInDropZone={drop} />
+        ) : (
+          <>
+            {hasSucceeded && <SuccessCard value={value} onPress={() => leave('success_card')} />}
+            <View style={styles.room} />
+            <CollectionHand showDollars={hasSucceeded} />
+          </>
         )}
       </SafeArea>
       {(isPaying || listStatus === PROCESSING) && !hasSucceeded && (

@@ -111,11 +111,16 @@ it('is busy for whoever comes back before it is over', async () => {
   expect(screen.getByTestId('success-card')).toHaveTextContent(/paid \$123\.45/);
 });
 
-it('has nothing to pay where nothing is on offer', async () => {
-  const app = await openApp({ signedInAs: 'saver', at: PAGE });
+it('says so where nothing is on offer, and offers what comes meanwhile', async () => {
+  const given = (backend: TestApp['backend']) => {
+    depositOf(backend, '1006').payments = [];
+  };
+  const app = await openApp({ signedInAs: 'builder', at: PAGE, given });
   await app.wait(1000);
-  tap();
-  await app.wait(5000);
-  expect(screen.getByText(FAILED)).toBeOnTheScreen();
-  expect(screen.queryByTestId('success-card')).toBeNull();
+  expect(screen.getByText(/^No pay is on its way/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('get-paid-early-card')).toBeNull();
+  await offer(app, 5000);
+  app.dispatch(getAdvanceablePayments.request());
+  await app.wait(1000);
+  expect(screen.getByText('$50')).toBeOnTheScreen();
 });
