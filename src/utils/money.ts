@@ -8,6 +8,9 @@ export function number(value: unknown, decimals = 2): string {
   return (typeof value === 'number' ? value : 0).toFixed(decimals).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 }
 
+/** "1,234.50", but "1,234": as amounts stand in a sentence. */
+export const trimmedNumber = (value: number) => number(value).replace(/\.00$/, '');
+
 /** "-$1,234.50". What is no number counts as 0. */
 export function money(symbol: string, amount: number | null | undefined, decimals = 2): string {
   const sign = typeof amount === 'number' && amount < 0 ? '-' : '';

@@ -90,11 +90,11 @@ it('lists the likeliest account first', () => {
 it('chooses a connected account, and repairs a lost one', () => {
   const onSelect = jest.fn();
   const actions = draw({ onSelect, selectedAccountId: 'a', showAccountDetails: true }, [
-    account('a'),
+    account('a', { balance: 1907.5 }),
     account('b', lost),
-    account('c', incompatible),
+    account('c', { ...incompatible, balance: 1907.5 }),
   ]);
-  expect(screen.getAllByText(/100 • refreshed about 2 hours ago$/)).toHaveLength(2);
+  expect(screen.getAllByText(/1,907\.50 • refreshed about 2 hours ago$/)).toHaveLength(2);
   for (const row of screen.getAllByRole('radio')) fireEvent.press(row);
   expect(onSelect.mock.calls).toEqual([['a']]);
   expect(actions.at(-1)).toEqual({ type: 'RECONNECT_BANK_ID', payload: 'bank of b' });

@@ -1,5 +1,6 @@
 import { formatDistanceToNow, isValid } from 'date-fns';
 import { type DateArgument, readDate } from '@/utils/dates';
+import { trimmedNumber } from '@/utils/money';
 
 export const accountSelectorStrings = {
   NO_ACCOUNTS: 'No accounts found, link your account to start',
@@ -20,7 +21,7 @@ const distance = (date: DateArgument) => {
 
 export const accountSelectorRowStrings = {
   BALANCE_SUBTITLE: (balance: number, lastSuccessAt: DateArgument) =>
-    `<user_currency>${balance} • refreshed ${distance(lastSuccessAt)}`,
+    `<user_currency>${trimmedNumber(balance)} • refreshed ${distance(lastSuccessAt)}`,
   CONNECTING_ACCOUNT: 'Syncing with your bank',
   DISCONNECTED: 'Please reconnect this account',
   LAST_INCOME: (income: string) => `${income} income in the last 30 days`,

@@ -20,6 +20,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { trimmedNumber } from '@/utils/money';
 import { Addresses } from './Addresses';
 import { CreditBuilderCardPaymentCard } from './CreditBuilderCardPaymentCard';
 import { replacementCopy } from './replacementCopy';
@@ -87,7 +88,7 @@ export default function ConfirmAndPayScreen({
       </PageSection>
       <PageSection title={copy.YOUR_BALANCE}>
         <Text hasRichText size={TextSize.BODY} lineHeight={22}>
-          {copy.YOUR_BALANCE_DESCRIPTION(String(balance))}
+          {copy.YOUR_BALANCE_DESCRIPTION(trimmedNumber(balance))}
         </Text>
       </PageSection>
       <CreditBuilderCardPaymentCard

@@ -11,6 +11,7 @@ import { Button, SecondaryButton } from '@/ui/buttons/Button';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
+import { trimmedNumber } from '@/utils/money';
 import { Addresses } from './Addresses';
 import { replacementCopy } from './replacementCopy';
 import { useReplacementReason } from './useReplacementReason';
@@ -53,7 +54,7 @@ export default function ConfirmShippingAddressScreen({
       <Addresses {...picker} />
       <PageSection title={copy.YOUR_BALANCE}>
         <Text hasRichText size={TextSize.BODY} lineHeight={22}>
-          {copy.YOUR_BALANCE_DESCRIPTION(String(balance))}
+          {copy.YOUR_BALANCE_DESCRIPTION(trimmedNumber(balance))}
         </Text>
       </PageSection>
     </ScreenTemplate>

@@ -15,6 +15,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize } from '@/ui/text/Text';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
+import { trimmedNumber } from '@/utils/money';
 import { formatAddress } from './addressList';
 import { replacementCopy } from './replacementCopy';
 
@@ -52,11 +53,11 @@ export default function NewCardScreen() {
         </View>
       </PageSection>
       <PageSection title={copy.YOUR_BALANCE}>
-        {Boolean(balance) && (
+        {balance ? (
           <Text size={TextSize.BODY} lineHeight={22}>
-            {copy.BALANCE_TEXT(String(balance))}
+            {copy.BALANCE_TEXT(trimmedNumber(balance))}
           </Text>
-        )}
+        ) : null}
       </PageSection>
     </ScreenTemplate>
   );

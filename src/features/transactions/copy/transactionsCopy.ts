@@ -1,3 +1,5 @@
+import { trimmedNumber } from '@/utils/money';
+
 export const categoryCopy = {
   TITLE: 'Custom Category',
   TAB_TITLE: 'Categories',
@@ -53,7 +55,8 @@ export const transactionsDrilldownCopy = {
   UNAVAILABLE_CARD: {
     TITLE: 'This card is no longer available',
     CLOSURE_TIME: 'Your account can take up to 45 days\nto close.',
-    REFUND_AMMOUNT: (amount: number) => `<user_currency>${amount} will be refunded to your\nchosen account.`,
+    REFUND_AMMOUNT: (amount: number) =>
+      `<user_currency>${trimmedNumber(amount)} will be refunded to your\nchosen account.`,
   },
 };
 
