@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { Text } from '@/ui/text/Text';
+import { getFontFamily, Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { fontSizes } from '@/ui/tokens/sharedStyles';
@@ -147,6 +147,7 @@ const styles = css.create({
     top: -6,
     maxWidth: '90%',
     paddingHorizontal: 4,
+    fontFamily: getFontFamily(TextWeight.REGULAR),
     fontSize: fontSizes.small,
     lineHeight: 14,
     color: rebrandColors.blackTint1,
