@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import { StripeCardField } from '@/features/payments/cardInput/StripeCardField';
+import { DrawerCardField } from '@/features/payments/cardLinkDrawer/DrawerCardField';
 import type { CardData } from '@/features/payments/paymentRecords';
 import { selectSalaryAdvanceIsLoading } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import type { ScreenProps } from '@/navigation/navigationHooks';
@@ -69,9 +69,8 @@ export default function CardInputDrawer({ route }: ScreenProps<'CardInputDrawer'
       <Text centered lineHeight={20} style={styles.text}>
         {cardInputDrawerCopy.TEXT}
       </Text>
-      <StripeCardField
-        dangerouslyGetFullCardDetails
-        onChange={report => {
+      <DrawerCardField
+        changeCard={report => {
           log(AnalyticEvents.CARD_DETAILS_INPUT_CHANGE, Boolean(report.complete));
           setCard(report);
         }}

@@ -44,7 +44,6 @@ export default function IncomeIntroScreen() {
               {...busy}
               label={copy.NO_INCOME_BUTTON}
               onPress={openMonthlyTargetSetterScreen}
-              style={{ backgroundColor: rebrandColors.white }}
             />
           )}
         </>

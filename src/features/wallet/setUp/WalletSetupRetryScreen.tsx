@@ -10,6 +10,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { formatDate } from '@/utils/dates';
+import { maskUSPhoneNumber } from '@/utils/text';
 import { walletCopy } from '../walletCopy';
 import { WalletLogAction, WalletSetupStage } from '../walletEnums';
 import { selectIsWalletLoading } from '../walletSlice';
@@ -69,7 +70,7 @@ export default function WalletSetupRetryScreen() {
             { label: 'First name', value: firstName },
             { label: 'Last name', value: lastName },
             { label: 'Date of birth', value: dateOfBirth ? formatDate(dateOfBirth, 'Do MMM YYYY') : '' },
-            { label: 'Cell number', value: phoneNumber },
+            { label: 'Cell number', value: maskUSPhoneNumber(phoneNumber) },
           ],
           Routes.WalletSetupAboutYouScreen,
         )}
