@@ -35,6 +35,9 @@ export type Answer<Data = unknown> = {
 /** Why a call failed: nobody answered, or what the answer said. */
 export type FailureKind = 'no_answer' | 'not_signed_in' | 'refused' | 'out_of_order' | 'nonsense';
 
+/** After any other failure the money may have moved all the same. */
+export const isPlainNo = (kind?: FailureKind) => kind === 'refused' || kind === 'not_signed_in';
+
 export class HttpError extends Error {
   constructor(
     message: string,

@@ -1,8 +1,8 @@
 import { people } from '@backend/people';
-import { timeout } from '@/api/serverJobs';
 import { logOut } from '@/state/shared/actions';
 import { storageKeys } from '@/state/storageKeys';
 import { takeFaults } from '@/state/testing/faults';
+import { timeout } from '@/utils/timeout';
 import { slices } from './composition';
 import { openApp } from './testing/openApp';
 

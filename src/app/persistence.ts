@@ -1,7 +1,6 @@
 import type { Reducer } from 'redux';
 import { persistReducer, REHYDRATE, type Storage } from 'redux-persist';
 import { take } from 'typed-redux-saga';
-import { timeout } from '@/api/serverJobs';
 import type { SliceModule } from '@/navigation/feature';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
@@ -9,6 +8,7 @@ import { type AnyAction, LOG_OUT_REQUEST, USER_CHANGED } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { select } from '@/state/workers';
 import { isSameKind } from '@/utils/isSameKind';
+import { timeout } from '@/utils/timeout';
 
 type Entry = Record<string, any>;
 

@@ -2,7 +2,6 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } fr
 import { persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { call, fork } from 'typed-redux-saga';
-import { timeout } from '@/api/serverJobs';
 import { AppStateEventTypes } from '@/config/enumerations';
 import { pushWorker } from '@/features/notifications/pushWorkers';
 import { lifecycle } from '@/platform/lifecycle';
@@ -15,6 +14,7 @@ import type { RootState } from '@/state/rootState';
 import { storageKeys } from '@/state/storageKeys';
 import { bindStore } from '@/state/store';
 import { startAll } from '@/state/workers';
+import { timeout } from '@/utils/timeout';
 import { bindLowerLayers } from './bindings';
 import { lateSagas, sagas, slices } from './composition';
 import { lateWorkers } from './lateWorkers';

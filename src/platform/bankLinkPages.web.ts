@@ -1,4 +1,5 @@
 import { buildConfig } from '@/config/buildConfig';
+import { timeout } from '@/utils/timeout';
 import type { BankLink, LinkEvent, LinkExit } from './bankLink';
 import { bankLinkLook } from './bankLinkLook.web';
 import { element } from './browserPanel.web';
@@ -25,8 +26,6 @@ async function ask<Answer>(token: string, body?: object): Promise<Answer> {
   if (!response.ok) throw new Error(`The bank link answers with ${response.status}`);
   return response.json();
 }
-
-const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
 const logoOf = ({ name, logo, color }: Bank) => {
   const letter = element('span', { className: 'logo', ariaHidden: 'true' }, name[0]!);
@@ -122,7 +121,7 @@ export async function openBankPages({ token, onSuccess, onExit }: Session, tell:
       submit.disabled = true;
       submit.textContent = 'Logging in…';
       report('SUBMIT_CREDENTIALS', { institutionId: chosen.id, institutionName: chosen.name });
-      await wait(THINKING);
+      await timeout(THINKING);
       if (!dialog.open) return;
       if (chosen === stubbornBank) return turnAway(chosen);
       if (password.value !== WRONG_PASSWORD) return chooseAccounts(chosen);
@@ -170,7 +169,7 @@ export async function openBankPages({ token, onSuccess, onExit }: Session, tell:
       try {
         const [{ public_token }] = await Promise.all([
           ask<{ public_token: string }>(token, { bank: chosen.id, accounts: shared }),
-          wait(THINKING),
+          timeout(THINKING),
         ]);
         if (dialog.open) succeed(chosen, public_token, shared);
       } catch (error) {

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { timeout } from '@/utils/timeout';
 import type { CardEntry, CardFieldProps, CardReport } from './cardEntry';
 import { findFaults, inForm, type TypedCard, toReport } from './practiceCard';
 
@@ -15,7 +16,7 @@ export const isTypedHere = () => typed !== undefined;
 
 async function hand<Result>(answer: (paymentMethodId: string) => Result) {
   const card = typed;
-  await new Promise(resolve => setTimeout(resolve, THINKING));
+  await timeout(THINKING);
   if (!card?.complete) return { error: { message: 'Card details not complete' } };
   if (card.cvc === WRONG_CODE) return { error: { stripeErrorCode: 'incorrect_cvc' } };
   // The local backend reads in its name what the processor would know of the card.

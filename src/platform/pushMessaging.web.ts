@@ -1,4 +1,5 @@
 import { buildConfig } from '@/config/buildConfig';
+import { timeout } from '@/utils/timeout';
 import { choose } from './browserPanel.web';
 import type { PushMessage, PushMessaging } from './pushMessaging';
 import { randomness } from './randomness.web';
@@ -27,7 +28,7 @@ function followBackend(handle: (message: PushMessage) => void) {
     const address = `${buildConfig.BASE_API_URL}/_backend/pushes?token=${token}`;
     let isAnswered = false;
     while (!stop.signal.aborted) {
-      if (!isAnswered) await new Promise(resolve => setTimeout(resolve, PAUSE));
+      if (!isAnswered) await timeout(PAUSE);
       const answer = await fetch(address, { credentials: 'omit', signal: stop.signal }).catch(
         () => undefined,
       );

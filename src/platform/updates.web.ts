@@ -1,11 +1,10 @@
 import { SyncStatus } from '@/config/syncStatus';
+import { timeout } from '@/utils/timeout';
 import type { Updates } from './updates';
 
 const PENDING = 'fenu.pendingUpdate';
 const RUNNING = 'fenu.runningPackage';
 const STEPS = 10;
-
-const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
 /**
  * No update is ever pending, unless the address asks to play one: `?update=mandatory` or `?update=optional`, in a
@@ -38,7 +37,7 @@ export const updates: Updates = {
 
     onStatus(SyncStatus.DOWNLOADING_PACKAGE);
     for (let step = 1; step <= STEPS; step++) {
-      await wait(200);
+      await timeout(200);
       onProgress({ totalBytes: 1_000_000, receivedBytes: (step * 1_000_000) / STEPS });
     }
     onStatus(SyncStatus.INSTALLING_UPDATE);

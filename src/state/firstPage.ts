@@ -1,3 +1,5 @@
+import { timeout } from '@/utils/timeout';
+
 let drawn: Promise<void> | undefined;
 let startedAt = 0;
 let tell = () => {};
@@ -21,5 +23,5 @@ const LONGEST_WAIT = 10_000;
 /** Waits no longer than so many milliseconds from the start on, and once there is a page for nothing. */
 export async function untilFirstPage(longest = LONGEST_WAIT) {
   const left = startedAt + longest - Date.now();
-  if (drawn && left > 0) await Promise.race([drawn, new Promise(resolve => setTimeout(resolve, left))]);
+  if (drawn && left > 0) await Promise.race([drawn, timeout(left)]);
 }

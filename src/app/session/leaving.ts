@@ -1,10 +1,10 @@
 import { call, put } from 'typed-redux-saga';
-import { timeout } from '@/api/serverJobs';
 import { storage } from '@/platform/storage';
 import { reportFault } from '@/state/faults';
 import { flushPersistedState } from '@/state/persistedState';
 import { logOut, userChanged } from '@/state/shared/actions';
 import { guarded } from '@/state/workers';
+import { timeout } from '@/utils/timeout';
 import { removeOutdated, untilRestored } from '../persistence';
 
 type Leaving = 'log-out' | 'user change';

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { buildApiPayload } from '@/api/endpoint';
 import { http } from '@/api/http';
-import { timeout } from '@/api/serverJobs';
 import { navigatorGoBack } from '@/navigation/navigationService';
 import { device } from '@/platform/testing/device';
 import { USER_CHANGED } from '@/state/reducer';
 import { logOut } from '@/state/shared/actions';
+import { timeout } from '@/utils/timeout';
 import { openApp, type TestApp } from '../testing/openApp';
 
 const settled = (call: Promise<unknown>) => {

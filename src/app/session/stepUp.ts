@@ -1,6 +1,5 @@
 import { type Answer, type Configuration, type HttpError, METHOD } from '@/api/exchange';
 import { http } from '@/api/http';
-import { timeout } from '@/api/serverJobs';
 import { RequestState } from '@/config/enumerations';
 import { navigationIsReadyRef } from '@/navigation/navigationRefs';
 import { findOpenRoute, navigatorNavigate, navigatorRemove } from '@/navigation/navigationService';
@@ -9,6 +8,7 @@ import { setSharedRequestState } from '@/state/shared/actions';
 import { SharedRequest } from '@/state/shared/sharedState';
 import { dispatch } from '@/state/store';
 import { currentVisit } from '@/state/visits';
+import { timeout } from '@/utils/timeout';
 
 /** Names that the backend knows, as it spells them. */
 export const apiStrings = {

@@ -3,7 +3,6 @@ import { configurationChanges } from '@backend/environment';
 import { people } from '@backend/people';
 import { createLogin } from '@backend/sessions';
 import { act, screen } from '@testing-library/react-native';
-import { timeout } from '@/api/serverJobs';
 import { buildConfig } from '@/config/buildConfig';
 import { submitFallbackCode } from '@/features/registration/registrationSlice';
 import { setUserData } from '@/features/user/userSlice';
@@ -11,6 +10,7 @@ import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
 import { logOut, setDismissableAlert, setPendingDeletionDate } from '@/state/shared/actions';
 import { takeFaults } from '@/state/testing/faults';
+import { timeout } from '@/utils/timeout';
 import { openApp, type TestApp } from '../testing/openApp';
 
 // Maya and Jordan share a phone. In other builds than the production one a log-in logs out first.

@@ -3,8 +3,8 @@ import { logError } from '@/analytics/errorLogger';
 import { endpoint, toMessage } from '@/api/endpoint';
 import { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
-import { timeout } from '@/api/serverJobs';
 import { getDeviceOs } from '@/state/deviceInformation';
+import { timeout } from '@/utils/timeout';
 import { endSession, oweLogOut, payLogOut, SESSIONS } from './owedLogOut';
 
 type SessionAnswer = { authenticated?: boolean; csrfToken?: string };

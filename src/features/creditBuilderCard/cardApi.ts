@@ -3,8 +3,9 @@ import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { type ApiResponse, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
+import { payment } from '@/api/payment';
 import { UnfitAnswer } from '@/api/records';
-import { payment, remembering } from '@/api/serverJobs';
+import { remembering } from '@/api/remembering';
 import { transactionsApi } from '@/features/transactions/transactionsApi';
 import { formatISODate } from '@/utils/dates';
 import {

@@ -1,5 +1,5 @@
-import { timeout } from '@/api/serverJobs';
 import type { CardKitAnswer } from '@/platform/cardKit';
+import { timeout } from '@/utils/timeout';
 
 /** In milliseconds. A kit that says nothing has failed like any silent backend, and leaves no button busy. */
 const LONGEST_SILENCE = 20_000;

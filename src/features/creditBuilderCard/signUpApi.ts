@@ -1,8 +1,10 @@
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { buildAsyncJobErrors } from '@/api/jobErrors';
+import { payment } from '@/api/payment';
 import { toSnakeCase } from '@/api/records';
-import { endpointWithJob, type JobDocument, payment, remembering } from '@/api/serverJobs';
+import { remembering } from '@/api/remembering';
+import { endpointWithJob, type JobDocument } from '@/api/serverJobs';
 import { FeatureAccess, FeatureAccessValue } from '@/config/features';
 import { environmentApi } from '../environment/environmentApi';
 import type { createAccount, PersonalDetails, setAffordability, setPasscode, subscribe } from './cardActions';

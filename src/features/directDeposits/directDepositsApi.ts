@@ -1,6 +1,7 @@
 import { type ApiResponse, endpoint } from '@/api/endpoint';
 import type { Answer } from '@/api/exchange';
 import { http } from '@/api/http';
+import { payment } from '@/api/payment';
 import {
   type Document,
   deserializeJsonList,
@@ -9,7 +10,8 @@ import {
   readList,
   UnfitAnswer,
 } from '@/api/records';
-import { endpointWithJob, type JobDocument, payment, remembering } from '@/api/serverJobs';
+import { remembering } from '@/api/remembering';
+import { endpointWithJob, type JobDocument } from '@/api/serverJobs';
 import { DirectDepositCompletionMethod, type DirectDepositsDistributionType } from './directDepositsEnums';
 import {
   transformRawDirectDepositDetails,

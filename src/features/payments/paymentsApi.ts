@@ -1,8 +1,10 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
 import { listOf, needed, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
+import { payment } from '@/api/payment';
 import { type Raw, toRecord } from '@/api/records';
-import { endpointWithJob, payment, remembering } from '@/api/serverJobs';
+import { remembering } from '@/api/remembering';
+import { endpointWithJob } from '@/api/serverJobs';
 import { repaymentBooks } from '@/features/salaryAdvance/salaryAdvanceApi';
 import type { PaymentMethodProvider } from './paymentEnums';
 import {

@@ -1,8 +1,10 @@
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import { decimalOf } from '@/api/fields';
 import { http } from '@/api/http';
+import { payment } from '@/api/payment';
 import { type Document, deserializeJsonObject, type Raw, readList, toRecord } from '@/api/records';
-import { endpointWithJob, type JobDocument, type JobFailure, payment, remembering } from '@/api/serverJobs';
+import { remembering } from '@/api/remembering';
+import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
 import type { UserData } from '@/features/user/userData';
 import { SalaryAdvanceState } from './salaryAdvanceEnums';
 import {

@@ -1,8 +1,10 @@
 import { type ApiResponse, buildApiPayload, endpoint } from '@/api/endpoint';
 import type { HttpError } from '@/api/exchange';
 import { http } from '@/api/http';
+import { payment } from '@/api/payment';
 import { type Document, UnfitAnswer } from '@/api/records';
-import { endpointWithJob, type JobDocument, payment, remembering } from '@/api/serverJobs';
+import { remembering } from '@/api/remembering';
+import { endpointWithJob, type JobDocument } from '@/api/serverJobs';
 import { paymentMethodsUrls } from '@/features/payments/paymentsApi';
 import {
   type DwollaVerificationStatus,

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { timeout } from '@/api/serverJobs';
 import { buildConfig } from '@/config/buildConfig';
 import { SyncStatus } from '@/config/syncStatus';
 import { SnackbarPosition, SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
@@ -12,6 +11,7 @@ import { Button } from '@/ui/buttons/Button';
 import { PickerField } from '@/ui/fields/PickerField';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { timeout } from '@/utils/timeout';
 import { MenuPage } from '../MenuPage';
 import { pawGateCopy as copy } from '../pawGateCopy';
 

@@ -11,6 +11,7 @@ import { Image } from '@/ui/pictures/Image';
 import { Text, TextSize } from '@/ui/text/Text';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Spacing } from '@/ui/tokens/spacing';
+import { timeout } from '@/utils/timeout';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetStage } from '../budgetEnums';
 
@@ -27,7 +28,7 @@ const SentContext = createContext(() => {});
 const post = async (feedback: string) => {
   const answer = await Promise.race([
     interactionsApi.logInteraction(AnalyticEvents.BETA_BUDGET_FEEDBACK_TRAY, { feedback }),
-    new Promise<undefined>(resolve => setTimeout(resolve, LONGEST_POST)),
+    timeout(LONGEST_POST),
   ]);
   return Boolean(answer?.success);
 };

@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { isPlainNo } from '@/api/serverJobs';
+import { isPlainNo } from '@/api/exchange';
 import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
 import { sayThatItFailed } from '@/features/notices/toasts';

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { FailureKind } from '@/api/exchange';
-import { isPlainNo } from '@/api/serverJobs';
+import { isPlainNo } from '@/api/exchange';
 import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
 import { sayThatItFailed } from '@/features/notices/toasts';

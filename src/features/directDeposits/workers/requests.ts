@@ -3,7 +3,7 @@ import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse } from '@/analytics/analyticsLogging';
 import { redactSensitiveParams } from '@/analytics/redaction';
 import type { ApiResponse } from '@/api/endpoint';
-import { isPlainNo } from '@/api/serverJobs';
+import { isPlainNo } from '@/api/exchange';
 import type { AnyAction } from '@/state/reducer';
 import type { RequestFailure } from '../directDepositsActions';
 import type { DirectDepositsRequest } from '../directDepositsState';

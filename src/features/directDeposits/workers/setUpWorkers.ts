@@ -1,5 +1,5 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
-import { isPlainNo } from '@/api/serverJobs';
+import { isPlainNo } from '@/api/exchange';
 import { RequestState } from '@/config/enumerations';
 import { RegistrationFlowId } from '@/features/registrationFlow/registrationFlowIds';
 import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse } from '@/analytics/analyticsLogging';
-import { isPlainNo } from '@/api/serverJobs';
+import { isPlainNo } from '@/api/exchange';
 import {
   SnackbarType,
   selectIsSnackbarIdInState,

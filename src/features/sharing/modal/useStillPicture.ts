@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { timeout } from '@/api/serverJobs';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useOnOpen } from '@/utils/hooks';
+import { timeout } from '@/utils/timeout';
 
 /** How long somebody waits for a picture that doesn't come to rest, in milliseconds. */
 const LONGEST_WAIT = 3000;
