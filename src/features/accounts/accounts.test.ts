@@ -5,17 +5,19 @@ import { selectHasScheduledIncomeMain } from '@/features/income/incomeSelectors'
 import { USER_CHANGED } from '@/state/reducer';
 import { calculateTotalBalance, getAccountsByLinkability, sortByTransactionCount } from './accountHelpers';
 import {
-  checkForTransactions,
-  deleteAccount,
-  deleteLogin,
-  getAccounts,
-  identifyMainAccount,
   selectAccount,
   selectAccounts,
   selectConnectingBanks,
   selectMainAccount,
   selectMostRecentlyDisconnectedBank,
   selectVisibleAccounts,
+} from './accountSelectors';
+import {
+  checkForTransactions,
+  deleteAccount,
+  deleteLogin,
+  getAccounts,
+  identifyMainAccount,
   setConnectingBank,
   setUserSelectedMainAccountId,
   showAccountVisibility,

@@ -6,6 +6,7 @@ import { selectKnownAccountIds } from '@/features/transactions/state/selectors';
 import { untilFetched } from '@/state/fetches';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { on, onEach, select } from '@/state/workers';
+import { selectAccounts } from './accountSelectors';
 import { accountsApi } from './accountsApi';
 import { accountsCopy } from './accountsCopy';
 import {
@@ -15,7 +16,6 @@ import {
   getAccounts,
   getMainAccount,
   identifyMainAccount,
-  selectAccounts,
   showAccountVisibility,
   updateMainAccount,
 } from './accountsSlice';

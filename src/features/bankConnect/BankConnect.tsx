@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AdFeature } from '@/config/enumerations';
-import { selectHasBanks } from '@/features/accounts/accountsSlice';
+import { selectHasBanks } from '@/features/accounts/accountSelectors';
 import { useHasSeenAd } from '@/features/device/useHasSeenAd';
 import { selectHasBegunToChat, selectIsUpselling } from '@/features/registration/registrationSlice';
 import { selectIsUKUser } from '@/features/user/userSlice';

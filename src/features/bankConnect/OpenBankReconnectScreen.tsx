@@ -7,7 +7,8 @@ import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
-import { getAccounts, selectMostRecentlyDisconnectedBank } from '../accounts/accountsSlice';
+import { selectMostRecentlyDisconnectedBank } from '../accounts/accountSelectors';
+import { getAccounts } from '../accounts/accountsSlice';
 import { reconnectBank } from './bankConnectSlice';
 
 const requests = [getAccounts.request()];

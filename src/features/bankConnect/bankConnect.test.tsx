@@ -6,7 +6,8 @@ import { navigatorGoBack } from '@/navigation/navigationService';
 import type { LinkExit } from '@/platform/bankLink';
 import { device } from '@/platform/testing/device';
 import { getMultivariateTest, userChanged } from '@/state/shared/actions';
-import { getAccounts, selectBanks, selectConnectingBanks } from '../accounts/accountsSlice';
+import { selectBanks, selectConnectingBanks } from '../accounts/accountSelectors';
+import { getAccounts } from '../accounts/accountsSlice';
 import { setIsOnboarding, setRegistrationIntent } from '../registration/registrationSlice';
 import { connectBank, reconnectBank, reconnectBankById } from './bankConnectSlice';
 

@@ -4,7 +4,7 @@ import type { Institution, LinkExit, LinkExitMetadata, LinkSuccess } from '@/pla
 import { action, asyncAction } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
-import type { BankLogin } from '../accounts/accountsSlice';
+import type { BankLogin } from '../accounts/bankRecords';
 import type { PlaidIntent } from './plaidApi';
 
 export const BankConnectStage = {

@@ -16,11 +16,11 @@ import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
 import { currentVisit } from '@/state/visits';
 import { briefly, on, onEach, select } from '@/state/workers';
+import { selectBanks } from '../accounts/accountSelectors';
 import {
   forgetConnectingBank,
   forgetReconnectingBank,
   getAccounts,
-  selectBanks,
   setConnectingBank,
   setReconnectingBank,
 } from '../accounts/accountsSlice';

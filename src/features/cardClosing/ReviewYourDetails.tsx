@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { RequestState } from '@/config/enumerations';
-import { selectAccount } from '@/features/accounts/accountsSlice';
+import { selectAccount } from '@/features/accounts/accountSelectors';
 import { getCreditBuilderCardDetails } from '@/features/creditBuilderCard/cardActions';
 import {
   selectCreditBuilderCardBalance,

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { settle } from '@/api/settle';
-import { selectConnectedBanks } from '@/features/accounts/accountsSlice';
+import { selectConnectedBanks } from '@/features/accounts/accountSelectors';
 import { getBudgets, resetBudget, setLastCompletedChecklistItem } from '@/features/budget/budgetActions';
 import { budgetApi } from '@/features/budget/budgetApi';
 import { budgetCopy } from '@/features/budget/budgetCopy';

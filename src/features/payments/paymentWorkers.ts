@@ -2,7 +2,7 @@ import { call, delay, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { resuming } from '@/api/settle';
-import { selectMainAccountId } from '@/features/accounts/accountsSlice';
+import { selectMainAccountId } from '@/features/accounts/accountSelectors';
 import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/features/notices/snackbarsSlice';
 import {
   getSalaryAdvanceData,

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
-import { getAccounts, selectAccounts } from '@/features/accounts/accountsSlice';
+import { selectAccounts } from '@/features/accounts/accountSelectors';
+import { getAccounts } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
 import {
   flattenDateSectionedListTransactions,

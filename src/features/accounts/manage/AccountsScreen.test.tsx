@@ -2,7 +2,8 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { openApp } from '@/app/testing/openApp';
 import { SwipeableItem } from '@/ui/lists/SwipeableItem';
-import { selectAccounts, selectDisconnectedBanks, setReconnectingBank } from '../accountsSlice';
+import { selectAccounts, selectDisconnectedBanks } from '../accountSelectors';
+import { setReconnectingBank } from '../accountsSlice';
 
 const eligibilityCheck = {
   type: 'CHECK_SALARY_ADVANCE_ELIGIBILITY_REQUEST',

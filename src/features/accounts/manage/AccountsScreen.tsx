@@ -13,14 +13,13 @@ import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getHeaderIndexesForFlatList } from '../accountHelpers';
-import { accountsCopy as copy } from '../accountsCopy';
 import {
-  getAccounts,
-  type Institution,
   selectConnectedAccounts,
   selectConnectingBanks,
   selectDisconnectedBanksWithoutAccounts,
-} from '../accountsSlice';
+} from '../accountSelectors';
+import { accountsCopy as copy } from '../accountsCopy';
+import { getAccounts, type Institution } from '../accountsSlice';
 import { type BankAccount, type BankLogin, ListTypes } from '../bankRecords';
 import { AccountItem } from './AccountItem';
 import { BankItem } from './BankItem';

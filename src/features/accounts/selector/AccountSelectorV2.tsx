@@ -12,12 +12,12 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getAccountsByLinkability } from '../accountHelpers';
 import {
-  getAccounts,
   selectConnectingBanks,
   selectMainAccountId,
   selectUserSelectedMainAccountId,
   selectWalletSupportedAccounts,
-} from '../accountsSlice';
+} from '../accountSelectors';
+import { getAccounts } from '../accountsSlice';
 import { AccountConnectionStatus, type BankAccount } from '../bankRecords';
 import { SelectAccountRow } from './SelectAccountRow';
 import { accountSelectorStrings, linkBankTestIds } from './selectorCopy';

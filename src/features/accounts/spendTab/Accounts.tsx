@@ -6,8 +6,9 @@ import { Card } from '@/ui/cards/Card';
 import { CardHeader } from '@/ui/cards/CardHeader';
 import { Fetched } from '@/ui/notices/Fetched';
 import { Spacing } from '@/ui/tokens/spacing';
+import { selectConnectingBanks, selectHasBanks } from '../accountSelectors';
 import { accountsCopy as copy } from '../accountsCopy';
-import { getAccounts, selectConnectingBanks, selectHasBanks } from '../accountsSlice';
+import { getAccounts } from '../accountsSlice';
 import { ConnectedAccounts } from './ConnectedAccounts';
 import { NoAccounts } from './NoAccounts';
 

@@ -10,7 +10,7 @@ import {
 import { setTransactionsSelectedAccountId } from '@/features/transactions/state/actions';
 import { selectSelectedAccountId } from '@/features/transactions/state/selectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { selectConnectingBanks, selectDisconnectedBanks, selectVisibleAccounts } from '../accountsSlice';
+import { selectConnectingBanks, selectDisconnectedBanks, selectVisibleAccounts } from '../accountSelectors';
 import AccountActions from './AccountActions';
 import Cards from './Cards';
 import { isCardOffer } from './cardStack';

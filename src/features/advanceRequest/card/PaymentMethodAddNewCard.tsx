@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { PaymentCardType } from '@/config/enumerations';
-import { selectMainAccount } from '@/features/accounts/accountsSlice';
+import { selectMainAccount } from '@/features/accounts/accountSelectors';
 import { NewAccountCardInputV2 } from '@/features/payments/cardInput/NewAccountCardInputV2';
 import { linkCard } from '@/features/payments/paymentActions';
 import type { CardData } from '@/features/payments/paymentRecords';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { selectMainAccount } from '@/features/accounts/accountsSlice';
+import { selectMainAccount } from '@/features/accounts/accountSelectors';
 import { selectActiveSalaryAdvanceCardDetails } from '@/features/payments/paymentsSlice';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import type { PayoutOptions } from '@/features/salaryAdvance/salaryAdvanceRecords';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { addMetadata, SessionRecordingEventName } from '@/analytics/sessionRecording';
-import { selectMainAccount } from '@/features/accounts/accountsSlice';
+import { selectMainAccount } from '@/features/accounts/accountSelectors';
 import {
   selectActiveSalaryAdvanceCardDetails,
   selectActiveSubscriptionCardDetails,

@@ -2,7 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { FeatureFlag } from '@/config/features';
-import { selectHasNoBanks } from '@/features/accounts/accountsSlice';
+import { selectHasNoBanks } from '@/features/accounts/accountSelectors';
 import { selectSalaryAdvanceHistory } from '@/features/salaryAdvance/salaryAdvanceSlice';
 import { selectIsUSUser } from '@/features/user/userSlice';
 import {

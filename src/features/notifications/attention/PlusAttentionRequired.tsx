@@ -3,7 +3,7 @@ import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AbTests, MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
-import { selectConnectedBanks, selectDisconnectedBanks } from '@/features/accounts/accountsSlice';
+import { selectConnectedBanks, selectDisconnectedBanks } from '@/features/accounts/accountSelectors';
 import { selectRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceSlice';
 import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';

@@ -1,5 +1,5 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
-import type { BankLogin } from '@/features/accounts/accountsSlice';
+import type { BankLogin } from '@/features/accounts/bankRecords';
 import type { RepaymentStatusData } from '@/features/salaryAdvance/salaryAdvanceRecords';
 import { SubscriptionStatesUnterminated } from '@/features/subscription/subscriptionEnums';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { providerImages } from '@/config/appConstants';
 import type { PaymentCardProvider } from '@/config/enumerations';
-import { selectAccounts } from '@/features/accounts/accountsSlice';
+import { selectAccounts } from '@/features/accounts/accountSelectors';
 import { SelectAccountRow } from '@/features/accounts/selector/SelectAccountRow';
 import { requestCopy } from '@/features/advanceRequest/requestCopy';
 import {

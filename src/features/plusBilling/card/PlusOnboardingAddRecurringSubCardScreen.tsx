@@ -4,11 +4,8 @@ import { AnalyticEvents, AnalyticFlow, CustomerIOEvent } from '@/analytics/analy
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { PaymentCardType } from '@/config/enumerations';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import {
-  identifyMainAccount,
-  selectIsAccountsLoading,
-  selectMainAccount,
-} from '@/features/accounts/accountsSlice';
+import { selectIsAccountsLoading, selectMainAccount } from '@/features/accounts/accountSelectors';
+import { identifyMainAccount } from '@/features/accounts/accountsSlice';
 import { Snackbars } from '@/features/notices/Snackbars';
 import { NewAccountCardInputV2 } from '@/features/payments/cardInput/NewAccountCardInputV2';
 import { SecurityAndPrivacyFooter } from '@/features/payments/cardInput/SecurityAndPrivacyFooter';

@@ -5,11 +5,11 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { getAccountsByLinkability } from '@/features/accounts/accountHelpers';
 import {
-  getAccounts,
   selectConnectingBanks,
   selectMainAccountId,
   selectWalletSupportedAccounts,
-} from '@/features/accounts/accountsSlice';
+} from '@/features/accounts/accountSelectors';
+import { getAccounts } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus, type BankAccount } from '@/features/accounts/bankRecords';
 import { reconnectBankById } from '@/features/bankConnect/bankConnectSlice';
 import { Routes } from '@/navigation/routes';

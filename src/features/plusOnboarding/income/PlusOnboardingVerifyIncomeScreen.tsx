@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
-import { selectHasNoBanks } from '@/features/accounts/accountsSlice';
+import { selectHasNoBanks } from '@/features/accounts/accountSelectors';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
 import { getLast30DaysIncomeByAccount } from '@/features/income/incomeActions';

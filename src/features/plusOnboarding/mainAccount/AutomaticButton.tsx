@@ -4,7 +4,7 @@ import {
   selectConnectingBanks,
   selectMainAccountId,
   selectWalletSupportedAccounts,
-} from '@/features/accounts/accountsSlice';
+} from '@/features/accounts/accountSelectors';
 import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
 import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
 import { Routes } from '@/navigation/routes';

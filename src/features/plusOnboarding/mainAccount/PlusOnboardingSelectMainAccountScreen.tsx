@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { selectMainAccountId } from '@/features/accounts/accountsSlice';
+import { selectMainAccountId } from '@/features/accounts/accountSelectors';
 import AccountSelectorV2 from '@/features/accounts/selector/AccountSelectorV2';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';

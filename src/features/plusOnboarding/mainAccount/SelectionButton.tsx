@@ -2,7 +2,7 @@ import {
   selectAccount,
   selectConnectingBanks,
   selectWalletSupportedAccounts,
-} from '@/features/accounts/accountsSlice';
+} from '@/features/accounts/accountSelectors';
 import { selectIsWalletLoading } from '@/features/wallet/walletSlice';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';

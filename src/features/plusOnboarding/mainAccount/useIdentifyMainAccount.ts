@@ -1,4 +1,5 @@
-import { identifyMainAccount, selectIsAccountsLoading } from '@/features/accounts/accountsSlice';
+import { selectIsAccountsLoading } from '@/features/accounts/accountSelectors';
+import { identifyMainAccount } from '@/features/accounts/accountsSlice';
 import { navigateFrom, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

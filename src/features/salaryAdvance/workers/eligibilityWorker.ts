@@ -1,10 +1,7 @@
 import { call, delay, fork, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import {
-  getAccounts,
-  selectAllConnectedBanksActive,
-  selectConnectedBanks,
-} from '@/features/accounts/accountsSlice';
+import { selectAllConnectedBanksActive, selectConnectedBanks } from '@/features/accounts/accountSelectors';
+import { getAccounts } from '@/features/accounts/accountsSlice';
 import {
   RegistrationFlowId,
   RegistrationFlowStageName,

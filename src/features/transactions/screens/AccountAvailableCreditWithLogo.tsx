@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { selectAccount } from '@/features/accounts/accountsSlice';
+import { selectAccount } from '@/features/accounts/accountSelectors';
 import {
   selectCreditBuilderCardBalance,
   selectIsViewingCreditBuilderCard,

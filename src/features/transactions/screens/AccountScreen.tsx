@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import { selectAccount } from '@/features/accounts/accountSelectors';
 import { accountsCopy } from '@/features/accounts/accountsCopy';
-import { selectAccount } from '@/features/accounts/accountsSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';

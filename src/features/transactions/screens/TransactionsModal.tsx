@@ -5,7 +5,7 @@ import {
   selectBankAccountsBalance,
   selectHasBanks,
   selectHasNoBanks,
-} from '@/features/accounts/accountsSlice';
+} from '@/features/accounts/accountSelectors';
 import { selectNextScheduledIncome } from '@/features/income/incomeSelectors';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

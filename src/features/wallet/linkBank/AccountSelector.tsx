@@ -1,11 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import {
-  getAccounts,
-  selectConnectingBanks,
-  selectWalletSupportedAccounts,
-} from '@/features/accounts/accountsSlice';
+import { selectConnectingBanks, selectWalletSupportedAccounts } from '@/features/accounts/accountSelectors';
+import { getAccounts } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus, type BankAccount } from '@/features/accounts/bankRecords';
 import { linkBankCopy, linkBankTestIds } from '@/features/accounts/selector/selectorCopy';
 import { connectBank, reconnectBankById } from '@/features/bankConnect/bankConnectSlice';

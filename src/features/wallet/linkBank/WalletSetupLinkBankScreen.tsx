@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { selectWalletSupportedAccounts, updateMainAccount } from '@/features/accounts/accountsSlice';
+import { selectWalletSupportedAccounts } from '@/features/accounts/accountSelectors';
+import { updateMainAccount } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus } from '@/features/accounts/bankRecords';
 import { linkBankTestIds } from '@/features/accounts/selector/selectorCopy';
 import { cardLinkBankCopy } from '@/features/creditBuilderCard/linkBankCopy';
