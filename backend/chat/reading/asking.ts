@@ -25,8 +25,6 @@ const repeated = new RegExp(
   `(\\$?)(\\d[\\d.]*) (?:(?!for|over|in|by|until)[a-z]+ ){0,2}?(?:an?|per|each|every) ${UNIT}\\b`,
 );
 const lasting = new RegExp(`\\b(?:(?:for|over|in) an?|(\\d+)) ${UNIT}s?\\b`);
-const least = /\b(?:cheapest|least|lowest|smallest)\b/;
-const most = /\b(?:biggest|dearest|highest|largest|most|priciest)\b/;
 const adverbs: Record<string, Per> = { dai: 'day', annual: 'year' };
 
 const toCents = (text: string) => Math.round(100 * Number(text));
@@ -42,7 +40,11 @@ export function howAsked(words: string, rest: string, gist: string): Asking {
     rate: often ? { cents: toCents(sum!), per: unit as Per, isPriced: !!sign } : undefined,
     span: span ? { count: Number(count) || 1, unit: counted as Per } : undefined,
     amount: toCents(/\d[\d.]*/.exec(others)?.[0] ?? '0'),
-    rank: least.test(words) ? 'least' : most.test(words) ? 'most' : undefined,
+    rank: /\b(?:least|smallest)\b/.test(gist)
+      ? 'least'
+      : /\b(?:biggest|most)\b/.test(gist)
+        ? 'most'
+        : undefined,
     tense: /\b(?:did|was|were)\b/.test(gist)
       ? 'past'
       : /\b(?:will|going to|would|ill|expect)\b/.test(gist)

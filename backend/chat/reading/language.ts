@@ -22,13 +22,13 @@ const harmless = wordsIn(`
   can could would
   actually already basically currently exactly honestly just kindly possibly really roughly still yet
   a an it its me not of stuff that the they thing things this those too way only whole entire true actual station shop store company contract habit manage managed happen using app plan spare
-  again amount both counting forgot inform name plus anybody anyone bit know say see show somebody someone something tell took total use whether wonder
+  again amount both likely counting forgot inform name plus anybody anyone bit know say see show somebody someone something tell took total use whether wonder
 `);
 /** They change everything. */
 const narrowing = wordsIn(`
   longest oldest newest half double twice triple third quarter percent
   after apart before besides compared except excluding doesnt if than unless when while with wont
-  average between biggest broke cheapest dearest extra fewest highest largest least lowest minus normal rich skint smallest typical usually
+  average between biggest broke extra fewest least minus normal rich smallest typical usually
 `);
 
 export type Language = ReturnType<typeof learn>;

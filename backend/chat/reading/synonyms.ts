@@ -9,7 +9,12 @@ const synonyms: Record<string, string> = {
   spent:
     'splashed, splashed out, shelled out, forked out, forked over, lashed out, dished out, coughed up, blew, blown, burned, burnt, burned through, burnt through, wasted, splurged, frittered away, frittered, squandered, threw away, thrown away, pissed away, chucked, got through, parted with, racked up, used up, ran up, dropped, sunk',
   cost: 'costs, costing, set me back, sets me back, run me, runs me',
-  'more expensive': 'pricier, costlier',
+  biggest: 'largest, highest, dearest, priciest, costliest, most expensive, steepest',
+  smallest: 'cheapest, lowest, least expensive',
+  bigger: 'larger, higher, dearer, pricier, costlier, more expensive',
+  smaller: 'lower, less expensive',
+  'came out': 'came off, come off, comes off',
+  'which day of the week': 'what weekday, which weekday',
   earn: 'earns, bring home, take home, pull in, rake in',
   earned: 'brought home, took home, taken home, pulled in, pulled, raked in, brought in',
   buy: 'buys, get myself, treat myself to, treat myself',

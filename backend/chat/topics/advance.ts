@@ -126,7 +126,7 @@ export const advances: Record<string, Topic> = {
   },
   advance: {
     called: 'my advance',
-    asked: [/^i (?:really )?need _(?:sum|number) (?:(?:money|more) )?_ahead\b/],
+
     examples: `
       advance / cash advance / can i get _number from you / can i borrow _sum / can i borrow _number _ahead
       do you offer loans / do you lend money / lend me money / lend me _number / loan me _number / give me money
@@ -147,6 +147,7 @@ export const advances: Record<string, Topic> = {
       does fenu do loans / is borrowing possible / could you bridge me _ahead / can you tide me over
       i could do with _number _ahead / any chance you could sub me _sum / whats the most i can borrow
       am i allowed an advance / am i allowed to borrow / may i have another advance / could i take another advance
+      can i have _number _ahead / can i have _sum _ahead
     `,
     answer: offer,
   },

@@ -111,7 +111,8 @@ export const doingWithout: Record<string, Topic> = {
       how much could i save if i stopped buying _thing / what if i cancelled my _bill
       what would i save if i ate at home / if i cut my _thing in half how much do i save / what if i stop buying _thing
       what if i cancel my _bill / what would i save without _thing / what if i give up _thing
-      how much would i save without _thing
+      how much would i save without _thing / if i had no _bill how much would i have
+      if i had no _bill how much would i have each month
     `,
     answer: withoutIt,
   },
@@ -121,18 +122,16 @@ export const advices: Record<string, Topic> = {
   cheaper: {
     heeds: ['ifs'],
     examples: `
-      _bill is a waste of money / _thing is a waste of money
-      my _bill is too expensive what can i do / get a better deal on my _bill / find me a cheaper _bill
-      can i save on my _bill / how do i pay less for my _bill / how do i get my _bill down / can i get a cheaper _bill
-      is there a cheaper way to get _bill / how can i lower my _bill / where is _bill cheaper
+      _bill is a waste of money / _thing is a waste of money / my _bill is too expensive what can i do
+      get a better deal on my _bill / find me a cheaper _bill / can i save on my _bill / how do i pay less for my _bill
+      how do i get my _bill down / can i get a cheaper _bill / is there a cheaper way to get _bill
+      how can i lower my _bill / where is _bill cheaper / how do i reduce my _bill / how can i save on _bill
     `,
     about: 'things',
     isLenient: true,
     next: ['subscriptions', 'balance'],
     asked: [
-      // Said every day, and no cry for help
       /_(?:bill|thing) (?:\w+ )?(?:is|are|costs?|has got) (?:(?!the|more|most)\w+ ){0,2}(?:killing me|bleeding me|robbing me|expensive|dear|pricey|steep|high|much|ridiculous|insane|crazy|absurd|outrageous|extortionate|a joke|a rip ?off|daylight robbery)\b(?! than)/,
-      /\b(?:cheaper|lower|reduce|bring down|cut down|save (?:money )?on)\b.*_bill(?! or\b)/,
     ],
     answer: advice,
   },

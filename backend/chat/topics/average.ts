@@ -69,7 +69,7 @@ function normal(talk: Talk, { subject, price, rate }: Question): Tale {
   return `I can’t look into other people’s wallets, only into yours. You usually spend about ${cash(usual)} a month${on}, and ${now}.`;
 }
 
-const OTHERS =
+const _OTHERS =
   '(?:other people|others|most people|everybody|everyone|people|someone|somebody) ?(?:else|my age|like me)?';
 
 export const averages: Record<string, Topic> = {
@@ -80,21 +80,14 @@ export const averages: Record<string, Topic> = {
       what do other people spend on _thing / do i spend more than others / how does my spending compare to other people
       whats the average for someone like me / is _sum on _thing a lot / is _number a month for _thing normal
       is it bad that i spend this much on _thing / how much do most people spend on _thing
-      how much should i be spending on _thing
+      how much should i be spending on _thing / could i live on _number a month / am i spending more than normal _past
+      average for someone my age / am i doing well compared to others / is _number a month on _thing a lot
+      is it normal to spend _number on _thing / how much do most people pay for _bill
     `,
     about: 'things',
     isLenient: true,
     next: ['tips', 'biggest'],
-    asked: [
-      /\blive on _(?:sum|number) (?:a|per|each|every) (?:month|week)\b/,
-      /\bspending (?:more|less|too much) than (?:normal|usual|average|i should)\b/,
-      /\bspending (?:normal|ok|okay|too high|a lot)\b/,
-      new RegExp(
-        `\\b(?:spend\\w*|average|compare\\w*|normal|more|less)\\b.*\\b(?:than|with|to|of|for|as|do|does) ${OTHERS}$`,
-      ),
-      /^is _(?:sum|number) a (?:day|week|month) (?:for|on) _thing\b/,
-      /^is (?:spending )?_(?:sum|number) (?:a (?:day|week|month) )?on _thing (?:a (?:day|week|month) )?(?:a lot|too much|normal|ok|okay|much|high)\b/,
-    ],
+
     answer: normal,
   },
   average: {
@@ -117,18 +110,13 @@ export const averages: Record<string, Topic> = {
       what do i spend each day / whats a normal month of _thing for me / how much does _thing usually run me
       roughly what do i spend on _thing weekly / roughly how much do i spend a month / about how much do i spend a week
       what do i spend on _thing weekly / what do i spend monthly on _thing / how much do i spend monthly
-      how much do i spend daily / do i spend more than _number a month on _thing
+      how much do i spend daily / do i spend more than _number a month on _thing / what do i pay for _bill per year
+      how much do i spend on _bill every year / what did i spend per day _past / how much per day did i spend _past
+      how much do i need to earn to cover my bills / what does the _bill cost me per visit
+      how much do i spend at the _thing each time / is _bill monthly / do i pay the _bill monthly
+      how much is _number month of _thing / average weekly spend
     `,
-    asked: [
-      /\bdo i (?:spend|pay)\b.*_(?:thing|bill) (?:an?|per|each|every) year$/,
-      /\bspen[dt]\b.*\b(?:per|each|every|a) (?:day|week) _(?:past|time)$|\bspend (?:per|a|each|every) (?:_thing|_time|weekend)$/,
-      /\bper (?:day|week)\b.*\bspend\b.*_(?:past|time)$/,
-      /\bhow much (?:do|should|must) i (?:need|have) to (?:earn|make)\b/,
-      /\b(?:each time|every time|per (?:visit|trip|shop))\b/,
-      /\bcost\w*\b.*_thing\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$|_thing\b.*\bcost\w*\b.*\b(?:an?|each|every|per) (?:day|week|month|year)$/,
-      /_(?:thing|bill)\b.*\b(?:weekly|daily|monthly)$|^(?!.*_(?:sum|number)).*_thing (?:every|each|per) (?:day|week|month)$/,
-      /^(?:how much (?:is|are|would)|whats|what would|what will) _number (?:day|week|month) (?:of |worth of )?(?:my )?_(?:bill|thing)/,
-    ],
+
     answer: average,
   },
 };

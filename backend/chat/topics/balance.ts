@@ -91,22 +91,27 @@ export const balances: Record<string, Topic> = {
   changes: {
     about: 'times',
     next: ['balance', 'left'],
-    asked: [
-      /\b(?:why|how come|what (?:changed|moved|happened to))\b.*\bbalance\b.*\b(?:chang\w+|different|drop\w*|fall\w*|fell|gone|went|go|moved?|less|lower|higher|more)\b/,
-      /\b(?:what happened|where did)\b.*\b(?:it was|there was|i had) (?:so much )?more\b/,
-      /\b(?:why|how come)\b.*\b(?:have i|do i have|i have|is there|i got) (?:so much )?(?:less|more)\b/,
-    ],
+
     examples: `
       what happened to the money in my account / where has the money in my account gone since _past
       how come there is less in my account / why has my balance changed / what changed my balance
       why did my balance change / why is my balance different / why did my balance go down / why did my balance go up
       what moved on my account / money moved on my account / why do i have less money than _past
+      why is the balance different to _past / why has my balance dropped / why is my balance lower than _past
+      why do you say i have less than my bank says / what happened i had more _past / why am i overdrawn
+      why am i overdrawn again / why am i in the red / why did my balance suddenly drop
+      why has my balance gone down so much
     `,
     answer: changes,
   },
   overdrawn: {
+    examples: `
+      have i ever been overdrawn / when was i last overdrawn / how often was i overdrawn _past
+      how many times did i go below zero / how many times was i in the red _past
+    `,
     about: 'times',
     next: ['balance', 'bills'],
+
     asked: [
       /\b(?:when|how many times|how often|ever|never|last time)\b.*\b(?:overdrawn|below zero|in the red)\b/,
     ],
@@ -118,8 +123,8 @@ export const balances: Record<string, Topic> = {
     about: 'times',
     next: ['left', 'bills', 'spending'],
     examples: `
-      whats the amount on my account _time / what amount is on my account
-      i need my balance / i need to see my balance / hows my money looking _time / how is my account doing _time
+      whats the amount on my account _time / what amount is on my account / i need my balance
+      i need to see my balance / hows my money looking _time / how is my account doing _time
       how much did i have _past / what was my balance _past / what did my account have _past
       how much was in my account _past / how much money did i have _past / what will my balance be _ahead
       how much will be in my account _ahead / how low did my account go _past / was i overdrawn _past
@@ -148,15 +153,14 @@ export const balances: Record<string, Topic> = {
       how much in my account / how much in checking / how much money in my account / how much money in the bank
       what amount do i have / what amount is in my account / let me know how much money i have / let me know my balance
       state my balance / account status / funds available / current funds / have i got more than _number left
-      do i have more than _number left in my account
+      do i have more than _number left in my account / is there anything left on my account
+      what will my balance be after _bill / how much is left from my balance after the _bill
+      lowest my account has been _past / whats the least i have had in my account _past / am i broke yet
+      how much is left on there / did i ever have more than _number / have i ever had _sum / how low did i go _past
+      the most money i have ever had / can you show me how much i got
     `,
     asked: [
-      // "How much did I have in my account on May 1st?", but not what was spent or came in
-      /^(?!.*\b(?:how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
-      /_(?:past|time|ahead)\b.*\bbalance\b/,
-      /^(?:is|are) there (?:any|anything|something|much|still|money|left| )+(?:in|on) (?:the|my|our) (?:savings )?account\b/,
-      /\bbalance\b.*\b(?:after|once)\b.*_bill\b/,
-      /\b(?:lowest|highest|most|least)\b.*\b(?:balance|(?:had|have) (?:had )?(?:in|on) (?:my|the|our)|account has)\b/,
+      /^(?!.*\b(?:why|how come|how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
     ],
     answer: (talk, question) => {
       const { past, other, ahead, words } = question;

@@ -53,13 +53,11 @@ export const billChores: Record<string, Topic> = {
       i need to confirm my bills / how do i confirm a bill / verify my bills / check my bills are right
       review my bills / track my bills / set up my bills / add a bill / add a new bill / add my _bill as a bill
       how do i add a bill / a bill is missing / my bills are wrong / you missed a bill / thats not a bill / edit a bill
-      delete a bill / the date of my _bill is wrong
+      delete a bill / the date of my _bill is wrong / can you confirm my _bill for me / how can i add one more bill
+      my _bill changed what do i do / add a bill for _thing / i want to confirm my _bill
     `,
-    asked: [
-      /\bconfirm(?:ed|ing)? .*(?:\bbills?\b|_bill)/,
-      /\badd (?:a|another|my|new|one more)(?: new)? bills?\b/,
-      /^(?!(?:did|has|have) ).*_bill (?:has |is |was |just )?chang(?:ed|ing)\b/,
-    ],
+
+    asked: [/\bconfirm\b.*\b_?bills?\b|\badd an?\w* (?:new )?bill\b/],
     answer: keepBills,
   },
 };

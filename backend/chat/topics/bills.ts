@@ -142,23 +142,23 @@ export const billTopics: Record<string, Topic> = {
     examples: `
       do i get paid before _bill is due / is _bill due before i get paid / does _bill come before _bill
       what comes first payday or _bill / will i be paid by the time _bill is due / does the _bill go out after payday
+      do i get paid before my next bill / will _bill come out before the _bill / what comes out first _bill or _bill
+      is my _bill due before payday
     `,
     about: 'money',
     next: ['payday', 'bills'],
-    asked: [
-      /(?:\b(?:paid|payday|wages|pay)\b|_bill\b).*\b(?:before|after)\b.*(?:_bill|\bnext bill\b)/,
-      /\b(?:first|earlier|sooner)\b.*_bill (?:or|and) (?:\w+ )?_bill/,
-    ],
+
     answer: inOrder,
   },
   reminder: {
     examples: `
       remind me to pay _bill / remind me when _bill is due / set a reminder for my _bill
-      can you warn me before _bill is due / give me a heads up before bills
+      can you warn me before _bill is due / give me a heads up before bills / can you remind me to pay _bill
     `,
     about: 'money',
     next: ['bills', 'left'],
-    asked: [/\bremind(?:er)?s?\b.*(?:\bbills?\b|_bill)/],
+
+    asked: [/\bremind(?:er)?s?\b.*\b_?bills?\b/],
     answer: (talk, question) => [
       'I don’t set alarms, so your calendar has to. The date I can give you:',
       ...[billsAhead(talk, question)].flat(),
@@ -168,7 +168,7 @@ export const billTopics: Record<string, Topic> = {
     called: 'my bills',
     about: 'things',
     next: ['left', 'payday', 'swipeBills'],
-    asked: [/\b(?:coming up|upcoming)\b/, /\b(?:all|everything|anything|total|what)\b.*\bdue\b(?: _\w+)?$/],
+
     examples: `
       _bill a week / _bill each month / _bill per year / how much do i pay a day for _bill / how much is _bill per day
       yearly cost of _bill / monthly cost of _bill / annual cost of my _bill / which bill costs me the most
@@ -209,6 +209,8 @@ export const billTopics: Record<string, Topic> = {
       how many bills do i have left _time / what bills are still to come / how much money is going out _ahead
       how much is leaving my account _ahead / how much money will leave my account _ahead / how much will go out _time
       whats my most expensive _bill / whats my highest bill / my most expensive bill
+      any big payments coming up _ahead / total of everything due _time / whats coming up / is there a bill _past
+      is there a bill _time / do i have any _bill i forgot about
     `,
     answer: bills,
   },

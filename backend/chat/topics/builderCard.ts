@@ -65,7 +65,7 @@ export const builderCard: Record<string, Topic> = {
       how long does the card take / when is my card coming / is my card on its way / where is the card i ordered
       i am still waiting for my card
     `,
-    asked: [/\bwhere(?: i)?s (?:my|the) (?:new )?card\b/],
+
     answer: whereIsCard,
   },
 };

@@ -49,7 +49,7 @@ export const cardOffers: Record<string, Topic> = {
       prize draw / tell me about the prize draw
       what is the weekly prize draw / who won the prize draw
     `,
-    asked: [/\bprize draw\b/],
+
     answer: () => ({
       text: 'Five people win $100 each week, for doing what they do anyway: spending.',
       buttons: [goTo('How do I win?', 'CreditBuilderCardSpendPrizeDrawModal')],

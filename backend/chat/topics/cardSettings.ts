@@ -71,7 +71,7 @@ export const cardSettings: Record<string, Topic> = {
       can i have a physical card / order a physical card / i only have the virtual card
       post me the plastic card / post me the plastic one / send the plastic one to my home
     `,
-    asked: [/\border my credit builder card\b/, /\b(?:send|post|give) me the plastic\b/],
+
     answer: orderPlastic,
   },
   cardNumber: {
@@ -100,6 +100,7 @@ export const cardSettings: Record<string, Topic> = {
     examples: `
       set my pin / set a pin for my card / choose a pin / i need a pin for my card / how do i set my pin
     `,
+
     asked: [/\b(?:set|choose|pick) (?:a|my|the) pin\b/],
     answer: leadTo(
       'Four digits. Not 1234. We’ve talked about this.',
@@ -112,6 +113,7 @@ export const cardSettings: Record<string, Topic> = {
       change my pin / change the pin of my card / i want another pin / i forgot my pin / i need a new pin
       how do i change my pin
     `,
+
     asked: [/\b(?:change|another|different|new|forgot) (?:(?:my|the|a) )?pin\b/],
     answer: leadTo('New number, same you.', 'Change my PIN', 'CreditBuilderCardChangePinScreen'),
   },
@@ -120,6 +122,7 @@ export const cardSettings: Record<string, Topic> = {
       link a bank to my card / link my bank account to the card / add money to my card from my bank
       fill my card from my bank account / connect a bank account to the fenu card
     `,
+
     asked: [/\b(?:link|connect) (?:my|a) bank(?: account)? to (?:my|the) (?:fenu )?card\b/],
     answer: leadTo(
       'Then money gets onto your card for free. It takes some days, like everything that’s free.',

@@ -83,10 +83,10 @@ export const comparisons: Record<string, Topic> = {
     about: 'things',
     next: ['biggest', 'left'],
     examples: `
-      do i spend more on _thing / why more / do i _thing more on _thing
-      is everything getting more expensive / what was different _past / why was _past so expensive
-      did i spend more than usual _past / how much more than usual did i spend _past / why did i spend so much _past
-      compare _past / compare _time with _time / compare my spending / compare my _thing to _past / _time vs _past
+      do i spend more on _thing / why more / do i _thing more on _thing / is everything getting more expensive
+      what was different _past / why was _past so expensive / did i spend more than usual _past
+      how much more than usual did i spend _past / why did i spend so much _past / compare _past
+      compare _time with _time / compare my spending / compare my _thing to _past / _time vs _past
       did i spend less on _thing / did i spend more on _thing / am i spending less / am i spending more on _thing
       have i spent less _time than last / have i cut down on _thing / have i been spending more _past
       was _past better / was _time cheaper / is my spending going down / is my _thing spending up / how does it compare
@@ -104,17 +104,18 @@ export const comparisons: Record<string, Topic> = {
       did i improve _past / hows my spending compared to _past / have i got better or worse _past
       did i cut down on _thing / is my _thing spending rising / was i thriftier _time / did i save more _time than last
       was i better _time / did i spend more _time or _time on _thing / was i worse than _past
+      how much did i spend _past compared with _past / is my _bill cheaper than my _bill
+      is my _bill more expensive than my _bill / whats cheaper _bill or _bill / _thing versus _thing / _thing or _thing
+      did i spend more on _thing or _thing _past / did i spend more on _thing than _thing
+      how much lower was my spending _past / how much more is _bill than everything else / what went up the most
+      why is my budget lower than _past / which is bigger my _bill or my _bill / which is bigger _thing or _bill
     `,
+
     asked: [
+      /\b(?:more|less|bigger|smaller|cheaper|most|biggest|spend|spent|spending)\b.*_(?:thing|bill)\b.*\b(?:or|than|versus|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/,
+      /^_(?:thing|bill) versus /,
       /_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
-      /_(?:thing|bill)\b.*\b(?:more|less|cheaper|dearer|higher|lower|bigger|expensive)\b.*\bthan (?:(?:on|my|the|at) )*_(?:thing|bill)/,
-      /\b(?:cheaper|dearer|cheapest|more|most|less|pricier|expensive|bigger)\b.* _(?:thing|bill) or (?:(?:on|my|the|at) )*_(?:thing|bill)/,
-      /^_(?:thing|bill) versus \w+(?: _(?:past|time))?$/,
-      /\b(?:more|less|spend|spent|spending)\b.*_(?:thing|bill) (?:or|versus|than|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/,
-      /^compare\b/,
-      /^(?!.*\b(?:earn\w*|income|wages|paid|save|saved|make|made)\b).*\bhow much (?:more|less|higher|lower|cheaper) (?:did|was|were|is|are)\b/,
-      /\bwhat (?:went|has gone|is going) up\b/,
-      /^(?!.*\b(?:earn\w*|income|wages|paid|sav\w+|have)\b).*\b(?:higher|lower|bigger|smaller|cheaper|dearer|more|less|worse|better) than (?:in |the )?_(?:past|time)/,
+      /^(?!.*\b(?:earn\w*|income|wages|paid|sav\w+|have)\b).*\b(?:bigger|smaller|cheaper|more|less|worse|better) than (?:in |the )?_(?:past|time)/,
     ],
     answer: comparison,
   },

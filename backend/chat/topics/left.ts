@@ -158,15 +158,13 @@ export const plans: Record<string, Topic> = {
       how much of my budget money is left for _thing / will i run short _ahead / will i run short
       am i going to come up short / how much can i still use _time / whats my disposable income
       how much is mine to spend / how much will be left once my bills are paid
-      how much is left once my bills are paid
+      how much is left once my bills are paid / whats left after _bill and _bill _time
+      if i pay the _bill _past whats left / what would be left if i pay _bill now
+      what would be left if i paid all my bills _past / my wages after _bill / am i going to run out of money _ahead
+      will i run out _ahead / how much of my wages is gone already / is there enough in my account for the _bill
     `,
-    asked: [
-      /^can i (?:still )?(?:cover|make) (?:my |the )?_bill/,
-      /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
-      /^(?!.*_number).*\b(?:account|bank|balance|wages|money|payday)\b.*\b(?:minus|less|after) (?:(?:the|my|all) )*_?bill\b/,
-      /\b(?:after|once|if) i(?:ve)? (?:pay|paid)\b.*\b(?:left|have)\b/,
-      /\b(?:left|have)\b.*\b(?:after|once|if) i(?:ve)? (?:pay|paid)\b.*\b_?bill\b/,
-    ],
+
+    asked: [/\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/],
     answer: left,
   },
   afford: {
@@ -198,15 +196,14 @@ export const plans: Record<string, Topic> = {
       how much will be left if i spend _number _past / can we go on _thing / can i book a trip _ahead
       can i get _number tickets at _number each / could we get two of them at _number each
       would a _sum _thing bankrupt me / would a _sum _thing ruin me / will a _sum _thing leave me broke
-      would _sum for a _thing finish me off / would a _sum trip kill me
+      would _sum for a _thing finish me off / would a _sum trip kill me / can i go to the _thing _past
+      i need _number _ahead will i have it / if i buy a _thing for _number what do i have left
+      if i spend _number _past what have i got _ahead / would a _sum _thing be ok / when can i afford a _sum _thing
+      if i buy _thing for _number can i still pay _bill / what happens to my budget if i spend _number
+      if i take out _number do i go overdrawn / if i spend _sum am i overdrawn
     `,
-    asked: [
-      /\b(?:when|how long|how many (?:day|week|month|payday)s?)\b.*\bafford\b/,
-      /^can i (?:still )?(?:go to|order|book)\b/,
-      /\bneed _(?:sum|number)\b.*\b(?:will|do|have) i (?:have|get|got)\b/,
-      /^(?:would|will|could) (?:an?|another|the|this|that) _sum\b/,
-      /\bif i (?:buy|get|order|book|spend|spent|bought) .*_(?:sum|number)\b/,
-    ],
+
+    asked: [/\b(?:when|how long|how many (?:day|week|month|payday)s?)\b.*\bafford\b/],
     answer: (talk, question) =>
       question.price ? left(talk, { ...question, subject: undefined }) : howMuchIsIt(talk),
   },

@@ -72,23 +72,18 @@ function lasting(talk: Talk, { amount, words }: Question): Tale {
   return `You go through about ${talk.cash(daily)} a day, bills included. At that pace, ${talk.cash(cents)} lasts ${plural(days, 'day')}.${payday}`;
 }
 
-const SAVE = '(?:sav\\w+|put(?:ting)? (?:away|aside|by)|stash\\w*|set(?:ting)? aside)';
-const AMOUNT = '_(?:sum|number)';
-
 /** What saving and spending come to in the long run. */
 export const paces: Record<string, Topic> = {
   lasting: {
     examples: `
       how long will _number last me / how many days can i live on _sum / will _number be enough to live on _ahead
       can i get by with _number _ahead / how long does _sum last / can i survive _ahead on _number
+      how long will my savings last / how many months could i live off my savings / can i make it _ahead with _number
+      can i get through _ahead on _sum / will _number get me through _ahead / will _number last me _ahead
     `,
     about: 'money',
     next: ['savings', 'tips'],
-    asked: [
-      /\bhow (?:long|many (?:day|week|month)s?)\b.*\b(?:live|last|survive|get by)\b.*\bsavings\b|\bsavings last(?: me)?$/,
-      new RegExp(`\\bhow long (?:will|would|can|does) ${AMOUNT} last\\b`),
-      new RegExp(`\\b(?:make it|get by|last|survive|live|get through)\\b.*\\b(?:with|on) ${AMOUNT}$`),
-    ],
+
     answer: lasting,
   },
   putAside: {
@@ -96,20 +91,14 @@ export const paces: Record<string, Topic> = {
       if i pay _number a month when is my card paid off / how long to clear my credit card with _sum a month
       when will my debt be gone if i pay _number a month / if i save _number a week how much will i have _ahead
       whats _sum a week over a year / how much is _number a month in a year / what do i get if i put away _sum a month
-      saving _number a day what does that make in a year
+      saving _number a day what does that make in a year / _number a week for _number month is how much
+      i want to save _number a week how much is that _ahead
+      how long until i can buy a _thing if i save _number a month / when do i have _number if i save _number a week
     `,
     next: ['savings', 'tips'],
+
     asked: [
-      new RegExp(`${AMOUNT} (?:a|per|each|every) month\\b.*\\b(?:paid|clear|cleared|gone|debt free)\\b`),
-      new RegExp(
-        `${AMOUNT} (?:a|per|each|every) (?:day|week|month) (?:for|over|in) (?:an?|_number) (?:month|year)\\b`,
-      ),
-      new RegExp(
-        `${AMOUNT} (?:a|per|each|every) (?:day|week|month)\\b.*\\b(?:(?:add up|make|come) to|how much is (?:that|it)|be (?!ok|fine|alright|too)\\w+)`,
-      ),
-      new RegExp(
-        `\\b(?:if|by) (?:i |we )?(?:\\w+ )?${SAVE}\\b.*${AMOUNT}.* (?:a|per|each|every) (?:day|week|month)\\b`,
-      ),
+      /_(?:sum|number) (?:a|per|each|every) (?:day|week|month)\b.*\b(?:(?:for|over) (?:an?|_number) |make|come to|add up to)/,
     ],
     answer: putAside,
   },
@@ -119,19 +108,12 @@ export const paces: Record<string, Topic> = {
       how much do i need to save to have _number _ahead / how much do i have to save to get _sum _ahead
       how long until i have _number saved / when will i have saved _sum / how long does it take me to save _number
       when do i reach my goal / how much will i have saved _ahead / how many months until i have _sum in savings
+      i want to save _number _ahead how much is that a week / i want to save for a _thing _number _ahead
+      am i on track to save _number _ahead / how much should i save each month to have _number _ahead
     `,
     about: 'money',
     next: ['savings', 'tips'],
-    asked: [
-      new RegExp(
-        `\\b(?:need|have|should|must|want) (?:to )?(?:i )?${SAVE}\\b.*${AMOUNT}(?! (?:a|per|each|every) ).*_(?:ahead|time)`,
-      ),
-      new RegExp(`\\bhow much do i need (?:.+ )?to have ${AMOUNT}\\b.*_(?:ahead|time)`),
-      new RegExp(`\\bhow much (?:\\w+ )*need to ${SAVE}\\b.*${AMOUNT}`),
-      new RegExp(`\\b(?:when will|when do|how long)\\b.*(?:${SAVE}.*${AMOUNT}|${AMOUNT}.*${SAVE})`),
-      new RegExp(`\\bon track\\b.*${SAVE}`),
-      /\bwill i (?:have )?(?:sav\w+|put (?:away|aside))\b.*_(?:ahead|time)/,
-    ],
+
     answer: going,
   },
 };

@@ -78,19 +78,15 @@ export const pastBills: Record<string, Topic> = {
   raised: {
     about: 'things',
     next: ['bills', 'left'],
-    asked: [
-      /^(?:did|has|have) (?:my |the )?_bill chang/,
-      /^(?!.*\bif\b).*\b(?:any|which|what|the|my|our|all) bills?\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
-      /^(?!.*\bif\b).*_bill\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
-      /_bill\b.*\b(?:more|less|higher|lower) than (?:usual|normal|last time|before)\b/,
-      /_bill\b.*\b(?:compared (?:to|with)|versus) (?:the )?(?:last|previous|usual|before|normal)\b/,
-    ],
+    asked: [/^(?!.*\bif\b).*_bill\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/],
     examples: `
       is my _bill more expensive than before / did they put up my _bill / has my _bill got more expensive
       did the price of my _bill change / why is my _bill so high / why did i pay more for _bill
       was my _bill higher than usual / is my _bill higher than last time / when did my _bill last change
       did any bill go up / did any of my bills go up / have my bills gone up / has my _bill gone up
-      which bills went up / has any price gone up
+      which bills went up / has any price gone up / has my _bill changed _past / which bills went up _past
+      are my bills going up / is my _bill higher than normal / did the _bill take more than usual
+      how much was my _bill compared to last time / is my _bill bigger than it was / is my _bill more than it was
     `,
     answer: raised,
   },
@@ -98,11 +94,12 @@ export const pastBills: Record<string, Topic> = {
     examples: `
       when did i start paying for _bill / how long have i had _bill / since when do i have _bill
       when did i join the _bill / when was my first _bill payment / how long have i been with _bill
-      when did i sign up for _bill / how long have i been paying _bill
+      when did i sign up for _bill / how long have i been paying _bill / since when do i pay for _bill
+      since when do i have _thing
     `,
     about: 'things',
     next: ['bills', 'latest'],
-    asked: [/^since when\b.*_(?:thing|bill|payer)/],
+
     answer: began,
   },
   paid: {

@@ -123,13 +123,12 @@ export const pay: Record<string, Topic> = {
     examples: `
       was my last pay less than usual / did i get paid the right amount / is my pay the same as last time
       was my paycheck short / why was my pay less / did i get less pay than last time / did they pay me too little
-      was i paid enough
+      was i paid enough / was my last pay less than normal / is my pay always the same / my wages was short
+      was my last pay smaller than usual
     `,
     about: 'money',
     next: ['payday', 'bills'],
-    asked: [
-      /\b(?:last|latest|my|this) (?:wages|payday|pay)\b.*\b(?:less|more|lower|higher|smaller|bigger|short|right|same|correct)\b(?!.*_(?:past|time))/,
-    ],
+
     answer: payCompared,
   },
   changePay: {
@@ -188,12 +187,9 @@ export const pay: Record<string, Topic> = {
       how many days to go _ahead / when should i expect my pay / when can i expect my paycheck
       when can i expect my money / has my salary been credited / was my salary credited
       has my wage been paid into my account / whens the next time _payer pays / has _payer paid me _past
-      did _payer pay me
+      did _payer pay me / how much have i got coming in _ahead / any money coming in soon / am i paid _time
     `,
-    asked: [
-      /\bcoming in\b/,
-      /^(?:am|do|will) i (?:get |be |getting )?paid\b(?!.*\b(?:more|less|much|enough)\b)/,
-    ],
+
     answer: (talk, { past, ahead, subject, words }) => {
       const payer = subject?.isPayer ? subject : undefined;
       if (ahead && /\bhow many (?:more )?(?:pay|wage|salar|che)/.test(words))
@@ -237,16 +233,13 @@ export const pay: Record<string, Topic> = {
       what were my wages _time / did i make more _past than _past / did i earn less _past than _past
       was i paid more _past than _past / how much did _payer pay _past / how much money came from _payer _time
       how much did i earn from both jobs _past / was my income higher _past than _past
-      did i earn as much _past as _past
+      did i earn as much _past as _past / which one pays better / who pays me the most / which job pays me better
+      how much do i get paid per day / how much do i make in a week / who pays me more _payer or _payer
+      how much do i earn _time compared to _past / how much do i make a month on average
+      if i got paid weekly how much would it be
     `,
-    asked: [
-      /\b(?:who|which (?:one|job|employer|company))\b.*\bpays? (?:me )?(?:the )?(?:most|more|better|best)\b/,
-      /^who (?:paid|pays|has paid) me\b.*_(?:past|time)/,
-      /^how much (?:money )?do i (?:make|earn|get paid)\b/,
-      /\b(?:earn|earned|income|wages|i make|i made|(?:was i|get|got) paid)\b.*_(?:past|time) (?:versus|against|compared (?:to|with)) (?:\w+ )?_(?:past|time)/,
-      /_payer (?:or|versus|than|and) (?:\w+ )?_payer/,
-      /\b(?:earn|earned|income|wages|i make|i made)\b.*\b(?:more|less|higher|lower|better) _(?:past|time)\b/,
-    ],
+
+    asked: [/^who (?:paid|pays|has paid) me\b.*_(?:past|time)/],
     answer: income,
   },
 };

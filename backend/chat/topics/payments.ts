@@ -142,9 +142,9 @@ export const payments: Record<string, Topic> = {
     isHistory: true,
     about: 'things',
     examples: `
-      biggest waste of money _past / my biggest waste
-      whats my smallest purchase / whats the cheapest thing i bought _past / smallest payment _past / biggest spends
-      biggest purchase _past / whats my biggest purchase / what was my biggest expense _past / my biggest expenses
+      biggest waste of money _past / my biggest waste / whats my smallest purchase
+      whats the cheapest thing i bought _past / smallest payment _past / biggest spends / biggest purchase _past
+      whats my biggest purchase / what was my biggest expense _past / my biggest expenses
       whats the biggest bill i have / my largest purchases / largest transaction / largest payment _past
       most expensive purchase / whats the most i spent at once / whats the most i have spent in one go
       whats the most i spent on a _thing / highest spend / what cost me the most / what cost the most _past
@@ -161,10 +161,9 @@ export const payments: Record<string, Topic> = {
       what were the biggest ones _past / whats the costliest thing i bought / my costliest purchase
       my largest spend _past / what was the largest amount i spent / whats my record
       what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time / top spend
+      what costs me the most besides _bill / what costs the most apart from _thing
     `,
-    asked: [
-      /\b(?:biggest|largest|most expensive|priciest|dearest) (?:payment to )?(?:_thing\b|_?bill _(?:past|time))/,
-    ],
+
     answer: biggest,
   },
   latest: {
@@ -207,18 +206,14 @@ export const payments: Record<string, Topic> = {
       the last number things i bought / last number transactions / what was that last payment
       what did my card get used _past / anything pending / whats the latest on my account / whats the latest
       latest on my account / anything new on my account / whats been happening on my account / when was i last out
-      what have i been up to / what went through _past / what cleared _past
+      what have i been up to / what went through _past / what cleared _past / why did _number leave my account
+      how much did my last _thing shop cost / my first payment _past / all payments over _sum / where did i spend _sum
+      when was i last at the _thing / whats still to clear / what was the first one
     `,
     asked: [
-      /^(?:whats |what was )?(?:the |my )?first (?:thing|payment)\b/,
-      /\b(?:why was i charged|what was (?:the|that|this)|where did (?:the|that|my)) (?:\w+ )?_(?:sum|number)\b|\bwhy did _(?:sum|number) (?:leave|go|come)\b/,
-      /^(?!(?:did|do|have|how much) )(?:.* )?(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b.*\b(?:over|above|more than) _(?:sum|number)/,
-      /^where did i (?:spend|pay) _(?:sum|number)\b/,
+      /\b(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b(?!.*\bi\b).*\b(?:over|above|more than) _(?:sum|number)/,
       /\b(?:why|which|what|who)s?\b.*\b(?:charged?|took|takes|taking) (?:me )?_(?:sum|number)\b(?! times?)|\b(?:why|which|what)\b.*\bcharge (?:for|of) _(?:sum|number)\b|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
-      /\bwhen (?:did i|was i|was my) last\b.*_(?:thing|bill)/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
-      /\bmy (?:last|latest) (?:\w+ )?(?:shop|run|meal|dinner|lunch)\b/,
-      /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/,
     ],
     answer: latest,
   },

@@ -180,9 +180,8 @@ export const plan: Record<string, Topic> = {
   plan: {
     called: 'fenu plus',
     examples: `
-      why was i charged by fenu / why am i charged by fenu
-      whats my plan / which plan do i have
-      fenu plus / whats fenu plus / whats plus / how much do you cost / how much is fenu / is fenu free / is this free
+      why was i charged by fenu / why am i charged by fenu / whats my plan / which plan do i have / fenu plus
+      whats fenu plus / whats plus / how much do you cost / how much is fenu / is fenu free / is this free
       are you free / what do i pay you / why did you charge me / why did fenu charge me / upgrade / upgrade my plan
       what plans do you have / my plan / my fenu _bill / do i have to pay for this / do i have to pay for fenu
       do you cost money / does this app cost money / how much is the app / how much is plus
@@ -194,8 +193,9 @@ export const plan: Record<string, Topic> = {
       will i be charged for this app / how much will fenu cost me / is there a _thing for using fenu
       what does this service cost / how much is this service / what are your _thing / what are your prices
       do you take a commission / how much does fenu plus cost / how much does plus cost / what am i paying you
-      how much am i paying you / is plus worth it / is fenu plus worth it / which plan do i have / which plan am i on
-      until when is my plan paid / how long is my plan paid for / is my plan still running
+      how much am i paying you / is plus worth it / is fenu plus worth it / which plan am i on
+      until when is my plan paid / how long is my plan paid for / is my plan still running / do you charge a _thing
+      do you have any _thing
     `,
     answer: price,
     postbacks: { FENU_PLUS_MENU: price, FENU_PLUS_TUTORIAL: price },
@@ -209,6 +209,7 @@ export const plan: Record<string, Topic> = {
       continue my plan / i didnt mean to cancel / i cancelled by mistake / i cancelled by accident
       can i undo my cancellation
     `,
+
     asked: [/\bdont cancel\b/],
     answer: keep,
     postbacks: { KEEP_PLAN: carryOutKeep },
@@ -229,7 +230,7 @@ export const plan: Record<string, Topic> = {
       where do i cancel / where can i cancel / where can i cancel plus / i dont want to be charged _ahead
       i dont want to be charged again
     `,
-    asked: [/\b(?:cancel|stop|end|quit|drop) (?:my |the |your )?(?:fenu )?plus\b/],
+
     answer: (talk, question) => (namesOthers(question) ? elsewhere(talk) : cancel(talk)),
     postbacks: { CANCEL_PLAN: carryOutCancel },
   },

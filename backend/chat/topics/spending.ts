@@ -141,37 +141,34 @@ export const spendings: Record<string, Topic> = {
       how many _thing _time / how many days did i spend money / how often have i paid for _thing / am i at _thing often
       did i _thing often / do i go out a lot
     `,
-    asked: [/^how many times (?!.*\bpaid\b).*_(?:thing|bill)/],
+
+    asked: [/^how (?:many times|often) (?!.*\bpaid\b).*_(?:thing|bill)/],
     answer: count,
   },
   spending: {
     isHistory: true,
     called: 'my spending',
     about: 'things',
-    asked: [
-      /\b(?:sum|total)\b.*\bpayments?\b.*_(?:thing|bill)/,
-      /^(?:whats |how much (?:is|are|will) )?(?:be )?my (?:total )?spending _ahead$/,
-    ],
+
     examples: `
-      how much was i charged _past / break down _time for me / can you break down _past
-      how much of it was _thing / how much of it was _bill / do i _thing too much / do i buy too much _thing
-      how was _past / how much _past / how much _time / how much did i withdraw from atms
-      how much did i withdraw from the atm _past / tell me about _past / tell me about my spending habits
-      my spending habits / how much money do i spend / how much money do i spend _time / split my spending by category
-      total _time and _time / i bought something at _thing _past how much was it
-      i cant remember how much i spent at _thing _past / how much of my money goes to _bill
-      how much of what i earn goes on _bill / how much is _thing / how much is a _thing / how much are _thing
-      how much does _thing cost / whats the price of _thing / _thing price / how much have i spent
-      how much have i spent so far / how much did i pay for _bill _past / how much have i paid in _thing
-      how much money went out _past / how much has gone out _time / how much goes on _thing
-      how much do i spend on _thing / how much left my account _past / how much damage did i do _past
-      how bad was _past / how bad is my _thing habit / what did i spend / what did i spend _past
-      what did i spend on _thing _time / what did i spend at the _thing / what have i spent at _thing _past
-      what does _thing cost me / whats my spending / whats my spending _time / whats my spending on _thing
-      whats the total for _thing _past / what was my total spend _past / whats the damage / whats the damage _time
-      what am i spending my money on / what do i spend the most on / what did i spend the most money _past
-      whats my money going on / where did it all go / wheres my money going / where does my money go
-      where has my money gone / where the hell did my money go / where am i spending the most
+      how much was i charged _past / break down _time for me / can you break down _past / how much of it was _thing
+      how much of it was _bill / do i _thing too much / do i buy too much _thing / how was _past / how much _past
+      how much _time / how much did i withdraw from atms / how much did i withdraw from the atm _past
+      tell me about _past / tell me about my spending habits / my spending habits / how much money do i spend
+      how much money do i spend _time / split my spending by category / total _time and _time
+      i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
+      how much of my money goes to _bill / how much of what i earn goes on _bill / how much is _thing
+      how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing / _thing price
+      how much have i spent / how much have i spent so far / how much did i pay for _bill _past
+      how much have i paid in _thing / how much money went out _past / how much has gone out _time
+      how much goes on _thing / how much do i spend on _thing / how much left my account _past
+      how much damage did i do _past / how bad was _past / how bad is my _thing habit / what did i spend
+      what did i spend _past / what did i spend on _thing _time / what did i spend at the _thing
+      what have i spent at _thing _past / what does _thing cost me / whats my spending / whats my spending _time
+      whats my spending on _thing / whats the total for _thing _past / what was my total spend _past / whats the damage
+      whats the damage _time / what am i spending my money on / what do i spend the most on
+      what did i spend the most money _past / whats my money going on / where did it all go / wheres my money going
+      where does my money go / where has my money gone / where the hell did my money go / where am i spending the most
       where do i spend the most / spending / spending _time / spending _past
       i think i spent about _number on _thing _past / did i really spend _sum on _thing _past / total _bill paid _past
       how much credit card _thing did i pay _past / my spending / my outgoings _time / total spend / total spent _time
@@ -221,7 +218,9 @@ export const spendings: Record<string, Topic> = {
       how much have _thing cost me _time / _past not including _thing / how much did i spend _past not including _thing
       spent _past / spent on _thing / spent _time / how much money have i used _time
       how much do i owe _thing no how much have i spent there / what did i waste the most on
-      what did i fritter my money away on
+      what did i fritter my money away on / the sum of all payments to _thing _past / whats my total spending _ahead
+      how much did my last _number _thing shops come to / what came out of my account _past
+      where did my money go _past / give me a breakdown _time / show me a breakdown _past
     `,
     answer: (talk, question) =>
       lastFew(talk, question) ??

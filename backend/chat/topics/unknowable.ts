@@ -22,6 +22,9 @@ export const unknowable: Record<string, Topic> = {
     ...beyond('I see the accounts that you’ve linked, and not who paid or anybody else’s money.', 'spending'),
   },
   whereabouts: {
+    examples: `
+      whats the _bill number of my _bill / whats the address of my _bill / how do i reach my _bill company
+    `,
     asked: [/_(?:bill|thing|payer) (?:_bill number|address|email|website)\b/],
     ...beyond(
       'I know whom you pay, not how to reach them. It’s on their bills, or on their website.',
@@ -31,7 +34,6 @@ export const unknowable: Record<string, Topic> = {
   taxes: {
     asked: [
       /^(?!.*\bcouncil\b).*\b(?:how much|what|did i|do i|have i|am i|when|will i)\b.*\b(?:tax(?:es)?|hmrc|irs|vat|national insurance)\b/,
-      /\bhourly\b|\bearn\b.*\ban hour\b/,
     ],
     examples: `
       how much tax do i have to pay / how much tax did i pay _past / how much tax do i owe / whats my hourly wage
@@ -45,10 +47,12 @@ export const unknowable: Record<string, Topic> = {
   currencies: {
     asked: [
       /(?:_sum|\$[\d.]+) (?:in|to|into) (?:american |us |british |canadian |australian )?(?:money|euros?|yen|francs?|pesos?|rupees?|dollars?|pounds?)\b/,
-      /\b(?:exchange rate|(?:dollar|pound|euro)s? (?:to|against|in|versus) (?:the )?(?:dollar|pound|euro|yen)s?)\b/,
-      /\b(?:dollar|pound|euro|yen|peso)s? worth\b/,
     ],
-    examples: 'whats _sum in euros / how much is the dollar in pounds',
+    examples: `
+      whats _sum in euros / how much is the dollar in pounds / whats the pound to dollar rate / whats the euro worth
+      whats a pound worth in euros / whats the exchange rate for dollars / how much is _sum in pounds
+      whats the exchange rate
+    `,
     ...beyond(
       'I only know the money in your accounts, not what it’s worth elsewhere. Rates change by the minute.',
       'balance',
@@ -66,19 +70,23 @@ export const unknowable: Record<string, Topic> = {
     ),
   },
   bankNumbers: {
-    asked: [/\b(?:account|routing|iban|swift) (?:number|code)\b|\bsort code\b/],
-    examples: 'whats my account number / whats my sort code',
+    examples: `
+      whats my account number / whats my sort code / whats the _bill account number / what is my iban
+    `,
     ...beyond(
       'Your bank doesn’t show me its numbers and codes, and that’s for the best. They’re in its app, or on your card.',
       'balance',
     ),
   },
   limits: {
-    asked: [/\b(?:credit|card|overdraft) limit\b|\b(?:left|remaining|remains) (?:of|in|on) my overdraft\b/],
     examples: 'whats my credit limit / whats my overdraft limit / how much overdraft do i have left',
     ...beyond('Your bank doesn’t show me your limit. It’s on your statement, or in its app.', 'owed'),
   },
   guesses: {
+    examples: `
+      which _thing is the cheapest to go to / whats the cheapest _thing store i go to
+      which is the cheapest shop i go to
+    `,
     asked: [
       /\bwhich (?:card|bank|account) should i\b/,
       /\b(?:is|are) (?:my|our) (?!account|money|savings)\w+ worth\b/,
