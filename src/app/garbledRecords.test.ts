@@ -9,10 +9,8 @@ import { transformRawInsight } from '@/features/insights/insight';
 import { transformRawPaymentMethodsData } from '@/features/payments/paymentRecords';
 import { transformRawRegistrationStage } from '@/features/registrationFlow/registrationFlowApi';
 import { transformRawRewardTransaction } from '@/features/rewards/rewardTransforms';
-import {
-  extractEligibilityData,
-  extractRawSalaryAdvanceStateData,
-} from '@/features/salaryAdvance/salaryAdvanceRecords';
+import { extractEligibilityData } from '@/features/salaryAdvance/eligibilityRecords';
+import { extractRawSalaryAdvanceStateData } from '@/features/salaryAdvance/salaryAdvanceRecords';
 import { transformRawSubscriptionPlan } from '@/features/subscription/subscriptionPlan';
 import { transformRawTransaction } from '@/features/transactions/transactionRecords';
 import { takeFaults } from '@/state/testing/faults';

@@ -1,15 +1,12 @@
 import type { RouteName } from '@/navigation/routes';
 import { action, asyncAction } from '@/state/actions';
 import type { CheckingEligibilityScreenEntryEvents } from './eligibilityEntryEventEnums';
+import type { EligibilityData } from './eligibilityRecords';
+import type { LoanAgreement, LoanAgreementRequest, LoanRequest, PayoutOptions } from './loanRequestRecords';
 import type { PayoutType } from './salaryAdvanceEnums';
 import type {
-  EligibilityData,
-  LoanAgreement,
-  LoanAgreementRequest,
-  LoanRequest,
   OdcRanges,
   PastLoan,
-  PayoutOptions,
   QuickCoverSettings,
   RepaymentStatusData,
   SalaryAdvanceData,

@@ -6,22 +6,23 @@ import { type Document, deserializeJsonObject, type Raw, readList, toRecord } fr
 import { remembering } from '@/api/remembering';
 import { endpointWithJob, type JobDocument, type JobFailure } from '@/api/serverJobs';
 import type { UserData } from '@/features/user/userData';
-import { SalaryAdvanceState } from './salaryAdvanceEnums';
+import { type EligibilityData, extractEligibilityData } from './eligibilityRecords';
 import {
-  type EligibilityData,
-  extractEligibilityData,
-  extractRawSalaryAdvanceStateData,
   type LoanAgreement,
   type LoanAgreementRequest,
   type LoanFailureDetails,
   type LoanRequest,
+  toLoanAgreement,
+  transformRawPayoutOptions,
+} from './loanRequestRecords';
+import { SalaryAdvanceState } from './salaryAdvanceEnums';
+import {
+  extractRawSalaryAdvanceStateData,
   type OdcRanges,
   type QuickCoverSettings,
-  toLoanAgreement,
   toQuickCoverSettings,
   toRepaymentStatus,
   transformRawPastLoan,
-  transformRawPayoutOptions,
 } from './salaryAdvanceRecords';
 
 const plus = '/api/v2/fenu_plus';

@@ -1,23 +1,7 @@
-import {
-  dateOf,
-  decimalOf,
-  fieldsOf,
-  flagOf,
-  idOf,
-  listOf,
-  needed,
-  numberOf,
-  numbersOf,
-  recordOf,
-  textOf,
-  textsOf,
-} from '@/api/fields';
-import { type Raw, type RawResource, readEach, toRecord } from '@/api/records';
+import { dateOf, fieldsOf, flagOf, listOf, needed, numberOf, recordOf, textOf } from '@/api/fields';
+import { type Raw, type RawResource, toRecord } from '@/api/records';
 import {
   type DisbursementMethods,
-  type IncomeDetectionConfidenceLevels,
-  type PayoutType,
-  type PayoutTypePayload,
   type RepaymentMethods,
   SalaryAdvanceLoanState,
   SalaryAdvanceState,
@@ -123,57 +107,6 @@ export function extractRawSalaryAdvanceStateData(raw: Raw): SalaryAdvanceData {
   return { ...common, directDepositsSetup };
 }
 
-/** A bonus on one of the amounts. */
-export type LoanAmountModifier = {
-  type: string;
-  operator?: string;
-  value?: number;
-  modifiedAmount: number;
-  unmodifiedAmount?: number;
-};
-
-export type EligibilityData = {
-  eligible: boolean;
-  /** Every amount that the product offers. */
-  possibleLoanAmounts?: number[];
-  unlockableAmount?: number;
-  badgeUnlockableAmount?: number;
-  /** What the user may take, the highest last. */
-  eligibleAmounts?: number[];
-  ineligibleReason?: string;
-  eligibleReason?: string;
-  classifierEligibleAmount?: number;
-  loanAmountModifiers?: LoanAmountModifier[];
-  odcEligibilityLogId?: string | number;
-};
-
-/** None where the check has told nothing of its result. Every field is named, so that none of an older result stays. */
-export function extractEligibilityData(rawExtra: unknown): EligibilityData | undefined {
-  const extra = toRecord(rawExtra);
-  const eligible = flagOf(extra.eligible);
-  if (eligible === undefined) return undefined;
-  return {
-    eligible,
-    possibleLoanAmounts: numbersOf(extra.possibleLoanAmounts),
-    unlockableAmount: numberOf(extra.unlockableAmount),
-    badgeUnlockableAmount: numberOf(extra.badgeUnlockableAmount),
-    eligibleAmounts: numbersOf(extra.classifierSuggestedAmounts),
-    ineligibleReason: textOf(extra.ineligibleReason),
-    eligibleReason: textOf(extra.eligibleReason),
-    classifierEligibleAmount: numberOf(extra.classifierEligibleAmount),
-    loanAmountModifiers: listOf(extra.loanAmountModifiers, toModifier),
-    odcEligibilityLogId: idOf(extra.odcEligibilityLogId),
-  };
-}
-
-const toModifier = (raw: Raw): LoanAmountModifier => ({
-  type: textOf(raw.type) ?? '',
-  operator: textOf(raw.operator),
-  value: numberOf(raw.value),
-  modifiedAmount: needed(numberOf(raw.modifiedAmount), 'amount'),
-  unmodifiedAmount: numberOf(raw.unmodifiedAmount),
-});
-
 export type Installment = { amount: string; state: string; dueOn: string; paidOn?: string };
 
 export type RepaymentStatusData = {
@@ -228,100 +161,8 @@ export const transformRawPastLoan = (raw: RawResource): PastLoan => ({
   disbursementMethod: textOf<DisbursementMethods>(raw.disbursementMethod),
 });
 
-export type RepaymentWindow = {
-  /** "YYYY-MM-DD" */
-  defaultRepaymentDate: string;
-  availableRepaymentDates: string[];
-  incomeDetectionConfidence?: IncomeDetectionConfidenceLevels;
-};
-export type PayoutOptions = {
-  loanRepaymentOptions: Partial<
-    Record<
-      PayoutType,
-      {
-        /** The fee. */
-        amount?: string | number;
-        /** From which advance on which fee holds. */
-        thresholdAmounts?: Record<string, string | number>;
-        repaymentWindow: RepaymentWindow;
-      }
-    >
-  >;
-};
-
-/** A payout that can't be read is not on offer. */
-export function transformRawPayoutOptions(answer: unknown): PayoutOptions {
-  const options = needed(recordOf(toRecord(answer).loanRepaymentOptions), 'options');
-  const offered = readEach(Object.entries(options), ([payout, option]) => {
-    const { amount, thresholdAmounts, repaymentWindow } = recordOf(option) ?? {};
-    const window = recordOf(repaymentWindow);
-    const steps = Object.entries(recordOf(thresholdAmounts) ?? {}).flatMap(([step, fee]) => {
-      const read = decimalOf(fee);
-      return read === undefined ? [] : [[step, read]];
-    });
-    return [
-      payout,
-      {
-        amount: decimalOf(amount),
-        thresholdAmounts: steps.length ? Object.fromEntries(steps) : undefined,
-        repaymentWindow: {
-          defaultRepaymentDate: needed(dateOf(window?.defaultRepaymentDate), 'day of repayment'),
-          availableRepaymentDates: textsOf(window?.availableRepaymentDates) ?? [],
-          incomeDetectionConfidence: textOf<IncomeDetectionConfidenceLevels>(
-            window?.incomeDetectionConfidence,
-          ),
-        } satisfies RepaymentWindow,
-      },
-    ];
-  });
-  return { loanRepaymentOptions: Object.fromEntries(offered) };
-}
-
 /** The most that anybody can get where the user lives. */
 export type OdcRanges = { localeMax?: string };
-
-export type LoanAgreement = {
-  /** Goes along with the loan: the same one never makes a second loan. */
-  idempotencyRecordId: string;
-  loanAgreementUrl: string;
-  totalAmountRepayable: string;
-};
-/** Without its id a second try could make a second loan. */
-export function toLoanAgreement(extra: Raw): LoanAgreement | undefined {
-  const id = textOf(extra.idempotencyRecordId);
-  return id
-    ? {
-        idempotencyRecordId: id,
-        loanAgreementUrl: textOf(extra.loanAgreementUrl) ?? '',
-        totalAmountRepayable: textOf(extra.totalAmountRepayable) ?? '',
-      }
-    : undefined;
-}
-export type LoanAgreementRequest = {
-  /** "YYYY-MM-DD" */
-  repaymentDate: string;
-  coverAmount: number;
-  payoutPriority: PayoutTypePayload;
-  /** In parts, where all at once fails. */
-  partialRepaymentsEnabled?: boolean;
-};
-export type LoanRequest = {
-  loanAmount: number;
-  idempotencyRecordId: string;
-  selectedPayoutType: PayoutTypePayload;
-  selectedRepaymentDate: string;
-  smsReminder: boolean;
-  /** That the bank account may be charged. */
-  userHasAgreedToMassACH: boolean;
-  specifiedRepaymentMethod?: RepaymentMethods;
-};
-export type LoanFailureDetails = {
-  /** The rules have said no: what they say now. */
-  eligibilityData?: EligibilityData;
-  failureReason?: string;
-  /** The subscription that stands in the way. */
-  failureReasonCause?: string;
-};
 
 export const toQuickCoverSettings = fieldsOf({
   optedIn: flagOf,

@@ -4,13 +4,13 @@ import { FeatureAccess, FeatureFlag } from '@/config/features';
 import type { RootState } from '@/state/rootState';
 import { createDeepEqualSelector } from '@/state/selectors';
 import { selectCanUseFeature, selectHasFeatureFlag, selectToday } from '@/state/shared/selectors';
+import type { LoanAmountModifier } from './eligibilityRecords';
 import {
   DisbursementMethods,
   PayoutType,
   QuickCoverInvalidReasons,
   RepaymentMethods,
 } from './salaryAdvanceEnums';
-import type { LoanAmountModifier } from './salaryAdvanceRecords';
 import { selectRepaymentStatus } from './salaryAdvanceSlice';
 
 const slice = (state: RootState) => state.salaryAdvance;

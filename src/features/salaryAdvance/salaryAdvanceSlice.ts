@@ -2,14 +2,13 @@ import type { SliceModule } from '@/navigation/feature';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
 import { setBaseURL } from '@/state/shared/actions';
+import type { EligibilityData } from './eligibilityRecords';
+import type { LoanAgreement, PayoutOptions } from './loanRequestRecords';
 import * as actions from './salaryAdvanceActions';
 import { type PayoutType, RepaymentStatus, SalaryAdvanceState } from './salaryAdvanceEnums';
 import type {
-  EligibilityData,
-  LoanAgreement,
   OdcRanges,
   PastLoan,
-  PayoutOptions,
   QuickCoverSettings,
   RepaymentStatusData,
   SalaryAdvanceData,

@@ -1,5 +1,5 @@
+import type { PayoutOptions } from '@/features/salaryAdvance/loanRequestRecords';
 import type { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
-import type { PayoutOptions } from '@/features/salaryAdvance/salaryAdvanceRecords';
 
 /** The fee of the highest step that the amount reaches, or else the flat one. */
 export function calculateExpressFee(

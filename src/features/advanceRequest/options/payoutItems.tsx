@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
+import type { PayoutOptions } from '@/features/salaryAdvance/loanRequestRecords';
 import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
-import type { PayoutOptions } from '@/features/salaryAdvance/salaryAdvanceRecords';
 import type { RadioGroup } from '@/ui/choices/RadioGroup';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { requestCopy } from '../requestCopy';

@@ -3,8 +3,8 @@ import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import type { LoanAmountModifier } from '../eligibilityRecords';
 import { ModifierOperator } from '../salaryAdvanceEnums';
-import type { LoanAmountModifier } from '../salaryAdvanceRecords';
 
 type Bonus = Pick<LoanAmountModifier, 'operator' | 'value'>;
 type Props = {

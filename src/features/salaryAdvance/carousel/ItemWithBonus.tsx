@@ -9,7 +9,7 @@ import { StrikeThrough } from '@/ui/text/StrikeThrough';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
-import type { LoanAmountModifier } from '../salaryAdvanceRecords';
+import type { LoanAmountModifier } from '../eligibilityRecords';
 import type { SpotAmountItem } from '../spotAmounts';
 import { tabCopy } from '../tabCopy';
 import { BonusStamp } from './BonusStamp';

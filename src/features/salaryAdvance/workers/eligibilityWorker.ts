@@ -16,10 +16,10 @@ import { Routes } from '@/navigation/routes';
 import type { AnyAction } from '@/state/reducer';
 import { guarded, onEach, select } from '@/state/workers';
 import { CheckingEligibilityScreenEntryEvents } from '../eligibilityEntryEventEnums';
+import type { EligibilityData } from '../eligibilityRecords';
 import * as actions from '../salaryAdvanceActions';
 import { salaryAdvanceApi } from '../salaryAdvanceApi';
 import { isAHandledIneligibleReason, isMoreThanBefore } from '../salaryAdvanceHelpers';
-import type { EligibilityData } from '../salaryAdvanceRecords';
 import {
   selectEligible,
   selectHighestEligibleAmount,

@@ -12,6 +12,7 @@ import { Routes, sideways } from '@/navigation/routes';
 import { getEnvironmentVariables } from '@/state/shared/actions';
 import { briefly, on, onFirst, select, startAll, whileLoading } from '@/state/workers';
 import { getAsyncJobErrorMessage } from '../getAsyncJobErrorMessage';
+import type { LoanFailureDetails } from '../loanRequestRecords';
 import * as actions from '../salaryAdvanceActions';
 import { loan, salaryAdvanceApi, toLoanFailure } from '../salaryAdvanceApi';
 import {
@@ -21,7 +22,6 @@ import {
   RepaymentMethods,
   SalaryAdvanceLoanErrorCause,
 } from '../salaryAdvanceEnums';
-import type { LoanFailureDetails } from '../salaryAdvanceRecords';
 import {
   selectCanShowQuickCoverUpsell,
   selectIsSalaryAdvanceDirectDepositEnabled,
