@@ -56,6 +56,18 @@ it.each([
   expect(screen.queryAllByText(/is paid until 5th April/)).toHaveLength(page === BILLING_DATE ? 1 : 0);
 });
 
+it('says when the billing day can’t be had, and asks again', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  app.backend.force('api/v2/fenu_plus/subscriptions/active', 'error');
+  await app.open(BILLING_DATE);
+  await app.wait(1000);
+  const notice = screen.getByText(sharedStrings.NOT_FETCHED);
+  app.backend.switches.length = 0;
+  fireEvent.press(notice);
+  await app.wait(1000);
+  expect(screen.getByText('current setup')).toBeOnTheScreen();
+});
+
 it.each([
   ['by what the backend offers', ['2025-03-02', '2025-03-05', '2025-03-09'], '2025-03-02', '2025-03-09'],
   ['by the end of what is paid for', [], '2025-02-11', '2025-03-02'],

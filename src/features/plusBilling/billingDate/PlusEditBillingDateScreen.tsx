@@ -21,12 +21,14 @@ import { type RouteName, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { trackEventInCustomerIO } from '@/state/shared/actions';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { sharedStrings } from '@/utils/copy';
 import { formatDate } from '@/utils/dates';
 import { plusBillingCopy } from '../plusBillingCopy';
 import { PlusEditBillingCurrentSetUp, PlusEditBillingExistingSetUp, PlusEditBillingNewSetUp } from './SetUps';
@@ -143,6 +145,11 @@ export default function PlusEditBillingDateScreen({
           </View>
           <Button trackEvent label={copy.GOT_IT} onPress={returnToTabs} />
         </>
+      ) : isKnown && !subscription ? (
+        <ErrorBlock
+          msg={sharedStrings.NOT_FETCHED}
+          onPress={() => dispatch(getBillingCyclePredictionsAndSubscription.request())}
+        />
       ) : (
         <LoadingSpinner isAlternate style={styles.spinner} />
       )}
