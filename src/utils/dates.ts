@@ -34,7 +34,7 @@ export const MONTH_YEAR_FORMAT = 'MMMM YYYY';
 export const TRANSACTION_DATE_FORMAT = 'ddd, D MMM';
 export const AMERICAN_DATE_FORMAT = 'MMM D, YYYY';
 export const AMERICAN_DAY_OF_WEEK_FORMAT = 'ddd, MMM D YYYY';
-const PICKER_LABEL_FORMAT = 'dddd, MMM D';
+export const PICKER_LABEL_FORMAT = 'dddd, MMM D';
 
 /** A date, milliseconds since the epoch, or a text; a bare "YYYY-MM-DD" is that day here, in every zone. */
 export type DateArgument = Date | number | string;

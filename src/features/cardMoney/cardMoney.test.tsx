@@ -6,6 +6,7 @@ import { creditBuilderUrls as urls } from '@/features/creditBuilderCard/cardApi'
 import { findOpenRoute } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { getEnvironmentVariables } from '@/state/shared/actions';
+import { formatDate } from '@/utils/dates';
 
 const { CreditBuilderCardAddMoneyScreen: TOPUP, CreditBuilderCardRecurringPaymentSetupScreen: SETUP } =
   Routes;
@@ -97,6 +98,7 @@ it('asks for a bank first where none is linked, or the linked one is lost', asyn
 
 it('keeps what is entered of a regular amount through refreshes and another source, and saves it', async () => {
   const app = await open(SETUP);
+  expect(screen.getByText(formatDate(book(app).schedule?.nextOn ?? '', 'dddd, MMM D'))).toBeTruthy();
   await app.press('$150');
   app.dispatch(getEnvironmentVariables.request());
   await app.wait(5000);

@@ -3,7 +3,7 @@ import { TopUpFrequency } from '@/features/creditBuilderCard/cardEnums';
 import { InputField } from '@/ui/fields/InputField';
 import { PickerField } from '@/ui/fields/PickerField';
 import { Spacing } from '@/ui/tokens/spacing';
-import { getBiweeklyDates, getMonthlyDates } from '@/utils/dates';
+import { formatDate, getBiweeklyDates, getMonthlyDates, PICKER_LABEL_FORMAT } from '@/utils/dates';
 import { recurringCopy as copy } from './recurringCopy';
 import type { ScheduleForm } from './scheduleForm';
 
@@ -14,6 +14,10 @@ type Props = { form: ScheduleForm; onChange: (change: Partial<ScheduleForm>) => 
 /** When the money moves: the weekday where there is one, and the first date. */
 export function DayFields({ form: { frequency, weekday, firstDate }, onChange }: Props) {
   const isBiweekly = frequency === TopUpFrequency.BI_WEEKLY;
+  const offered = isBiweekly ? getBiweeklyDates(weekday) : getMonthlyDates();
+  // A payment that is set up may come before the days on offer.
+  const isMissing = Boolean(firstDate) && offered.every(({ value }) => value !== firstDate);
+  const held = { label: formatDate(firstDate, PICKER_LABEL_FORMAT), value: firstDate };
   return (
     <>
       {isBiweekly && (
@@ -31,7 +35,7 @@ export function DayFields({ form: { frequency, weekday, firstDate }, onChange }:
       )}
       <PickerField
         label={copy.FIRST_PAYMENT}
-        items={isBiweekly ? getBiweeklyDates(weekday) : getMonthlyDates()}
+        items={isMissing ? [held, ...offered] : offered}
         value={firstDate}
         placeholder={{ label: copy.SELECT, value: '' }}
         onValueChange={value => onChange({ firstDate: value })}
