@@ -49,6 +49,7 @@ export function AffordabilityForm({ values, errors, onChange }: Props) {
         <Text lineHeight={20}>{copy.MILITARY_DESCRIPTION}</Text>
       </View>
       <RadioGroup
+        lightVariant
         items={answers}
         selectedRadioItemValue={values.isMilitary}
         onPress={value => onChange(IS_MILITARY, value)}

@@ -57,6 +57,8 @@ export default function CreditBuilderCardOnboardingSetupCardSuccessWithBonusScre
 }: ScreenProps<typeof route>) {
   const firstName = useAppSelector(selectUserFirstName);
   const goToCard = useGoToCard(() => logTap('cta_press'));
+  const boost = params?.incentiveValue;
+  const bubbles = copy.CHAT_BUBBLES(boost);
   return (
     <CardStage
       route={route}
@@ -67,7 +69,7 @@ export default function CreditBuilderCardOnboardingSetupCardSuccessWithBonusScre
       }
       header={copy.HEADER(firstName)}
       size={52}
-      bubbles={copy.CHAT_BUBBLES(params?.incentiveValue)}
+      bubbles={boost ? bubbles : bubbles.slice(1)}
       bubblesDelay={1900}
       buttonsDelay={0}
       buttons={<Button label={copy.CTA} onPress={goToCard} />}

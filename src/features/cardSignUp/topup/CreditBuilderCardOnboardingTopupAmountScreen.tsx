@@ -132,6 +132,7 @@ export default function CreditBuilderCardOnboardingTopupAmountScreen({ navigatio
         {aboveLimitError && <ErrorBlock hideRightChevron msg={copy.ABOVE_LIMIT_ERROR} />}
         <RadioGroup
           hideRadio
+          lightVariant
           items={topUpAmounts.map(value => ({
             value,
             label: value === OTHER ? copy.OTHER : `${symbol}${value}`,
