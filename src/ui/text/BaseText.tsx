@@ -1,5 +1,6 @@
 import { type GestureResponderEvent, Platform, Text, type TextProps } from 'react-native';
 import { colors } from '@/ui/tokens/colors';
+import { withStraightEdge } from './flowingLines';
 import { RichText } from './RichText';
 import { withOwnCut } from './typefaces';
 
@@ -47,7 +48,7 @@ export function BaseText({
         style,
       ])}
     >
-      {children}
+      {withStraightEdge(children)}
     </Element>
   );
 }

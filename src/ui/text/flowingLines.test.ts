@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { withFlowingLines } from './flowingLines';
+import { withFlowingLines, withStraightEdge } from './flowingLines';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -13,4 +13,10 @@ it.each([
   // Lines of their own stay.
   const address = '18 Juniper Street\nApt 4\n97205 Portland.\n\nand so on';
   expect(withFlowingLines(address)).toBe(address);
+});
+
+it('begins and ends lines at their words, and keeps what is indented', () => {
+  expect(withStraightEdge('should have arrived\n by May 4 \nor so\n  - or later')).toBe(
+    'should have arrived\nby May 4\nor so\n  - or later',
+  );
 });

@@ -13,3 +13,7 @@ export function withFlowingLines<T>(text: T, isScaling = true): T | string {
   if (width / (isScaling ? fontScale : 1) >= USUAL_WIDTH) return text;
   return text.replace(/(?<=[\p{L}\d,;…]) ?\n ?(?=\p{Ll})/gu, ' ');
 }
+
+/** A blank that was left beside a line break would push its line out of the column. */
+export const withStraightEdge = <T>(text: T): T | string =>
+  typeof text === 'string' ? text.replace(/(?<! ) \n|\n (?! )/g, '\n') : text;
