@@ -205,13 +205,13 @@ function OtherIncome() {
       : none,
   );
   const latestPay = getNewestItem(incomes.filter(({ id }) => payments.some(payment => payment.id === id)));
+  const others = incomes.filter(income => income !== latestPay);
+  if (!others.length) return null;
   return (
     <AdditionalInfoWrap header={copy.OTHER_INCOME}>
-      {incomes
-        .filter(income => income !== latestPay)
-        .map(income => (
-          <BudgetIncome key={income.id} income={income} />
-        ))}
+      {others.map(income => (
+        <BudgetIncome key={income.id} income={income} />
+      ))}
     </AdditionalInfoWrap>
   );
 }

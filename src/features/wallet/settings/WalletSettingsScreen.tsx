@@ -31,6 +31,11 @@ export default function WalletSettingsScreen() {
       <Header size={22} weight={HeaderWeight.BOLD} style={styles.heading}>
         {copy.PAYMENT_ACCOUNT}
       </Header>
+      {!account && !isDisconnected && (
+        <Text color={rebrandColors.grey} style={styles.nothing}>
+          {copy.NO_ACCOUNT}
+        </Text>
+      )}
       {(account || isDisconnected) && (
         <Touchable accessibilityRole="button" onPress={change}>
           <ListItem
@@ -73,6 +78,7 @@ export default function WalletSettingsScreen() {
 
 const styles = StyleSheet.create({
   heading: { marginTop: Spacing.M, marginHorizontal: Spacing.S },
+  nothing: { marginTop: Spacing.XS, marginHorizontal: Spacing.S },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
