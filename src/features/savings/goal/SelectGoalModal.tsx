@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
   heading: { marginTop: Spacing.S, marginBottom: Spacing.XXS },
   category: { marginTop: Spacing.M, marginHorizontal: Spacing.S },
   cards: { gap: 10, paddingHorizontal: Spacing.S, paddingVertical: Spacing.XS },
-  card: { width: 160, height: 190, padding: Spacing.XS, borderRadius: Radii.XL },
+  // The row would cut a shadow off.
+  card: { width: 160, height: 190, padding: Spacing.XS, borderRadius: Radii.XL, boxShadow: 'none' },
   name: {
     textShadowColor: 'rgba(0, 0, 0, 0.45)',
     textShadowRadius: 6,
