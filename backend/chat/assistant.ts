@@ -6,7 +6,7 @@ import { lastDays } from './reading/periods';
 import type { Question } from './reading/question';
 import { plain } from './reading/words';
 import type { Understood } from './recognition';
-import { isTroubled, menu, noAccounts, type Reply, type Talk, toReplies } from './replies';
+import { isTroubled, menu, noAccounts, type Reply, type Tale, type Talk, toReplies } from './replies';
 import { inQuiz } from './topics/games';
 import { isTrouble, postbacks, tell, topics } from './topics/index';
 import { inRoast, remark } from './topics/roast';
@@ -46,7 +46,7 @@ function respond(text: string, talk: Talk): Reply[] {
     return tell(talk, topic, question, tale);
   }
   const going = inRoast(question.words, talk) ?? inQuiz(question.words, talk);
-  if (going) return going;
+  if (going) return toReplies(going);
   if (about && money.accounts.length === 0) return [noAccounts(talk)];
   remember(found, talk);
   const doubt = doubtAbout(found, talk);
@@ -60,11 +60,7 @@ function respond(text: string, talk: Talk): Reply[] {
     replies.splice(-1, 0, { text: first!.text });
   }
   const caveat = about === 'things' && caveatOf(question);
-  return [
-    ...(memory.theme && about ? [remark(talk)] : []),
-    ...(caveat ? [{ text: caveat }] : []),
-    ...replies,
-  ];
+  return toReplies([memory.theme && about ? remark(talk) : [], caveat || [], replies]);
 }
 
 /** One answer after the other, and what can be asked next beneath the last. */
@@ -108,7 +104,7 @@ export function converse({ text, postback }: Said, talk: Talk): Reply[] {
   talk.memory.turns += 1;
   const { name, parameters } = parsePostback(postback ?? '');
   const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
-  return dressed(toReplies(action?.(talk, parameters) ?? respondToAll(text, talk)), talk);
+  return dressed(action?.(talk, parameters) ?? respondToAll(text, talk), talk);
 }
 
 const isRoast = ({ postback }: { postback: string }) => postback === 'ROAST';
@@ -117,9 +113,9 @@ const isRoast = ({ postback }: { postback: string }) => postback === 'ROAST';
  * While a theme is on, every message wears it; the app takes it off with the first one that doesn't. Nobody is offered a
  * roast on a day on which they were in trouble.
  */
-export function dressed(replies: Reply[], talk: Talk): Reply[] {
+export function dressed(tale: Tale, talk: Talk): Reply[] {
   const { theme } = talk.memory;
-  return replies.map(reply => ({
+  return toReplies(tale).map(reply => ({
     ...reply,
     ...(isTroubled(talk) &&
       reply.quick_replies && { quick_replies: reply.quick_replies.filter(each => !isRoast(each)) }),

@@ -1,8 +1,7 @@
 import { isBill, nextPay } from './figures/outlook';
-import type { Moment } from './reading/calendar';
-import { rolling } from './reading/periods';
+import { findSubject } from './reading/mentions';
+import { type Moment, rolling } from './reading/periods';
 import type { Question } from './reading/question';
-import { findSubject } from './reading/subjects';
 import type { Talk } from './replies';
 import { topics } from './topics/index';
 

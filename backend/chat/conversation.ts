@@ -8,7 +8,7 @@ import { pastNameOf } from '../people';
 import { standingOf } from '../subscription';
 import { converse, dressed, type Said } from './assistant';
 import { greet, welcome } from './greetings';
-import type { Memory, Reply, Talk } from './replies';
+import type { Memory, Reply, Tale, Talk } from './replies';
 import { repayment } from './topics/advance';
 
 type Message = Reply & { uuid: string; created_at: string; from: 'fenu' | 'user' };
@@ -59,7 +59,7 @@ export function conversation(backend: Backend, userId: string) {
     });
   }
 
-  const tell = (tale: (talk: Talk) => Reply[], now = backend.now()) => {
+  const tell = (tale: (talk: Talk) => Tale, now = backend.now()) => {
     const talk = talkAt(now);
     return add(now, dressed(tale(talk), talk));
   };

@@ -1,5 +1,5 @@
 import { pastBudgetOf } from '../money/pastBudget';
-import { ask, goTo, human, menu, type Reply, say, type Talk } from './replies';
+import { ask, goTo, human, menu, next, say, type Tale, type Talk } from './replies';
 import { comeBack } from './topics/billing';
 import { explainClosing, explainLimit } from './topics/cardSettings';
 import { QUIZ_ROOT, quiz, rateMe, swipeBills } from './topics/games';
@@ -10,10 +10,10 @@ import { cashback, getCashbackOut } from './topics/rewards';
 import { explainStrength } from './topics/strength';
 
 const advance = { text: 'Cash advance', type: 'misc', action: { path: 'goto_salary_advance_tab' } } as const;
-const one = (reply: Reply) => () => [reply];
+const one = (tale: Tale) => () => tale;
 
 /** Conversations that other screens start: by message type, or by the name of the flow. */
-const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
+const flows: Record<string, (talk: Talk, key?: string) => Tale> = {
   initial_chat_flow: talk => quiz(talk, 0),
   /** Ends whatever it was asking, so that anything can be typed again. */
   pawgate_skip_chat_flow: ({ memory }) => {
@@ -23,7 +23,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
       quizStep: undefined,
       strength: undefined,
     });
-    return [{ text: 'Fine. Forget I asked. The floor is yours.' }];
+    return 'Fine. Forget I asked. The floor is yours.';
   },
   setup: talk => [menu(`All set up, ${talk.name}. Where do we begin?`)],
   bill_zwiddle_intro: swipeBills,
@@ -32,8 +32,8 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
     quick_replies: [ask('Show my bills', 'bills'), ask('Not now', 'menu')],
   }),
   beta_budget_overbudget_ui_chat_module: talk => [
-    { text: 'So, the budget. You’re over it. It happens to the best of us, and also to you.' },
-    ...tell(talk, 'left'),
+    'So, the budget. You’re over it. It happens to the best of us, and also to you.',
+    tell(talk, 'left'),
   ],
   budget_roundup_finish: ({ money }) => [
     pastBudgetOf(money)
@@ -48,14 +48,14 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   ],
   fin_strength_reveal: explainStrength,
   new_user_income_alignment_success: talk => [
-    { text: 'Your billing day is where you want it now. See? I can be considerate.' },
-    ...tell(talk, 'payday'),
+    'Your billing day is where you want it now. See? I can be considerate.',
+    tell(talk, 'payday'),
   ],
   smart_insight_feedback: one(rateMe),
   successfully_subscribed: one({
     text: 'Welcome to the good seats! Everything’s unlocked. What first?',
     buttons: [advance],
-    quick_replies: [ask('What can you do?'), ask('My balance')],
+    quick_replies: next('help', 'balance'),
   }),
   eligible_no_loan_journey: one({
     text: 'Good news: there’s an advance with your name on it.',
@@ -67,12 +67,12 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   }),
   no_advance_eligible_for_loan: one({
     text: 'No advance for now. A few regular paydays in your account, and I’ll look again.',
-    quick_replies: [ask('When’s payday?', 'when is payday'), ask('What’s left?', 'left until payday')],
+    quick_replies: next('payday', 'left'),
   }),
   why_not_eligible: one({
     text: 'It comes down to three things: regular pay, a balance that’s above zero now and then, and no open advance.',
     buttons: [human],
-    quick_replies: [ask('My balance'), ask('When’s payday?', 'when is payday')],
+    quick_replies: next('balance', 'payday'),
   }),
   duplicate_accounts_not_subscribed: one({
     text: 'You seem to have two accounts with me. Flattering, but a human has to merge them.',
@@ -92,19 +92,14 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
 
   BUDGET_GONE_WRONG: (talk, problem) =>
     problem === 'income_incorrect'
-      ? [{ text: 'Let’s check. This is the pay I know about:' }, ...tell(talk, 'payday')]
+      ? ['Let’s check. This is the pay I know about:', tell(talk, 'payday')]
       : problem === 'bills_incorrect'
-        ? [
-            { text: 'Here’s what I have. Anything missing can be added from the list.' },
-            ...tell(talk, 'bills'),
-          ]
-        : [
-            {
-              text: 'Your budget is what comes in, minus bills, minus what you’ve spent. Move a transaction to another category and it follows.',
-              buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
-              quick_replies: [ask('This month’s spending', 'spending this month')],
-            },
-          ],
+        ? ['Here’s what I have. Anything missing can be added from the list.', tell(talk, 'bills')]
+        : {
+            text: 'Your budget is what comes in, minus bills, minus what you’ve spent. Move a transaction to another category and it follows.',
+            buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+            quick_replies: next('spending'),
+          },
   ask_fenu_salary_advance_how_it_works: one({
     text: 'You get part of your pay now, and it’s taken back on payday. No interest, no credit check.',
     buttons: [advance],
@@ -116,7 +111,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   ask_fenu_salary_advance_eligibilty: one({
     text: 'I look at your latest transactions every time. New month, new numbers, sometimes a new answer.',
     buttons: [goTo('My ins and outs', 'BudgetUpsellScreen')],
-    quick_replies: [ask('My balance'), ask('When’s payday?', 'when is payday')],
+    quick_replies: next('balance', 'payday'),
   }),
   tab_chatflow_vorda_spend_tab_chatflow_walkthrough: explainLimit,
   intent_to_cancel_builder: explainClosing,
@@ -128,17 +123,17 @@ const flows: Record<string, (talk: Talk, key?: string) => Reply[]> = {
   }),
 };
 
-function paymentTrouble(text: string): Reply {
+function paymentTrouble(text: string): Tale {
   return {
     text,
     buttons: [paymentMethodsPage],
-    quick_replies: [ask('Not now', 'menu')],
+    quick_replies: next('menu'),
   };
 }
 
 /** Some are known by a number, too. */
 export const flowRoots: Record<string, string | undefined> = { [QUIZ_ROOT]: 'initial_chat_flow' };
 
-export function startFlow(talk: Talk, name = '', key?: string): Reply[] | undefined {
+export function startFlow(talk: Talk, name = '', key?: string): Tale | undefined {
   return Object.hasOwn(flows, name) ? flows[name]!(talk, key) : undefined;
 }

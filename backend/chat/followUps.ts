@@ -1,6 +1,6 @@
 import { endOfMonth, format, parseISO } from 'date-fns';
 import { toDay } from '../money/schedule';
-import { monthNames } from './reading/calendar';
+import { monthNames } from './reading/names';
 import { inShortForms } from './reading/synonyms';
 import { plain } from './reading/words';
 import type { Talk } from './replies';

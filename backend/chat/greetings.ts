@@ -4,7 +4,7 @@ import { isExcluded } from '../money/money';
 import { spent } from './figures/moved';
 import { knownBills, mainAccount, onItsWay } from './figures/outlook';
 import { whole } from './reading/periods';
-import { ask, type Button, type Reply, say, scene, type Talk } from './replies';
+import { ask, type Button, next, say, scene, type Tale, type Talk } from './replies';
 import { invitation } from './topics/lookingBack';
 
 const hello = (now: Date) =>
@@ -17,7 +17,7 @@ const hello = (now: Date) =>
 const myBank: Button = { text: 'My bank', type: 'misc', action: { path: '/accounts' } };
 
 /** The first thing said on a day: what happened since yesterday, and what comes next. */
-export function greet(talk: Talk): Reply[] {
+export function greet(talk: Talk): Tale {
   const { money, now, name, cash, pick } = talk;
   const quick_replies = [
     ask('What’s left?', 'left until payday'),
@@ -26,13 +26,11 @@ export function greet(talk: Talk): Reply[] {
   ];
 
   if (money.accounts.length === 0) {
-    return [
-      {
-        text: `${hello(now)}, ${name}! I’m rested, caffeinated, and ready to read a bank account.`,
-        buttons: [myBank],
-        quick_replies: [ask('Is it safe?'), ask('What can you do?')],
-      },
-    ];
+    return {
+      text: `${hello(now)}, ${name}! I’m rested, caffeinated, and ready to read a bank account.`,
+      buttons: [myBank],
+      quick_replies: [ask('Is it safe?'), ask('What can you do?')],
+    };
   }
 
   const pay = money.transactions.filter(
@@ -46,7 +44,7 @@ export function greet(talk: Talk): Reply[] {
         text: `PAYDAY! ${cash(sum(pay))} from ${pay[0]!.description} just landed.`,
         json_payload: { avatar_emoji: '🤑', chat_theme_id: 'payday' },
       },
-      ...invitation(talk),
+      invitation(talk),
       {
         text: 'Shall we be sensible for five minutes before the fun starts?',
         quick_replies: [ask('Bills first', 'bills'), ask('My balance'), say('Roast me 🔥', 'ROAST')],
@@ -86,15 +84,11 @@ export function greet(talk: Talk): Reply[] {
           'No bills in sight for a few days. Breathe.',
           'Nothing due in the next few days. Your money may nap.',
         ]);
-  return [
-    { text: `${hello(now)}, ${name}! ${news}` },
-    ...invitation(talk),
-    { text: reminder, quick_replies },
-  ];
+  return [`${hello(now)}, ${name}! ${news}`, invitation(talk), { text: reminder, quick_replies }];
 }
 
 /** The first words to someone new. */
-export function welcome({ name, money }: Talk): Reply[] {
+export function welcome({ name, money }: Talk): Tale {
   const isLinked = money.accounts.length > 0;
   return [
     {
@@ -106,7 +100,7 @@ export function welcome({ name, money }: Talk): Reply[] {
     isLinked
       ? {
           text: 'Your bank is connected, so ask me anything.',
-          quick_replies: [ask('My balance'), ask('What can you do?')],
+          quick_replies: next('balance', 'help'),
         }
       : {
           text: 'It all starts with your bank account: I read it, and tell you where the money goes.',

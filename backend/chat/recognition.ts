@@ -1,7 +1,7 @@
 import { alsoThen, inContext, momentOf, topicInContext } from './context';
 import { type Language, learn } from './reading/language';
 import { type Question, read } from './reading/question';
-import { isThing } from './reading/subjects';
+import { isThing } from './reading/things';
 import { stem } from './reading/words';
 import type { Tale, Talk } from './replies';
 import { isTrouble, topics } from './topics/index';

@@ -45,10 +45,10 @@ export type Reply = {
   } & Record<string, unknown>;
 };
 
-/** What a topic tells: each text is a message of its own. */
-export type Tale = string | Reply | (string | Reply)[];
+/** What the assistant tells: each text is a message of its own. */
+export type Tale = string | Reply | Tale[];
 export const toReplies = (tale: Tale): Reply[] =>
-  [tale].flat().map(each => (typeof each === 'string' ? { text: each } : each));
+  Array.isArray(tale) ? tale.flatMap(toReplies) : [typeof tale === 'string' ? { text: tale } : tale];
 
 type Asked = { topic: string; subject?: string; past?: Period; other?: Period; ahead?: Period };
 
@@ -120,6 +120,9 @@ const offers = {
   payday: ask('When’s payday?', 'when is payday'),
   savings: ask('My savings'),
   spending: ask('This month’s spending', 'spending this month'),
+  whereTo: ask('Where did it all go?'),
+  untilThen: ask('What’s left until then?', 'left until payday'),
+  lastIncome: ask('Income last month', 'how much did I earn last month'),
   subscriptions: ask('My subscriptions', 'what are my subscriptions'),
   tips: ask('Tips to save', 'tips to save money'),
   help: ask('What can you do?'),

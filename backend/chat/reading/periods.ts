@@ -7,6 +7,7 @@ import {
   endOfQuarter,
   endOfWeek,
   endOfYear,
+  format,
   parseISO,
   startOfMonth,
   startOfQuarter,
@@ -23,6 +24,26 @@ import { toDay } from '../../money/schedule';
  * what was spent, and one `day` of it for what an account held.
  */
 export type Period = { name: string; from: string; to: string; day?: string };
+
+/** What times are counted from. */
+export type Moment = {
+  now: Date;
+  lastPayday?: string;
+  nextPayday?: string;
+  /** The first day of which anything is known. */
+  firstDay?: string;
+  /** What the question before was about: "and the month before?" */
+  former?: Period;
+  /** And what it asked to come: "and after that?" */
+  formerAhead?: Period;
+};
+
+/** The same words may speak of what was and of what comes: "on Friday", "this month". */
+export type Time = { past?: Period; ahead?: Period };
+export const both = (period: Period): Time => ({ past: period, ahead: period });
+
+/** What reads a time, by its pattern. */
+export type Rules = Record<string, (found: (string | undefined)[], moment: Moment) => Time | undefined>;
 
 export const days = (name: string, from: Date, to = from): Period => ({
   name,
@@ -65,6 +86,9 @@ export const ago = (unit: Unit, count: number, now: Date, name: string): Period 
   ...whole(unit, -count, now, name),
   day: toDay(units[unit].add(now, -count)),
 });
+
+export const inMonth = (date: Date, now: Date) =>
+  `in ${format(date, date.getFullYear() === now.getFullYear() ? 'MMMM' : 'MMMM yyyy')}`;
 
 export const thisMonth = (now: Date) => days('this month', startOfMonth(now), now);
 export const lastDays = (count: number, now: Date) => rolling('day', -count, now);

@@ -1,13 +1,16 @@
 import { parseISO } from 'date-fns';
 import type { Money } from '../../money/money';
 import { type Asking, howAsked } from './asking';
-import { type Moment, monthNames, type Time } from './calendar';
 import type { Language } from './language';
+import { findSubject, placeCalled } from './mentions';
+import { monthNames } from './names';
+import type { Moment, Time } from './periods';
 import { days, type Period } from './periods';
 import { priceIn } from './prices';
 import { spelt } from './spelling';
-import { findSubject, isThing, placeCalled, type Subject } from './subjects';
+import type { Subject } from './subjects';
 import { inPlainTerms, inShortForms } from './synonyms';
+import { isThing } from './things';
 import { findTimes, together } from './times';
 import { plain } from './words';
 

@@ -1,7 +1,7 @@
 import { categories } from '../../money/categories';
 import { merchants } from '../../money/merchants';
-import { thingWords } from './subjects';
 import { synonymWords } from './synonyms';
+import { thingWords } from './things';
 import { isSlip, plain, stem } from './words';
 
 /** What a question hangs on: these are recognised although a letter is wrong. */

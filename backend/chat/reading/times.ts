@@ -1,12 +1,12 @@
 import { addDays, differenceInCalendarDays, getDay, parseISO, subDays } from 'date-fns';
 import { toDay } from '../../money/schedule';
-import { calendar, type Moment, type Time } from './calendar';
-import { days, type Period } from './periods';
+import { calendar } from './calendar';
+import { days, type Moment, type Period, type Time } from './periods';
 
 /** How a time may begin without meaning another one. */
 const LEAD =
   '(?:(?:so far )?(?:in|on|for|during|over|throughout|across|of|at|from|within|as of|so far|just) )?(?:the |my |these )?(?:month of |year )?';
-const rules = calendar.map(([pattern, read]) => ({
+const rules = Object.entries(calendar).map(([pattern, read]) => ({
   pattern: new RegExp(`${LEAD}(?:${pattern})(?= |$)`, 'y'),
   read,
 }));

@@ -1,34 +1,30 @@
 import { decimal, sum } from '../../money/amounts';
 import { potsOf } from '../figures/moved';
-import { ask, type Button, goTo, type Reply, type Talk } from '../replies';
+import { ask, type Button, goTo, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const goToAdvances = (text: string) =>
   ({ text, type: 'misc', action: { path: 'goto_salary_advance_tab' } }) as const;
 
-export function repayment({ money, cash, day }: Talk): Reply[] {
+export function repayment({ money, cash, day }: Talk): Tale {
   const quick_replies = [ask('What’s left until payday?', 'left until payday'), ask('Talk to a human')];
   const { advance } = money;
-  if (!advance) return [{ text: 'You owe me nothing. We’re good. 🤝', quick_replies }];
+  if (!advance) return { text: 'You owe me nothing. We’re good. 🤝', quick_replies };
   if (!advance.hasFailed) {
-    return [
-      {
-        text: `You have ${cash(advance.cents)} of mine. I’ll take it back on ${day(advance.day)}, or whenever you like before that.`,
-        buttons: [
-          goToAdvances('My advance'),
-          goTo('Its receipt', 'ReceiptDisbursementScreen', { loan_id: advance.id }),
-        ],
-        quick_replies,
-      },
-    ];
-  }
-  return [
-    {
-      text: `Your advance repayment didn’t go through: the bank said no. You still have ${cash(advance.cents)} of mine. It happens, and it’s quickly fixed.`,
-      buttons: [goToAdvances('My advance')],
+    return {
+      text: `You have ${cash(advance.cents)} of mine. I’ll take it back on ${day(advance.day)}, or whenever you like before that.`,
+      buttons: [
+        goToAdvances('My advance'),
+        goTo('Its receipt', 'ReceiptDisbursementScreen', { loan_id: advance.id }),
+      ],
       quick_replies,
-    },
-  ];
+    };
+  }
+  return {
+    text: `Your advance repayment didn’t go through: the bank said no. You still have ${cash(advance.cents)} of mine. It happens, and it’s quickly fixed.`,
+    buttons: [goToAdvances('My advance')],
+    quick_replies,
+  };
 }
 
 /** Money that is put aside costs nothing to use: it comes before any that is borrowed. */
@@ -43,7 +39,7 @@ function savingsFor(talk: Talk, missing?: number) {
 }
 
 /** For whoever runs out of money before payday: only what they can really have. */
-export function bridge(talk: Talk, missing: number): Reply {
+export function bridge(talk: Talk, missing: number): Tale {
   const savings = savingsFor(talk, missing);
   if (savings.cents >= missing) {
     return { text: `${savings.text}. That covers it, and costs nothing.`, buttons: savings.buttons };
@@ -56,12 +52,10 @@ export function bridge(talk: Talk, missing: number): Reply {
     return { text: `${savings.text}. That’s a part of it.${rest}`, buttons: [...savings.buttons, ...loan] };
   }
   if (most > 0) return { text: `There’s ${advance} that could bridge the gap.`, buttons: loan };
-  return {
-    text: 'A few quiet days, then. If a bill comes first: many companies wait a little, if you ask before it’s due.',
-  };
+  return 'A few quiet days, then. If a bill comes first: many companies wait a little, if you ask before it’s due.';
 }
 
-function offer(talk: Talk): Reply[] {
+function offer(talk: Talk): Tale {
   const { money, subscription, cash } = talk;
   const quick_replies = [ask('What’s left until payday?', 'left until payday')];
   const savings = savingsFor(talk);
@@ -69,7 +63,7 @@ function offer(talk: Talk): Reply[] {
     savings.cents > 0
       ? [{ text: `${savings.text}, and using that costs nothing.`, buttons: savings.buttons }]
       : [];
-  if (money.advance) return [...first, { text: 'Advances come one at a time.' }, ...repayment(talk)];
+  if (money.advance) return [...first, 'Advances come one at a time.', repayment(talk)];
   if (money.person.country !== 'US') {
     return [...first, { text: 'I only lend money in the US, sorry.', quick_replies }];
   }

@@ -1,7 +1,7 @@
-import { ask, goTo, human, menu, onlyLooking, open, type Reply } from '../replies';
+import { ask, goTo, human, menu, next, onlyLooking, open, type Tale } from '../replies';
 import type { Topic } from './topic';
 
-const creditScore = (): Reply => ({
+const creditScore = (): Tale => ({
   text: 'Your credit score has its own room. Knock before entering.',
   buttons: [
     open('My credit score', 'goto_credit_score_tab'),
@@ -45,7 +45,7 @@ export const app: Record<string, Topic> = {
         money.accounts.length > 0
           ? [open('My accounts', '/accounts')]
           : [goTo('Connect my bank', 'BankConnect')],
-      quick_replies: [ask('What can you do?')],
+      quick_replies: next('help'),
     }),
   },
   connect: {
@@ -116,10 +116,7 @@ export const app: Record<string, Topic> = {
     answer: () => ({
       text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
       buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
-      quick_replies: [
-        ask('This month’s spending', 'spending this month'),
-        ask('What’s left?', 'left until payday'),
-      ],
+      quick_replies: next('spending', 'left'),
     }),
   },
   invite: {

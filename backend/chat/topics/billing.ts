@@ -1,4 +1,4 @@
-import { ask, type Button, goTo, type Reply, type Talk } from '../replies';
+import { type Button, goTo, next, type Tale, type Talk } from '../replies';
 import { paymentMethodsPage } from './paymentMethods';
 import { leaving } from './plan';
 import type { Topic } from './topic';
@@ -10,13 +10,13 @@ const wayBack = ({ money }: Talk): Button =>
     : goTo('Come back', 'DisconnectedPlusResubscribeUpsell');
 
 /** For whoever has left the paid tier, with what they are offered to return. */
-export const comeBack = (talk: Talk, text: string): Reply => ({
+export const comeBack = (talk: Talk, text: string): Tale => ({
   text,
   buttons: [
     ...(talk.subscription.isOffered ? [goTo('Three months for one', 'DiscountedPlusScreen')] : []),
     wayBack(talk),
   ],
-  quick_replies: [ask('Not now', 'menu')],
+  quick_replies: next('menu'),
 });
 
 export const billing: Record<string, Topic> = {
@@ -35,7 +35,7 @@ export const billing: Record<string, Topic> = {
         return {
           text: `I’ll bill you on ${day}. If payday suits you better, so be it.`,
           buttons: [goTo('Change my billing day', 'PlusEditBillingDateScreen')],
-          quick_replies: [ask('When’s payday?', 'when is payday')],
+          quick_replies: next('payday'),
         };
       }
       if (isOverdue) {

@@ -161,7 +161,7 @@ export const billTopics: Record<string, Topic> = {
     asked: [/\bremind(?:er)?s?\b.*\b_?bills?\b/],
     answer: (talk, question) => [
       'I don’t set alarms, so your calendar has to. The date I can give you:',
-      ...[billsAhead(talk, question)].flat(),
+      billsAhead(talk, question),
     ],
   },
   bills: {

@@ -1,11 +1,11 @@
-import { ask, goTo, type Reply, type Talk } from '../replies';
+import { ask, goTo, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const plans = ask('Which plans are there?', 'what plans do you have');
 
 /** The list is for those who can’t have the card yet. */
-function offerWaitlist({ money }: Talk): Reply {
-  if (money.builderCard) return { text: 'You’ve got the card. The line is behind you.' };
+function offerWaitlist({ money }: Talk): Tale {
+  if (money.builderCard) return 'You’ve got the card. The line is behind you.';
   if (money.person.country === 'US') {
     return {
       text: 'No need to wait: where you live, you can have it now.',
@@ -22,13 +22,12 @@ function offerWaitlist({ money }: Talk): Reply {
   };
 }
 
-function join({ money }: Talk): Reply[] {
+function join({ money }: Talk): Tale {
   const { isOn, join: add } = money.cardWaitlist;
-  if (isOn)
-    return [{ text: 'You’re on the list already. Joining twice doesn’t make it shorter, I’ve checked.' }];
+  if (isOn) return 'You’re on the list already. Joining twice doesn’t make it shorter, I’ve checked.';
   add();
   return [
-    { text: 'You’re on the list! 🎉' },
+    'You’re on the list! 🎉',
     { text: 'I’ll tell you as soon as the card can come to you.', quick_replies: [plans] },
   ];
 }

@@ -1,4 +1,4 @@
-import { goTo, human, type Reply, type Talk } from '../replies';
+import { goTo, human, type Reply, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const manage = goTo('Manage my card', 'CreditBuilderCardManageScreen');
@@ -12,19 +12,14 @@ const leadTo = (text: string, button: string, route: string) => (talk: Talk) =>
   talk.money.builderCard ? { text, buttons: [goTo(button, route)] } : noCard;
 
 /** How much can be spent, in their own figures. */
-export function explainLimit({ money, cash }: Talk): Reply[] {
+export function explainLimit({ money, cash }: Talk): Tale {
   const card = money.builderCard;
   if (!card) return [noCard];
   return [
-    {
-      text: `Your limit is what you’ve put aside for the card: ${cash(card.depositCents)} in your security deposit.`,
-    },
-    {
-      text:
-        card.owedCents > 0
-          ? `You’ve spent ${cash(card.owedCents)} of it, so ${cash(card.cents)} is left until the statement is paid.`
-          : `You owe nothing, so all ${cash(card.cents)} of it can be spent.`,
-    },
+    `Your limit is what you’ve put aside for the card: ${cash(card.depositCents)} in your security deposit.`,
+    card.owedCents > 0
+      ? `You’ve spent ${cash(card.owedCents)} of it, so ${cash(card.cents)} is left until the statement is paid.`
+      : `You owe nothing, so all ${cash(card.cents)} of it can be spent.`,
     {
       text: 'Want a higher one? Add cash. That’s the whole trick.',
       buttons: [goTo('Add cash', 'CreditBuilderCardAddMoneyOptionsScreen')],
@@ -33,13 +28,11 @@ export function explainLimit({ money, cash }: Talk): Reply[] {
 }
 
 /** What closing the account means, before anybody does it. */
-export function explainClosing({ money, cash }: Talk): Reply[] {
+export function explainClosing({ money, cash }: Talk): Tale {
   const card = money.builderCard;
   if (!card) return [noCard];
   return [
-    {
-      text: 'Sad, but fine. Closing it means: your statement gets paid, the card stops working, and what’s left goes back to your bank.',
-    },
+    'Sad, but fine. Closing it means: your statement gets paid, the card stops working, and what’s left goes back to your bank.',
     {
       text: `Right now that would be ${cash(Math.max(0, card.cents))}. The months in which you’ve paid on time stay in your credit history.`,
       buttons: [card.canBeClosedInApp ? manage : human],
@@ -48,7 +41,7 @@ export function explainClosing({ money, cash }: Talk): Reply[] {
 }
 
 /** The plastic card, once: the number works from the first day. */
-function orderPlastic({ money, day }: Talk): Reply {
+function orderPlastic({ money, day }: Talk): Tale {
   const card = money.builderCard;
   if (!card) return noCard;
   if (card.shipping) {

@@ -1,29 +1,26 @@
 import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
-import { ask, type Reply, say, type Talk } from '../replies';
+import { ask, next, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** Nobody disputes these. */
 const clear = ['3', '9', '15'];
 
 /** Asks whether a recent purchase is in the right category; the answer "no" opens the category drawer. */
-function check(talk: Talk, subject?: Subject): Reply[] {
+function check(talk: Talk, subject?: Subject): Tale {
   const recent = spent(talk, lastDays(30, talk.now));
   const purchase =
     (subject && recent.find(subject.includes)) ?? recent.find(({ category }) => !clear.includes(category.id));
-  if (!purchase)
-    return [{ text: 'Everything looks tidy to me.', quick_replies: [ask('Latest transactions')] }];
+  if (!purchase) return { text: 'Everything looks tidy to me.', quick_replies: next('latest') };
   const { id, description, cents, day, category } = purchase;
-  return [
-    {
-      text: `${description}, ${talk.cash(-cents)}, ${talk.day(day)}. I filed it under ${category.name.toLowerCase()}. Right?`,
-      quick_replies: [
-        ask('Spot on', 'thanks'),
-        say('It’s something else', `USER_CATEGORY_RECATEGORISATION_DRAWER#transaction_uuid=${id}`),
-      ],
-    },
-  ];
+  return {
+    text: `${description}, ${talk.cash(-cents)}, ${talk.day(day)}. I filed it under ${category.name.toLowerCase()}. Right?`,
+    quick_replies: [
+      ask('Spot on', 'thanks'),
+      say('It’s something else', `USER_CATEGORY_RECATEGORISATION_DRAWER#transaction_uuid=${id}`),
+    ],
+  };
 }
 
 export const categories: Record<string, Topic> = {
@@ -50,17 +47,14 @@ export const categories: Record<string, Topic> = {
     answer: (talk, { subject }) => check(talk, subject),
     postbacks: {
       // Only arrives when the app doesn't hold the transaction.
-      USER_CATEGORY_RECATEGORISATION_DRAWER: () => [
-        { text: 'Find it among your transactions and tap its category. I’ll remember what you choose.' },
-      ],
+      USER_CATEGORY_RECATEGORISATION_DRAWER: () =>
+        'Find it among your transactions and tap its category. I’ll remember what you choose.',
       USER_CATEGORY_ANNOTATION_DRAWER_ANNOTATION: ({ money, pick }, parameters) => {
         const category = money.categories.find(({ id }) => id === parameters.new_category_id);
         const transaction = money.transactions.find(({ id }) => id === parameters.transaction_uuid);
         if (!category || !transaction) return undefined;
         money.changes.categoryOfTransaction[transaction.id] = { categoryId: category.id, on: money.today };
-        return [
-          { text: `${category.name} it is. ${pick(['I stand corrected.', 'I’ll pretend I knew that.'])}` },
-        ];
+        return `${category.name} it is. ${pick(['I stand corrected.', 'I’ll pretend I knew that.'])}`;
       },
     },
   },

@@ -1,4 +1,4 @@
-import { type Button, human, type Reply, type Talk } from '../replies';
+import { type Button, human, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 type Line = { number: string; about: string };
@@ -28,7 +28,7 @@ const call = ({ number }: Line): Button => ({
   url: `tel:${number.replace(/\D/g, '')}`,
 });
 
-const offer = (text: string, line: Line): Reply => ({ text, buttons: [call(line), human] });
+const offer = (text: string, line: Line): Tale => ({ text, buttons: [call(line), human] });
 
 export const crisis: Record<string, Topic> = {
   despair: {
@@ -71,9 +71,7 @@ export const crisis: Record<string, Topic> = {
     answer: talk => {
       const { life, emergency } = linesFor(talk);
       return [
-        {
-          text: `I’m so glad you said that, ${talk.name}. This matters more than any money, and you don’t have to carry it alone.`,
-        },
+        `I’m so glad you said that, ${talk.name}. This matters more than any money, and you don’t have to carry it alone.`,
         offer(`Please talk to somebody now. ${life.about}. If you’re in danger, call ${emergency}.`, life),
       ];
     },
@@ -102,9 +100,7 @@ export const crisis: Record<string, Topic> = {
     answer: talk => {
       const { safety, emergency } = linesFor(talk);
       return [
-        {
-          text: `That isn’t okay, ${talk.name}, and it isn’t your fault. Your money is yours, and you deserve to be safe.`,
-        },
+        `That isn’t okay, ${talk.name}, and it isn’t your fault. Your money is yours, and you deserve to be safe.`,
         offer(`${safety.about}, day and night. If you’re in danger, call ${emergency}.`, safety),
       ];
     },
@@ -128,9 +124,7 @@ export const crisis: Record<string, Topic> = {
     answer: talk => {
       const { gambling } = linesFor(talk);
       return [
-        {
-          text: `Thank you for telling me, ${talk.name}. It gets a hold of the best of people, and people do get out of it.`,
-        },
+        `Thank you for telling me, ${talk.name}. It gets a hold of the best of people, and people do get out of it.`,
         offer(`${gambling.about}, day and night. They’ve heard it all before.`, gambling),
       ];
     },

@@ -1,47 +1,41 @@
-import { ask, goTo, type Reply, type Talk } from '../replies';
+import { goTo, next, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-const quick_replies = [ask('When’s payday?', 'when is payday'), ask('Talk to a human')];
+const quick_replies = next('payday', 'human');
 
 /** For whoever’s next pay can be had already. */
 export const earlyPay = ({ money }: Talk) =>
   money.canGetPaidEarly ? [goTo('Get paid early', 'DirectDepositGetPaidEarlyScreen')] : [];
 
-function standing(talk: Talk): Reply[] {
+function standing(talk: Talk): Tale {
   const { money } = talk;
   const { person, directDeposit } = money;
   if (person.country !== 'US' || person.plan !== 'subscribed') {
-    return [{ text: 'Direct deposits come with a plan of mine, and only in the US for now.', quick_replies }];
+    return { text: 'Direct deposits come with a plan of mine, and only in the US for now.', quick_replies };
   }
   if (directDeposit === 'active') {
-    return [
-      {
-        text: 'A part of each paycheck goes straight to your Fenu card. What would you like to see?',
-        buttons: [
-          ...earlyPay(talk),
-          goTo('Statements', 'DirectDepositStatementsScreen'),
-          goTo('Edit or cancel it', 'DirectDepositEditScreen'),
-        ],
-        quick_replies,
-      },
-    ];
+    return {
+      text: 'A part of each paycheck goes straight to your Fenu card. What would you like to see?',
+      buttons: [
+        ...earlyPay(talk),
+        goTo('Statements', 'DirectDepositStatementsScreen'),
+        goTo('Edit or cancel it', 'DirectDepositEditScreen'),
+      ],
+      quick_replies,
+    };
   }
   if (directDeposit === 'onboarding' || directDeposit === 'cancelled') {
-    return [
-      {
-        text: 'Have your pay land on your Fenu card: you’d get it earlier, and bigger advances with it.',
-        buttons: [goTo('Set it up', 'DirectDepositPerksScreen')],
-        quick_replies,
-      },
-    ];
-  }
-  return [
-    {
-      text: 'Your direct deposit is set up. Now it’s up to whoever pays you: the first one takes a payday or two.',
-      buttons: [goTo('When will it come?', 'DirectDepositsInfoDrawer')],
+    return {
+      text: 'Have your pay land on your Fenu card: you’d get it earlier, and bigger advances with it.',
+      buttons: [goTo('Set it up', 'DirectDepositPerksScreen')],
       quick_replies,
-    },
-  ];
+    };
+  }
+  return {
+    text: 'Your direct deposit is set up. Now it’s up to whoever pays you: the first one takes a payday or two.',
+    buttons: [goTo('When will it come?', 'DirectDepositsInfoDrawer')],
+    quick_replies,
+  };
 }
 
 export const directDeposits: Record<string, Topic> = {

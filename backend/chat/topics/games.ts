@@ -2,30 +2,28 @@ import { sum } from '../../money/amounts';
 import { iconOf } from '../../pictures';
 import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
-import { ask, HERE, picture, type Reply, say, type Talk } from '../replies';
+import { ask, HERE, next, picture, type Reply, say, type Tale, type Talk, toReplies } from '../replies';
 import type { Topic } from './topic';
 
 /** A deck of recent transactions that the user judges by swiping. */
-function swipeSpends(talk: Talk): Reply[] {
+function swipeSpends(talk: Talk): Tale {
   const { memory, cash, money, pick } = talk;
   const recent = spent(talk, lastDays(14, talk.now)).filter(({ category }) => category.id !== '3');
   const deck = recent.filter(({ id }) => !memory.judged[id]).slice(0, 5);
-  if (recent.length === 0) return [{ text: 'Nothing to swipe yet. Go and buy something silly. (Don’t.)' }];
+  if (recent.length === 0) return 'Nothing to swipe yet. Go and buy something silly. (Don’t.)';
 
   if (deck.length === 0) {
     const regretted = money.transactions.filter(({ id }) => memory.judged[id] === 'regret');
     const text = regretted.length
       ? `You’ve judged them all! You regret ${cash(-sum(regretted))} of it. Growth.`
       : 'You’ve judged them all, and you regret nothing. Iconic.';
-    return [{ text, quick_replies: [ask('Biggest spends'), ask('My balance')] }];
+    return { text, quick_replies: next('biggest', 'balance') };
   }
 
   memory.games += 1;
   return [
-    {
-      text: pick(['Worth it, or regret it? Be honest, I’ve seen it all.', 'Time to judge your own choices.']),
-    },
-    { text: 'Swipe right for “worth it”, left for “regret it”.' },
+    pick(['Worth it, or regret it? Be honest, I’ve seen it all.', 'Time to judge your own choices.']),
+    'Swipe right for “worth it”, left for “regret it”.',
     {
       text: deck.map(({ description, cents }) => `${description}: ${cash(-cents)}`).join('\n'),
       json_payload: {
@@ -42,12 +40,12 @@ function swipeSpends(talk: Talk): Reply[] {
   ];
 }
 
-export function swipeBills({ money, cash }: Talk): Reply[] {
+export function swipeBills({ money, cash }: Talk): Tale {
   const bills = money.bills.filter(({ state }) => state === 'confirmed');
-  if (bills.length === 0) return [{ text: 'You have no bills to swipe. Living the dream!' }];
+  if (bills.length === 0) return 'You have no bills to swipe. Living the dream!';
   return [
-    { text: 'Keep it or ditch it? I won’t cancel anything, I’m just taking notes.' },
-    { text: 'Swipe right to keep a bill, left to ditch it.' },
+    'Keep it or ditch it? I won’t cancel anything, I’m just taking notes.',
+    'Swipe right to keep a bill, left to ditch it.',
     {
       text: bills.map(({ name, cents }) => `${name}: ${cash(cents)}`).join('\n'),
       json_payload: {
@@ -101,14 +99,14 @@ const yesOrNo = (step: number) => [say('👍', `QUIZ#step=${step}`), say('👎',
 // The slider finds its answers by these exact texts.
 const moods = ["I'm f**ked 😭", 'Not so good 😢', 'I get by 😐', 'On top of it 🙂', 'SO GOOD 😃'];
 
-const card = (text: string, next: number): Reply => ({
+const card = (text: string, next: number): Tale => ({
   text,
   quick_replies: yesOrNo(next),
   json_payload: { ...skippable, class: 'swipeable' },
 });
 
 /** The questions that pass the time while a new bank is read. Each answer's postback names the next step. */
-const steps: ((talk: Talk, answer?: string) => Reply[])[] = [
+const steps: ((talk: Talk, answer?: string) => Tale)[] = [
   ({ name }) => [
     {
       text: `We’re connected, ${name}! I’m putting my reading glasses on.`,
@@ -123,30 +121,25 @@ const steps: ((talk: Talk, answer?: string) => Reply[])[] = [
   ],
   (_, mood) => [
     {
-      text:
-        {
-          0: 'Okay. Deep breath. That’s exactly what I’m here for.',
-          1: 'Thanks for being honest. We’ll get there.',
-          2: 'Getting by is underrated.',
-          3: 'Love that for you.',
-          4: 'Teach me your ways!',
-        }[mood ?? ''] ?? 'Noted. Moving swiftly on.',
-    },
-    { text: 'Now swipe: right for yes, left for no.' },
+      0: 'Okay. Deep breath. That’s exactly what I’m here for.',
+      1: 'Thanks for being honest. We’ll get there.',
+      2: 'Getting by is underrated.',
+      3: 'Love that for you.',
+      4: 'Teach me your ways!',
+    }[mood ?? ''] ?? 'Noted. Moving swiftly on.',
+    'Now swipe: right for yes, left for no.',
     card('I check my balance with one eye closed 🙈', 2),
   ],
   () => [card('I’ve bought something at 2am and forgotten it 📦', 3)],
   () => [card('I know what I spent last week 🔮', 4)],
-  () => [
-    {
-      text: 'Last one. What should I help with first?',
-      quick_replies: ['Spend less', 'Save more', 'Dodge overdrafts', 'Just be funny'].map(text =>
-        say(text, 'QUIZ#step=5'),
-      ),
-      json_payload: { ...skippable, class: 'stacked' },
-    },
-  ],
-  () => [{ text: 'Done! And I’ve finished reading.' }, ...reading],
+  () => ({
+    text: 'Last one. What should I help with first?',
+    quick_replies: ['Spend less', 'Save more', 'Dodge overdrafts', 'Just be funny'].map(text =>
+      say(text, 'QUIZ#step=5'),
+    ),
+    json_payload: { ...skippable, class: 'stacked' },
+  }),
+  () => ['Done! And I’ve finished reading.', ...reading],
 ];
 const reading: Reply[] = [
   {
@@ -155,15 +148,16 @@ const reading: Reply[] = [
   },
 ];
 
-export function quiz(talk: Talk, step: number, answer?: string): Reply[] {
+export function quiz(talk: Talk, step: number, answer?: string): Tale {
   const isOver = step >= steps.length - 1;
   talk.memory.quizStep = isOver ? undefined : step;
-  return (steps[step] ?? steps.at(-1)!)(talk, answer).map(each => ({ ...each, flow_root_id: QUIZ_ROOT }));
+  const told = (steps[step] ?? steps.at(-1)!)(talk, answer);
+  return toReplies(told).map(each => ({ ...each, flow_root_id: QUIZ_ROOT }));
 }
 
-function skipQuiz({ memory }: Talk): Reply[] {
+function skipQuiz({ memory }: Talk): Tale {
   memory.quizStep = undefined;
-  return [{ text: 'Straight to business. I respect it.' }, ...reading];
+  return ['Straight to business. I respect it.', ...reading];
 }
 
 export const games: Record<string, Topic> = {

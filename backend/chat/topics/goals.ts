@@ -1,4 +1,4 @@
-import { ask, open, type Reply, say } from '../replies';
+import { ask, next, open, type Reply, say } from '../replies';
 import type { Topic } from './topic';
 
 type Goal = { text: string; answer: Reply };
@@ -37,7 +37,7 @@ const goals: Record<string, Goal> = {
     text: 'No idea yet',
     answer: {
       text: 'Honest! Let’s just have a look around, then.',
-      quick_replies: [ask('My balance'), ask('What can you do?')],
+      quick_replies: next('balance', 'help'),
     },
   },
 };
@@ -54,11 +54,11 @@ const question: Reply = {
 
 export const wishes: Topic = {
   asked: [/\bmy goals\b|\bhelp me with$|\bwhat (?:do i want|should you help)\b/],
-  answer: () => [{ text: 'What do you want from me? Pick as many as you like.' }, question],
+  answer: () => ['What do you want from me? Pick as many as you like.', question],
   postbacks: {
     GOALS: (_, chosen) => {
       const first = Object.keys(goals).find(id => chosen[id] === 'true') ?? 'dont_know';
-      return [{ text: 'Noted, all of it.' }, goals[first]!.answer];
+      return ['Noted, all of it.', goals[first]!.answer];
     },
   },
 };

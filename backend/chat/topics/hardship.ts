@@ -1,4 +1,4 @@
-import { ask, type Button, human, type Talk } from '../replies';
+import { ask, type Button, human, next, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** Who knows what help there is near by. */
@@ -13,11 +13,7 @@ const advisers: Record<'US' | 'GB', { text: string; button: Button }> = {
   },
 };
 
-const nextStep = [
-  ask('Upcoming bills', 'bills'),
-  ask('What’s left?', 'left until payday'),
-  ask('Talk to a human'),
-];
+const nextStep = next('bills', 'left', 'human');
 
 export const hardship: Record<string, Topic> = {
   hardship: {
@@ -83,7 +79,7 @@ export const hardship: Record<string, Topic> = {
     answer: talk => {
       const { text, button } = advisers[talk.money.person.country];
       return [
-        { text: `I’m sorry, ${talk.name}. That’s a lot to carry, and it says nothing about you.` },
+        `I’m sorry, ${talk.name}. That’s a lot to carry, and it says nothing about you.`,
         { text: `You don’t have to solve it alone. ${text}`, buttons: [button] },
         {
           text: 'It also helps to tell whoever you owe before the day comes: many will agree to wait, or to smaller steps.',
@@ -133,9 +129,7 @@ export const hardship: Record<string, Topic> = {
       im begging you help me / i cant look at my account
     `,
     answer: ({ name }: Talk) => [
-      {
-        text: `That sounds heavy, ${name}. Money worries are horrible, and very common. You’re not bad at this.`,
-      },
+      `That sounds heavy, ${name}. Money worries are horrible, and very common. You’re not bad at this.`,
       {
         text: 'One small step: let’s see what has to be paid before payday. The rest can wait.',
         buttons: [human],

@@ -118,7 +118,7 @@ function howMuchIsIt(talk: Talk): Tale {
 export const plans: Record<string, Topic> = {
   left: {
     about: 'money',
-    next: ['balance', 'bills', 'spending'],
+    next: ['balance', 'bills', 'whereTo'],
     examples: `
       how much have i got to play with _time / have i got any money for _time / got any money for _time
       is there money for _time / do i need to be careful _time / how much do i have to last me _ahead

@@ -1,39 +1,34 @@
 import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { findingsOf } from '../../insights';
 import { pastBudgetOf } from '../../money/pastBudget';
-import { ask, drawn, HERE, type Reply, type Talk } from '../replies';
+import { ask, drawn, HERE, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-function findings({ money }: Talk): Reply[] {
+function findings({ money }: Talk): Tale {
   const insights = findingsOf(HERE, money);
   return insights.length > 0
-    ? [
-        { text: 'Here’s what I noticed. Tap one!' },
-        drawn('SmartInsights::InsightsTiles', 'Insights', { insights }),
-      ]
-    : [{ text: 'Nothing yet. Connect a bank and I’ll get nosy.' }];
+    ? ['Here’s what I noticed. Tap one!', drawn('SmartInsights::InsightsTiles', 'Insights', { insights })]
+    : 'Nothing yet. Connect a bank and I’ll get nosy.';
 }
 
 const card = drawn('BetaBudgets::BudgetRoundupStart', 'Your budget rewind is ready.');
 
-const rewind = ({ money }: Talk): Reply[] =>
+const rewind = ({ money }: Talk): Tale =>
   pastBudgetOf(money)
     ? [card]
-    : [
-        {
-          text: 'Nothing to rewind yet: I need one whole budget, from payday to payday. Soon!',
-          quick_replies: [
-            ask('My budget', 'budget progress'),
-            ask('Last month’s spending', 'spending last month'),
-          ],
-        },
-      ];
+    : {
+        text: 'Nothing to rewind yet: I need one whole budget, from payday to payday. Soon!',
+        quick_replies: [
+          ask('My budget', 'budget progress'),
+          ask('Last month’s spending', 'spending last month'),
+        ],
+      };
 
 /** Days for which the last budget is news. */
 const NEWS = 5;
 
 /** Once in each budget, soon after payday: how did the one before go? */
-export function invitation({ money, memory, now }: Talk): Reply[] {
+export function invitation({ money, memory, now }: Talk): Tale {
   const ended = pastBudgetOf(money)?.period.end;
   if (!ended || memory.lookedBackOn === ended) return [];
   if (differenceInCalendarDays(now, parseISO(ended)) > NEWS) return [];

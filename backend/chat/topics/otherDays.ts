@@ -7,7 +7,7 @@ import { accountsIn } from '../reading/accounts';
 import { lastDays, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
 import { capital } from '../reading/words';
-import type { Reply, Tale, Talk } from '../replies';
+import type { Tale, Talk } from '../replies';
 
 /** Of another year, a day says which. */
 const dated = ({ day, money }: Talk, date: string) =>
@@ -32,14 +32,14 @@ const held = ({ cash }: Talk, [account]: Account[], name: string, cents: number)
       : `had ${cash(cents)} in ${name}`;
 
 /** What an account held at the end of a day that is over; of several days, the lowest and the highest, too. */
-export function heldThen(talk: Talk, question: Question, { from, to, day, name: time }: Period): Reply[] {
+export function heldThen(talk: Talk, question: Question, { from, to, day, name: time }: Period): Tale {
   const { money, cash } = talk;
   const { accounts, name } = meant(talk, question);
   const balances = Object.entries(money.balances(day ?? from, day ?? to, accounts));
   const last = balances.at(-1);
   if (!last) {
     const since = dated(talk, money.person.bank!.since);
-    return [{ text: `That’s before my time: I only know ${name} since ${since}.` }];
+    return `That’s before my time: I only know ${name} since ${since}.`;
   }
   const isNow = last[0] === money.today;
   const present = accounts[0]?.nature === 'credit card' ? -accounts[0].cents : sum(accounts);
@@ -47,10 +47,10 @@ export function heldThen(talk: Talk, question: Question, { from, to, day, name: 
     ? `${name} has ${cash(last[1])} now.`
     : `You ${held(talk, accounts, name, last[1])} at the end of ${dated(talk, last[0])}.`;
   const now = isNow ? '' : ` Now it’s ${cash(present)}.`;
-  if (balances.length === 1) return [{ text: `${text}${now}` }];
+  if (balances.length === 1) return `${text}${now}`;
   if (/\baverage\b/.test(question.words)) {
     const mean = Math.round(balances.reduce((total, [, cents]) => total + cents, 0) / balances.length);
-    return [{ text: `${capital(time)} ${name} held ${cash(mean)} on average, at the end of a day.` }];
+    return `${capital(time)} ${name} held ${cash(mean)} on average, at the end of a day.`;
   }
   const sorted = balances.sort(([, a], [, b]) => a - b);
   const [lowest, highest] = [sorted[0]!, sorted.at(-1)!];
@@ -58,7 +58,7 @@ export function heldThen(talk: Talk, question: Question, { from, to, day, name: 
     lowest[1] === highest[1]
       ? `It didn’t move ${time}.`
       : `${capital(time)} it was ${cash(lowest[1])} at its lowest, on ${dated(talk, lowest[0])}, and ${cash(highest[1])} at its highest, on ${dated(talk, highest[0])}.`;
-  return [{ text: `${text} ${extremes}${now}` }];
+  return `${text} ${extremes}${now}`;
 }
 
 /** How often the main account has gone below zero, and when it was last there. */

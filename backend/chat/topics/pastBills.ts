@@ -32,7 +32,7 @@ function paid(talk: Talk, question: Question): Tale {
     return `Not ${name}: nothing has gone to ${only.name}. ${next}${latest}`;
   }
   const lines = asked.flatMap(each =>
-    each.payment ? [`${each.name}: ${cash(-each.payment.cents)} on ${day(each.payment.day)}`] : [],
+    each.payment ? `${each.name}: ${cash(-each.payment.cents)} on ${day(each.payment.day)}` : [],
   );
   const count = lines.length > 0 ? `${lines.length} of ${asked.length}` : 'No';
   const waiting = past ? [] : dueUntil(whole('month', 0, now, '').to, asked);
@@ -47,7 +47,7 @@ function raised(talk: Talk, { subject }: Question): Tale {
   const list = billsMeant(money, subject);
   const lines = list.flatMap(({ name, payments: [latest, before] }: Regular) =>
     latest && before && latest.cents < before.cents
-      ? [`${name}: ${cash(-latest.cents)} on ${day(latest.day)}, ${cash(-before.cents)} the time before`]
+      ? `${name}: ${cash(-latest.cents)} on ${day(latest.day)}, ${cash(-before.cents)} the time before`
       : [],
   );
   if (lines.length > 0) return lines.join('\n');

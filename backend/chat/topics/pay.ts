@@ -158,7 +158,7 @@ export const pay: Record<string, Topic> = {
     heeds: ['pairs'],
     called: 'my next paycheck',
     about: 'times',
-    next: ['left', 'income'],
+    next: ['untilThen', 'lastIncome'],
     examples: `
       i got paid / did the money from my job arrive / is the money from work there / did my pay come early
       was my pay late / what did i get paid last time / how much was i paid the last time
@@ -196,7 +196,7 @@ export const pay: Record<string, Topic> = {
         return paydaysUntil(talk, ahead);
       const isToCome = ahead && !/\b(?:did|was|were|have|has|got)\b/.test(words);
       return past && !isToCome && !/^(?:this|since) /.test(past.name)
-        ? [earned(talk, past, payer), ...[payday(talk, payer)].flat()]
+        ? [earned(talk, past, payer), payday(talk, payer)]
         : payday(talk, payer);
     },
   },

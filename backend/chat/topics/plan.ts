@@ -1,5 +1,5 @@
 import type { Question } from '../reading/question';
-import { ask, type Button, goTo, human, open, type Reply, say, type Talk } from '../replies';
+import { ask, type Button, goTo, human, next, open, type Reply, say, type Tale, type Talk } from '../replies';
 import { explainClosing } from './cardSettings';
 import { paymentMethodsPage } from './paymentMethods';
 import type { Topic } from './topic';
@@ -22,7 +22,7 @@ const namesOthers = ({ words, subject, unknown }: Question) => {
   );
 };
 
-const elsewhere = ({ subscription: { isRunning, isLeaving } }: Talk): Reply => ({
+const elsewhere = ({ subscription: { isRunning, isLeaving } }: Talk): Tale => ({
   text: 'I can look but not touch, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
   quick_replies: [
     ask('My subscriptions', 'what are my subscriptions'),
@@ -62,7 +62,7 @@ export function leaving(talk: Talk): Reply {
 }
 
 /** What the plan costs, and until when it is paid. */
-function price(talk: Talk): Reply {
+function price(talk: Talk): Tale {
   const { money, subscription, cash, day } = talk;
   const { title, isRunning, isLeaving, isOverdue, nextBillingDay, plusCents } = subscription;
   if (isLeaving) return leaving(talk);
@@ -81,7 +81,7 @@ function price(talk: Talk): Reply {
     };
   }
   if (money.person.country !== 'US') {
-    return { text: 'I come free, all of me. The plans that cost something are only sold in the US.' };
+    return 'I come free, all of me. The plans that cost something are only sold in the US.';
   }
   return {
     text: `I come free. Fenu Plus is ${cash(plusCents)} a month, and brings cash advances and your credit score. You can cancel it whenever you like.`,
@@ -90,22 +90,22 @@ function price(talk: Talk): Reply {
 }
 
 /** Nothing ends before the user has pressed the button. */
-export function cancel(talk: Talk): Reply[] {
+export function cancel(talk: Talk): Tale {
   const { money, subscription, cash, day } = talk;
   const { title, isActive, nextBillingDay } = subscription;
   if (!subscription.isRunning) {
     const text = subscription.hasLeft
       ? 'You’ve left already, and I’m not billing you for anything.'
       : 'There’s nothing to cancel: you’re on the free plan, and I’m not billing you for anything.';
-    return [{ text, quick_replies: [otherSubscription, account] }];
+    return { text, quick_replies: [otherSubscription, account] };
   }
-  if (subscription.isLeaving) return [{ ...leaving(talk), quick_replies: [account] }];
+  if (subscription.isLeaving) return { ...leaving(talk), quick_replies: [account] };
   if (subscription.isHeldByCard) {
     const text = `${title} is ${priceOf(talk)}, paid until ${day(nextBillingDay)}. It comes with your card, so it ends when you close that.`;
-    return [{ text }, ...explainClosing(talk)];
+    return [text, explainClosing(talk)];
   }
   if (subscription.isPaying) {
-    return [{ text: 'A payment for it is on its way. Ask me again in a minute, once it’s here.' }];
+    return 'A payment for it is on its way. Ask me again in a minute, once it’s here.';
   }
   const end = isActive
     ? `${title} is ${priceOf(talk)}, and paid until ${day(nextBillingDay)}. If you cancel, it’s yours until then, and I won’t bill you again.`
@@ -113,38 +113,32 @@ export function cancel(talk: Talk): Reply[] {
   const owed = money.advance
     ? ` Your advance is another matter: ${cash(money.advance.cents)} to pay back.`
     : '';
-  return [
-    {
-      text: end + owed,
-      buttons: [order(`Cancel ${title}`, 'CANCEL_PLAN', talk)],
-      quick_replies: [staying, otherSubscription, account],
-    },
-  ];
+  return {
+    text: end + owed,
+    buttons: [order(`Cancel ${title}`, 'CANCEL_PLAN', talk)],
+    quick_replies: [staying, otherSubscription, account],
+  };
 }
 
-function carryOutCancel(talk: Talk, { nth }: Partial<Record<string, string>>): Reply[] {
+function carryOutCancel(talk: Talk, { nth }: Partial<Record<string, string>>): Tale {
   const { title, changes, isActive, nextBillingDay, ...plan } = talk.subscription;
   // Pressed twice, or in an old message: how it stands now is the answer.
   if (Number(nth) !== changes || plan.isHeldByCard || plan.isPaying) return cancel(talk);
   plan.cancel();
   if (!isActive) {
-    return [
-      {
-        text: `Done. ${title} has ended, and you owe me nothing for it.`,
-        quick_replies: [ask('My balance')],
-      },
-    ];
+    return {
+      text: `Done. ${title} has ended, and you owe me nothing for it.`,
+      quick_replies: next('balance'),
+    };
   }
-  return [
-    {
-      text: `Done. ${title} is yours until ${talk.day(nextBillingDay)}, and I won’t bill you again. Changed your mind? Any time before that.`,
-      buttons: [keepIt(talk, changes + 1)],
-    },
-  ];
+  return {
+    text: `Done. ${title} is yours until ${talk.day(nextBillingDay)}, and I won’t bill you again. Changed your mind? Any time before that.`,
+    buttons: [keepIt(talk, changes + 1)],
+  };
 }
 
 /** For whoever would rather stay. */
-export function keep(talk: Talk): Reply {
+export function keep(talk: Talk): Tale {
   const { title, isRunning, isLeaving, hasLeft, nextBillingDay } = talk.subscription;
   const day = talk.day(nextBillingDay);
   if (isLeaving) {
@@ -154,7 +148,7 @@ export function keep(talk: Talk): Reply {
     };
   }
   if (isRunning)
-    return { text: `Good. Nothing has changed: ${title} stays yours.`, quick_replies: [ask('My balance')] };
+    return { text: `Good. Nothing has changed: ${title} stays yours.`, quick_replies: next('balance') };
   return {
     text: hasLeft
       ? 'Your plan has ended, so there’s nothing left to keep. You can have it again, though.'
@@ -163,16 +157,14 @@ export function keep(talk: Talk): Reply {
   };
 }
 
-function carryOutKeep(talk: Talk, { nth }: Partial<Record<string, string>>): Reply[] {
+function carryOutKeep(talk: Talk, { nth }: Partial<Record<string, string>>): Tale {
   const { title, changes, isLeaving, nextBillingDay, cents } = talk.subscription;
   if (!isLeaving || Number(nth) !== changes) return [keep(talk)];
   talk.subscription.keep();
-  return [
-    {
-      text: `I knew it. ${title} goes on, and the next ${talk.cash(cents)} are due on ${talk.day(nextBillingDay)}.`,
-      quick_replies: [ask('My balance'), ask('Upcoming bills', 'bills')],
-    },
-  ];
+  return {
+    text: `I knew it. ${title} goes on, and the next ${talk.cash(cents)} are due on ${talk.day(nextBillingDay)}.`,
+    quick_replies: next('balance', 'bills'),
+  };
 }
 
 /** The paid plan: what it costs, the way out, and back. */

@@ -1,28 +1,23 @@
 import { budgetAttributes } from '../../budget';
 import { currentBudget } from '../../money/budget';
-import { ask, goTo, HERE, plural, type Reply, type Talk } from '../replies';
+import { ask, goTo, HERE, plural, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** How far the budget has come, in rings. Without a limit, all that comes in may go out. */
-function progress({ money, cash }: Talk): Reply[] {
+function progress({ money, cash }: Talk): Tale {
   const budget = currentBudget(money);
   if (!budget) {
-    return [
-      {
-        text: 'A budget needs an income to start from. Shall we add yours?',
-        buttons: [goTo('Let’s do it', 'BudgetNoIncomeScreen')],
-      },
-    ];
+    return {
+      text: 'A budget needs an income to start from. Shall we add yours?',
+      buttons: [goTo('Let’s do it', 'BudgetNoIncomeScreen')],
+    };
   }
   const { leftCents, daysLeft } = budget;
   const attributes = budgetAttributes(HERE, money, budget);
   return [
-    {
-      text:
-        leftCents < 0
-          ? `You’re ${cash(-leftCents)} over. The rings and I are not angry, just disappointed.`
-          : `${cash(leftCents)} left, and ${plural(daysLeft, 'day')} to go. Look, rings!`,
-    },
+    leftCents < 0
+      ? `You’re ${cash(-leftCents)} over. The rings and I are not angry, just disappointed.`
+      : `${cash(leftCents)} left, and ${plural(daysLeft, 'day')} to go. Look, rings!`,
     {
       text: 'Budget breakdown',
       json_payload: {

@@ -1,48 +1,40 @@
-import { ask, goTo, open, type Reply, type Talk } from '../replies';
+import { ask, goTo, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const hasPlan = ({ money }: Talk) => money.person.plan === 'subscribed';
 
 /** How cashback works, for those who can have it; for the others, how they can. */
-export function cashback(talk: Talk): Reply[] {
+export function cashback(talk: Talk): Tale {
   if (hasPlan(talk)) {
-    return [
-      {
-        text: 'You shop where you always shop, and a bit of it comes back the next morning. Pick up to five places.',
-        buttons: [open('Pick my shops', 'rewards'), open('My cashback', 'goto_cashback_tab')],
-        quick_replies: [ask('Where do I get it?', 'take out my cashback')],
-      },
-    ];
+    return {
+      text: 'You shop where you always shop, and a bit of it comes back the next morning. Pick up to five places.',
+      buttons: [open('Pick my shops', 'rewards'), open('My cashback', 'goto_cashback_tab')],
+      quick_replies: [ask('Where do I get it?', 'take out my cashback')],
+    };
   }
-  return [
-    {
-      text: 'Money back for groceries you’d buy anyway? That comes with Plus. Yes, I see the irony.',
-      buttons: [open('Have a look', 'goto_plus_upsell_tab')],
-      quick_replies: [ask('What does Plus cost?', 'what does plus cost'), ask('Not now', 'menu')],
-    },
-  ];
+  return {
+    text: 'Money back for groceries you’d buy anyway? That comes with Plus. Yes, I see the irony.',
+    buttons: [open('Have a look', 'goto_plus_upsell_tab')],
+    quick_replies: [ask('What does Plus cost?', 'what does plus cost'), ask('Not now', 'menu')],
+  };
 }
 
 /** It is in the wallet, or waits for one. */
-export function getCashbackOut({ money, cash }: Talk): Reply[] {
+export function getCashbackOut({ money, cash }: Talk): Tale {
   if (!money.wallet.isOpen) {
-    return [
-      {
-        text: 'It waits for your wallet, and your wallet waits for you.',
-        buttons: [open('Open a wallet', '/wallet/setup')],
-      },
-    ];
+    return {
+      text: 'It waits for your wallet, and your wallet waits for you.',
+      buttons: [open('Open a wallet', '/wallet/setup')],
+    };
   }
-  return [
-    {
-      text: `It’s in your wallet with the rest: ${cash(money.wallet.cents)} in all. Say how much you want back.`,
-      buttons: [goTo('My wallet', 'SaveScreen')],
-      quick_replies: [ask('Withdraw $5')],
-    },
-  ];
+  return {
+    text: `It’s in your wallet with the rest: ${cash(money.wallet.cents)} in all. Say how much you want back.`,
+    buttons: [goTo('My wallet', 'SaveScreen')],
+    quick_replies: [ask('Withdraw $5')],
+  };
 }
 
-const openWallet = ({ money, cash }: Talk): Reply[] => [
+const openWallet = ({ money, cash }: Talk): Tale => [
   money.wallet.isOpen
     ? {
         text: `You have one already, with ${cash(money.wallet.cents)} in it. I checked twice.`,

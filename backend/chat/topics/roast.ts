@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { sum } from '../../money/amounts';
 import { spent } from '../figures/moved';
+import { findSubject } from '../reading/mentions';
 import { lastDays } from '../reading/periods';
-import { findSubject } from '../reading/subjects';
-import { ask, noAccounts, type Reply, say, scene, type Talk } from '../replies';
+import { next, noAccounts, say, scene, type Tale, type Talk } from '../replies';
 import { shareOffer } from '../sharing';
 import type { Topic } from './topic';
 
@@ -55,10 +55,10 @@ function burns(talk: Talk): string[] {
   return lines.filter(([isTrue]) => isTrue).map(([, line]) => line);
 }
 
-function roast(talk: Talk): Reply[] {
+function roast(talk: Talk): Tale {
   const { memory, money, pick } = talk;
   if (money.accounts.length === 0) {
-    return [{ text: 'With no bank to read, I’m all fire and no fuel.' }, noAccounts(talk)];
+    return ['With no bank to read, I’m all fire and no fuel.', noAccounts(talk)];
   }
   const isNew = memory.theme !== 'roast';
   const since = talk.now.toISOString();
@@ -71,7 +71,7 @@ function roast(talk: Talk): Reply[] {
   const line = lines.length
     ? pick(lines)
     : 'Your spending is so sensible I have nothing. This is the worst day of my life.';
-  if (!isNew) return [{ text: line, quick_replies: again, json_payload: { avatar_emoji: '😈' } }];
+  if (!isNew) return { text: line, quick_replies: again, json_payload: { avatar_emoji: '😈' } };
   return [
     {
       photo_url: scene('roast'),
@@ -80,12 +80,12 @@ function roast(talk: Talk): Reply[] {
       json_payload: { avatar_emoji: '😈' },
     },
     { text: 'Let me just scroll through your transactions…', json_payload: { delay_ms: 3000 } },
-    { text: 'Oh no.' },
+    'Oh no.',
     { text: line, quick_replies: again },
   ];
 }
 
-function endRoast(talk: Talk): Reply[] {
+function endRoast(talk: Talk): Tale {
   const { memory, name, money } = talk;
   memory.theme = undefined;
   const { roast: over } = memory;
@@ -100,16 +100,15 @@ function endRoast(talk: Talk): Reply[] {
   const praise =
     paid > 0 ? `You keep up with ${paid} bills and still find time to talk to me.` : 'You showed up.';
   return [
-    { text: `Okay, okay. Truth is, you’re doing fine, ${name}. ${praise} 💚` },
+    `Okay, okay. Truth is, you’re doing fine, ${name}. ${praise} 💚`,
     ...(canBeShared ? [shareOffer(talk, over.id)] : []),
-    { text: 'Back to normal?', quick_replies: [ask('My balance'), ask('What’s left?', 'left until payday')] },
+    { text: 'Back to normal?', quick_replies: next('balance', 'left') },
   ];
 }
 
 /** In roast mode even a plain answer starts with a remark. */
-export const remark = ({ pick }: Talk): Reply => ({
-  text: pick(['You really want to see this? Fine.', 'Brace yourself.', 'I’d sit down for this one.']),
-});
+export const remark = ({ pick }: Talk): Tale =>
+  pick(['You really want to see this? Fine.', 'Brace yourself.', 'I’d sit down for this one.']);
 
 export const roasts: Record<string, Topic> = {
   roast: {
@@ -124,7 +123,7 @@ export const roasts: Record<string, Topic> = {
 };
 
 /** While it lasts, "another" and "enough" are about the roast. */
-export function inRoast(words: string, talk: Talk): Reply[] | undefined {
+export function inRoast(words: string, talk: Talk): Tale | undefined {
   if (talk.memory.theme !== 'roast') return undefined;
   if (/^(?:again|more|another)\b/.test(words)) return roast(talk);
   return /\b(?:stop|enough|be nice|ouch|mercy)\b/.test(words) ? endRoast(talk) : undefined;

@@ -1,7 +1,7 @@
 import { sum } from '../../money/amounts';
 import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
-import { ask, drawn, goTo, type Reply, say, type Talk } from '../replies';
+import { ask, drawn, goTo, next, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** What the card costs at first depends on the week's offer. */
@@ -16,11 +16,10 @@ const advert = ({ pick }: Talk) =>
     monthly_subscription_plan: pick(offers),
   });
 
-function cardBalance(talk: Talk): Reply[] {
+function cardBalance(talk: Talk): Tale {
   const { money, cash, now } = talk;
   const card = money.builderCard;
-  if (!card)
-    return [{ text: 'You have no card that builds credit yet. Funny you should mention it…' }, advert(talk)];
+  if (!card) return ['You have no card that builds credit yet. Funny you should mention it…', advert(talk)];
   const week = spent(talk, lastDays(7, now)).filter(({ accountId }) => accountId === card.accountId);
   return [
     drawn('CreditBuilderCard::ShowBalance', `Credit Zaduzaz Card: ${cash(card.cents)}`, {
@@ -30,7 +29,7 @@ function cardBalance(talk: Talk): Reply[] {
 }
 
 /** The latest money that was put aside. */
-function saved({ money, cash }: Talk): Reply[] {
+function saved({ money, cash }: Talk): Tale {
   const pots = money.accounts.filter(({ nature }) => nature === 'savings').map(({ id }) => id);
   const latest = money.transactions.find(({ accountId, cents }) => cents > 0 && pots.includes(accountId));
   return [
@@ -38,7 +37,7 @@ function saved({ money, cash }: Talk): Reply[] {
       // The app sets the currency before it.
       transaction_amount: latest && cash(latest.cents).replace(/^\D+/, ''),
     }),
-    { text: 'Somebody frame this.', quick_replies: [ask('My savings'), ask('My balance')] },
+    { text: 'Somebody frame this.', quick_replies: next('savings', 'balance') },
   ];
 }
 
@@ -63,7 +62,7 @@ export const showingOff: Record<string, Topic> = {
     asked: [/\bbills? (?:are )?in check\b|\bproud of my _?bills?\b/],
     answer: () => [
       drawn('Shared::HypeBillsCampaignImage', 'Bills: in check.'),
-      { text: 'Tell everybody. Or just me.', quick_replies: [ask('Upcoming bills', 'bills')] },
+      { text: 'Tell everybody. Or just me.', quick_replies: next('bills') },
     ],
   },
   simulator: {

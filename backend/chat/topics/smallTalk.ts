@@ -41,10 +41,7 @@ export const smallTalk: Record<string, Topic> = {
     answer: talk =>
       isTroubled(talk)
         ? menu('Any time. I’m here day and night.')
-        : [
-            { text: talk.pick(['Any time. I don’t sleep.', 'You’re welcome! Tell your friends. Or don’t.']) },
-            rateMe,
-          ],
+        : [talk.pick(['Any time. I don’t sleep.', 'You’re welcome! Tell your friends. Or don’t.']), rateMe],
   },
   bye: {
     examples: `
@@ -55,7 +52,7 @@ export const smallTalk: Record<string, Topic> = {
       take care / talk to you _ahead / ttyl / until next time / thats all / thats all for now
       thats it _past / im done _past / catch you later / is that all / that will be all
     `,
-    answer: () => ({ text: 'Bye! Don’t buy anything I wouldn’t. 👋' }),
+    answer: () => 'Bye! Don’t buy anything I wouldn’t. 👋',
   },
   myName: {
     examples: `
@@ -95,7 +92,7 @@ export const smallTalk: Record<string, Topic> = {
       can you do that / i dont understand / im confused / what did you say
     `,
     answer: () => [
-      { text: 'I know your balances, your bills, your payday, and every coffee you’ve ever bought.' },
+      'I know your balances, your bills, your payday, and every coffee you’ve ever bought.',
       menu('Ask me like you’d ask a friend: “how much did I spend on groceries last month?”'),
     ],
   },

@@ -15,7 +15,7 @@ import {
   open,
   plural,
   type QuickReply,
-  type Reply,
+  type Tale,
   type Talk,
 } from '../replies';
 import type { Topic } from './topic';
@@ -31,7 +31,7 @@ export function followUps({ name }: Period, subject?: Subject): QuickReply[] {
 }
 
 /** What went out in a time, on a thing or on everything. */
-export function spending(talk: Talk, period: Period, subject?: Subject): Reply[] {
+export function spending(talk: Talk, period: Period, subject?: Subject): Tale {
   const { cash, pick, money } = talk;
   const list = spent(talk, period, subject);
   const total = -sum(list);
@@ -52,19 +52,17 @@ export function spending(talk: Talk, period: Period, subject?: Subject): Reply[]
       : isBefore
         ? unknown
         : none + unknown;
-    return [{ text, quick_replies }];
+    return { text, quick_replies };
   }
   if (!subject) {
     const mood =
       period.name === 'this month' && talk.now.getDate() < 3 ? ' The month’s barely out of bed, though.' : '';
     const text = `${cash(total)} ${period.name}.${unknown}${billsShare(talk, list, total)}${stillPending}${mood}`;
-    return [
-      {
-        text: [text, ...largestCategories(talk, list)].join('\n'),
-        buttons: [goTo('Month by month', 'SpendingSummaryModal', { breakdownType: 'CATEGORY' })],
-        quick_replies,
-      },
-    ];
+    return {
+      text: [text, ...largestCategories(talk, list)].join('\n'),
+      buttons: [goTo('Month by month', 'SpendingSummaryModal', { breakdownType: 'CATEGORY' })],
+      quick_replies,
+    };
   }
   const often = list.length === 1 ? ', in one go' : `, over ${list.length} payments`;
   const places = groupBy(list, each => each.description);
@@ -103,27 +101,25 @@ function compared(talk: Talk, period: Period, total: number, subject: Subject): 
 }
 
 /** "What did my last 3 grocery shops come to?" */
-function lastFew(talk: Talk, { words, subject, past }: Question): Reply[] | undefined {
+function lastFew(talk: Talk, { words, subject, past }: Question): Tale | undefined {
   const [, number] = /\blast (\d\d?) (?!days?|weeks?|months?|years?)[a-z]/.exec(words) ?? [];
   if (!number || !subject || past) return undefined;
   const list = spent(talk, lastDays(365, talk.now), subject).slice(0, Number(number));
   const text = `${talk.cash(-sum(list))} on ${subject.name}, the last ${plural(list.length, 'time')}.`;
-  return [{ text }, { list: rows(talk, list), quick_replies: next('biggest') }];
+  return [text, { list: rows(talk, list), quick_replies: next('biggest') }];
 }
 
 /** "How many times did I eat out?" */
-function count(talk: Talk, { subject, past = recently(talk, subject) }: Question): Reply[] {
+function count(talk: Talk, { subject, past = recently(talk, subject) }: Question): Tale {
   const list = spent(talk, past, subject, [...talk.money.pending, ...talk.money.transactions]);
   if (list.length === 0) return spending(talk, past, subject);
   const often = list.length === 1 ? 'Just the once' : `${list.length} times`;
   const remark = list.length > 9 ? talk.pick([' They must know your name.', ' A regular!']) : '';
   const total = talk.cash(-sum(list));
   return [
-    {
-      text: subject
-        ? `${often} on ${subject.name} ${past.name}, for ${total} altogether.${remark}`
-        : `${plural(list.length, 'payment')} ${past.name}, ${total} altogether.`,
-    },
+    subject
+      ? `${often} on ${subject.name} ${past.name}, for ${total} altogether.${remark}`
+      : `${plural(list.length, 'payment')} ${past.name}, ${total} altogether.`,
     { list: rows(talk, list.slice(0, 5)), quick_replies: followUps(past, subject) },
   ];
 }

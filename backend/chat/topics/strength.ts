@@ -1,5 +1,5 @@
 import { strengthOf } from '../../money/strength';
-import { ask, plural, type Reply, say, type Talk } from '../replies';
+import { ask, plural, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** The app's own levels, from their lowest score on. */
@@ -13,23 +13,21 @@ const levels: [from: number, text: string][] = [
 
 type Mode = 'only_guess' | 'only_reveal' | 'guess_to_reveal';
 
-function game({ money, memory }: Talk, mode: Mode, text: string): Reply[] {
+function game({ money, memory }: Talk, mode: Mode, text: string): Tale {
   memory.strength = { ...memory.strength, mode };
-  return [
-    {
-      text,
-      json_payload: {
-        class: 'strengthometer',
-        strengthometer_mode: mode,
-        ...(mode !== 'only_guess' && {
-          actual_fin_strength_value: strengthOf(money).score,
-          reveal_outro_feature: 'FinancialStrength',
-          reveal_outro_message_key: 'fin_strength_reveal',
-        }),
-        ...(mode === 'only_reveal' && { guessed_fin_strength_value: memory.strength.guess }),
-      },
+  return {
+    text,
+    json_payload: {
+      class: 'strengthometer',
+      strengthometer_mode: mode,
+      ...(mode !== 'only_guess' && {
+        actual_fin_strength_value: strengthOf(money).score,
+        reveal_outro_feature: 'FinancialStrength',
+        reveal_outro_message_key: 'fin_strength_reveal',
+      }),
+      ...(mode === 'only_reveal' && { guessed_fin_strength_value: memory.strength.guess }),
     },
-  ];
+  };
 }
 
 /** Whose bank has just been linked has to wait for the truth: for as long as it takes to ask for it. */
@@ -45,20 +43,18 @@ const play = (talk: Talk) =>
 const reveal = (talk: Talk) => game(talk, 'only_reveal', 'Drum roll, please…');
 
 /** What the assistant says to a guess. Where the game goes on by itself, it keeps quiet. */
-export function noteGuess({ memory }: Talk, guess: number): Reply[] {
+export function noteGuess({ memory }: Talk, guess: number): Tale {
   const { mode } = memory.strength ?? {};
   memory.strength = { mode, guess };
   if (mode !== 'only_guess') return [];
-  return [
-    {
-      text: `${guess} out of 100. I’ve written it down, there’s no going back now.`,
-      quick_replies: [
-        say('Go on, tell me', 'STRENGTH_REVEAL'),
-        ask('My balance'),
-        ask('Something else', 'menu'),
-      ],
-    },
-  ];
+  return {
+    text: `${guess} out of 100. I’ve written it down, there’s no going back now.`,
+    quick_replies: [
+      say('Go on, tell me', 'STRENGTH_REVEAL'),
+      ask('My balance'),
+      ask('Something else', 'menu'),
+    ],
+  };
 }
 
 const compared = (guess: number | undefined, score: number) => {
@@ -70,7 +66,7 @@ const compared = (guess: number | undefined, score: number) => {
 };
 
 /** What follows the truth: where it comes from. */
-export function explainStrength({ money, memory, cash }: Talk): Reply[] {
+export function explainStrength({ money, memory, cash }: Talk): Tale {
   const { score, cushion, kept, sunk } = strengthOf(money);
   const [, level] = levels.find(([from]) => score >= from)!;
   const months = Math.floor(cushion);
@@ -85,7 +81,7 @@ export function explainStrength({ money, memory, cash }: Talk): Reply[] {
     sunk > 0 ? `That was below zero on ${plural(sunk, 'evening')}.` : 'You never went below zero.',
   ];
   return [
-    { text: `${score} out of 100: ${level}.${compared(memory.strength?.guess, score)}` },
+    `${score} out of 100: ${level}.${compared(memory.strength?.guess, score)}`,
     {
       text: `Going by the last three months:\n${reasons.join('\n')}`,
       quick_replies: [

@@ -6,7 +6,7 @@ import { rows } from '../cards';
 import { mainAccount } from '../figures/outlook';
 import type { Question } from '../reading/question';
 import { capital } from '../reading/words';
-import { ask, human, type Reply, type Talk } from '../replies';
+import { human, next, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const CALL = 'call your bank on the number that’s on your card';
@@ -18,15 +18,13 @@ const latestPayments = ({ money }: Talk, { subject, price }: Question) => {
   return (asked.length > 0 ? asked : all).slice(0, 6);
 };
 
-function unknownPayment(talk: Talk, question: Question): Reply[] {
+function unknownPayment(talk: Talk, question: Question): Tale {
   const list = latestPayments(talk, question);
   const advice = `If one of them isn’t yours, ${CALL}, now rather than later. They can stop the card and claim the money back.`;
   if (list.length === 0)
-    return [
-      { text: `Let’s take that seriously. ${capital(CALL)}, now rather than later.`, buttons: [human] },
-    ];
+    return { text: `Let’s take that seriously. ${capital(CALL)}, now rather than later.`, buttons: [human] };
   return [
-    { text: 'Let’s take that seriously. These are the latest payments I can see:' },
+    'Let’s take that seriously. These are the latest payments I can see:',
     { list: rows(talk, list) },
     { text: advice, buttons: [human] },
   ];
@@ -56,25 +54,25 @@ function findTwins({ money, now }: Talk, { subject }: Question): Transaction[][]
   );
 }
 
-function chargedTwice(talk: Talk, question: Question): Reply[] {
+function chargedTwice(talk: Talk, question: Question): Tale {
   if (question.unknown) {
     const text = `I see no payment to “${question.unknown}” at all. If it’s on your statement under another name, ${CALL}.`;
-    return [{ text, buttons: [human], quick_replies: [ask('Latest transactions')] }];
+    return { text, buttons: [human], quick_replies: next('latest') };
   }
   const twins = findTwins(talk, question).slice(0, 3);
   const on = question.subject ? ` on ${question.subject.name}` : '';
   if (twins.length === 0) {
     return [
-      { text: `I’ve checked the last 60 days: no two payments${on} look like the same one.` },
+      `I’ve checked the last 60 days: no two payments${on} look like the same one.`,
       {
         text: `If you can see one that I can’t, ${CALL}, or ask the shop.`,
         buttons: [human],
-        quick_replies: [ask('Latest transactions')],
+        quick_replies: next('latest'),
       },
     ];
   }
   return [
-    { text: 'These look alike enough to ask about:' },
+    'These look alike enough to ask about:',
     { list: rows(talk, twins.flat()) },
     {
       text: 'If you only paid once, ask the shop first: it’s the fastest way to get it back. Your bank can help if they won’t.',
@@ -147,12 +145,12 @@ export const theft: Record<string, Topic> = {
     `,
     asked: [/\b(?:scam\w*|phish\w*|conned|swindled)\b/],
     answer: ({ name }) => [
-      { text: `I’m sorry, ${name}. These people are professionals: it happens to careful people every day.` },
-      { text: `Please ${CALL}, right now. The sooner they know, the better the odds of getting money back.` },
+      `I’m sorry, ${name}. These people are professionals: it happens to careful people every day.`,
+      `Please ${CALL}, right now. The sooner they know, the better the odds of getting money back.`,
       {
         text: 'Then change any password you shared, and don’t answer them again, whoever they say they are.',
         buttons: [human],
-        quick_replies: [ask('Latest transactions')],
+        quick_replies: next('latest'),
       },
     ],
   },
@@ -240,13 +238,11 @@ export const theft: Record<string, Topic> = {
     `,
     asked: [/\b(?:stole|stolen|robbed|mugged|pickpocket\w*|burgled)\b(?!.*\b(?:identity|details|data)\b)/],
     answer: ({ name }) => [
-      {
-        text: `Oh no, ${name}. First things first: freeze the card in your bank’s app, or call your bank. I can’t do that from here, and every minute counts.`,
-      },
+      `Oh no, ${name}. First things first: freeze the card in your bank’s app, or call your bank. I can’t do that from here, and every minute counts.`,
       {
         text: 'Then let’s check that nobody has gone shopping with it.',
         buttons: [human],
-        quick_replies: [ask('Latest transactions')],
+        quick_replies: next('latest'),
       },
     ],
   },
@@ -268,11 +264,11 @@ export const theft: Record<string, Topic> = {
       const main = mainAccount(talk.money);
       const state = main ? ` There’s ${talk.cash(main.cents)} in ${main.name} right now.` : '';
       return [
-        { text: `Ugh, that’s never fun, and it happens to everyone.${state}` },
+        `Ugh, that’s never fun, and it happens to everyone.${state}`,
         {
           text: 'If that should have been enough, the bank may have blocked the card to be careful. A quick call to them sorts it out.',
           buttons: [human],
-          quick_replies: [ask('What’s left?', 'left until payday'), ask('Latest transactions')],
+          quick_replies: next('left', 'latest'),
         },
       ];
     },

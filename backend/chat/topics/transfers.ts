@@ -1,5 +1,5 @@
 import { decimal } from '../../money/amounts';
-import { ask, goTo, onlyLooking, open, type Reply, say, type Talk } from '../replies';
+import { goTo, next, onlyLooking, open, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)';
@@ -16,10 +16,10 @@ function orderIn(words: string): number {
   const isOut = /^(?:withdraw|take|get)$/.test(verb!) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
   return Math.round(Number(amount) * 100) * (isOut ? -1 : 1);
 }
-const quick_replies = [ask('My savings')];
+const quick_replies = next('savings');
 
 /** Why the money can't be moved, if it can't. */
-function refusalOf(talk: Talk, cents: number): Reply | undefined {
+function refusalOf(talk: Talk, cents: number): Tale | undefined {
   const { money, cash } = talk;
   const { source } = money.wallet;
   if (!money.wallet.isOpen) {
@@ -42,7 +42,7 @@ function refusalOf(talk: Talk, cents: number): Reply | undefined {
 }
 
 /** Money moves once the user has pressed the button: the button names the order, which is carried out once. */
-function confirm(talk: Talk, words: string): Reply {
+function confirm(talk: Talk, words: string): Tale {
   const cents = orderIn(words);
   if (cents === 0) return { text: 'Nothing, moved nowhere. Done.', quick_replies };
   const refusal = refusalOf(talk, cents);
@@ -60,9 +60,9 @@ function confirm(talk: Talk, words: string): Reply {
   };
 }
 
-function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, string>>): Reply[] {
+function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, string>>): Tale {
   const cents = Number(text);
-  if (!cents || !order) return [{ text: 'I’ve lost track. How much was it?', quick_replies }];
+  if (!cents || !order) return { text: 'I’ve lost track. How much was it?', quick_replies };
   const refusal = refusalOf(talk, cents);
   const isDeposit = cents > 0;
   const hasMoved =
@@ -75,8 +75,8 @@ function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, str
       isByHand: true,
     });
   if (refusal) return [refusal];
-  if (!hasMoved) return [{ text: 'Did that already. Once is enough.', quick_replies }];
-  if (!isDeposit) return [{ text: `${talk.cash(-cents)} is on its way back to your bank.`, quick_replies }];
+  if (!hasMoved) return { text: 'Did that already. Once is enough.', quick_replies };
+  if (!isDeposit) return { text: `${talk.cash(-cents)} is on its way back to your bank.`, quick_replies };
   return [
     {
       text: 'Look at you',

@@ -6,7 +6,7 @@ import { isExcluded } from '../../money/money';
 import type { Transaction } from '../../money/records';
 import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
-import { ask, type Reply, type Talk } from '../replies';
+import { ask, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const WEEKS = 4;
@@ -24,7 +24,7 @@ const habits = (talk: Talk) =>
     ),
   );
 
-function setWeekend(talk: Talk): Reply[] {
+function setWeekend(talk: Talk): Tale {
   const { weekendTargets } = choicesOf(talk.money);
   const all = habits(talk);
   const usual = all.slice(0, MOST);
@@ -33,15 +33,12 @@ function setWeekend(talk: Talk): Reply[] {
   const named = weekendTargets
     ? talk.money.categories.filter(({ id }) => id in weekendTargets).sort((a, b) => rank(a.id) - rank(b.id))
     : usual.map(group => group[0]!.category);
-  if (named.length === 0)
-    return [{ text: 'Your weekends cost nothing so far. Keep doing whatever that is.' }];
+  if (named.length === 0) return 'Your weekends cost nothing so far. Keep doing whatever that is.';
 
   return [
-    {
-      text: weekendTargets
-        ? 'These are the limits you gave yourself. Having second thoughts?'
-        : `A usual weekend costs you ${talk.cash(Math.round(-sum(usual.flat()) / WEEKS))}. Your move.`,
-    },
+    weekendTargets
+      ? 'These are the limits you gave yourself. Having second thoughts?'
+      : `A usual weekend costs you ${talk.cash(Math.round(-sum(usual.flat()) / WEEKS))}. Your move.`,
     {
       text: 'How much may the weekend cost?',
       json_payload: {
@@ -59,11 +56,11 @@ function setWeekend(talk: Talk): Reply[] {
 }
 
 /** Saturday and Sunday, the last ones with both days over or under way. */
-function weekendResult(talk: Talk): Reply[] {
+function weekendResult(talk: Talk): Tale {
   const { money, cash } = talk;
   const { weekendTargets } = choicesOf(money);
   if (!weekendTargets) {
-    return [{ text: 'You have no weekend budget to keep to yet. Shall we?' }, ...setWeekend(talk)];
+    return ['You have no weekend budget to keep to yet. Shall we?', setWeekend(talk)];
   }
   const spends = atWeekends(spent(talk, lastDays(7, talk.now))).filter(
     each => each.category.id in weekendTargets && !isExcluded(each),
@@ -72,7 +69,7 @@ function weekendResult(talk: Talk): Reply[] {
   const total = -sum(spends);
   const isOver = total > limit;
   return [
-    { text: `You spent ${cash(total)} of ${cash(limit)} at the weekend.` },
+    `You spent ${cash(total)} of ${cash(limit)} at the weekend.`,
     {
       text: `${cash(Math.abs(limit - total))} ${isOver ? 'over' : 'under'} budget`,
       json_payload: {
