@@ -78,7 +78,8 @@ export const navigatorRemoveWhere = (isToGo: (route: OpenRoute) => boolean) => {
   );
 };
 
-export const navigatorRemove = (key: string) => navigatorRemoveWhere(route => route.key === key);
+/** Nothing happens where there was no page. */
+export const navigatorRemove = (key?: string) => navigatorRemoveWhere(route => route.key === key);
 
 /** What pages that lie beneath others are to do once they are in front again; nothing, where they have led on. */
 const next = new Map<string, (() => void) | undefined>();
@@ -124,7 +125,7 @@ export const moveOnFrom = <Name extends RouteName>(
 ) =>
   onceInFront(page, () => {
     navigatorNavigate(routeName, params);
-    if (page) navigatorRemove(page);
+    navigatorRemove(page);
   });
 
 /** Puts a route in the place of another one of the root stack, even when something lies over it. */

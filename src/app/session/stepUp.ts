@@ -126,6 +126,6 @@ export async function stepUp(error: HttpError): Promise<Answer> {
     // A refused code has opened the screen again, and this has waited for the next one.
     const screen = shared.outcome ? undefined : openCodeScreen();
     endRound(shared, 'accepted');
-    if (screen) navigatorRemove(screen.key);
+    navigatorRemove(screen?.key);
   }
 }

@@ -12,7 +12,7 @@ function* onGetAddresses() {
 
 function goOn(page: string | undefined, route?: RouteName) {
   if (route) navigateFrom(page, route, sideways);
-  else if (page) navigatorRemove(page);
+  else navigatorRemove(page);
 }
 
 /** The next page opens on the list as it was, which is fetched meanwhile. */

@@ -44,7 +44,7 @@ const editing = <Request>(
     }
     yield* put(success());
     yield* askForWhatDependsOnBills();
-    if (page) navigatorRemove(page);
+    navigatorRemove(page);
   };
 
 function* onCreateBill(action: ReturnType<typeof createBill.request>) {

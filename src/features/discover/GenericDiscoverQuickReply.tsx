@@ -1,5 +1,4 @@
-import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { onNoNetworkPress } from '@/navigation/navigationService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectNetworkConnected } from '@/state/shared/selectors';

@@ -97,7 +97,7 @@ function* onSelect({ payload: day }: ReturnType<typeof selectBillingCycle.reques
     return;
   }
   logAnswer(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_SUCCESS, 'success', { dateToBillingCycleSuccess: true });
-  if (calendar) navigatorRemove(calendar.key);
+  navigatorRemove(calendar?.key);
   yield* put(selectBillingCycle.success(cycle));
 }
 

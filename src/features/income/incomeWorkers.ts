@@ -165,7 +165,7 @@ function* onUpdateIncome({ payload: { income, origin } }: ReturnType<typeof upda
   yield* put(getIncome.request());
   yield* put(getBudgets.request());
   if (origin !== Routes.BudgetSettingsDrawer) navigateFrom(page, Routes.IncomeSuccessfulScreen, sideways);
-  else if (page) navigatorRemove(page);
+  else navigatorRemove(page);
 }
 
 /** Deletes an income, and with it the budget that followed it. Tells whether it is gone. */

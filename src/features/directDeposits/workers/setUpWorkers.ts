@@ -44,7 +44,7 @@ function leadToManualOptions() {
 
 function stopWaiting() {
   const page = waitingPage();
-  if (page) navigatorRemove(page);
+  navigatorRemove(page);
 }
 
 function openPayrollKit(publicToken: string) {

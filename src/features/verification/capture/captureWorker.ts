@@ -53,7 +53,7 @@ function* onSubmit({ payload }: ReturnType<typeof submitDocuments.request>) {
   const next = isVerified ? onSuccessGoToRoute : onFailureGoToRoute;
   if (next) navigateFrom(page, next, sideways);
   // Opened by its name alone, the page has nowhere to lead to, and nothing left to ask for.
-  else if (page) navigatorRemove(page);
+  else navigatorRemove(page);
 }
 
 /** An id that is stored is never replaced. */

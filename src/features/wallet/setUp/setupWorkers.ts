@@ -143,7 +143,7 @@ type BankLink = ReturnType<typeof linkBankToDwolla.request>['payload'];
 /** Hands the user back to where they wanted an account for. */
 function* goOn({ onSuccessGoToRoute: route }: BankLink, page?: string) {
   if (route === Routes.WalletSettingsScreen) {
-    if (page) navigatorRemove(page);
+    navigatorRemove(page);
     yield* put(send({ text: walletCopy.PAYMENT_ACCOUNT_UPDATED, type: ToastType.success }));
     return;
   }
