@@ -5,6 +5,7 @@ import { USER_CHANGED } from '@/state/reducer';
 import { logOut } from '@/state/shared/actions';
 import { onEach, startAll, takeEvery } from '@/state/workers';
 import { addCreditBuilderTipTypeToSeenList, handleCreditBuilderTipActionButtonPress } from '../cardActions';
+import { cardKitSaga } from './cardKitWorkers';
 import { loadersSaga } from './loaders';
 import { moneySaga } from './moneyWorkers';
 import { passcodeSaga } from './passcodeWorkers';
@@ -21,5 +22,5 @@ export function* rootSaga() {
   yield* onEach(handleCreditBuilderTipActionButtonPress, onTipPress);
   // A card's number must not stay on the screen for whoever comes next.
   yield* takeEvery([logOut.request, USER_CHANGED], () => cardKit.closeWindow());
-  yield* startAll([loadersSaga, moneySaga, passcodeSaga, phoneWalletSaga, signUpSaga]);
+  yield* startAll([loadersSaga, moneySaga, passcodeSaga, cardKitSaga, phoneWalletSaga, signUpSaga]);
 }
