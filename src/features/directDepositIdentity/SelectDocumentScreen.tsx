@@ -5,13 +5,13 @@ import { PageHeading } from '@/features/directDepositPages/PageHeading';
 import { formatAddressToSingleLine } from '@/features/directDeposits/depositAddress';
 import { directDepositScreensCopy } from '@/features/directDeposits/directDepositScreensCopy';
 import { selectDirectDepositsUserDetails } from '@/features/directDeposits/directDepositSelectors';
+import { usePageExits } from '@/features/directDeposits/usePageExits';
 import { DirectDepositKYCRegistrationFlowStageInputs } from '@/features/registrationFlow/registrationFlowIds';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { useAppSelector } from '@/state/hooks';
 import { InfoCard } from '@/ui/cards/InfoCard';
-import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
@@ -54,7 +54,7 @@ export default function SelectDocumentScreen({
   navigation,
   route: { params },
 }: ScreenProps<'DirectDepositKYCSelectDocumentScreen'>) {
-  const leave = useFinishDrawer();
+  const exits = usePageExits(logTap);
   const address = useAppSelector(selectDirectDepositsUserDetails)?.address;
   const type = params?.type;
   const choices = type && documents[type];
@@ -72,10 +72,7 @@ export default function SelectDocumentScreen({
   };
   return (
     <ScreenTemplate
-      hasBackButton
-      hasCloseButton
-      onBack={() => leave(() => logTap('back_btn'))}
-      onClose={() => leave(() => logTap('close_btn'))}
+      {...exits}
       contentContainerStyle={styles.content}
       footerStyle={styles.footer}
       FlexFooter={

@@ -19,6 +19,7 @@ import {
 } from '../accountSelectors';
 import { getAccounts } from '../accountsSlice';
 import { AccountConnectionStatus, type BankAccount } from '../bankRecords';
+import { ConnectingBankRows } from './ConnectingBankRows';
 import { SelectAccountRow } from './SelectAccountRow';
 import { accountSelectorStrings, linkBankTestIds } from './selectorCopy';
 
@@ -121,15 +122,7 @@ export default function AccountSelectorV2({
                 : copy.SELECT_MOST_ACTIVE_ACCOUNT}
             </Heading>
           )}
-          {connecting.map(({ id, name }, index) => (
-            <SelectAccountRow
-              // biome-ignore lint/suspicious/noArrayIndexKey: a bank can be linked twice
-              key={`${id} ${index}`}
-              testID={linkBankTestIds.accountRow(id)}
-              name={name}
-              isLoading
-            />
-          ))}
+          <ConnectingBankRows />
           {compatible.map(account => {
             const isDisconnected = account.loginDisplayStatus === AccountConnectionStatus.DISCONNECTED;
             return (

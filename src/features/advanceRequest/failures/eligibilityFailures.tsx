@@ -4,7 +4,6 @@ import { WebReferral } from '@/config/enumerations';
 import { ChatFlowMessageTypes } from '@/features/chat/chatFlows';
 import { externalLinks, externalURL } from '@/features/notices/externalLinks';
 import { openWebviewURL } from '@/features/notices/webview';
-import { setLoanFailureReason } from '@/features/salaryAdvance/salaryAdvanceActions';
 import { IneligibleReason } from '@/features/salaryAdvance/salaryAdvanceEnums';
 import { selectIneligibleReason } from '@/features/salaryAdvance/salaryAdvanceSelectors';
 import { selectUserFirstName } from '@/features/user/userSlice';
@@ -17,6 +16,7 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { referralParam } from '@/utils/referral';
 import { eligibilityCopy } from '../eligibilityCopy';
 import { useHelpFlow } from '../useHelpFlow';
+import { DefaultFailure } from './DefaultFailure';
 import { FailureScreen } from './FailureScreen';
 
 const { REASON } = eligibilityCopy.EligibilityFailureScreen;
@@ -227,25 +227,6 @@ export function DirectDepositRubyRulesGenericFailureScreen() {
   );
 }
 
-export function DefaultFailureScreen() {
-  const dispatch = useAppDispatch();
-  const details = useDetails();
-  const explain = useHelpFlow(ChatFlowMessageTypes.NO_ADVANCE_ELIGIBLE_FOR_LOAN);
-  return (
-    <FailureScreen
-      name="DefaultFailureScreen"
-      testId="default"
-      imageName={ImageName.BANANA}
-      copy={REASON.DEFAULT}
-      details={details}
-      shown={{ extra: details }}
-      primary={{
-        event: ERROR_SCREEN_CHAT_TO_FENU_PRESS,
-        act: () => {
-          explain();
-          dispatch(setLoanFailureReason(undefined));
-        },
-      }}
-    />
-  );
-}
+export const DefaultFailureScreen = () => (
+  <DefaultFailure name="DefaultFailureScreen" details={useDetails()} />
+);

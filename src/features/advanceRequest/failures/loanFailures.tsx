@@ -3,7 +3,6 @@ import { WebReferral } from '@/config/enumerations';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
 import { externalLinks, externalURL } from '@/features/notices/externalLinks';
 import { openWebviewURL } from '@/features/notices/webview';
-import { setLoanFailureReason } from '@/features/salaryAdvance/salaryAdvanceActions';
 import {
   loanCreationFailureReasonCause as Cause,
   LoanFailureReason,
@@ -20,34 +19,16 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { referralParam } from '@/utils/referral';
 import { eligibilityCopy, type FailureCopy } from '../eligibilityCopy';
 import { useHelpFlow } from '../useHelpFlow';
+import { DefaultFailure } from './DefaultFailure';
 import { FailureScreen } from './FailureScreen';
 
 const { REASON } = eligibilityCopy.EligibilityFailureScreen;
 
 const useDetails = () => ({ loanFailureReason: useAppSelector(selectLoanFailureReason) });
 
-export function DefaultLoanCreationFailureScreen() {
-  const dispatch = useAppDispatch();
-  const details = useDetails();
-  const explain = useHelpFlow(ChatFlowMessageTypes.NO_ADVANCE_ELIGIBLE_FOR_LOAN);
-  return (
-    <FailureScreen
-      name="DefaultLoanCreationFailureScreen"
-      testId="default"
-      imageName={ImageName.BANANA}
-      copy={REASON.DEFAULT}
-      details={details}
-      shown={{ extra: details }}
-      primary={{
-        event: AnalyticEvents.ERROR_SCREEN_CHAT_TO_FENU_PRESS,
-        act: () => {
-          explain();
-          dispatch(setLoanFailureReason(undefined));
-        },
-      }}
-    />
-  );
-}
+export const DefaultLoanCreationFailureScreen = () => (
+  <DefaultFailure name="DefaultLoanCreationFailureScreen" details={useDetails()} />
+);
 
 export function NoAccountScreen() {
   const dispatch = useAppDispatch();

@@ -23,8 +23,9 @@ import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { Fetched } from '@/ui/notices/Fetched';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { Spacing } from '@/ui/tokens/spacing';
 import { requestCopy } from '../requestCopy';
+import { Hint } from './Hint';
 import { getPayoutOptionRadioItems } from './payoutItems';
 import { Question } from './Question';
 
@@ -77,16 +78,11 @@ export function PayoutTypeSelection({ selectedPayoutType, onPayoutTypeSelection 
               })}
             />
             {hasVariableExpressFees ? (
-              <View style={styles.hint}>
-                <Text>{copy.EXPRESS_PAYOUT.REPAYMENT_HINT}</Text>
-                <Text
-                  accessibilityRole="link"
-                  color={rebrandColors.blue}
-                  onPress={() => navigation.navigate(Routes.SalaryAdvanceWhyThisExpressFeeDrawer)}
-                >
-                  {copy.EXPRESS_PAYOUT.WHY_THIS_FEE_CTA}
-                </Text>
-              </View>
+              <Hint
+                text={copy.EXPRESS_PAYOUT.REPAYMENT_HINT}
+                link={copy.EXPRESS_PAYOUT.WHY_THIS_FEE_CTA}
+                onPress={() => navigation.navigate(Routes.SalaryAdvanceWhyThisExpressFeeDrawer)}
+              />
             ) : (
               <Text
                 size={TextSize.FOOTNOTE}
@@ -104,15 +100,5 @@ export function PayoutTypeSelection({ selectedPayoutType, onPayoutTypeSelection 
 }
 
 const styles = StyleSheet.create({
-  hint: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    gap: Spacing.XXS,
-    marginTop: Spacing.XS,
-    padding: Spacing.XS,
-    borderRadius: Radii.M,
-    backgroundColor: rebrandColors.trustyBlue,
-  },
   disclaimer: { marginTop: Spacing.XXS, textAlign: 'right' },
 });

@@ -18,6 +18,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { formatDate, MONTH_DAY_YEAR_FORMAT } from '@/utils/dates';
 import { requestCopy } from '../requestCopy';
+import { Hint } from './Hint';
 import { Question } from './Question';
 import { testIds } from './questionStyles';
 import { useRepaymentDateTests } from './useRepaymentDates';
@@ -123,14 +124,7 @@ function PaydayHint({ decision }: { decision: object }) {
       isLinkNewAccountPurpose: true,
     });
   };
-  return (
-    <View style={styles.hint}>
-      <Text>{copy.PAYDAY_HINT}</Text>
-      <Text accessibilityRole="link" color={rebrandColors.blue} onPress={addAccount}>
-        {copy.PAYDAY_HINT_LINK}
-      </Text>
-    </View>
-  );
+  return <Hint text={copy.PAYDAY_HINT} link={copy.PAYDAY_HINT_LINK} onPress={addAccount} />;
 }
 
 type DirectDepositProps = {
@@ -159,12 +153,13 @@ export function DirectDepositRepaymentDate({
         </Text>
       </View>
       {isEstimatedPayDate && (
-        <View testID={testIds.SELECT_ANOTHER_PAY_DATE_DD} style={styles.hint}>
-          <Text weight={TextWeight.MEDIUM}>{copy.PICK_ANOTHER_DATE_HINT}</Text>
-          <Text accessibilityRole="link" color={rebrandColors.blue} onPress={change}>
-            {copy.PICK_ANOTHER_DATE_HINT_LINK}
-          </Text>
-        </View>
+        <Hint
+          testID={testIds.SELECT_ANOTHER_PAY_DATE_DD}
+          text={copy.PICK_ANOTHER_DATE_HINT}
+          weight={TextWeight.MEDIUM}
+          link={copy.PICK_ANOTHER_DATE_HINT_LINK}
+          onPress={change}
+        />
       )}
     </View>
   );
@@ -183,14 +178,4 @@ const styles = StyleSheet.create({
     backgroundColor: rebrandColors.white,
   },
   date: { flex: 1 },
-  hint: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    gap: Spacing.XXS,
-    marginTop: Spacing.XS,
-    padding: Spacing.XS,
-    borderRadius: Radii.M,
-    backgroundColor: rebrandColors.trustyBlue,
-  },
 });

@@ -9,12 +9,12 @@ import {
 } from '@/features/directDeposits/directDepositSelectors';
 import { setupDirectDeposit } from '@/features/directDeposits/directDepositsActions';
 import { DirectDepositsPayCycle } from '@/features/directDeposits/directDepositsEnums';
+import { usePageExits } from '@/features/directDeposits/usePageExits';
 import { unbroken } from '@/features/plusUpsells/unbroken';
 import { DashedLine } from '@/features/richChat/charts/DashedLine';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
-import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -42,16 +42,13 @@ const logTap = logActionEvent(AnalyticsEventAction.TAPPED, Routes.DirectDepositE
 /** What comes now. It is changed with the employer, through the payroll kit. */
 export default function DirectDepositEditScreen() {
   const dispatch = useAppDispatch();
-  const leave = useFinishDrawer();
+  const exits = usePageExits(logTap);
   const { distributionAmountInCents, payCycle, nextPayDate } = useAppSelector(selectDirectDepositDetails);
   const isLoading = useAppSelector(selectIsDirectDepositSetupLoading);
 
   return (
     <ScreenTemplate
-      hasBackButton
-      hasCloseButton
-      onBack={() => leave(() => logTap('back_btn'))}
-      onClose={() => leave(() => logTap('close_btn'))}
+      {...exits}
       backButtonTestID={testIds.backButton}
       closeButtonTestID={testIds.closeButton}
       contentContainerStyle={styles.content}

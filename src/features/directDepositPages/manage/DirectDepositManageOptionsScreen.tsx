@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { directDepositScreensCopy } from '@/features/directDeposits/directDepositScreensCopy';
+import { usePageExits } from '@/features/directDeposits/usePageExits';
 import { ProfileLink } from '@/features/user/profile/ProfileLink';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { type RouteName, Routes } from '@/navigation/routes';
-import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { LineIconName } from '@/ui/icons/LineIconName';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Divider } from '@/ui/tokens/Divider';
@@ -16,18 +16,13 @@ const copy = directDepositScreensCopy.DirectDepositManageOptionsScreen;
 const logTap = logActionEvent(AnalyticsEventAction.TAPPED, Routes.DirectDepositManageOptionsScreen);
 
 export default function DirectDepositManageOptionsScreen({ navigation }: ScreenProps) {
-  const leave = useFinishDrawer();
+  const exits = usePageExits(logTap);
   const opening = (component: string, route: RouteName) => () => {
     logTap(component);
     navigation.navigate(route);
   };
   return (
-    <ScreenTemplate
-      hasBackButton
-      hasCloseButton
-      onBack={() => leave(() => logTap('back_btn'))}
-      onClose={() => leave(() => logTap('close_btn'))}
-    >
+    <ScreenTemplate {...exits}>
       <View style={styles.heading}>
         <PageHeading title={copy.HEADER} text={copy.SUBHEADER} />
       </View>

@@ -10,11 +10,11 @@ import {
   selectDirectDepositsStatementsRequestStatus,
 } from '@/features/directDeposits/directDepositSelectors';
 import { getStatementPdf, getStatements } from '@/features/directDeposits/directDepositsActions';
+import { usePageExits } from '@/features/directDeposits/usePageExits';
 import { useOnLeave } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
-import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { PickerField } from '@/ui/fields/PickerField';
 import { SnackBar } from '@/ui/notices/SnackBar';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
@@ -39,7 +39,7 @@ const { NONE, PROCESSING } = RequestState;
 /** Each month's deposits, as a document. */
 export default function DirectDepositStatementsScreen() {
   const dispatch = useAppDispatch();
-  const leave = useFinishDrawer();
+  const exits = usePageExits(logTap);
   const statements = useAppSelector(selectDirectDepositsStatements);
   const listState = useAppSelector(selectDirectDepositsStatementsRequestStatus);
   const pdfState = useAppSelector(selectDirectDepositsStatementPdfRequestStatus);
@@ -55,10 +55,7 @@ export default function DirectDepositStatementsScreen() {
   };
   return (
     <ScreenTemplate
-      hasBackButton
-      hasCloseButton
-      onBack={() => leave(() => logTap('back_btn'))}
-      onClose={() => leave(() => logTap('close_btn'))}
+      {...exits}
       backButtonTestID={testIds.backButton}
       closeButtonTestID={testIds.closeButton}
       contentContainerStyle={styles.content}

@@ -12,11 +12,11 @@ import {
 } from '@/features/directDeposits/directDepositSelectors';
 import { getUserDetails, setupDirectDeposit } from '@/features/directDeposits/directDepositsActions';
 import type { DirectDepositUserDetails } from '@/features/directDeposits/directDepositsRecords';
+import { usePageExits } from '@/features/directDeposits/usePageExits';
 import { Routes } from '@/navigation/routes';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
-import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { SimpleDetailsTableList, TableText } from '@/ui/lists/SimpleDetailsTableList';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
@@ -42,7 +42,7 @@ const { NONE, PROCESSING } = RequestState;
 /** As whom the bank will open the account. Confirmed, it leads to the employer's payroll. */
 export default function DirectDepositReviewYourDetailsScreen() {
   const dispatch = useAppDispatch();
-  const leave = useFinishDrawer();
+  const exits = usePageExits(logTap);
   const userDetails = useAppSelector(selectDirectDepositsUserDetails);
   const request = useAppSelector(selectDirectDepositsUserDetailsRequest);
   const isSettingUp = useAppSelector(selectIsDirectDepositSetupLoading);
@@ -52,10 +52,7 @@ export default function DirectDepositReviewYourDetailsScreen() {
 
   return (
     <ScreenTemplate
-      hasBackButton
-      hasCloseButton
-      onBack={() => leave(() => logTap('back_btn'))}
-      onClose={() => leave(() => logTap('close_btn'))}
+      {...exits}
       backButtonTestID={TEST_IDS.backButton}
       closeButtonTestID={TEST_IDS.closeButton}
       contentContainerStyle={styles.content}

@@ -4,6 +4,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectConnectingBanks, selectWalletSupportedAccounts } from '@/features/accounts/accountSelectors';
 import { getAccounts } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus, type BankAccount } from '@/features/accounts/bankRecords';
+import { ConnectingBankRows } from '@/features/accounts/selector/ConnectingBankRows';
 import { linkBankCopy, linkBankTestIds } from '@/features/accounts/selector/selectorCopy';
 import { connectBank, reconnectBankById } from '@/features/bankConnect/bankConnectSlice';
 import { PlaidIntent } from '@/features/bankConnect/plaidApi';
@@ -80,15 +81,7 @@ export function AccountSelector({
           />
         );
       })}
-      {connecting.map(({ id, name }, index) => (
-        <SelectAccountRow
-          // biome-ignore lint/suspicious/noArrayIndexKey: a bank can be linked twice
-          key={`${id} ${index}`}
-          testID={linkBankTestIds.accountRow(id)}
-          name={name}
-          isLoading
-        />
-      ))}
+      <ConnectingBankRows />
       {others.map(({ id, name, bankIcon }) => (
         <SelectAccountRow
           key={id}
