@@ -123,6 +123,7 @@ export default function GetPaidEarlyScreen({ navigation }: ScreenProps) {
             {hasSucceeded && <SuccessCard value={value} onPress={() => leave('success_card')} />}
             <View style={styles.room} />
             <CollectionHand showDollars={hasSucceeded} />
+            {isNothingOnItsWay && !hasSucceeded && <View style={styles.room} />}
           </>
         )}
       </SafeArea>
