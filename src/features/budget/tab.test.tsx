@@ -215,16 +215,19 @@ it('sets a limit for somebody with several incomes, and keeps what they chose wh
 });
 
 it.each([
-  ['saver', true],
-  ['newcomer', false],
-])('advises a %s only on what is left after their bills', async (signedInAs, hasTip) => {
-  const app = await openApp({ signedInAs });
-  const nodes = { '0': [{ type: 'spending_limit' }] };
-  await app.open('RichChatModal', { richChatData: { chatFlow: { entryNode: '0', nodes } } });
-  await app.wait(3000);
-  expect(screen.getByText('Left to spend')).toBeOnTheScreen();
-  expect(screen.queryAllByText(/helps you save/)).toHaveLength(hasTip ? 1 : 0);
-});
+  ['saver', ['Tip: below $2140 helps you save']],
+  ['newcomer', []],
+])(
+  'advises a %s only where their bills leave something, and then on all that comes in',
+  async (signedInAs, tips) => {
+    const app = await openApp({ signedInAs });
+    const nodes = { '0': [{ type: 'spending_limit' }] };
+    await app.open('RichChatModal', { richChatData: { chatFlow: { entryNode: '0', nodes } } });
+    await app.wait(3000);
+    expect(screen.getByText('Left to spend')).toBeOnTheScreen();
+    expect(screen.queryAllByText(/helps you save/).flatMap(({ props }) => props.children)).toEqual(tips);
+  },
+);
 
 it('closes a drawer whose question nobody can tell', async () => {
   const app = await openApp({ signedInAs: 'juggler', at: 'SpendScreen' });

@@ -42,7 +42,9 @@ export default function TargetInteractiveMessage({ days, onActionCompleted }: Pr
     if (setup || value > 0) setAmount(Math.floor(value));
   };
 
-  const left = setup ? setup.paycheckAmount - setup.upcomingBillsTotal : 0;
+  // The limit includes the bills. Where they take all that comes in, nothing helps.
+  const income = setup?.paycheckAmount ?? 0;
+  const canSave = setup !== undefined && income > setup.upcomingBillsTotal;
 
   const submit = () => {
     if (state !== 'open') return;
@@ -98,7 +100,8 @@ export default function TargetInteractiveMessage({ days, onActionCompleted }: Pr
               textInputStyles={styles.setterText}
             />
           </View>
-          {left > 0 && <Centred>{copy.CHAT_SETTER_TIP(left)}</Centred>}
+          <Centred>{copy.INCLUDING_BILLS}</Centred>
+          {canSave && <Centred>{copy.CHAT_SETTER_TIP(income)}</Centred>}
           <Divider style={styles.divider} />
           {Boolean(days) && (
             <Header
