@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Platform,
   type ScrollView,
@@ -8,29 +8,19 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AnimationDirection } from '@/config/enumerations';
 import { IChatMessageUser } from '@/features/chat/chatMessage';
-import { useStackNavigation } from '@/navigation/navigationHooks';
 import type { RouteName } from '@/navigation/routes';
 import { ChatBubblePosition } from '@/ui/bubbles/ChatBubble';
-import type { ButtonProps } from '@/ui/buttons/BaseButton';
-import { Button } from '@/ui/buttons/Button';
 import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { CloseNavButton, type NavIconStyle } from '@/ui/templates/NavButtons';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
-import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
-import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Spacing } from '@/ui/tokens/spacing';
+import { ButtonPanel, type PanelProps } from './ButtonPanel';
 import { FlowBubble } from './flow/FlowBubble';
 import { FlowPlayer, type ShownMessageProps } from './flow/FlowPlayer';
 import {
@@ -41,7 +31,7 @@ import {
 } from './flow/richChatFlow';
 import { HeadingLines } from './HeadingLines';
 
-type InterstitialProps = {
+type InterstitialProps = Pick<PanelProps, 'buttons' | 'buttonComponents'> & {
   headingLines: string[];
   headingFontSize: number;
   uniformHeadingScale?: boolean;
@@ -60,10 +50,6 @@ type InterstitialProps = {
   chatFlowDelay?: number;
   chatFlowStyle?: StyleProp<ViewStyle>;
   backgroundColor?: string;
-  /** One that does nothing of its own closes the page. */
-  buttons: (Omit<ButtonProps, 'onPress'> & Partial<Pick<ButtonProps, 'onPress'>>)[];
-  /** Drawn before the buttons. */
-  buttonComponents?: ComponentType[];
   buttonBackgroundColor?: string;
   onClosePress?: () => void;
   closeButtonStyle?: NavIconStyle;
@@ -193,56 +179,6 @@ export function InterstitialSupertype(props: InterstitialProps) {
   );
 }
 
-type PanelProps = Pick<InterstitialProps, 'buttons' | 'buttonComponents' | 'backgroundColor'> & {
-  /** All has been said. */
-  isDone: boolean;
-  /** The buttons can be pressed. */
-  onInteractive: () => void;
-};
-
-function ButtonPanel({ buttons, buttonComponents = [], backgroundColor, isDone, onInteractive }: PanelProps) {
-  const { bottom } = useSafeArea();
-  const navigation = useStackNavigation();
-  const tell = useEffectEvent(onInteractive);
-  const arrival = useSharedValue(0);
-  useEffect(() => {
-    if (!isDone) return;
-    arrival.value = withDelay(700, withTiming(1, { duration: AnimationDurations.normal }));
-    const timer = setTimeout(() => tell(), 700 + AnimationDurations.normal);
-    return () => clearTimeout(timer);
-  }, [isDone, arrival]);
-  const panelStyle = useAnimatedStyle(() => ({
-    opacity: arrival.value,
-    transform: [{ translateY: 200 * (1 - arrival.value) }],
-  }));
-
-  return (
-    <Animated.View
-      aria-hidden={!isDone}
-      style={[
-        styles.panel,
-        { paddingBottom: bottom, backgroundColor },
-        !isDone && styles.untouchable,
-        panelStyle,
-      ]}
-    >
-      {buttonComponents.map((ButtonComponent, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they have nothing else of their own
-        <ButtonComponent key={index} />
-      ))}
-      {buttons.map(({ onPress = () => navigation.pop(), ...button }, index) => (
-        <Button
-          key={button.label}
-          {...button}
-          onPress={onPress}
-          style={[index > 0 && styles.next, index % 2 === 1 && styles.white, button.style]}
-          textStyle={[index % 2 === 1 && styles.blueText, button.textStyle]}
-        />
-      ))}
-    </Animated.View>
-  );
-}
-
 const Words = ({ message, onActionCompleted }: ShownMessageProps) => (
   <FlowBubble message={message as FlowMessage<'chat_bubble'>} onActionCompleted={onActionCompleted} />
 );
@@ -269,10 +205,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   head: { transformOrigin: 'top left' },
   talk: { width: '90%', marginTop: Spacing.S },
-  panel: { width: '100%', padding: SIDE, ...sharedStyles.shadow.cardShadow },
-  untouchable: { pointerEvents: 'none' },
-  next: { marginTop: Spacing.XXS },
-  white: { backgroundColor: rebrandColors.white },
-  blueText: { color: rebrandColors.blue },
   close: { position: 'absolute', right: Spacing.S, zIndex: 3 },
 });
