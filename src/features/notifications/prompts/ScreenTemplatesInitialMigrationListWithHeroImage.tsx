@@ -1,6 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
-  FadeIn,
   type SharedValue,
   useAnimatedScrollHandler,
   useAnimatedStyle,
@@ -13,24 +12,21 @@ import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
-import { SVGComponent } from '@/ui/icons/SVGComponent';
-import { SVGName } from '@/ui/icons/SVGName';
-import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import type { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
-import { Text, TextSize, TextWeight } from '@/ui/text/Text';
+import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
-import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
+import { type Feature, FeatureCard } from './FeatureCard';
+import { Sparkles } from './Sparkles';
 import type { CtaItem } from './screenTemplates';
 import { usePrompt } from './usePrompt';
 
-type Feature = { title: string; description: string; badgeLabel?: string };
 type Configuration = {
   header: string;
   subheader: string;
@@ -105,7 +101,7 @@ export default function ScreenTemplatesInitialMigrationListWithHeroImage({ navig
           <Headings {...configuration} />
           <Text color={rebrandColors.grey}>{listHeader}</Text>
           {listItems?.map(item => (
-            <ListItemComponent key={item.title} {...item} />
+            <FeatureCard key={item.title} {...item} />
           ))}
           {footNotes?.map(note => (
             <Text key={note} size={TextSize.FOOTNOTE} lineHeight={16} color={rebrandColors.grey}>
@@ -146,88 +142,6 @@ function AnimatedHeroImage({ name, offset }: { name: ImageName; offset: SharedVa
   );
 }
 
-function ListItemComponent({ title, description, badgeLabel }: Feature) {
-  return (
-    <View style={styles.item}>
-      <Text
-        size={TextSize.BODY}
-        lineHeight={24}
-        weight={TextWeight.SEMIBOLD}
-        color={rebrandColors.bullishBlue}
-        style={Boolean(badgeLabel) && styles.besideBadge}
-      >
-        {title}
-      </Text>
-      <Text hasRichText lineHeight={20} style={Boolean(badgeLabel) && styles.besideBadge}>
-        {description}
-      </Text>
-      {Boolean(badgeLabel) && (
-        <View style={styles.badge}>
-          <View style={StyleSheet.absoluteFill}>
-            <SVGComponent
-              name={SVGName.BADGE_STAMP}
-              width={92}
-              height={92}
-              fillColor={rebrandColors.blueTint1}
-              strokeColor={rebrandColors.blueTint1}
-            />
-          </View>
-          <Header
-            hasRichText
-            centered
-            uppercase
-            weight={HeaderWeight.BOLD}
-            size={16}
-            lineHeight={16}
-            color={rebrandColors.white}
-          >
-            {badgeLabel!}
-          </Header>
-        </View>
-      )}
-    </View>
-  );
-}
-
-const { long, delayed, normal } = AnimationDurations;
-const sparkles = [
-  { name: ImageName.SPARKLE, width: 28, height: 36, delay: long, top: scaleHeight(0, 8), left: 132 },
-  {
-    name: ImageName.SPARKLE_YELLOW,
-    width: 48,
-    height: 62,
-    delay: delayed,
-    top: scaleHeight(4, 20),
-    left: 16,
-  },
-  {
-    name: ImageName.SPARKLE_YELLOW,
-    width: 28,
-    height: 36,
-    delay: delayed,
-    top: scaleHeight(56, 68),
-    right: 4,
-  },
-  { name: ImageName.SPARKLE_BLUE, width: 42, height: 56, delay: 1400, top: scaleHeight(112, 120), left: 12 },
-  { name: ImageName.SPARKLE_BLUE, width: 42, height: 56, delay: 0, top: scaleHeight(56, 68), left: 170 },
-];
-
-const Sparkles = ({ top: inset }: { top: number }) => (
-  <View style={[styles.sparkles, { paddingTop: inset }]}>
-    <View style={styles.sky}>
-      {sparkles.map(({ name, width, height, delay, top, left, right }) => (
-        <Animated.View
-          key={`${top}-${left}`}
-          entering={FadeIn.delay(delay).duration(normal)}
-          style={{ position: 'absolute', top, left, right }}
-        >
-          <Image name={name} width={width} height={height} />
-        </Animated.View>
-      ))}
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
   footer: { backgroundColor: rebrandColors.white },
   sheet: {
@@ -240,30 +154,4 @@ const styles = StyleSheet.create({
   },
   header: { marginTop: Spacing.S },
   hero: { position: 'absolute', top: -188, right: 24 },
-  item: {
-    gap: Spacing.XXS,
-    padding: Spacing.S,
-    borderRadius: 10,
-    overflow: 'hidden',
-    backgroundColor: rebrandColors.surfaceDisabled,
-  },
-  besideBadge: { marginRight: 56 },
-  badge: {
-    position: 'absolute',
-    top: -20,
-    right: -25,
-    width: 92,
-    height: 92,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  sparkles: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    height: 600,
-    backgroundColor: rebrandColors.blueTint3,
-  },
-  sky: { flex: 1 },
 });
