@@ -2,16 +2,16 @@ import { categoryCards } from './cards';
 import { doubtAbout } from './doubts';
 import { spent } from './figures/moved';
 import { startFlow } from './flows';
+import type { Understood } from './meaning/recognition';
+import { questionsIn, understand } from './meaning/understanding';
 import { lastDays } from './reading/periods';
 import type { Question } from './reading/question';
 import { plain } from './reading/words';
-import type { Understood } from './recognition';
 import { isTroubled, menu, noAccounts, type Reply, type Tale, type Talk, toReplies } from './replies';
 import { inQuiz } from './topics/games';
 import { isTrouble, postbacks, tell, topics } from './topics/index';
 import { inRoast, remark } from './topics/roast';
 import type { Postback } from './topics/topic';
-import { questionsIn, understand } from './understanding';
 
 export type Said = { text: string; postback?: string };
 

@@ -1,5 +1,5 @@
+import type { Understood } from './meaning/recognition';
 import type { Question } from './reading/question';
-import type { Understood } from './recognition';
 import { ask, isOffer, next, type Reply, type Talk } from './replies';
 import { topics } from './topics/index';
 

@@ -1,10 +1,9 @@
 import { pastBudgetOf } from '../money/pastBudget';
-import { ask, goTo, human, menu, next, say, type Tale, type Talk } from './replies';
+import { ask, goTo, human, menu, next, paymentMethodsPage, say, type Tale, type Talk } from './replies';
 import { comeBack } from './topics/billing';
 import { explainClosing, explainLimit } from './topics/cardSettings';
 import { QUIZ_ROOT, quiz, rateMe, swipeBills } from './topics/games';
 import { tell } from './topics/index';
-import { paymentMethodsPage } from './topics/paymentMethods';
 import { keep } from './topics/plan';
 import { cashback, getCashbackOut } from './topics/rewards';
 import { explainStrength } from './topics/strength';

@@ -195,3 +195,10 @@ export const scene = (name: Scene) => picture(`pictures/scene-${name}.svg`);
 
 export const plural = (count: number, one: string, many = `${one}s`) =>
   `${count} ${count === 1 ? one : many}`;
+
+/** The web app's page, where a payment that has bounced can be made good, too. */
+export const paymentMethodsPage: Button = {
+  text: 'Payment methods',
+  type: 'url',
+  url: `http://${HOST}/profile/payment-methods`,
+};

@@ -2,10 +2,10 @@ import { createBackend } from '../backend';
 import { moneyOf } from '../money/money';
 import { people } from '../people';
 import { standingOf } from '../subscription';
+import { understand } from './meaning/understanding';
 import type { Talk } from './replies';
 import { questions } from './testing/questions';
 import { topics } from './topics/index';
-import { understand } from './understanding';
 
 const now = new Date(2026, 5, 17, 12);
 

@@ -117,14 +117,14 @@ export const calendar: Rules = {
     const quarter = Number(short ?? long ?? ['first', 'second', 'third', 'fourth'].indexOf(word) + 1);
     return yearly(now, `in Q${quarter}`, months(3 * quarter - 3, 3), year);
   },
-  // "1-15 June", "June 1 to 15", "24th and 25th of December"
-  [`${DATE} (to|and) ${DATE}(?: of)? ${MONTH}|${MONTH} ${DATE} (to|and) ${DATE}`]: (
-    [, first, join, last, month, otherMonth, otherFirst, otherJoin, otherLast],
+  // "1-15 June", "June 1 to 15", "24th and 25th of December", and "between 1 and 15 June"
+  [`(?:(?<=(between) )|)${DATE} (to|and) ${DATE}(?: of)? ${MONTH}|${MONTH} ${DATE} (to|and) ${DATE}`]: (
+    [, between, first, join, last, month, otherMonth, otherFirst, otherJoin, otherLast],
     { now },
   ) => {
     const [begin, end] = [first ?? otherFirst, last ?? otherLast];
     const [from, to] = [begin, end].map(day => date(now, month ?? otherMonth, day)?.past);
-    const isPair = (join ?? otherJoin) === 'and';
+    const isPair = !between && (join ?? otherJoin) === 'and';
     if (!from || !to || from.from > to.to || (isPair && Number(end) - Number(begin) !== 1)) return undefined;
     const name = `from ${from.name.slice(3)} to ${to.name.slice(3)}`;
     return { past: { name, from: from.from, to: to.to } };

@@ -36,10 +36,12 @@ const CLOSE = 0.003;
  * either, and know better how sure they are.
  */
 export function learnTopics(examples: Example[]) {
-  const topics = [...new Set(examples.map(({ topic }) => topic))];
+  const topics = [...new Set(examples.map(({ topic }) => topic))].sort();
   const size = topics.length;
   const ids = new Map<string, number>();
-  const read = examples.map(({ topic, gist }) => ({
+  // In an order of their own, so that nothing changes when a topic moves.
+  const sorted = [...examples].sort((a, b) => (a.gist < b.gist ? -1 : 1));
+  const read = sorted.map(({ topic, gist }) => ({
     topic: topics.indexOf(topic),
     traits: traitsOf(gist).map(trait => {
       if (!ids.has(trait)) ids.set(trait, ids.size);

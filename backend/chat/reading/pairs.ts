@@ -1,9 +1,7 @@
-import { addDays, differenceInCalendarDays, parseISO } from 'date-fns';
+import { addDays, parseISO } from 'date-fns';
 import { toDay } from '../../money/schedule';
-import { before, days, type Period, thisMonth, whole } from './periods';
+import { before, days, lengthOf, type Period, thisMonth, whole } from './periods';
 import type { Question } from './question';
-
-const lengthOf = ({ from, to }: Period) => differenceInCalendarDays(parseISO(to), parseISO(from)) + 1;
 
 /** What has only begun is held against as many days of the other time. */
 function asLong(period: Period, earlier: Period): Period {

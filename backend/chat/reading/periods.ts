@@ -51,6 +51,9 @@ export const days = (name: string, from: Date, to = from): Period => ({
   to: toDay(to),
 });
 
+/** In days. */
+export const lengthOf = ({ from, to }: Period) => differenceInCalendarDays(parseISO(to), parseISO(from)) + 1;
+
 const same = (date: Date) => date;
 const units = {
   day: { start: same, end: same, add: addDays },
@@ -103,9 +106,10 @@ const formerNames: Record<string, string> = {
 };
 
 /** As many days just before, for comparison; a month so far is compared with the same days of the last one. */
-export function before({ from, to, name }: Period): Period {
+export function before(period: Period): Period {
+  const { from, to, name } = period;
+  const length = lengthOf(period);
   const [start, end] = [parseISO(from), parseISO(to)];
-  const length = differenceInCalendarDays(end, start) + 1;
   const isWholeYear = from.slice(4) === '-01-01' && to.slice(4) === '-12-31';
   if (name === 'this year' || isWholeYear)
     return days(formerNames[name] ?? 'the year before', subYears(start, 1), subYears(end, 1));

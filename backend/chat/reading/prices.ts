@@ -4,7 +4,7 @@ const isNumber = /^\$?\d+(?:\.\d+)?$/;
 const measures =
   /^(?:people|person|persons|adults?|kids?|children|friends|guests|of|us|x|times?|minutes?|hours?|days?|nights?|weeks?|months?|years?|tickets?|pairs?|packs?|seats?|rooms?|beds?|bed(?:room)?s?|course|stars?|inch(?:es)?|cm|mm|m|km|miles?|kg|g|lbs?|oz|litres?|gb|tb|mp|cc|k|pc|piece|pieces|percent|th|st|nd|rd|am|pm|more)$/;
 const leads =
-  /^(?:for|at|need|charged|costs?|costing|worth|priced|spend|spending|spent|pay|paying|afford|drop|splash|blow|is|its|are|was|be|thats|would|moved?|transfer(?:red)?|put|lend|lent|sent?|gave|give)$/;
+  /^(?:for|at|need|charged|me|costs?|costing|worth|priced|spend|spending|spent|pay|paying|afford|drop|splash|blow|is|its|are|was|be|thats|would|moved?|transfer(?:red)?|put|lend|lent|sent?|gave|give)$/;
 const hints =
   /^(?:an?|of|the|another|extra|about|around|roughly|like|under|over|only|just|maybe|approximately|some|this|that|my)$/;
 /** "And 20?" names nothing else. */

@@ -59,7 +59,10 @@ export const relative: Rules = {
     ),
   'day before yesterday': day(-2, 'the day before yesterday'),
   'yesterdays?(?: (?:morning|afternoon|evening|night))?|last nights?': day(-1, 'yesterday'),
-  'todays?|tonights?|this (?:morning|afternoon|evening)|(?<=(?:to|until) )now': day(0, 'today'),
+  'todays?|tonights?|this (?:morning|afternoon|evening)|(?<=\\bbetween .* and |(?:to|until) )now': day(
+    0,
+    'today',
+  ),
   'day after tomorrow': day(2, 'the day after tomorrow'),
   'tomorrow(?: (?:morning|afternoon|evening|night))?': day(1, 'tomorrow'),
   'other day|lately|recently|these days|of late': (_, { now }) => both(rolling('day', -30, now)),
@@ -162,7 +165,7 @@ export const relative: Rules = {
     const offset = offsetOf(which);
     return both(whole(unit as Unit, offset, now, `${['last', 'this', 'next'][offset + 1]} ${unit}`));
   },
-  '(?:rest of (?:the |this )?|later this |all |(?<=the )(?:whole |entire )?)(week|month|quarter|year)(?! (?:before|after|of))|(week|month|year) to date|(mtd|ytd)':
+  '(?:rest of (?:the |this )?|later this |all |(?<=(?:the|my) )(?:whole |entire )?)(week|month|quarter|year)(?! (?:before|after|of))|(week|month|year) to date|(mtd|ytd)':
     ([, one, other, short], { now }) => {
       const unit = (one ?? other ?? (short === 'ytd' ? 'year' : 'month')) as Unit;
       return both(whole(unit, 0, now, `this ${unit}`));

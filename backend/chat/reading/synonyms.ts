@@ -94,6 +94,7 @@ const shortForms: Record<string, string> = {
   'right now': 'rn, right this second, right this minute, at the moment',
   'what have': 'whatve',
   through: 'thru',
+  'taking my money': 'eating my money, eating up my money, draining my money',
   today: '2day, tdy',
   tonight: 'tonite, 2nite',
   tomorrow: 'tmrw, tmr, tmw, tomoz, 2moro',

@@ -58,6 +58,9 @@ it.each([
   ['from november to january', '2025-11-01', '2026-01-31'],
   ['between 28 may and june 3rd', '2026-05-28', '2026-06-03'],
   ['1-15 june', '2026-06-01', '2026-06-15'],
+  ['between 1 and 15 june', '2026-06-01', '2026-06-15'],
+  ['between payday and now', '2026-06-05', '2026-06-17'],
+  ['how was my week', '2026-06-14', '2026-06-17'],
 ])('reads “%s”', (text, from, to) => {
   expect(timesIn(text)).toMatchObject([{ past: { from, to } }]);
 });

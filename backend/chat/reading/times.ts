@@ -124,12 +124,15 @@ function timeAt(text: string, start: number, moment: Moment): (Time & { end: num
   const { now } = moment;
   const [from, since, until] = [START, SINCE, UNTIL].map(pattern => follow(pattern, text, start));
 
-  const first = readPart(text, start + (from?.[0].length ?? 0), moment);
+  const first = from ? readAny(text, start + from[0].length, moment) : readPart(text, start, moment);
   const join = first && follow(JOIN, text, first.end);
   const isRange = join && (from || !(/and/.test(join[0]) || comparing.test(text)));
   const last = isRange && readPart(text, first.end + join[0].length, moment);
   const range = last && between(first, last, moment);
   if (range && (range.past || range.ahead)) return { ...range, end: last.end };
+  // "Between 1 and 15 June" is one time already.
+  const one = from && first && !join ? first.read(moment) : undefined;
+  if (one?.past?.name.startsWith('from ')) return { ...one, end: first!.end };
 
   if (since) {
     const found = readAny(text, start + since[0].length, moment);

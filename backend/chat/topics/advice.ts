@@ -101,7 +101,7 @@ export const doingWithout: Record<string, Topic> = {
     next: ['tips', 'swipeBills'],
     asked: [
       new RegExp(`\\bwhat (?:would|will) happen if i (?:${giveUp})\\b`),
-      /\bwhat if i (?:only (?:eat|ate)|cook\w*|stay\w* (?:in|home))\b/,
+      /\bwhat if i (?:only (?:ate|buy|eat|get|had|have)|cook\w*|stay\w* (?:in|home))\b/,
       /\b(?:dropping|cancelling|canceling|quitting|ditching|stopping|cutting)\b.*\bsave\b/,
       /\b(?:save|have)\b.*\bwithout (?:my |the )?_(?:thing|bill)/,
       new RegExp(`\\b(?:if|when) (?:i|we) (?:\\w+ )?(?:${giveUp})\\b.*\\b(?:${money})\\b`),
@@ -112,7 +112,8 @@ export const doingWithout: Record<string, Topic> = {
       what would i save if i ate at home / if i cut my _thing in half how much do i save / what if i stop buying _thing
       what if i cancel my _bill / what would i save without _thing / what if i give up _thing
       how much would i save without _thing / if i had no _bill how much would i have
-      if i had no _bill how much would i have each month
+      if i had no _bill how much would i have each month / how much would i have if i hadnt bought _thing
+      what if i halve my _thing
     `,
     answer: withoutIt,
   },

@@ -78,11 +78,12 @@ export const app: Record<string, Topic> = {
       can you pay my bills for me / can you pay this for me / can you send money / can you send money to my mum
       can you send my _bill the _bill / can you make a transfer / can you move money to my savings
       can you transfer _number to my sister / could you transfer money for me / pay my bill / pay my _bill please
-      pay the _bill / pay my credit card / pay my mum back / send _number to my brother / send money / send money abroad
-      transfer money / move money / i want to send money / i want to make a payment / i want to pay my _bill now
-      how do i transfer money / how do i send money / how do i pay a friend / wire money / send _sum to my friend
-      send _number to my landlord / pay _number to my sister / could you send _number to him / send her _sum
-      transfer money to savings / pay my _bill for me / send _sum to sam / make a payment / make a transfer
+      pay the _bill / pay my credit card / pay my mum back / send _number to my brother / send money
+      send money abroad / transfer money / move money / i want to send money / i want to make a payment
+      i want to pay my _bill now / how do i transfer money / how do i send money / how do i pay a friend / wire money
+      send _sum to my friend / send _number to my landlord / pay _number to my sister / could you send _number to him
+      send her _sum / transfer money to savings / pay my _bill for me / send _sum to sam / make a payment
+      make a transfer / how do i move money to my savings
     `,
     answer: () => onlyLooking,
   },
@@ -172,6 +173,24 @@ export const app: Record<string, Topic> = {
     answer: () => ({
       text: 'Some things need a person with a pulse. I’ll fetch one.',
       buttons: [human],
+    }),
+  },
+  identity: {
+    examples: `
+      verify me / verify my identity / i want to verify my identity / confirm my identity / prove who i am
+      verify my email / confirm my email address / verify my phone number / verify my ssn
+      what do you need to verify me / am i verified / upload my id / how do i verify my account
+    `,
+    answer: () => ({
+      text: 'Let’s make sure that you’re you. It takes a minute, and your social security number.',
+      buttons: [
+        goTo('Confirm it’s me', 'KYCVerificationChecklistScreen', {
+          flow: 'credit_builder_card',
+          stage: 'kyc_check',
+        }),
+        goTo('My details', 'EditUserScreen'),
+      ],
+      quick_replies: [ask('Is my data safe?', 'is my data safe')],
     }),
   },
 };

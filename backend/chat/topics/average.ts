@@ -1,8 +1,8 @@
-import { differenceInCalendarDays, format, isWeekend, parseISO } from 'date-fns';
+import { format, isWeekend, parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
 import { spent, usually } from '../figures/moved';
 import { isBill } from '../figures/outlook';
-import { lastDays, thisMonth } from '../reading/periods';
+import { lastDays, lengthOf, thisMonth } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Tale, Talk } from '../replies';
 import { bills } from './bills';
@@ -24,9 +24,8 @@ function average(talk: Talk, question: Question): Tale {
   const { cash, now } = talk;
   const on = subject ? ` on ${subject.name}` : '';
   if (past && past.to > past.from && /^(?:day|week)$/.test(per)) {
-    const days = differenceInCalendarDays(parseISO(past.to), parseISO(past.from)) + 1;
     const total = -sum(spent(talk, past, subject));
-    return `About ${cash(Math.round((total * lengths[per]) / days))} a ${per}${on}: ${cash(total)} ${past.name}.`;
+    return `About ${cash(Math.round((total * lengths[per]) / lengthOf(past)))} a ${per}${on}: ${cash(total)} ${past.name}.`;
   }
   const lately = spent(talk, lastDays(90, now), subject);
   const each = Math.round(-sum(lately) / (lately.length || 1));

@@ -9,10 +9,7 @@ import { balances } from './balance';
 import { billChores } from './billChores';
 import { billing } from './billing';
 import { billTopics } from './bills';
-import { budgetHelp } from './budgetHelp';
-import { builderCard } from './builderCard';
-import { cardBasics } from './cardBasics';
-import { cardOffers } from './cardOffers';
+import { budgets } from './budget';
 import { cardSettings } from './cardSettings';
 import { categories } from './categories';
 import { comparisons } from './comparisons';
@@ -20,19 +17,16 @@ import { crisis } from './crisis';
 import { debts } from './debts';
 import { directDeposits } from './directDeposits';
 import { games } from './games';
-import { wishes } from './goals';
+import { gettingCard } from './getCard';
 import { hardship } from './hardship';
-import { identity } from './identity';
 import { keeping } from './kept';
 import { plans } from './left';
 import { lookingBack } from './lookingBack';
 import { paces } from './pace';
 import { pastBills } from './pastBills';
 import { pay } from './pay';
-import { paymentMethods } from './paymentMethods';
 import { payments } from './payments';
 import { plan } from './plan';
-import { budgeting } from './progress';
 import { records } from './records';
 import { rewards } from './rewards';
 import { roasts } from './roast';
@@ -43,11 +37,9 @@ import { spendings } from './spending';
 import { strength } from './strength';
 import { sums } from './sums';
 import { theft } from './theft';
-import { toast } from './toast';
 import type { Postback, Topic } from './topic';
 import { transfers } from './transfers';
 import { unknowable } from './unknowable';
-import { weekends } from './weekend';
 import { whatIf } from './whatIf';
 
 /** Whoever is in trouble gets no jokes. */
@@ -70,13 +62,9 @@ export const topics: Record<string, Topic> = {
   ...keeping,
   ...billTopics,
   ...pay,
-  ...identity,
-  ...paymentMethods,
   ...plan,
   ...billing,
-  ...builderCard,
-  ...cardBasics,
-  ...cardOffers,
+  ...gettingCard,
   ...cardSettings,
   ...billChores,
   ...records,
@@ -89,14 +77,10 @@ export const topics: Record<string, Topic> = {
   ...advances,
   ...rewards,
   ...directDeposits,
-  ...budgeting,
-  ...budgetHelp,
-  ...weekends,
+  ...budgets,
   ...lookingBack,
   ...showingOff,
-  wishes,
   strength,
-  toast,
   ...app,
   ...games,
   ...roasts,

@@ -40,6 +40,7 @@ export const keeping: Record<string, Topic> = {
       how much could i save each month / can i save _number a month / is it possible to save _number a month
       whats my savings rate / how much of my pay could i put away / how much can i save monthly
       how much can i save _ahead / i want to save _number a month is that possible / how much can i save until then
+      how much could i put aside every month / how much am i able to save
     `,
     answer: canSave,
   },

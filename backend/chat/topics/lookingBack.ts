@@ -41,6 +41,7 @@ export const lookingBack: Record<string, Topic> = {
     examples: `
       insights / my insights / show me my insights / any insights / any findings / what have you noticed
       what did you notice / what did you find out about me / anything interesting
+      tell me something interesting about my spending / anything interesting about my money
     `,
     answer: findings,
   },

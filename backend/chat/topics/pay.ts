@@ -1,11 +1,11 @@
-import { differenceInCalendarDays, parseISO } from 'date-fns';
+import { parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
 import type { Regular } from '../../money/records';
 import { lastMonths, received, unknownDays } from '../figures/moved';
 import { daysUntil, nextPay, when } from '../figures/outlook';
 import { pair } from '../reading/pairs';
-import { days, type Period, whole } from '../reading/periods';
+import { days, lengthOf, type Period, whole } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
@@ -75,7 +75,7 @@ function paydaysUntil(talk: Talk, { from, to, name }: Period): Tale {
 /** A week's, a month's or a year's income. */
 function usuallyEarned(talk: Talk, { per = 'month' }: Question, payer?: Subject): string {
   const months = lastMonths(talk.now);
-  const length = differenceInCalendarDays(parseISO(months.to), parseISO(months.from)) + 1;
+  const length = lengthOf(months);
   const count = { day: length, week: length / 7, month: 3, year: 1 / 4 }[per];
   const usual = Math.round(sum(received(talk, months, payer)) / count);
   const source = payer ? ` from ${payer.name}` : '';
@@ -90,7 +90,7 @@ function income(talk: Talk, question: Question): Tale {
   if (/\b(?:who|which)\b.*\b(?:paid|pays?)\b/.test(words))
     return payers(talk, past ?? always, money.incomes.map(payerOf));
   if (payer?.parts && /\b(?:or|versus|than)\b/.test(words)) return payers(talk, past ?? always, payer.parts);
-  if (past) {
+  if (past && !/\baverage\b/.test(words)) {
     const isCompared = /\b(?:more|less|higher|lower|better|versus|vs?|against|compared)\b/.test(words);
     const [period, other] = isCompared ? pair(question, now) : [past, undefined];
     return earned(talk, period, payer, other);
@@ -236,7 +236,7 @@ export const pay: Record<string, Topic> = {
       did i earn as much _past as _past / which one pays better / who pays me the most / which job pays me better
       how much do i get paid per day / how much do i make in a week / who pays me more _payer or _payer
       how much do i earn _time compared to _past / how much do i make a month on average
-      if i got paid weekly how much would it be
+      if i got paid weekly how much would it be / average pay _past / whats my average pay
     `,
 
     asked: [/^who (?:paid|pays|has paid) me\b.*_(?:past|time)/],

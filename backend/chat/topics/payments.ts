@@ -208,7 +208,8 @@ export const payments: Record<string, Topic> = {
       latest on my account / anything new on my account / whats been happening on my account / when was i last out
       what have i been up to / what went through _past / what cleared _past / why did _number leave my account
       how much did my last _thing shop cost / my first payment _past / all payments over _sum / where did i spend _sum
-      when was i last at the _thing / whats still to clear / what was the first one
+      when was i last at the _thing / whats still to clear / what was the first one / why did _sum leave my account
+      where did _sum go
     `,
     asked: [
       /\b(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b(?!.*\bi\b).*\b(?:over|above|more than) _(?:sum|number)/,

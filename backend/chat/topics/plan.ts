@@ -1,7 +1,18 @@
 import type { Question } from '../reading/question';
-import { ask, type Button, goTo, human, next, open, type Reply, say, type Tale, type Talk } from '../replies';
+import {
+  ask,
+  type Button,
+  goTo,
+  human,
+  next,
+  open,
+  paymentMethodsPage,
+  type Reply,
+  say,
+  type Tale,
+  type Talk,
+} from '../replies';
 import { explainClosing } from './cardSettings';
-import { paymentMethodsPage } from './paymentMethods';
 import type { Topic } from './topic';
 
 const compare = goTo('Compare the plans', 'PlansComparisonDrawer');

@@ -1,7 +1,7 @@
-import { sum } from '../../money/amounts';
+import { groupBy, sum } from '../../money/amounts';
 import { spent } from '../figures/moved';
-import { lastDays } from '../reading/periods';
-import { ask, drawn, goTo, next, say, type Tale, type Talk } from '../replies';
+import { lastDays, whole } from '../reading/periods';
+import { ask, drawn, goTo, next, open, plural, type Reply, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** What the card costs at first depends on the week's offer. */
@@ -41,7 +41,99 @@ function saved({ money, cash }: Talk): Tale {
   ];
 }
 
+/** Glasses up: to the year that is over or, for those who came later, to this one. */
+function raiseGlass(talk: Talk): Tale {
+  const { now, cash } = talk;
+  const years = [-1, 0].map(offset => whole('year', offset, now, String(now.getFullYear() + offset)));
+  const year = years.find(each => spent(talk, each).length > 0);
+  if (!year) return 'To your bank account: may I meet it soon 🥂';
+  const list = spent(talk, year);
+  const [favourite] = groupBy(list, ({ description }) => description).sort((a, b) => b.length - a.length);
+  return [
+    `To ${year.name}! ${cash(-sum(list))} in ${plural(list.length, 'payment')} 🥂`,
+    {
+      text: `And to ${favourite![0]!.description}, who saw you ${plural(favourite!.length, 'time')}. They’re naming a chair after you.`,
+      quick_replies: [ask('Biggest spends'), say('Roast me 🔥', 'ROAST')],
+    },
+  ];
+}
+
+type Goal = { text: string; answer: Reply };
+
+/** What newcomers can wish for, with what comes of it. */
+const goals: Record<string, Goal> = {
+  control_spending: {
+    text: 'Control my spending',
+    answer: {
+      text: 'Spending first. I’ll be watching those “little treats”.',
+      quick_replies: [ask('This month’s spending', 'spending this month'), ask('Weekend budget')],
+    },
+  },
+  cash_advance: {
+    text: 'Get a cash advance',
+    answer: {
+      text: 'Money before payday it is.',
+      buttons: [open('See my options', 'goto_salary_advance_tab')],
+    },
+  },
+  credit_score: {
+    text: 'Build my credit score',
+    answer: {
+      text: 'Ooh, a long game. I like it.',
+      buttons: [open('My credit score', 'goto_credit_score_tab')],
+    },
+  },
+  money_habits: {
+    text: 'Learn better money habits',
+    answer: {
+      text: 'Good habits start with looking at the bad ones.',
+      quick_replies: [say('Swipe my spends', 'PLAY_SPENDS'), say('Roast me 🔥', 'ROAST')],
+    },
+  },
+  dont_know: {
+    text: 'No idea yet',
+    answer: {
+      text: 'Honest! Let’s just have a look around, then.',
+      quick_replies: next('balance', 'help'),
+    },
+  },
+};
+
+const question: Reply = {
+  text: 'That’s me',
+  json_payload: {
+    class: 'FenuBot::Messages::Onboarding::MultipleChoiceGoals',
+    text: 'That’s me',
+    postback: 'GOALS',
+    checkbox: { items: Object.entries(goals).map(([id, { text }]) => ({ id, text })) },
+  },
+};
+
 export const showingOff: Record<string, Topic> = {
+  toast: {
+    asked: [
+      /^(?:lets |let us |please |can you )?(?:(?:make|give|propose|drink|raise) (?:me )?(?:a )?)?toast\b/,
+    ],
+    answer: () => ({
+      text: 'Toast mode',
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::ToastModeStartWithButton',
+        text: 'Toast me!',
+        postback: 'TOAST',
+      },
+    }),
+    postbacks: { TOAST: raiseGlass },
+  },
+  wishes: {
+    asked: [/\bmy goals\b|\bhelp me with$|\bwhat (?:do i want|should you help)\b/],
+    answer: () => ['What do you want from me? Pick as many as you like.', question],
+    postbacks: {
+      GOALS: (_, chosen) => {
+        const first = Object.keys(goals).find(id => chosen[id] === 'true') ?? 'dont_know';
+        return ['Noted, all of it.', goals[first]!.answer];
+      },
+    },
+  },
   cardBalance: {
     about: 'money',
     asked: [

@@ -196,27 +196,26 @@ export const smallTalk: Record<string, Topic> = {
       whats the meaning of life / who is the president / whats _number plus _number / translate hello into spanish
       play some _bill / set an alarm / call my mum / what should i wear _past / tell me the news
       how tall is that tower / should i buy bitcoin / should i invest in stocks / what stocks should i buy
-      is bitcoin going up / how do i invest / how do _bill work / book me a _thing
-      order me a _thing / find me a cheap hotel / do you like _thing / whats your favourite colour
-      how do i get a girlfriend / are aliens real / can you drive / can you order me _thing
-      can you recommend a _thing / can you write my essay / do my homework / does god exist / do you like football
-      give me a recipe for pasta / how do i fix my car / how do i get to the airport / how do i learn spanish
-      how do i lose weight / how do i make pancakes / how do i tie a tie / how far is the moon
-      how many people live in london / how old is the earth / is it going to rain / is it hot outside
-      is the _thing open / order a _thing / play a song / recommend a _thing / recommend a good book
-      remind me to call mum / set a timer / should i buy a lottery ticket / should i buy shares / should i marry him
-      should i get a dog or a cat / tell me about history / translate this / turn off the lights / turn on the lights
-      whats love / whats _number percent of _number / whats the square root of _number / whats _number times _number
-      whats for _thing / whats on tv _past / whats the best _thing in town / whats the bitcoin price
-      whats the date _past / whats the news / whats the score / whats the temperature / whats the time in tokyo
-      whats the traffic like / whens _time / when does the _thing close / where can i park / wheres the nearest bank
-      wheres the nearest atm / who is the king / who won the election / who will _thing _past / why is the sky blue
-      write a song / write me an email / will _thing rates go up / whats inflation / whats an isa / explain mortgages
-      how does a pension work / how do i do my _bill / how do i file my _bill / how do i become rich
-      how do i make more money / how can i earn more money / how do i get a better job / how do i start a business
-      how do i buy a house / can i get a mortgage / how tall is that mountain / how tall are you
-      whats a good recipe for curry / whats a good _thing / whats a good name for a cat / how do i bake _thing
-      how do i grow tomatoes / tell me about space / tell me about dogs / tell me about the war
+      is bitcoin going up / how do i invest / how do _bill work / book me a _thing / order me a _thing
+      find me a cheap hotel / do you like _thing / whats your favourite colour / how do i get a girlfriend
+      are aliens real / can you drive / can you order me _thing / can you recommend a _thing / can you write my essay
+      do my homework / does god exist / do you like football / give me a recipe for pasta / how do i fix my car
+      how do i get to the airport / how do i learn spanish / how do i lose weight / how do i make pancakes
+      how do i tie a tie / how far is the moon / how many people live in london / how old is the earth
+      is it going to rain / is it hot outside / is the _thing open / order a _thing / play a song / recommend a _thing
+      recommend a good book / remind me to call mum / set a timer / should i buy a lottery ticket / should i buy shares
+      should i marry him / should i get a dog or a cat / tell me about history / translate this / turn off the lights
+      turn on the lights / whats love / whats _number percent of _number / whats the square root of _number
+      whats _number times _number / whats for _thing / whats on tv _past / whats the best _thing in town
+      whats the bitcoin price / whats the date _past / whats the news / whats the score / whats the temperature
+      whats the time in tokyo / whats the traffic like / whens _time / when does the _thing close / where can i park
+      wheres the nearest bank / wheres the nearest atm / who is the king / who won the election / who will _thing _past
+      why is the sky blue / write a song / write me an email / will _thing rates go up / whats inflation / whats an isa
+      explain mortgages / how does a pension work / how do i do my _bill / how do i file my _bill
+      how do i become rich / how do i make more money / how can i earn more money / how do i get a better job
+      how do i start a business / how do i buy a house / can i get a mortgage / how tall is that mountain
+      how tall are you / whats a good recipe for curry / whats a good _thing / whats a good name for a cat
+      how do i bake _thing / how do i grow tomatoes / tell me about space / tell me about dogs / tell me about the war
       what does this word mean / who invented the _bill / who wrote that book / how do i delete an app
       whats the _bill password here / who will _thing the world cup / whats the weather like _ahead
       should i put money into crypto / will it snow / will it be sunny / is it raining / whats the forecast _ahead
@@ -228,6 +227,7 @@ export const smallTalk: Record<string, Topic> = {
       the cat sat on the mat / the sky is blue / the one with the hat / and the other one / this and that / _number
       testing / test / just testing / random / nothing in particular / guess what / never going to give you up
       do you like cats / when is the best time to buy _thing / when is the cheapest time to buy _thing
+      my friend owes me _number / somebody owes me _sum
     `,
     answer: ({ pick }) =>
       menu(

@@ -1,10 +1,9 @@
-import { differenceInCalendarDays, parseISO } from 'date-fns';
 import { groupBy, sum } from '../../money/amounts';
 import { categories } from '../../money/categories';
 import type { Transaction } from '../../money/records';
 import { largestCategories, placeRows, rows } from '../cards';
 import { recently, spent, unknownDays } from '../figures/moved';
-import { before, lastDays, type Period } from '../reading/periods';
+import { before, lastDays, lengthOf, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import {
@@ -91,8 +90,7 @@ function billsShare({ cash }: Talk, list: Transaction[], total: number): string 
 function compared(talk: Talk, period: Period, total: number, subject: Subject): string {
   const earlier = before(period);
   const then = -sum(spent(talk, earlier, subject));
-  const isLong = differenceInCalendarDays(parseISO(period.to), parseISO(period.from)) > 40;
-  if (isLong || unknownDays(talk, earlier) || then === 0) return '';
+  if (lengthOf(period) > 41 || unknownDays(talk, earlier) || then === 0) return '';
   const change = total - then;
   if (Math.abs(change) < then * 0.05) return ` About the same as ${earlier.name}.`;
   return change < 0
@@ -110,12 +108,16 @@ function lastFew(talk: Talk, { words, subject, past }: Question): Tale | undefin
 }
 
 /** "How many times did I eat out?" */
-function count(talk: Talk, { subject, past = recently(talk, subject) }: Question): Tale {
+function count(talk: Talk, { subject, words, past = recently(talk, subject) }: Question): Tale {
   const list = spent(talk, past, subject, [...talk.money.pending, ...talk.money.transactions]);
   if (list.length === 0) return spending(talk, past, subject);
   const often = list.length === 1 ? 'Just the once' : `${list.length} times`;
   const remark = list.length > 9 ? talk.pick([' They must know your name.', ' A regular!']) : '';
   const total = talk.cash(-sum(list));
+  if (/\bhow many days\b/.test(words)) {
+    const [spent, all] = [new Set(list.map(({ day }) => day)).size, lengthOf(past)];
+    return `You spent something${subject ? ` on ${subject.name}` : ''} on ${spent} of ${plural(all, 'day')} ${past.name}, ${total} altogether.`;
+  }
   return [
     subject
       ? `${often} on ${subject.name} ${past.name}, for ${total} altogether.${remark}`
@@ -135,7 +137,7 @@ export const spendings: Record<string, Topic> = {
       how many cups of _thing / how many orders / how often do i get _thing / how often was i at _thing
       how regularly do i _thing / number of _thing / number of payments _past / _thing count / how many payments _time
       how many _thing _time / how many days did i spend money / how often have i paid for _thing / am i at _thing often
-      did i _thing often / do i go out a lot
+      did i _thing often / do i go out a lot / how many _past
     `,
 
     asked: [/^how (?:many times|often) (?!.*\bpaid\b).*_(?:thing|bill)/],
@@ -216,7 +218,8 @@ export const spendings: Record<string, Topic> = {
       how much do i owe _thing no how much have i spent there / what did i waste the most on
       what did i fritter my money away on / the sum of all payments to _thing _past / whats my total spending _ahead
       how much did my last _number _thing shops come to / what came out of my account _past
-      where did my money go _past / give me a breakdown _time / show me a breakdown _past
+      where did my money go _past / give me a breakdown _time / show me a breakdown _past / summarise my week
+      summarise my month / whats taking my money
     `,
     answer: (talk, question) =>
       lastFew(talk, question) ??

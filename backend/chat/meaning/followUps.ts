@@ -1,9 +1,9 @@
 import { endOfMonth, format, parseISO } from 'date-fns';
-import { toDay } from '../money/schedule';
-import { monthNames } from './reading/names';
-import { inShortForms } from './reading/synonyms';
-import { plain } from './reading/words';
-import type { Talk } from './replies';
+import { toDay } from '../../money/schedule';
+import { monthNames } from '../reading/names';
+import { inShortForms } from '../reading/synonyms';
+import { plain } from '../reading/words';
+import type { Talk } from '../replies';
 
 type Former = NonNullable<Talk['memory']['question']>;
 

@@ -1,9 +1,9 @@
-import { isBill, nextPay } from './figures/outlook';
-import { findSubject } from './reading/mentions';
-import { type Moment, rolling } from './reading/periods';
-import type { Question } from './reading/question';
-import type { Talk } from './replies';
-import { topics } from './topics/index';
+import { isBill, nextPay } from '../figures/outlook';
+import { findSubject } from '../reading/mentions';
+import { type Moment, rolling } from '../reading/periods';
+import type { Question } from '../reading/question';
+import type { Talk } from '../replies';
+import { topics } from '../topics/index';
 
 /** What times are counted from: those of the question before, too. */
 export function momentOf({ now, money, memory }: Talk): Moment {

@@ -1,11 +1,11 @@
+import { isAnyBill } from '../figures/outlook';
+import { clausesOf, isAsking, sentencesOf, thingsIn } from '../reading/clauses';
+import { plain } from '../reading/words';
+import type { Talk } from '../replies';
+import { isTrouble, topics } from '../topics/index';
 import { inContext, isLost, withName } from './context';
-import { isAnyBill } from './figures/outlook';
 import { inFull } from './followUps';
-import { clausesOf, isAsking, sentencesOf, thingsIn } from './reading/clauses';
-import { plain } from './reading/words';
 import { bare, learnt, recognise, type Understood } from './recognition';
-import type { Talk } from './replies';
-import { isTrouble, topics } from './topics/index';
 
 /** Whether there is nothing to ask back. */
 function isSure({ topic, question: { strange = [], rivals, isFarFetched, price } }: Understood) {

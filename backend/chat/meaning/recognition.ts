@@ -1,10 +1,10 @@
+import { type Language, learn } from '../reading/language';
+import { type Question, read } from '../reading/question';
+import { isThing } from '../reading/things';
+import { stem } from '../reading/words';
+import type { Tale, Talk } from '../replies';
+import { isTrouble, topics } from '../topics/index';
 import { alsoThen, inContext, momentOf, topicInContext } from './context';
-import { type Language, learn } from './reading/language';
-import { type Question, read } from './reading/question';
-import { isThing } from './reading/things';
-import { stem } from './reading/words';
-import type { Tale, Talk } from './replies';
-import { isTrouble, topics } from './topics/index';
 
 /** Below this chance a topic is a mere guess, and nobody is taken for somebody in trouble. */
 const SURE = 0.4;

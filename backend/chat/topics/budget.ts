@@ -1,13 +1,46 @@
 import { isWeekend, parseISO } from 'date-fns';
+import { budgetAttributes } from '../../budget';
 import { decimal, groupBy, sum } from '../../money/amounts';
-import { choicesOf } from '../../money/budget';
+import { choicesOf, currentBudget } from '../../money/budget';
 import { categories } from '../../money/categories';
 import { isExcluded } from '../../money/money';
 import type { Transaction } from '../../money/records';
+import { hasSmartBudget } from '../../smartBudget';
 import { spent } from '../figures/moved';
 import { lastDays } from '../reading/periods';
-import { ask, type Tale, type Talk } from '../replies';
+import { ask, goTo, HERE, plural, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
+
+/** How far the budget has come, in rings. Without a limit, all that comes in may go out. */
+function progress({ money, cash }: Talk): Tale {
+  const budget = currentBudget(money);
+  if (!budget) {
+    return {
+      text: 'A budget needs an income to start from. Shall we add yours?',
+      buttons: [goTo('Let’s do it', 'BudgetNoIncomeScreen')],
+    };
+  }
+  const { leftCents, daysLeft } = budget;
+  const attributes = budgetAttributes(HERE, money, budget);
+  return [
+    leftCents < 0
+      ? `You’re ${cash(-leftCents)} over. The rings and I are not angry, just disappointed.`
+      : `${cash(leftCents)} left, and ${plural(daysLeft, 'day')} to go. Look, rings!`,
+    {
+      text: 'Budget breakdown',
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::Budget::BudgetProgressWidget',
+        budget: {
+          ...attributes,
+          id: `${money.person.id}-${budget.start}`,
+          targetAmount: attributes.targetAmount || attributes.moneyInTotal,
+        },
+      },
+      buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+      quick_replies: [ask('Where did it all go?'), ask('Upcoming bills', 'bills')],
+    },
+  ];
+}
 
 const WEEKS = 4;
 const MOST = 5;
@@ -82,7 +115,7 @@ function weekendResult(talk: Talk): Tale {
   ];
 }
 
-export const weekends: Record<string, Topic> = {
+export const budgets: Record<string, Topic> = {
   weekendResult: {
     about: 'money',
     asked: [/\bweekend budget (?:result|go|went)\b|\bkeep (?:to )?(?:my |the )?weekend budget\b/],
@@ -92,5 +125,43 @@ export const weekends: Record<string, Topic> = {
     about: 'money',
     asked: [/\bweekend (?:spending )?(?:budget|limits?)\b|\b(?:budget|limit) for (?:the |my )?weekend\b/],
     answer: setWeekend,
+  },
+  progress: {
+    about: 'money',
+    asked: [
+      /\bbudget (?:progress|breakdown|rings?|status)\b|\bhow(?:s| is| are)? (?:\w+ )?(?:my|the) budget\b|\b(?:progress|breakdown) of my budget\b/,
+    ],
+    examples: `
+      did i stick to my budget / did i stay within my budget _past / am i on budget / am i still on budget
+      am i under budget / did i go over budget / did i blow my budget / have i gone over my budget
+      have i kept to my budget / is my budget ok / how much is left in my budget / whats left in my budget
+      how much budget is left / how much of my budget is left / how much of my budget have i used
+      how much of my limit have i used / check my budget / show my budget / have i got any budget left
+      do i have any budget left / how much have i got left in my budget / how far am i into my budget
+      how close am i to my budget / have i got any budget left _time
+    `,
+    answer: progress,
+  },
+  budgetTrouble: {
+    asked: [
+      /\b(?:wrong|trouble|problem|issue)s? with (?:my|the) budget\b|\b(?:my|the) budget (?:is|looks|seems) (?:wrong|off|broken|incorrect)\b|\b(?:my|the) budget (?:doesnt|isnt|does not|is not) (?:look |seem )?(?:right|work|working|correct)\b|\bfix my budget\b/,
+    ],
+    answer: () => ({
+      text: 'Budgets have moods, too. Tell me what’s wrong with yours.',
+      buttons: [goTo('Pick the problem', 'BudgetSomethingWrongDrawer')],
+    }),
+  },
+  budgetUpgrade: {
+    asked: [/\b(?:old|smart) budget\b|\b(?:upgrade|replace) my budget\b/],
+    answer: ({ money }) =>
+      hasSmartBudget(money)
+        ? {
+            text: 'You still have one of my early works. The new ones follow your pay.',
+            buttons: [goTo('What’s new?', 'DisableSmartBudgetDrawer')],
+          }
+        : {
+            text: 'Yours is the latest model already.',
+            buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+          },
   },
 };
