@@ -127,6 +127,11 @@ it('shows a locked ticket to whoever gets no advance', async () => {
   expect(screen.getByTestId(TestIds.AMOUNT_CARD)).toBeTruthy();
 });
 
+it('knows also after a link what is done for a higher advance', async () => {
+  await openApp({ signedInAs: 'builder', at: 'EligibilityChecklistScreen' });
+  expect(await screen.findByText('Income detected')).toBeTruthy();
+});
+
 it('shows that the amounts are on their way', async () => {
   const app = await openApp({
     signedInAs: 'saver',

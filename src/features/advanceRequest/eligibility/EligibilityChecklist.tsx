@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.XS,
+    paddingVertical: Spacing.XXS,
     paddingHorizontal: Spacing.S,
     borderWidth: 1,
   },

@@ -4,13 +4,18 @@ import {
   RegistrationFlowId,
   RegistrationFlowStageName,
 } from '@/features/registrationFlow/registrationFlowIds';
-import { selectRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
+import {
+  getRegistrationFlow,
+  selectRegistrationFlow,
+} from '@/features/registrationFlow/registrationFlowSlice';
 import { getStage } from '@/features/registrationFlow/registrationFlowStageHelpers';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
+import { useOnOpen } from '@/utils/hooks';
 import { eligibilityCopy } from '../eligibilityCopy';
 
 const copy = eligibilityCopy.EligibilityChecklistScreen;
+const FLOW = RegistrationFlowId.SALARY_ADVANCE_HIGHER_ELIGIBILITY;
 
 const steps = [
   {
@@ -46,9 +51,12 @@ const nothingDone: boolean[] = steps.map(() => false);
 
 /** What stands between the user and a higher advance. A step that was done stays done as long as its page is open. */
 export function useBuildEligibilityChecklistItems(isEligible: boolean): EligibilityChecklistItem[] {
-  const flow = useAppSelector(state =>
-    selectRegistrationFlow(state, RegistrationFlowId.SALARY_ADVANCE_HIGHER_ELIGIBILITY),
-  );
+  const flow = useAppSelector(state => selectRegistrationFlow(state, FLOW));
+  const dispatch = useAppDispatch();
+  // Before a check, and after a link, nobody has asked for it.
+  useOnOpen(() => {
+    if (!flow) dispatch(getRegistrationFlow.request({ registrationFlowId: FLOW }));
+  });
   const isFocused = useIsFocused();
   const [done, setDone] = useState(nothingDone);
   useEffect(() => {
