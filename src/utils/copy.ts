@@ -3,6 +3,7 @@ export const sharedStrings = {
   LOADING: 'Loading...',
   NOT_FETCHED: 'That didn’t load. Tap to try again',
   PARTLY_FETCHED: 'Some of this didn’t load. Tap to try again',
+  NOTHING_YET: 'Nothing here yet',
   NO_INTERNET: 'You have no internet connection, messages will remain as pending until you reconnect',
   NO_INTERNET_DISCOVER: 'Wait until you have an internet connection, and try again',
   NO_INTERNET_CHECK: '🤖\nWaiting for a connection',

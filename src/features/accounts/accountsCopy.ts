@@ -1,4 +1,5 @@
 import { differenceInCalendarDays, differenceInDays, formatDistanceToNowStrict, isValid } from 'date-fns';
+import { sharedStrings } from '@/utils/copy';
 import { type DateArgument, readDate } from '@/utils/dates';
 import { pluralise } from '@/utils/text';
 
@@ -29,7 +30,7 @@ export const accountsCopy = {
   RECONNECT_BANK_ACCOUNT: 'Your bank account lost connection to Fenu. Tap to reconnect 👋',
   RECONNECTING: 'Reconnecting',
   BALANCE: 'Balance',
-  EMPTY: 'Nothing here yet',
+  EMPTY: sharedStrings.NOTHING_YET,
   MY_ACCOUNTS: 'MY ACCOUNTS',
   CONNECT_PILL: 'Connect',
   CONNECT_BANK: 'Connect a bank',

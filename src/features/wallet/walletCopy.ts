@@ -1,3 +1,4 @@
+import { sharedStrings } from '@/utils/copy';
 import { DwollaKycDocumentTypeNames, WalletSetupStage } from './walletEnums';
 
 /** By the stage of the set-up, or by the route, that shows them; the others belong to single components. */
@@ -6,7 +7,7 @@ export const walletCopy = {
   PAYMENT_ACCOUNT_UPDATED: 'Payment account updated',
   CANCEL_SUCCESS: 'Transaction cancelled 👍',
   CANCEL_FAIL: 'Problem canceling transaction',
-  HISTORY: { CANCEL: 'Cancel', RECEIPT: 'Receipt', EMPTY: 'Nothing here yet' },
+  HISTORY: { CANCEL: 'Cancel', RECEIPT: 'Receipt', EMPTY: sharedStrings.NOTHING_YET },
   PLACEHOLDER: '5.00',
   RECONNECT_BANNER: 'Reconnect your account to access funds in your Wallet',
   RECONNECT_BANNER_BUTTON: 'Reconnect',

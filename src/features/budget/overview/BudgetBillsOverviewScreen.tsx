@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { addMoreBills, getBills, selectFutureBillsByNextExpectedAt } from '@/features/bills/billsSlice';
 import { selectIsInRoundupFlow } from '@/features/insights/insightSelectors';
 import { returnToRoundup } from '@/features/insights/insightsSlice';
+import { EmptyStateView } from '@/features/transactions/components/listParts';
 import { CategoryName } from '@/features/transactions/transactionRecords';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
@@ -13,6 +14,7 @@ import { Fetched } from '@/ui/notices/Fetched';
 import { DrilldownScreenTemplate } from '@/ui/templates/DrilldownScreenTemplate';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { sharedStrings } from '@/utils/copy';
 import { formatDate } from '@/utils/dates';
 import { getBudgets } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
@@ -84,7 +86,10 @@ export default function BudgetBillsOverviewScreen({
         )
       }
     >
-      <Fetched requests={[...budgets, getBills.request()]}>
+      <Fetched
+        requests={[...budgets, getBills.request()]}
+        empty={<EmptyStateView text={sharedStrings.NOTHING_YET} />}
+      >
         {isBudgetKnown && bills.length + laterDays.length > 0 && (
           <>
             {bills.length > 0 && (

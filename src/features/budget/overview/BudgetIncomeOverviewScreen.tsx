@@ -1,4 +1,5 @@
 import { selectScheduledMainIncomeIds } from '@/features/income/incomeSelectors';
+import { EmptyStateView } from '@/features/transactions/components/listParts';
 import { selectFilteredTransactions } from '@/features/transactions/state/selectors';
 import { sumList } from '@/features/transactions/transactionLists';
 import { TransactionType } from '@/features/transactions/transactionRecords';
@@ -11,6 +12,7 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { Fetched } from '@/ui/notices/Fetched';
 import { DrilldownScreenTemplate } from '@/ui/templates/DrilldownScreenTemplate';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { sharedStrings } from '@/utils/copy';
 import type { DateArgument } from '@/utils/dates';
 import { getBudgets } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
@@ -71,7 +73,7 @@ function IncomeOverview(period: Period) {
       subtitle={budgetCopy.RECEIVED_THIS_BUDGET}
       svgName={SVGName.MONEY_BAG}
     >
-      <Fetched requests={requests}>
+      <Fetched requests={requests} empty={<EmptyStateView text={sharedStrings.NOTHING_YET} />}>
         {incomes.length > 0 && (
           <>
             {section(copy.INCOME, mainIncomes)}
