@@ -93,7 +93,7 @@ export default function SalaryAdvanceAmountScreen() {
       >
         {copy.HEADER}
       </Header>
-      <Text centered size={TextSize.BODY} lineHeight={24}>
+      <Text centered size={TextSize.BODY} lineHeight={24} style={styles.subheader}>
         {copy.SUBHEADER}
       </Text>
       <View style={styles.carousel}>
@@ -126,6 +126,7 @@ function Incentive() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: Spacing.S },
+  subheader: { marginTop: Spacing.XXS },
   carousel: { flexGrow: 1, justifyContent: 'center', marginVertical: Spacing.M },
   hints: { gap: Spacing.S, paddingHorizontal: Spacing.S },
   footer: { gap: Spacing.S, padding: Spacing.S },
