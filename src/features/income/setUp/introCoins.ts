@@ -4,7 +4,8 @@ import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 const places = [
   { top: scaleHeight(20, 60), left: -40 },
   { top: scaleHeight(145, 250), right: 50 },
-  { bottom: scaleHeight(-40, 0), left: 30 },
+  // Above the buttons, or out of sight where the words reach down to them.
+  { bottom: scaleHeight(-140, 200), left: 30 },
 ];
 
 export const introCoins = scatter({
