@@ -1,8 +1,8 @@
 import { buildConfig } from '@/config/buildConfig';
 import { timeout } from '@/utils/timeout';
 import type { BankLink, LinkEvent, LinkExit } from './bankLink';
-import { bankLinkLook } from './bankLinkLook.web';
 import { element } from './browserPanel.web';
+import { button, credentials, logoOf, openPracticeWindow, searchAmong } from './practiceWindow.web';
 
 type Bank = {
   id: string;
@@ -27,72 +27,33 @@ async function ask<Answer>(token: string, body?: object): Promise<Answer> {
   return response.json();
 }
 
-const logoOf = ({ name, logo, color }: Bank) => {
-  const letter = element('span', { className: 'logo', ariaHidden: 'true' }, name[0]!);
-  letter.style.background = logo ? `center / cover url("${logo}")` : color;
-  if (logo) letter.textContent = '';
-  return letter;
-};
-
 /** The pages of a bank, as a phone would show them over the app: choose it, log in, choose what to share. */
 export async function openBankPages({ token, onSuccess, onExit }: Session, tell: (event: LinkEvent) => void) {
   const linkSessionId = crypto.randomUUID();
   const report = (eventName: string, metadata: Record<string, unknown> = {}) =>
     tell({ eventName, metadata: { linkSessionId, timestamp: new Date().toISOString(), ...metadata } });
 
-  const dialog = element('dialog', { className: 'bank-link', ariaLabel: 'Connect your bank' });
-  const page = element('main');
+  const { isOpen, show, end } = openPracticeWindow('Connect your bank', () => leave());
   let bank: Bank | undefined;
   /** How far the user has come: it goes along when they leave. */
   let status: string | undefined;
 
-  const end = () => {
-    dialog.close();
-    dialog.remove();
-  };
   const leave = (error?: LinkExit['error']) => {
     end();
     const institution = bank && { id: bank.id, name: bank.name };
     report('EXIT', { exitStatus: status, institutionId: bank?.id, institutionName: bank?.name });
     onExit({ error, metadata: { status, institution, linkSessionId } });
   };
-  const show = (...content: (Node | string)[]) => {
-    page.replaceChildren(...content);
-    page.scrollTop = 0;
-  };
-  const button = (label: string, onclick: () => void, className = 'main') =>
-    element('button', { type: 'button', className, onclick }, label);
 
   function chooseBank(banks: Bank[]) {
     // Who leaves here has not found their bank.
     status = 'requires_selections';
     bank = undefined;
-    const list = element('div', { className: 'banks' });
-    const none = element('p', { className: 'hint', hidden: true }, 'No bank of that name here.');
-    const search = element('input', {
-      type: 'search',
-      placeholder: 'Search for your bank',
-      ariaLabel: 'Search for your bank',
+    const found = searchAmong('bank', banks, {
+      onChoose: each => logIn(each, banks),
+      onSearch: text => report('SEARCH_INSTITUTION', { institutionSearchQuery: text }),
     });
-    const fill = () => {
-      const wanted = search.value.trim().toLowerCase();
-      const found = banks.filter(({ name }) => name.toLowerCase().includes(wanted));
-      list.replaceChildren(
-        ...found.map(each =>
-          element(
-            'button',
-            { type: 'button', className: 'bank', onclick: () => logIn(each, banks) },
-            logoOf(each),
-            element('span', {}, each.name),
-          ),
-        ),
-      );
-      none.hidden = found.length > 0;
-    };
-    search.oninput = fill;
-    search.onchange = () => report('SEARCH_INSTITUTION', { institutionSearchQuery: search.value });
-    fill();
-    show(element('h1', {}, 'Choose your bank'), search, list, none);
+    show(element('h1', {}, 'Choose your bank'), ...found);
   }
 
   function logIn(chosen: Bank, banks: Bank[]) {
@@ -100,15 +61,7 @@ export async function openBankPages({ token, onSuccess, onExit }: Session, tell:
     status = 'requires_credentials';
     report('SELECT_INSTITUTION', { institutionId: chosen.id, institutionName: chosen.name });
     const problem = element('p', { className: 'problem', role: 'alert', hidden: true });
-    const name = element('input', { ariaLabel: 'User name', placeholder: 'User name', autocomplete: 'off' });
-    const password = element('input', {
-      type: 'password',
-      ariaLabel: 'Password',
-      placeholder: 'Password',
-      autocomplete: 'off',
-    });
-    const submit = element('button', { className: 'main' }, 'Log in');
-    submit.style.background = chosen.color;
+    const { name, password, submit } = credentials(chosen.color);
     const form = element('form', {}, name, password, problem, submit);
     const refuse = (text: string) => {
       problem.textContent = text;
@@ -122,7 +75,7 @@ export async function openBankPages({ token, onSuccess, onExit }: Session, tell:
       submit.textContent = 'Logging in…';
       report('SUBMIT_CREDENTIALS', { institutionId: chosen.id, institutionName: chosen.name });
       await timeout(THINKING);
-      if (!dialog.open) return;
+      if (!isOpen()) return;
       if (chosen === stubbornBank) return turnAway(chosen);
       if (password.value !== WRONG_PASSWORD) return chooseAccounts(chosen);
       reportError('INVALID_CREDENTIALS', 'The name or the password is wrong');
@@ -171,7 +124,7 @@ export async function openBankPages({ token, onSuccess, onExit }: Session, tell:
           ask<{ public_token: string }>(token, { bank: chosen.id, accounts: shared }),
           timeout(THINKING),
         ]);
-        if (dialog.open) succeed(chosen, public_token, shared);
+        if (isOpen()) succeed(chosen, public_token, shared);
       } catch (error) {
         reportError('INTERNAL_SERVER_ERROR', String(error));
         share.disabled = false;
@@ -188,7 +141,7 @@ export async function openBankPages({ token, onSuccess, onExit }: Session, tell:
       ...chosen.accounts.map(({ name, subtype }, index) => {
         boxes[index]!.onchange = update;
         const texts = element('span', {}, name, element('small', {}, subtype));
-        return element('label', { className: 'bank' }, texts, boxes[index]!);
+        return element('label', { className: 'row' }, texts, boxes[index]!);
       }),
       share,
     );
@@ -203,28 +156,12 @@ export async function openBankPages({ token, onSuccess, onExit }: Session, tell:
     onSuccess({ publicToken, metadata: { institution, accounts, linkSessionId, metadataJson } });
   }
 
-  dialog.append(
-    element('style', {}, bankLinkLook),
-    element(
-      'header',
-      {},
-      element('span', { className: 'safe' }, '🔒 Secure connection'),
-      element('button', { type: 'button', ariaLabel: 'Close', onclick: () => leave() }, '✕'),
-    ),
-    page,
-  );
-  dialog.oncancel = event => {
-    event.preventDefault();
-    leave();
-  };
   show(element('p', { className: 'hint', role: 'status' }, 'Looking for banks…'));
-  document.body.append(dialog);
-  dialog.showModal();
   report('OPEN');
 
   try {
     const banks = await ask<Bank[]>(token);
-    if (!dialog.open) return;
+    if (!isOpen()) return;
     // To repair a connection there is only the one bank to log in to.
     if (banks.length === 1 && banks[0]) logIn(banks[0], banks);
     else chooseBank([...banks, stubbornBank]);

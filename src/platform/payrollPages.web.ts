@@ -1,7 +1,7 @@
 import { buildConfig } from '@/config/buildConfig';
-import { bankLinkLook } from './bankLinkLook.web';
 import { element } from './browserPanel.web';
 import type { PayrollSession } from './payrollKit';
+import { button, credentials, openPracticeWindow, searchAmong } from './practiceWindow.web';
 
 const companies = [
   { name: 'Saltmarsh Foods', color: '#003b35' },
@@ -25,13 +25,11 @@ const tellBackend = (token: string, choice: object) =>
 /** An employer's payroll to practise with: choose it, log in, choose what to send, and how it is to end. */
 export function openPayrollPages({ config, onInteraction, onFinish, onClose }: PayrollSession) {
   const report = (name: string, value: Record<string, unknown> = {}) => onInteraction({ name, value });
-  const dialog = element('dialog', { className: 'bank-link', ariaLabel: 'Connect your payroll' });
-  const page = element('main');
+  const { isOpen, show, end } = openPracticeWindow('Connect your payroll', () => {
+    report('Clicked Close');
+    leave();
+  });
 
-  const end = () => {
-    dialog.close();
-    dialog.remove();
-  };
   const finish = (handoff?: string) => {
     end();
     onFinish({ handoff });
@@ -40,53 +38,21 @@ export function openPayrollPages({ config, onInteraction, onFinish, onClose }: P
     end();
     onClose({ reason });
   };
-  const show = (...content: (Node | string)[]) => {
-    page.replaceChildren(...content);
-    page.scrollTop = 0;
-  };
-  const button = (label: string, onclick: () => void, className = 'main') =>
-    element('button', { type: 'button', className, onclick }, label);
   const byHand = () => button('Set it up by hand instead', () => leave('manual-fallback'), 'quiet');
 
   function chooseCompany() {
     report('Viewed Search By Company Page');
-    const list = element('div');
-    const search = element('input', {
-      type: 'search',
-      placeholder: 'Search for your employer',
-      ariaLabel: 'Search for your employer',
+    const found = searchAmong('employer', companies, {
+      onChoose: logIn,
+      onSearch: () => report('Search By Company'),
     });
-    const fill = () => {
-      const wanted = search.value.trim().toLowerCase();
-      const found = companies.filter(({ name }) => name.toLowerCase().includes(wanted));
-      list.replaceChildren(
-        ...found.map(company => {
-          const logo = element('span', { className: 'logo', ariaHidden: 'true' }, company.name[0]!);
-          logo.style.background = company.color;
-          const onclick = () => logIn(company);
-          return element('button', { type: 'button', className: 'bank', onclick }, logo, company.name);
-        }),
-      );
-      if (!found.length) list.append(element('p', { className: 'hint' }, 'No employer of that name here.'));
-    };
-    search.oninput = fill;
-    search.onchange = () => report('Search By Company');
-    fill();
-    show(element('h1', {}, 'Who pays you?'), search, list, byHand());
+    show(element('h1', {}, 'Who pays you?'), ...found, byHand());
   }
 
   function logIn({ name, color }: Company) {
     report('Selected Company From Search By Company Page');
     report('Viewed Login Page');
-    const user = element('input', { ariaLabel: 'User name', placeholder: 'User name', autocomplete: 'off' });
-    const password = element('input', {
-      type: 'password',
-      ariaLabel: 'Password',
-      placeholder: 'Password',
-      autocomplete: 'off',
-    });
-    const submit = element('button', { className: 'main' }, 'Log in');
-    submit.style.background = color;
+    const { name: user, password, submit } = credentials(color);
     const form = element('form', {}, user, password, submit);
     form.onsubmit = event => {
       event.preventDefault();
@@ -106,7 +72,7 @@ export function openPayrollPages({ config, onInteraction, onFinish, onClose }: P
       else chooseAmount(part);
     };
     const options = Object.entries(parts).map(([part, label]) =>
-      button(label, () => choose(part as Part), 'bank'),
+      button(label, () => choose(part as Part), 'row'),
     );
     show(element('h1', {}, 'How much goes to your Fenu card?'), ...options);
   }
@@ -136,7 +102,7 @@ export function openPayrollPages({ config, onInteraction, onFinish, onClose }: P
     const sum = part === 'fixed' ? `$${amount}` : part === 'percent' ? `${amount}%` : 'All';
     const after = (go: () => void) => async () => {
       await tellBackend(config.publicToken, { type: part, amount });
-      if (dialog.open) go();
+      if (isOpen()) go();
     };
     show(
       element('h1', {}, `${sum} of each paycheck`),
@@ -155,22 +121,6 @@ export function openPayrollPages({ config, onInteraction, onFinish, onClose }: P
     );
   }
 
-  const cross = element('button', { type: 'button', ariaLabel: 'Close' }, '✕');
-  cross.onclick = () => {
-    report('Clicked Close');
-    leave();
-  };
-  dialog.append(
-    element('style', {}, bankLinkLook),
-    element('header', {}, element('span', { className: 'safe' }, '🔒 Secure connection'), cross),
-    page,
-  );
-  dialog.oncancel = event => {
-    event.preventDefault();
-    leave();
-  };
-  document.body.append(dialog);
-  dialog.showModal();
   report('Initialized Transact');
   chooseCompany();
   return end;
