@@ -5,11 +5,8 @@ import {
   selectFilteredTransactions,
   selectSpendingBreakdown,
 } from '@/features/transactions/state/selectors';
-import {
-  type BreakdownListItem,
-  sumList,
-  type TransactionFilter,
-} from '@/features/transactions/transactionLists';
+import type { BreakdownListItem } from '@/features/transactions/transactionGroups';
+import { sumList, type TransactionFilter } from '@/features/transactions/transactionLists';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';

@@ -1,3 +1,4 @@
+import { getUniqueMerchants, groupByFirstCharacter } from './transactionGroups';
 import {
   countPayments,
   filterTransactionData,
@@ -8,8 +9,6 @@ import {
   getInitialTransactionObject,
   getMonthlyTransactionsFilterObject,
   getTotal,
-  getUniqueMerchants,
-  groupByFirstCharacter,
   parseDateSectionedTransactionList,
   sumList,
   type TransactionFilter,

@@ -1,6 +1,5 @@
 import { endOfMonth, startOfMonth, subMonths } from 'date-fns';
 import { getCurrentDate } from '@/utils/clock';
-import { sharedStrings } from '@/utils/copy';
 import {
   type DateArgument,
   formatDate,
@@ -10,18 +9,9 @@ import {
   TITLE_FORMAT,
   TRANSACTION_DATE_FORMAT,
 } from '@/utils/dates';
-import { groupItems } from '@/utils/lists';
 import { EXCLUDED_CATEGORY_ID } from './categoryTables';
-import { transactionsDrilldownCopy } from './copy/transactionsCopy';
-import {
-  createGeneralMerchant,
-  DeclineCodes,
-  InternalCategory,
-  type Merchant,
-  type PostedTransaction,
-  type Transaction,
-  type TransactionType,
-} from './transactionRecords';
+import { isRefundTransaction } from './transactionCodes';
+import type { Merchant, Transaction, TransactionType } from './transactionRecords';
 
 // Choosing
 
@@ -184,114 +174,3 @@ export const generateMonthSwipeItems = (count: number, now = getCurrentDate()) =
     const month = subMonths(now, count - 1 - index);
     return { label: formatDate(month, 'MMMM'), from: startOfMonth(month), to: endOfMonth(month) };
   });
-
-// What the codes of a transaction mean
-
-function getInternalCategoryText(category: InternalCategory, formattedAmount: string): string | null {
-  switch (category) {
-    case InternalCategory.FENU_CARD_TOP_UP:
-      return 'Cash added';
-    case InternalCategory.FENU_CARD_STATEMENT_CARD:
-      return `Payment of ${formattedAmount} paid off manually`;
-    case InternalCategory.FENU_CARD_STATEMENT_SECURED_CARD:
-      return `Payment of ${formattedAmount} settled`;
-    case InternalCategory.FENU_CARD_CASHBACK_TOP_UP:
-      return 'Cashback';
-    case InternalCategory.FENU_CARD_DIRECT_DEPOSIT:
-      return 'Direct deposit';
-    default:
-      return null;
-  }
-}
-
-export function getTransactionSecondaryText({
-  internalCategory,
-  formattedAmount,
-  pending,
-}: Pick<Transaction, 'internalCategory' | 'formattedAmount' | 'pending'>): string | null {
-  if (internalCategory) return getInternalCategoryText(internalCategory, formattedAmount);
-  return pending ? sharedStrings.PENDING : null;
-}
-
-const isOneOf =
-  (...categories: InternalCategory[]) =>
-  (category?: InternalCategory | null) =>
-    Boolean(category && categories.includes(category));
-
-/** Money that arrived on the card. */
-export const isHighlightedInternalCategory = isOneOf(
-  InternalCategory.FENU_CARD_TOP_UP,
-  InternalCategory.FENU_CARD_CASHBACK_TOP_UP,
-  InternalCategory.FENU_CARD_DIRECT_DEPOSIT,
-);
-export const hasCustomMerchantIcon = isOneOf(
-  InternalCategory.FENU_CARD_TOP_UP,
-  InternalCategory.FENU_CARD_STATEMENT_SECURED_CARD,
-  InternalCategory.FENU_CARD_CASHBACK_TOP_UP,
-  InternalCategory.FENU_CARD_DIRECT_DEPOSIT,
-  InternalCategory.FENU_CARD_SALARY_ADVANCE,
-);
-/** Their second line names the amount. */
-export const isCreditBuilderCardPaymentCategory = isOneOf(
-  InternalCategory.FENU_CARD_STATEMENT_CARD,
-  InternalCategory.FENU_CARD_STATEMENT_SECURED_CARD,
-);
-
-export const isRefundTransaction = (declineCode?: string) => declineCode === DeclineCodes.REFUNDED;
-
-// Groups
-
-/** A merchant or a category with what was paid there. */
-export type BreakdownListItem = {
-  id: string;
-  drilldownId: string;
-  icon: string;
-  title: string;
-  subtitle: string;
-  amount: number;
-  emoji?: string;
-  emojiBackgroundColor?: string;
-  type?: string;
-};
-
-type Group = readonly [PostedTransaction, ...PostedTransaction[]];
-
-const toListItem = ({ id, icon, name }: Merchant, group: Group): BreakdownListItem => ({
-  id,
-  drilldownId: id,
-  icon,
-  title: name,
-  subtitle: transactionsDrilldownCopy.templates.TRANSACTION_COUNT(group.length),
-  amount: sumList(group),
-});
-
-export const mapGroupToMerchantListItem = (group: Group) =>
-  toListItem(group[0].merchant ?? createGeneralMerchant(group[0]), group);
-
-export function mapGroupToCategoryListItem(group: Group): BreakdownListItem {
-  const { category } = group[0];
-  const { emoji, color, type } = category;
-  return { ...toListItem(category, group), emoji, emojiBackgroundColor: color, type };
-}
-
-/** Those that the backend knows, by name. */
-export function getUniqueMerchants(transactions: readonly Transaction[]): Merchant[] {
-  const merchants = new Map<string, Merchant>();
-  for (const { merchant } of transactions) {
-    if (merchant && !merchant.isArtificial && !merchants.has(merchant.id)) {
-      merchants.set(merchant.id, { ...merchant });
-    }
-  }
-  return [...merchants.values()].sort((a, b) => a.name.toLowerCase().localeCompare(b.name.toLowerCase()));
-}
-
-const groupItemsMethod = ({ name }: { name: string }) => name.charAt(0).toUpperCase();
-
-export const groupByFirstCharacter = <T extends { name: string }>(items: readonly T[]) =>
-  Object.entries(groupItems(items, groupItemsMethod)).map(([letter, data], sectionIdx) => ({
-    id: letter,
-    sectionIdx,
-    description: letter,
-    title: letter,
-    data,
-  }));

@@ -7,7 +7,7 @@ import {
 } from '@/features/transactions/components/listParts';
 import { StickyList } from '@/features/transactions/components/StickyList';
 import { selectMerchants } from '@/features/transactions/state/selectors';
-import { groupByFirstCharacter } from '@/features/transactions/transactionLists';
+import { groupByFirstCharacter } from '@/features/transactions/transactionGroups';
 import type { Merchant } from '@/features/transactions/transactionRecords';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';

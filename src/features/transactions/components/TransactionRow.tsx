@@ -19,7 +19,7 @@ import {
   isCreditBuilderCardPaymentCategory,
   isHighlightedInternalCategory,
   isRefundTransaction,
-} from '../transactionLists';
+} from '../transactionCodes';
 import { InternalCategory, type Transaction } from '../transactionRecords';
 import { CategoryIcon } from './CategoryIcon';
 

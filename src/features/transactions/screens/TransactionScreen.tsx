@@ -25,7 +25,7 @@ import { History } from '../components/History';
 import { duplicateCopy } from '../copy/transactionsCopy';
 import { getMerchantTransactions, markTransactionAsDuplicate } from '../state/actions';
 import { selectMerchantTransactions, selectTransactionWithExcludedById } from '../state/selectors';
-import { hasCustomMerchantIcon } from '../transactionLists';
+import { hasCustomMerchantIcon } from '../transactionCodes';
 import { InternalCategory, type PostedTransaction, TransactionType } from '../transactionRecords';
 import { latestTransactions } from '../usePeriodRequests';
 

@@ -5,14 +5,16 @@ import { groupItems, sortByAbsoluteAmount } from '@/utils/lists';
 import { EXCLUDED_CATEGORY_ID, INCOME_CATEGORIES } from '../categoryTables';
 import {
   type BreakdownListItem,
+  getUniqueMerchants,
+  mapGroupToCategoryListItem,
+  mapGroupToMerchantListItem,
+} from '../transactionGroups';
+import {
   filterTransactionData,
   flattenDateSectionedListTransactions,
   generateSectionedTransactions,
   getInitialTransactionObject,
-  getUniqueMerchants,
   hasMovedMoney,
-  mapGroupToCategoryListItem,
-  mapGroupToMerchantListItem,
   newestFirst,
   parseDateSectionedTransactionList,
   sumList,
