@@ -36,10 +36,10 @@ const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({
 });
 
 /** What to ask back, wherever a topic's answer would leave out a part of the question. */
-export function doubtAbout({ topic, question }: Understood, talk: Talk): Reply | undefined {
+export function doubtAbout({ topic, question, doubts }: Understood, talk: Talk): Reply | undefined {
   const { about, isLenient, heeds = [] } = topics[topic]!;
-  const { gist, subject, past, ahead, other, further, price, tense } = question;
-  const { unclear, unknown, strange = [], rivals, isFarFetched } = question;
+  const { gist, subject, past, ahead, other, further, price, tense, unclear, unknown } = question;
+  const { strange = [], rivals, isFarFetched } = doubts ?? {};
   const unsure = 'I’m not sure I got that';
   if (!about) {
     // "When’s my next overdraft fee?" may sound like a question about our own.

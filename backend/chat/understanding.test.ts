@@ -46,9 +46,9 @@ it('is seldom unsure of what people ask every day', () => {
   const talk = talkWith('saver');
   const asked = Object.values(questions).flatMap(lines => lines.trim().split('\n'));
   const unsure = asked.filter(line => {
-    const { topic, question } = understand(line.split(' | ')[0]!.trim(), talk);
+    const { topic, doubts } = understand(line.split(' | ')[0]!.trim(), talk);
     const { about, isLenient } = topics[topic]!;
-    return about && !isLenient && (question.strange?.length || question.rivals);
+    return about && !isLenient && (doubts?.strange.length || doubts?.rivals);
   });
   expect(unsure.length).toBeLessThan(asked.length / 50);
 });

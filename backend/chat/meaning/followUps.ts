@@ -47,9 +47,8 @@ const NORMAL =
   '(?:a lot|(?:too )?(?:much|high|low)|normal|usual|average|ok|okay|good|bad|more than (?:usual|normal))';
 
 /** What a few words ask for after another question. */
-const shortened: [ending: string, inFull: Fulls][] = [
-  [
-    '(?:how much )?(?:is (?:it|that) )?(?:on average |average )?(?:an?|per|each|every|in an?) (day|week|month|year|time)(?: on average)?',
+const shortened: Record<string, Fulls> = {
+  '(?:how much )?(?:is (?:it|that) )?(?:on average |average )?(?:an?|per|each|every|in an?) (day|week|month|year|time)(?: on average)?':
     {
       balance: () => undefined,
       savings: (_, unit) => `how much do i save a ${unit}`,
@@ -62,9 +61,7 @@ const shortened: [ending: string, inFull: Fulls][] = [
       pay: (_, unit) => `how much do i earn a ${unit}`,
       left: () => 'how much can i spend a day',
     },
-  ],
-  [
-    '(?:the |in |whats the |how much (?:is that |was that )?(?:in )?)?(?:total|all in|all together|altogether|how much)',
+  '(?:the |in |whats the |how much (?:is that |was that )?(?:in )?)?(?:total|all in|all together|altogether|how much)':
     {
       balance: () => 'whats the total of all my accounts',
       spending: former => `how much did i spend${about(former)}${time(former)}`,
@@ -73,72 +70,50 @@ const shortened: [ending: string, inFull: Fulls][] = [
       savings: former => `how much did i save${time(former)}`,
       left: () => 'how much can i spend',
     },
-  ],
-  [
-    '(?:how much (?:is|was|are|were) )?(?:both|the two|all)(?: of (?:it|them|those))?(?: (?:together|combined|in total|altogether))?',
+  '(?:how much (?:is|was|are|were) )?(?:both|the two|all)(?: of (?:it|them|those))?(?: (?:together|combined|in total|altogether))?':
     {
       spending: former => both(former) && `how much did i spend${both(former)}`,
       bills: ({ subject, former }) =>
         subject && former?.subject && `how much is ${former.subject} plus ${subject}`,
     },
-  ],
-  [
-    'how much (?:did|have) i (add|put|pay|paid|move|take|taken|took|withdraw)(?:ed)?(?: (?:in|out|away|aside|to it|into it|from it))?((?: \\w+){0,4})',
+  'how much (?:did|have) i (add|put|pay|paid|move|take|taken|took|withdraw)(?:ed)?(?: (?:in|out|away|aside|to it|into it|from it))?((?: \\w+){0,4})':
     {
       savings: (_, verb, time = '') =>
         `how much did i ${/^[tw]/.test(verb!) ? 'take out of' : 'put into'} my savings${time}`,
     },
-  ],
-  [
-    '(?:can|could|will) i (?:pay|afford|cover|make|manage) (?:it|that|them|those|everything)(?: all)?',
-    { bills: former => `can i pay my bills${time(former)}` },
-  ],
-  [
-    '(?:after|once i have paid|minus) (.+)',
-    {
-      balance: (_, bill) => `my balance after ${bill}`,
-      left: (_, bill) => `how much will i have after ${bill}`,
-      pay: (_, bill) => `my pay minus ${bill}`,
-    },
-  ],
-  [
-    '(?:(?:spent )?(?:on|for|at) (?:what|where)(?: mostly| exactly)?|what (?:on|for|was it|were they|exactly)|where|which ones|such as|like what|(?:show|list) (?:me )?(?:them|it)(?: all)?)',
+  '(?:can|could|will) i (?:pay|afford|cover|make|manage) (?:it|that|them|those|everything)(?: all)?': {
+    bills: former => `can i pay my bills${time(former)}`,
+  },
+  '(?:after|once i have paid|minus) (.+)': {
+    balance: (_, bill) => `my balance after ${bill}`,
+    left: (_, bill) => `how much will i have after ${bill}`,
+    pay: (_, bill) => `my pay minus ${bill}`,
+  },
+  '(?:(?:spent )?(?:on|for|at) (?:what|where)(?: mostly| exactly)?|what (?:on|for|was it|were they|exactly)|where|which ones|such as|like what|(?:show|list) (?:me )?(?:them|it)(?: all)?)':
     {
       spending: former =>
         former.subject ? `show transactions${about(former)}${time(former)}` : `biggest spends${time(former)}`,
       bills: former => `my bills${time(former)}`,
     },
-  ],
-  [
-    '(?:which (?:one )?(?:is|was) )?(?:the )?(biggest|smallest|most expensive|cheapest)(?: one)?',
-    {
-      spending: (former, which) => `${which} payment${about(former)}${time(former)}`,
-      bills: (_, which) => `which bill is the ${which}`,
-    },
-  ],
-  [
-    'how (?:often|many times)(?: was that)?',
-    { spending: former => `how many times did i pay${about(former)}${time(former)}` },
-  ],
-  [
-    '(?:why|how come|why (?:so much|is that|was that)|what happened)',
-    {
-      spending: former => `why did i spend so much${about(former)}${time(former)}`,
-      bills: ({ subject = 'my bill' }) => `why is ${subject} so high`,
-    },
-  ],
-  [
-    '(?:due )?when(?: (?:is|was) (?:it|that))?(?: due| then)?',
-    {
-      spending: former => `show transactions${about(former)}${time(former)}`,
-      bills: ({ topic, subject = 'my next bill' }) =>
-        topic === 'paid' ? `when did i last pay ${subject}` : `when is ${subject} due`,
-      pay: () => 'when is payday',
-      left: () => 'when is payday',
-    },
-  ],
-  [
-    '(?:more or less|which (?:one )?was (?:more|less|higher|lower)|by how much|(?:whats )?(?:the )?difference)',
+  '(?:which (?:one )?(?:is|was) )?(?:the )?(biggest|smallest|most expensive|cheapest)(?: one)?': {
+    spending: (former, which) => `${which} payment${about(former)}${time(former)}`,
+    bills: (_, which) => `which bill is the ${which}`,
+  },
+  'how (?:often|many times)(?: was that)?': {
+    spending: former => `how many times did i pay${about(former)}${time(former)}`,
+  },
+  '(?:why|how come|why (?:so much|is that|was that)|what happened)': {
+    spending: former => `why did i spend so much${about(former)}${time(former)}`,
+    bills: ({ subject = 'my bill' }) => `why is ${subject} so high`,
+  },
+  '(?:due )?when(?: (?:is|was) (?:it|that))?(?: due| then)?': {
+    spending: former => `show transactions${about(former)}${time(former)}`,
+    bills: ({ topic, subject = 'my next bill' }) =>
+      topic === 'paid' ? `when did i last pay ${subject}` : `when is ${subject} due`,
+    pay: () => 'when is payday',
+    left: () => 'when is payday',
+  },
+  '(?:more or less|which (?:one )?was (?:more|less|higher|lower)|by how much|(?:whats )?(?:the )?difference)':
     {
       spending: former => {
         const first = former.former;
@@ -149,24 +124,18 @@ const shortened: [ending: string, inFull: Fulls][] = [
           : `did i spend more than usual${about(former)}${time(former)}`;
       },
     },
-  ],
-  [
-    '(?:from )?(?:who|whom|where)(?: was (?:it|that))?(?: from)?',
-    { pay: former => `who paid me${time(former)}` },
-  ],
-  [
-    '(?:is (?:that|it) )?(?:(?:more|less) than|compared (?:to|with)) (.+)',
-    { spending: (former, other) => `did i spend more${about(former)}${time(former)} than ${other}` },
-  ],
-  [
-    `(?:is|was|isnt|are) (?:that|this|it|they) ${NORMAL}(?: for me| then)?|(?:too much|a lot|normal)`,
-    {
-      spending: former => `is it normal to spend this much${about(former)}`,
-      pay: () => 'how much do i usually earn a month',
-    },
-  ],
-];
-const shortForms = shortened.map(
+  '(?:from )?(?:who|whom|where)(?: was (?:it|that))?(?: from)?': {
+    pay: former => `who paid me${time(former)}`,
+  },
+  '(?:is (?:that|it) )?(?:(?:more|less) than|compared (?:to|with)) (.+)': {
+    spending: (former, other) => `did i spend more${about(former)}${time(former)} than ${other}`,
+  },
+  [`(?:is|was|isnt|are) (?:that|this|it|they) ${NORMAL}(?: for me| then)?|(?:too much|a lot|normal)`]: {
+    spending: former => `is it normal to spend this much${about(former)}`,
+    pay: () => 'how much do i usually earn a month',
+  },
+};
+const shortForms = Object.entries(shortened).map(
   ([ending, fulls]) => [new RegExp(`${OPENING}(?:${ending})$`), fulls] as const,
 );
 

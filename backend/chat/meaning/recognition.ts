@@ -79,8 +79,18 @@ function mostPressing(likely: Likely[], isEveryday: boolean): Likely {
   return other ? { ...other, chance: other.chance / (1 - troubled) } : { topic: 'offTopic', chance: 1 };
 }
 
+/** What speaks against a topic that was only the likeliest. */
+export type Doubts = {
+  /** Words that the topic doesn't account for: "when I'm drunk". */
+  strange: string[];
+  /** The topics that it may be about, where nobody can be sure. */
+  rivals?: string[];
+  /** Hardly any of it is known to be asked about its topic. */
+  isFarFetched: boolean;
+};
+
 /** The topic that has a question, and its answer, where only trying told. */
-export type Understood = { topic: string; question: Question; tale?: Tale };
+export type Understood = { topic: string; question: Question; tale?: Tale; doubts?: Doubts };
 
 /** The first topic that a pattern gives a question to. */
 function settle(gist: string, question: Question, talk: Talk): Omit<Understood, 'question'> | undefined {
@@ -137,7 +147,7 @@ function guess(gist: string, question: Question): Understood {
     return { topic: 'offTopic', question };
   // "If I only get paid by the café, can I make rent?" is no question about the café.
   if (meant !== topic && /\bif\b/.test(gist)) strange.push('if');
-  return { topic: meant, question: { ...question, strange, rivals, isFarFetched } };
+  return { topic: meant, question, doubts: { strange, rivals, isFarFetched } };
 }
 
 /** What a text means as a whole, whatever else may be in it. */

@@ -8,33 +8,32 @@ import { inFull } from './followUps';
 import { bare, learnt, recognise, type Understood } from './recognition';
 
 /** Whether there is nothing to ask back. */
-function isSure({ topic, question: { strange = [], rivals, isFarFetched, price } }: Understood) {
+function isSure({ topic, question, doubts }: Understood) {
   const { about, isLenient } = topics[topic]!;
-  if (topic === 'offTopic' || (isFarFetched && !price)) return false;
-  return !about || isLenient || (!rivals && strange.length === 0);
+  if (topic === 'offTopic' || (doubts?.isFarFetched && !question.price)) return false;
+  return !about || isLenient || !doubts || (!doubts.rivals && doubts.strange.length === 0);
 }
 
 /** "How much is it?" after the rent was spoken of, in this message or before. */
 function understandIt(text: string, talk: Talk, about: Understood): Understood | undefined {
-  const { gist, subject, past, other, unknown, price, strange } = about.question;
+  const { gist, subject, past, other, unknown, price } = about.question;
   // "My boss says he paid me. Is it there?" is settled without.
-  if (!strange && topics[about.topic]!.about !== 'things') return undefined;
+  if (!about.doubts && topics[about.topic]!.about !== 'things') return undefined;
   if (subject || unknown || price || bare.test(gist) || learnt().exactTopic(gist)) return undefined;
   const named = withName(text, talk.memory.it);
   if (!named)
     return isLost(text, talk) && topics[about.topic]!.about === 'things'
-      ? { ...about, question: { ...about.question, strange: ['it'] } }
+      ? { ...about, doubts: { strange: ['it'], isFarFetched: false } }
       : undefined;
   const found = recognise(named, talk);
   const { topic: before, past: then, ahead: toCome } = talk.memory.question ?? {};
   // "What did I buy last? How much was it?"
   if (before === 'latest' && !then && found.topic === 'spending') return { ...found, topic: before };
   // "What's in my savings? Is it more than last month?"
-  if (before === 'savings' && found.topic === 'comparison')
-    return { topic: before, question: found.question };
+  if (before === 'savings' && found.topic === 'comparison') return { ...found, topic: before };
   // "Which bills are left this month? How much are they?"
   if (before === 'bills' && toCome && /^(?:bills|spending)$/.test(found.topic) && !past)
-    return { topic: 'bills', question: { ...found.question, ahead: toCome } };
+    return { ...found, topic: 'bills', question: { ...found.question, ahead: toCome } };
   // "Is that more than the month before?" holds the time that was asked about against another.
   if (found.topic === 'comparison' && past && then && !other)
     return { ...found, question: { ...found.question, past: then, other: past } };

@@ -33,12 +33,6 @@ export type Question = Asking & {
   /** A time that nobody can place: "since the wedding". */
   unclear?: string;
   subject?: Subject;
-  /** Words that the topic doesn't account for: "when I'm drunk". */
-  strange?: string[];
-  /** The topics that it may be about, where nobody can be sure. */
-  rivals?: string[];
-  /** Hardly any of it is known to be asked about its topic. */
-  isFarFetched?: boolean;
   /** What sounds like a thing or a shop, and isn't among this person's payments. */
   unknown?: string;
   /** Other such things, beside those that are: "clothes and shoes". */

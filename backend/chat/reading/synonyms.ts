@@ -14,7 +14,6 @@ const synonyms: Record<string, string> = {
   bigger: 'larger, higher, dearer, pricier, costlier, more expensive',
   smaller: 'lower, less expensive',
   'came out': 'came off, come off, comes off',
-  'which day of the week': 'what weekday, which weekday',
   earn: 'earns, bring home, take home, pull in, rake in',
   earned: 'brought home, took home, taken home, pulled in, pulled, raked in, brought in',
   buy: 'buys, get myself, treat myself to, treat myself',
@@ -93,6 +92,9 @@ const shortForms: Record<string, string> = {
   because: 'cuz, cos, bc, coz',
   'right now': 'rn, right this second, right this minute, at the moment',
   'what have': 'whatve',
+  // "The week" would be this one.
+  'day of week': 'day of the week',
+  'which day of week': 'what weekday, which weekday',
   through: 'thru',
   'taking my money': 'eating my money, eating up my money, draining my money',
   today: '2day, tdy',

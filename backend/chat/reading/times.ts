@@ -54,34 +54,20 @@ function between(first: Reading, last: Reading, moment: Moment): Time {
 type Share = (length: number, weekday: number) => [first: number, last: number];
 
 /** What lies at the beginning, in the middle or at the end of a month or a year, and the week around a day. */
-const parts = (
-  [
-    ['first week (?:of|in)', 'in the first week of', () => [0, 6]],
-    ['last week (?:of|in)', 'in the last week of', length => [length - 7, length - 1]],
-    ['(?:first|1st) half of', 'in the first half of', length => [0, Math.floor(length / 2) - 1]],
-    ['(?:second|2nd|other) half of', 'in the second half of', length => [Math.floor(length / 2), length - 1]],
-    [
-      '(?:start|beginning) of|early(?: in)?',
-      'at the beginning of',
-      length => [0, Math.round(length / 3) - 1],
-    ],
-    [
-      'middle of|mid',
-      'in the middle of',
-      length => [Math.round(length / 3), Math.round((2 * length) / 3) - 1],
-    ],
-    ['end of|late(?: in)?', 'at the end of', length => [Math.round((2 * length) / 3), length - 1]],
-    [
-      'weekend of',
-      'on the weekend of',
-      (_, weekday) => (weekday === 0 ? [-1, 0] : [6 - weekday, 7 - weekday]),
-    ],
-    ['week (?:of|beginning|starting)', 'in the week of', (_, weekday) => [-weekday, 6 - weekday]],
-  ] satisfies [string, string, Share][]
-).map(([pattern, name, share]) => ({
+const parts = Object.entries({
+  'first week (?:of|in)': ['in the first week of', () => [0, 6]],
+  'last week (?:of|in)': ['in the last week of', length => [length - 7, length - 1]],
+  '(?:first|1st) half of': ['in the first half of', length => [0, Math.floor(length / 2) - 1]],
+  '(?:second|2nd|other) half of': ['in the second half of', length => [Math.floor(length / 2), length - 1]],
+  '(?:start|beginning) of|early(?: in)?': ['at the beginning of', length => [0, Math.round(length / 3) - 1]],
+  'middle of|mid': ['in the middle of', length => [Math.round(length / 3), Math.round((2 * length) / 3) - 1]],
+  'end of|late(?: in)?': ['at the end of', length => [Math.round((2 * length) / 3), length - 1]],
+  'weekend of': ['on the weekend of', (_, weekday) => (weekday === 0 ? [-1, 0] : [6 - weekday, 7 - weekday])],
+  'week (?:of|beginning|starting)': ['in the week of', (_, weekday) => [-weekday, 6 - weekday]],
+} satisfies Record<string, [name: string, Share]>).map(([pattern, [name, share]]) => ({
   pattern: new RegExp(`(?:in |at |during |over |for )?(?:the )?(?:${pattern}) `, 'y'),
   name,
-  share,
+  share: share as Share,
 }));
 
 function partOf(period: Period | undefined, name: string, share: Share) {

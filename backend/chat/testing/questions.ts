@@ -94,6 +94,16 @@ export const questions: Record<string, string> = {
     how long have i had Streamlet
   `,
   spending: `
+    how many times have I eaten out this month | 2026-06-01 to 2026-06-17
+    how often do I go to the cinema
+    How many times did I eat out in May? | 2026-05-01 to 2026-05-31
+    How many times have I gone to Green Barrow this year | 2026-01-01 to 2026-06-17
+    How many pizzas did I buy in May | 2026-05-01 to 2026-05-31
+    number of times I took the train last week | 2026-06-07 to 2026-06-13
+    How often did I eat out in April? | 2026-04-01 to 2026-04-30
+    How many coffees was that last week? | 2026-06-07 to 2026-06-13
+    how many times have i had takeout since christmas
+    how often do I use taxis
     how much did i spend in January, February and March | 2026-01-01 to 2026-03-31
     what did i spend yesterday and today | 2026-06-16 to 2026-06-17
     What did I spend last month? | 2026-05-01 to 2026-05-31
@@ -162,18 +172,6 @@ export const questions: Record<string, string> = {
     all but takeaways last week | 2026-06-07 to 2026-06-13
     what category swallows most of my cash
     What have I spent at Green Barrow since March? | 2026-03-01 to 2026-06-17
-  `,
-  count: `
-    how many times have I eaten out this month | 2026-06-01 to 2026-06-17
-    how often do I go to the cinema
-    How many times did I eat out in May? | 2026-05-01 to 2026-05-31
-    How many times have I gone to Green Barrow this year | 2026-01-01 to 2026-06-17
-    How many pizzas did I buy in May | 2026-05-01 to 2026-05-31
-    number of times I took the train last week | 2026-06-07 to 2026-06-13
-    How often did I eat out in April? | 2026-04-01 to 2026-04-30
-    How many coffees was that last week? | 2026-06-07 to 2026-06-13
-    how many times have i had takeout since christmas
-    how often do I use taxis
   `,
   income: `
     How much money did I make last month? | 2026-05-01 to 2026-05-31
@@ -394,18 +392,16 @@ export const questions: Record<string, string> = {
     is my spending up or down
   `,
   record: `
-    Which month was the priciest?
-    which week did I spend the least
-    What day of the week do I spend the most on?
-    in which month did I spend the most on taxis
-    cheapest month this year | 2026-01-01 to 2026-06-17
-  `,
-  favourites: `
     which cafe do I go to the most
     where do we eat most often
     the shop I go to most
     which shop did I spend the most at
     top 5 restaurants this year | 2026-01-01 to 2026-06-17
+    Which month was the priciest?
+    which week did I spend the least
+    What day of the week do I spend the most on?
+    in which month did I spend the most on taxis
+    cheapest month this year | 2026-01-01 to 2026-06-17
   `,
   average: `
     how much do I usually spend on groceries

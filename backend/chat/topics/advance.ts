@@ -1,10 +1,9 @@
 import { decimal, sum } from '../../money/amounts';
 import { potsOf } from '../figures/moved';
-import { ask, type Button, goTo, type Tale, type Talk } from '../replies';
+import { ask, type Button, goTo, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-const goToAdvances = (text: string) =>
-  ({ text, type: 'misc', action: { path: 'goto_salary_advance_tab' } }) as const;
+const goToAdvances = (text: string) => open(text, 'goto_salary_advance_tab');
 
 export function repayment({ money, cash, day }: Talk): Tale {
   const quick_replies = [ask('What’s left until payday?', 'left until payday'), ask('Talk to a human')];

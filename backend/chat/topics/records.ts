@@ -17,7 +17,7 @@ const month: Group = {
   nameOf: (_, key) => format(parseISO(key), 'MMMM yyyy'),
 };
 const groups: Record<string, Group> = {
-  'day of the week': { keyOf: day => format(parseISO(day), 'EEEE'), nameOf: (_, key) => `${key}s` },
+  'day of week': { keyOf: day => format(parseISO(day), 'EEEE'), nameOf: (_, key) => `${key}s` },
   day: { keyOf: day => day, nameOf: ({ day }, key) => day(key) },
   week: {
     keyOf: day => toDay(startOfWeek(parseISO(day))),
@@ -27,13 +27,17 @@ const groups: Record<string, Group> = {
 };
 
 /** "Which month did I spend the most in?" */
-function record(talk: Talk, { words, subject, past, rank }: Question): Tale {
+function record(talk: Talk, question: Question): Tale {
+  // Without its times: "last month" names no group.
+  const { gist, words, subject, past, rank } = question;
   const { cash, money, now } = talk;
-  const unit = Object.keys(groups).find(name => words.includes(name)) ?? 'month';
+  if (/\b(?:by|each|every|per) month\b|\bmonthly\b/.test(gist)) return monthByMonth(talk, question);
+  const unit = Object.keys(groups).find(name => gist.includes(name));
+  if (!unit) return favourites(talk, question);
   const { keyOf, nameOf } = groups[unit]!;
   const isIncome = /\b(?:earn\w*|income|wages|paid|make|made)\b/.test(words);
   const isLeast = rank === 'least' || (isIncome ? /\bworst\b/ : /\bbest\b/).test(words);
-  const isWeekday = unit === 'day of the week';
+  const isWeekday = unit === 'day of week';
   // Its words are none of a time that was asked about.
   const period = (!isWeekday && past) || rolling('year', -1, now);
   const list = isIncome ? received(talk, period) : spent(talk, period, subject);
@@ -75,16 +79,6 @@ function favourites(talk: Talk, { words, subject, past = rolling('month', -3, ta
 }
 
 export const records: Record<string, Topic> = {
-  monthByMonth: {
-    examples: `
-      show me my _thing for each month / how much did i spend on _thing each month this year / month by month spending
-      my spending per month as a list / show me how much i spent on _thing each month / my spending month by month
-    `,
-    about: 'things',
-    next: ['average'],
-
-    answer: monthByMonth,
-  },
   record: {
     about: 'things',
     next: ['biggest', 'average'],
@@ -96,22 +90,16 @@ export const records: Record<string, Topic> = {
       whats the dearest week i had / my priciest month _time / which day of the week do i spend the most
       on which day do i spend the most on _thing / what day do i usually spend the most
       what day of the week do i spend most / whats the most i ever spent in one day
-      whats the most i spent in a day _past
+      whats the most i spent in a day _past / show me my _thing for each month
+      how much did i spend on _thing each month this year / month by month spending / my spending per month as a list
+      show me how much i spent on _thing each month / my spending month by month / who did i pay the most _past
+      favourite shop / my favourite shop / favourite place / where do i go most often / where do i _thing most often
+      which place do i visit the most / the place i go to most / where am i a regular / my favourite _thing
+      how much did i spend at the place i go to most / whats my favourite _thing / whats my favourite place
+      which _thing did i spend the most at / which shop did i spend the most at / which _thing gets most of my money
+      who did i pay the most / who gets most of my money / top _number _thing / my top _thing / top places
+      who do i pay the most / where did i go most _past / top _number _thing _past
     `,
     answer: record,
-  },
-  favourites: {
-    about: 'things',
-    next: ['biggest'],
-
-    examples: `
-      who did i pay the most _past / favourite shop / my favourite shop / favourite place / where do i go most often
-      where do i _thing most often / which place do i visit the most / the place i go to most / where am i a regular
-      my favourite _thing / how much did i spend at the place i go to most / whats my favourite _thing
-      whats my favourite place / which _thing did i spend the most at / which shop did i spend the most at
-      which _thing gets most of my money / who did i pay the most / who gets most of my money / top _number _thing
-      my top _thing / top places / who do i pay the most / where did i go most _past / top _number _thing _past
-    `,
-    answer: favourites,
   },
 };

@@ -108,9 +108,10 @@ function lastFew(talk: Talk, { words, subject, past }: Question): Tale | undefin
 }
 
 /** "How many times did I eat out?" */
-function count(talk: Talk, { subject, words, past = recently(talk, subject) }: Question): Tale {
+function count(talk: Talk, { subject, words, past = recently(talk, subject) }: Question): Tale | undefined {
+  if (!/\b(?:how many|often|frequently|regularly|number of|count)\b/.test(words)) return undefined;
   const list = spent(talk, past, subject, [...talk.money.pending, ...talk.money.transactions]);
-  if (list.length === 0) return spending(talk, past, subject);
+  if (list.length === 0) return undefined;
   const often = list.length === 1 ? 'Just the once' : `${list.length} times`;
   const remark = list.length > 9 ? talk.pick([' They must know your name.', ' A regular!']) : '';
   const total = talk.cash(-sum(list));
@@ -127,22 +128,6 @@ function count(talk: Talk, { subject, words, past = recently(talk, subject) }: Q
 }
 
 export const spendings: Record<string, Topic> = {
-  count: {
-    isHistory: true,
-    about: 'things',
-    examples: `
-      how many _thing did i have _past / how many payments did i make _past / how many _thing to the _thing
-      how often have i been to the _thing / how frequently do i _thing / number of transactions / count my _thing
-      count my _thing _past / how many times did i use my card / how many times a month do i _thing / how many _thing
-      how many cups of _thing / how many orders / how often do i get _thing / how often was i at _thing
-      how regularly do i _thing / number of _thing / number of payments _past / _thing count / how many payments _time
-      how many _thing _time / how many days did i spend money / how often have i paid for _thing / am i at _thing often
-      did i _thing often / do i go out a lot / how many _past
-    `,
-
-    asked: [/^how (?:many times|often) (?!.*\bpaid\b).*_(?:thing|bill)/],
-    answer: count,
-  },
   spending: {
     isHistory: true,
     called: 'my spending',
@@ -219,10 +204,18 @@ export const spendings: Record<string, Topic> = {
       what did i fritter my money away on / the sum of all payments to _thing _past / whats my total spending _ahead
       how much did my last _number _thing shops come to / what came out of my account _past
       where did my money go _past / give me a breakdown _time / show me a breakdown _past / summarise my week
-      summarise my month / whats taking my money
+      summarise my month / whats taking my money / how many _thing did i have _past
+      how many payments did i make _past / how many _thing to the _thing / how often have i been to the _thing
+      how frequently do i _thing / number of transactions / count my _thing / count my _thing _past
+      how many times did i use my card / how many times a month do i _thing / how many _thing / how many cups of _thing
+      how many orders / how often do i get _thing / how often was i at _thing / how regularly do i _thing
+      number of _thing / number of payments _past / _thing count / how many payments _time / how many _thing _time
+      how many days did i spend money / how often have i paid for _thing / am i at _thing often / did i _thing often
+      do i go out a lot / how many _past
     `,
     answer: (talk, question) =>
       lastFew(talk, question) ??
+      count(talk, question) ??
       spending(talk, question.past ?? recently(talk, question.subject), question.subject),
   },
 };

@@ -1,4 +1,5 @@
 import { decimal } from '../../money/amounts';
+import type { Question } from '../reading/question';
 import { goTo, next, onlyLooking, open, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
@@ -10,12 +11,6 @@ const told = new RegExp(
   `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|set|stash|take|transfer|withdraw) ${SUM}\\b(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(?: (?:aside|away)\\b(?!.*\\bfrom\\b)|(.*)\\b(?:savings|wallet)\\b)`,
 );
 
-/** In cents, below nothing for what is taken out. */
-function orderIn(words: string): number {
-  const [, verb, amount, way = ''] = wanted.exec(words) ?? told.exec(words)!;
-  const isOut = /^(?:withdraw|take|get)$/.test(verb!) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
-  return Math.round(Number(amount) * 100) * (isOut ? -1 : 1);
-}
 const quick_replies = next('savings');
 
 /** Why the money can't be moved, if it can't. */
@@ -42,19 +37,22 @@ function refusalOf(talk: Talk, cents: number): Tale | undefined {
 }
 
 /** Money moves once the user has pressed the button: the button names the order, which is carried out once. */
-function confirm(talk: Talk, words: string): Tale {
-  const cents = orderIn(words);
+function confirm(talk: Talk, cents: number): Tale {
   if (cents === 0) return { text: 'Nothing, moved nowhere. Done.', quick_replies };
   const refusal = refusalOf(talk, cents);
   if (refusal) return refusal;
   const from = talk.money.wallet.source!.name;
   const sum = talk.cash(Math.abs(cents));
-  const order = `#cents=${cents}#order=${talk.now.getTime()}`;
+  const details = `#cents=${cents}#order=${talk.now.getTime()}`;
   return {
     text:
       cents > 0 ? `${sum} from ${from} into your savings?` : `${sum} out of your savings, back to ${from}?`,
     buttons: [
-      { text: cents > 0 ? 'Stash it 🐷' : 'Take it out', type: 'postback', postback: `MOVE_SAVINGS${order}` },
+      {
+        text: cents > 0 ? 'Stash it 🐷' : 'Take it out',
+        type: 'postback',
+        postback: `MOVE_SAVINGS${details}`,
+      },
     ],
     quick_replies: [say('Never mind', 'MENU_HOME')],
   };
@@ -89,12 +87,20 @@ function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, str
   ];
 }
 
+/** "Put 20 in my savings": an order, if there is one in it. */
+function order(talk: Talk, { words }: Question): Tale | undefined {
+  const own = wanted.exec(words);
+  const [, verb, amount, way = ''] = own ?? told.exec(words) ?? [];
+  if (!verb) return undefined;
+  // Without a wallet, "my savings" are at the user's own bank.
+  if (!own && !talk.money.wallet.isOpen) return onlyLooking;
+  const isOut = /^(?:withdraw|take|get)$/.test(verb) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
+  return confirm(talk, Math.round(Number(amount) * 100) * (isOut ? -1 : 1));
+}
+
 export const transfers: Record<string, Topic> = {
   transfers: {
-    asked: [wanted, told],
-    // Without a wallet, "my savings" are at the user's own bank.
-    answer: (talk, { words }) =>
-      talk.money.wallet.isOpen || wanted.test(words) ? confirm(talk, words) : onlyLooking,
+    asked: [order],
     postbacks: { MOVE_SAVINGS: carryOut },
   },
   unsupportedBank: {
