@@ -1,5 +1,5 @@
 import { pastBudgetOf } from '../money/pastBudget';
-import { ask, goTo, human, menu, next, paymentMethodsPage, say, type Tale, type Talk } from './replies';
+import { ask, goTo, human, menu, next, open, paymentMethodsPage, say, type Tale, type Talk } from './replies';
 import { comeBack } from './topics/billing';
 import { explainClosing, explainLimit } from './topics/cardSettings';
 import { QUIZ_ROOT, quiz, rateMe, swipeBills } from './topics/games';
@@ -8,7 +8,7 @@ import { keep } from './topics/plan';
 import { cashback, getCashbackOut } from './topics/rewards';
 import { explainStrength } from './topics/strength';
 
-const advance = { text: 'Cash advance', type: 'misc', action: { path: 'goto_salary_advance_tab' } } as const;
+const advance = open('Cash advance', 'goto_salary_advance_tab');
 const one = (tale: Tale) => () => tale;
 
 /** Conversations that other screens start: by message type, or by the name of the flow. */
@@ -79,12 +79,12 @@ const flows: Record<string, (talk: Talk, key?: string) => Tale> = {
   }),
   no_recent_transactions: one({
     text: 'Your bank has gone quiet: no recent transactions. Reconnecting usually wakes it up.',
-    buttons: [{ text: 'My accounts', type: 'misc', action: { path: '/accounts' } }],
+    buttons: [open('My accounts', '/accounts')],
   }),
   transition_to_active_pending_lapse: one(paymentTrouble('Your last payment didn’t go through.')),
   transition_to_pending_lapse: one(paymentTrouble('Your subscription is about to run out.')),
-  transition_to_lapsed: talk => [comeBack(talk, 'Your subscription has ended. I’m fine. Really.')],
-  request_to_resume_cancelled_subscription: talk => [keep(talk)],
+  transition_to_lapsed: talk => comeBack(talk, 'Your subscription has ended. I’m fine. Really.'),
+  request_to_resume_cancelled_subscription: talk => keep(talk),
   retry_subscription_payment_to_change_billing_day: one(
     paymentTrouble('Before I can move your billing day, there’s a payment to settle.'),
   ),
@@ -118,7 +118,7 @@ const flows: Record<string, (talk: Talk, key?: string) => Tale> = {
   ask_fenu_cashback_get_it_out: getCashbackOut,
   ask_fenu_upsell_about_plus: one({
     text: 'Plus is the one with cash advances, your credit score and a card that builds it. I come free.',
-    buttons: [{ text: 'Have a look', type: 'misc', action: { path: 'goto_plus_upsell_tab' } }],
+    buttons: [open('Have a look', 'goto_plus_upsell_tab')],
   }),
 };
 

@@ -170,10 +170,7 @@ export const app: Record<string, Topic> = {
       i want to speak to a member of staff / i want to talk to an employee / i want to speak to a representative
       please let me speak to a person / i want to contact you / i want to speak with your team
     `,
-    answer: () => ({
-      text: 'Some things need a person with a pulse. I’ll fetch one.',
-      buttons: [human],
-    }),
+    answer: () => ({ text: 'Some things need a person with a pulse. I’ll fetch one.', buttons: [human] }),
   },
   identity: {
     examples: `

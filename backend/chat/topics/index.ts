@@ -22,6 +22,7 @@ import { hardship } from './hardship';
 import { keeping } from './kept';
 import { plans } from './left';
 import { lookingBack } from './lookingBack';
+import { oddPayments } from './oddPayments';
 import { paces } from './pace';
 import { pastBills } from './pastBills';
 import { pay } from './pay';
@@ -43,7 +44,7 @@ import { unknowable } from './unknowable';
 import { whatIf } from './whatIf';
 
 /** Whoever is in trouble gets no jokes. */
-const troubles: Record<string, Topic> = { ...crisis, ...theft, ...hardship };
+const troubles: Record<string, Topic> = { ...crisis, ...oddPayments, ...theft, ...hardship };
 
 /** What one of them is asked by, settles a question before those after it. */
 export const topics: Record<string, Topic> = {

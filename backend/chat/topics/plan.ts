@@ -8,39 +8,17 @@ import {
   open,
   paymentMethodsPage,
   type Reply,
-  say,
   type Tale,
   type Talk,
 } from '../replies';
 import { explainClosing } from './cardSettings';
+import { elsewhere, namesOthers } from './otherPlans';
 import type { Topic } from './topic';
 
 const compare = goTo('Compare the plans', 'PlansComparisonDrawer');
 const staying = ask('I’m staying', 'keep my plan');
 const otherSubscription = ask('It’s another subscription', 'how do i cancel a bill');
 const account = ask('Delete my account');
-
-const otherName = /\b(?:my|our|the) (?!fenu|plus|app|current|monthly|paid|premium|whole)\w+ subscription\b/;
-
-/** "My gym membership" and "my phone plan" are paid to somebody else. */
-const namesOthers = ({ words, subject, unknown }: Question) => {
-  if (otherName.test(words)) return true;
-  const name = unknown ?? subject?.name;
-  return (
-    !!name &&
-    !/^(?:subscriptions?|plan|plus|app|service|trial)$/.test(name) &&
-    !/\b(?:plus|fenu)\b/.test(words)
-  );
-};
-
-const elsewhere = ({ subscription: { isRunning, isLeaving } }: Talk): Tale => ({
-  text: 'I can look but not touch, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
-  quick_replies: [
-    ask('My subscriptions', 'what are my subscriptions'),
-    say('Swipe my bills', 'PLAY_BILLS'),
-    ...(isRunning && !isLeaving ? [ask('Cancel my Fenu plan')] : []),
-  ],
-});
 
 /** "Cancel my subscription" means ours, as long as there is one; "how do I cancel a subscription" is about any. */
 const isOurs = ({ words }: Question) =>

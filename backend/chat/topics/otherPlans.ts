@@ -1,0 +1,24 @@
+import type { Question } from '../reading/question';
+import { ask, say, type Tale, type Talk } from '../replies';
+
+const otherName = /\b(?:my|our|the) (?!fenu|plus|app|current|monthly|paid|premium|whole)\w+ subscription\b/;
+
+/** "My gym membership" and "my phone plan" are paid to somebody else. */
+export const namesOthers = ({ words, subject, unknown }: Question) => {
+  if (otherName.test(words)) return true;
+  const name = unknown ?? subject?.name;
+  return (
+    !!name &&
+    !/^(?:subscriptions?|plan|plus|app|service|trial)$/.test(name) &&
+    !/\b(?:plus|fenu)\b/.test(words)
+  );
+};
+
+export const elsewhere = ({ subscription: { isRunning, isLeaving } }: Talk): Tale => ({
+  text: 'I can look but not touch, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
+  quick_replies: [
+    ask('My subscriptions', 'what are my subscriptions'),
+    say('Swipe my bills', 'PLAY_BILLS'),
+    ...(isRunning && !isLeaving ? [ask('Cancel my Fenu plan')] : []),
+  ],
+});
