@@ -1,9 +1,9 @@
-import { startOfWeek, subDays } from 'date-fns';
+import { parseISO, startOfWeek, subDays } from 'date-fns';
 import { sum } from '../../money/amounts';
 import { isExcluded } from '../../money/money';
 import type { Transaction } from '../../money/records';
 import type { Per } from '../reading/asking';
-import { days, lastDays, type Period, rolling, thisMonth, whole } from '../reading/periods';
+import { ALWAYS, days, lastDays, type Period, rolling, thisMonth, whole } from '../reading/periods';
 import type { Subject } from '../reading/subjects';
 import type { Talk } from '../replies';
 
@@ -38,6 +38,9 @@ export function unknownDays({ money, day }: Talk, { from, to }: Period): string 
     ? `That’s before my time: I know your payments since ${day(since)}, ${since.slice(0, 4)}.`
     : ` (I only know your payments since ${day(since)}, ${since.slice(0, 4)}.)`;
 }
+
+/** Everything that is known. */
+export const always = ({ money, now }: Talk): Period => days(ALWAYS, parseISO(money.person.bank!.since), now);
 
 /** The last three whole months: long enough to tell what is usual. */
 export const lastMonths = (now: Date): Period => ({

@@ -45,6 +45,9 @@ export const both = (period: Period): Time => ({ past: period, ahead: period });
 /** What reads a time, by its pattern. */
 export type Rules = Record<string, (found: (string | undefined)[], moment: Moment) => Time | undefined>;
 
+/** For what is asked about all that is known. */
+export const ALWAYS = 'since I’ve known you';
+
 export const days = (name: string, from: Date, to = from): Period => ({
   name,
   from: toDay(from),

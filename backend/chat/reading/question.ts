@@ -4,7 +4,7 @@ import { type Asking, howAsked } from './asking';
 import type { Language } from './language';
 import { findSubject, placeCalled } from './mentions';
 import { monthNames } from './names';
-import { days, type Moment, type Period, type Time } from './periods';
+import { ALWAYS, days, type Moment, type Period, type Time } from './periods';
 import { priceIn } from './prices';
 import { spelt } from './spelling';
 import type { Subject } from './subjects';
@@ -67,12 +67,12 @@ const withMonths = (text: string, country: string) => {
 
 /** Times that only the one who asks could place. */
 const unplaced =
-  /\b(?:since(?! when)|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:before|after) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:ramadan|lent|term|season|semester|decade|century)\b/;
+  /\b(?:since(?! when)|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:after|before|on) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:ramadan|lent|term|season|semester|decade|century)\b/;
 
 /** "How much rent have I paid in total?" */
 const inAll = /\b(?:have i|i have|did i|was|were) .*\b(?:in total|altogether|all in all)\b/;
 const sinceFirst = ({ firstDay, now }: Moment) =>
-  firstDay ? days('since I’ve known you', parseISO(firstDay), now) : undefined;
+  firstDay ? days(ALWAYS, parseISO(firstDay), now) : undefined;
 /** "Since I went to the cinema" asks when that was. */
 const sinceThing = /\bsince (?:i|we|my) (?:\w+ ){0,4}_(?:thing|bill)/;
 /** "Yesterday and today" */
@@ -107,13 +107,15 @@ export function read(said: string, money: Money, moment: Moment, language: Langu
   const { isWord, isName, nameIn, exactTopic } = language;
   const words = inShortForms(spelt(plain(withMonths(said, money.person.country)), isWord));
   // "How much do I earn in a week?" means any.
-  const { times, rest } = findTimes(
+  const { times: all, rest } = findTimes(
     words
       .replace(anyOne, '$1$2')
       .replace(/\b(most .*)\bin an? (?=(?:day|week|month) \w)/, '$1in one ')
       .replace(/^(?:the |my )?(\w+) aside\b/, 'apart from $1'),
     moment,
   );
+  // "Did it ever drop below zero this year?" asks about this year.
+  const times = all.length > 1 ? all.filter(({ past }) => past?.name !== ALWAYS) : all;
   const things = findSubject(rest, money);
   const { subject } = things;
   const gist = inPlainTerms(

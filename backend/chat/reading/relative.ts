@@ -1,6 +1,7 @@
 import { addDays, differenceInCalendarDays, getDay, parseISO, subDays, subMonths, subYears } from 'date-fns';
 import { COUNT, countOf, DAY, dayNames, indexIn, offsetOf, UNIT, WHICH } from './names';
 import {
+  ALWAYS,
   ago,
   before,
   both,
@@ -69,7 +70,7 @@ export const relative: Rules = {
   'all time|ever(?= |$)|since (?:i joined|forever|day 1|(?:very )?(?:start|beginning)|ive known you)': (
     _,
     { now, firstDay },
-  ) => (firstDay ? both(days('since I’ve known you', parseISO(firstDay), now)) : undefined),
+  ) => (firstDay ? both(days(ALWAYS, parseISO(firstDay), now)) : undefined),
 
   [`(?:same|this) (?:time|month|week) last ${UNIT}|${COUNT} ${UNIT} (?:ago|back|earlier)`]: (
     [, last, count, counted],

@@ -38,6 +38,7 @@ export const app: Record<string, Topic> = {
       is my information private / whos behind this app / can you move money out of my account
       can you spend from my account / are my details secure with you / can hackers get my bank info from here
       are you going to steal my money / will you steal my money / is this a scam app / could you steal my details
+      is the money on my card mine / is my money still mine
     `,
     answer: ({ money }) => ({
       text: 'I can look but not touch: I read your transactions and can’t move a penny. You can disconnect your bank whenever you like.',

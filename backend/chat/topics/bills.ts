@@ -131,10 +131,11 @@ function inOrder(talk: Talk, question: Question): Tale {
   }));
   if (pay) dues.push({ name: 'payday', nextDay: pay.nextDay });
   if (dues.length < 2) return dues.length && !pay ? billsAhead(talk, question) : payday(talk);
-  const [first, ...others] = dues
-    .sort((a, b) => a.nextDay.localeCompare(b.nextDay))
-    .map(({ name, nextDay }) => `${name} ${when(nextDay, talk)}`);
-  return `${capital(first)}, then ${others.join(', then ')}.`;
+  const sorted = dues.sort((a, b) => a.nextDay.localeCompare(b.nextDay));
+  const [first, ...others] = sorted.map(({ name, nextDay }) => `${name} ${when(nextDay, talk)}`);
+  return sorted[0]!.nextDay === sorted.at(-1)!.nextDay
+    ? `${capital(sorted.map(({ name }) => name).join(' and '))} come on the same day, ${when(sorted[0]!.nextDay, talk)}.`
+    : `${capital(first)}, then ${others.join(', then ')}.`;
 }
 
 export const billTopics: Record<string, Topic> = {

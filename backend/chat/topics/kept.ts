@@ -68,8 +68,8 @@ export const keeping: Record<string, Topic> = {
       am i living within my means / am i living beyond my means / did i break even _past / cash flow / cash flow _past
       am i losing money / what came in and what went out _past / how much went to savings versus spending _past
       is there more money coming in than going out / what portion of my wages do i save / what percent do i save
-      how much came in versus went out _past / how much money went in and out _past
-      how much is usually left _time
+      how much came in versus went out _past / how much money went in and out _past / how much is usually left _time
+      how much do i usually have left _time
     `,
     answer: kept,
   },

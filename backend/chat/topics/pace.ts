@@ -94,6 +94,7 @@ export const paces: Record<string, Topic> = {
       saving _number a day what does that make in a year / _number a week for _number month is how much
       i want to save _number a week how much is that _ahead
       how long until i can buy a _thing if i save _number a month / when do i have _number if i save _number a week
+      what if i put _number a week away / what if i save _number a month
     `,
     next: ['savings', 'tips'],
 

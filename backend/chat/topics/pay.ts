@@ -1,11 +1,10 @@
-import { parseISO } from 'date-fns';
 import { sum } from '../../money/amounts';
 import { dueUntil } from '../../money/dues';
 import type { Regular } from '../../money/records';
-import { lastMonths, received, unknownDays } from '../figures/moved';
+import { always, lastMonths, received, unknownDays } from '../figures/moved';
 import { daysUntil, nextPay, when } from '../figures/outlook';
 import { pair } from '../reading/pairs';
-import { days, lengthOf, type Period, whole } from '../reading/periods';
+import { lengthOf, type Period, whole } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
@@ -86,10 +85,10 @@ function income(talk: Talk, question: Question): Tale {
   const { past, subject, words, per } = question;
   const { money, now } = talk;
   const payer = subject?.isPayer ? subject : undefined;
-  const always = days('since I’ve known you', parseISO(money.person.bank!.since), now);
   if (/\b(?:who|which)\b.*\b(?:paid|pays?)\b/.test(words))
-    return payers(talk, past ?? always, money.incomes.map(payerOf));
-  if (payer?.parts && /\b(?:or|versus|than)\b/.test(words)) return payers(talk, past ?? always, payer.parts);
+    return payers(talk, past ?? always(talk), money.incomes.map(payerOf));
+  if (payer?.parts && /\b(?:or|versus|than)\b/.test(words))
+    return payers(talk, past ?? always(talk), payer.parts);
   if (past && !/\baverage\b/.test(words)) {
     const isCompared = /\b(?:more|less|higher|lower|better|versus|vs?|against|compared)\b/.test(words);
     const [period, other] = isCompared ? pair(question, now) : [past, undefined];
@@ -104,7 +103,7 @@ function income(talk: Talk, question: Question): Tale {
     ];
     return earned(talk, latest, payer, earlier);
   }
-  return payer && !/\blast\b|^did\b/.test(words) ? earned(talk, always, payer) : payday(talk, payer);
+  return payer && !/\blast\b|^did\b/.test(words) ? earned(talk, always(talk), payer) : payday(talk, payer);
 }
 
 /** "Was my last pay less than usual?" */

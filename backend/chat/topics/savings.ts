@@ -7,7 +7,7 @@ import type { Topic } from './topic';
 
 const withUs = /\b(?:with|in|through|by) (?:you|fenu|this app|the app)\b/;
 const taking =
-  /\bleft (?:my |the )?savings\b|\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|moved?) .*(?:out|from)\b/;
+  /\bleft (?:my |the )?savings\b|\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|moved?|spen[dt]) .*(?:out|from)\b/;
 const setGoal = open('Set a goal', 'MENU_SET_GOAL');
 
 function saved(talk: Talk, { past, other, subject, words }: Question): Tale {

@@ -211,7 +211,8 @@ export const spendings: Record<string, Topic> = {
       how many orders / how often do i get _thing / how often was i at _thing / how regularly do i _thing
       number of _thing / number of payments _past / _thing count / how many payments _time / how many _thing _time
       how many days did i spend money / how often have i paid for _thing / am i at _thing often / did i _thing often
-      do i go out a lot / how many _past
+      do i go out a lot / how many _past / how much have i paid _bill in total
+      everything except _bill and bills _time
     `,
     answer: (talk, question) =>
       lastFew(talk, question) ??

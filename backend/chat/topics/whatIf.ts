@@ -21,7 +21,9 @@ function changed(talk: Talk, { said, words }: Question): Tale | undefined {
   const [change, name = '', up, number, percent, more] = rising.exec(said) ?? [];
   // "My salary went up by 100" has happened.
   if (!change || !(up || more || percent) || !/\b(?:if|would|when)\b/.test(words)) return undefined;
-  const named = /^(?:it|they)$/.test(name) ? (/\bwould (.+?) (?:be|cost)\b/.exec(said)?.[1] ?? '') : name;
+  const named = /^(?:it|they)$/.test(name)
+    ? (/\b(?:afford|pay|would) (.+?) (?:be|cost|if)\b/.exec(said)?.[1] ?? '')
+    : name;
   const figure = figureIn(named, talk);
   if (!figure?.is || !figure.monthly) return undefined;
   const step = Math.round(percent ? (figure.cents * Number(number)) / 100 : 100 * Number(number));
@@ -32,7 +34,7 @@ function changed(talk: Talk, { said, words }: Question): Tale | undefined {
 const covering = new RegExp(
   [
     `^(?:if .* )?(?:is|would|will|does|do|are|can) (?:an? )?${AMOUNT} (?:\\w+ )?(?:enough|cover|do|pay|suffice)\\b.*_?bills?\\b`,
-    `\\bif i (?:\\w+ )?(?:earn|earned|make|made|paid) (?:only )?${AMOUNT}\\b.*\\b(?:left|after|have)\\b`,
+    `\\bif i (?:\\w+ )?(?:earn|earned|make|made|paid) (?:only )?${AMOUNT}\\b.*\\b(?:left|after|have|pay|afford|cover|enough)\\b`,
     '\\b(?:wages|pay|income)\\b(?: \\w+)? (?:cover|enough|pay for)\\b.*_?bills?\\b',
     '\\b(?:earn|make|paid) enough (?:\\w+ ){0,3}_?bills?\\b',
   ].join('|'),
