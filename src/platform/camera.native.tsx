@@ -1,5 +1,5 @@
 import { CameraView, Camera as Kit } from 'expo-camera';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
 import files from 'react-native-blob-util';
 import { quietly } from '@/utils/quietly';
@@ -16,15 +16,15 @@ export function FrontCamera({ isActive, isRecording, onRecorded, onError, style 
   const view = useRef<CameraView>(null);
   const [isReady, setIsReady] = useState(false);
   const isSilent = useSilence();
-  const handlers = useRef({ onRecorded, onError });
-  handlers.current = { onRecorded, onError };
+  const tellRecorded = useEffectEvent(onRecorded);
+  const tellError = useEffectEvent(onError);
 
   useEffect(() => {
     const recorder = view.current;
     if (!recorder || !isReady || !isRecording) return;
     recorder.recordAsync().then(
-      video => video && handlers.current.onRecorded(video.uri),
-      error => handlers.current.onError(error),
+      video => video && tellRecorded(video.uri),
+      error => tellError(error),
     );
     return () => recorder.stopRecording();
   }, [isReady, isRecording]);
@@ -64,8 +64,8 @@ const QUALITY = 0.8;
 export function BackCamera({ isTaking, onTaken, onError, onMissing, style }: BackCameraProps) {
   const view = useRef<CameraView>(null);
   const [isReady, setIsReady] = useState(false);
-  const handlers = useRef({ onTaken, onError });
-  handlers.current = { onTaken, onError };
+  const tellTaken = useEffectEvent(onTaken);
+  const tellError = useEffectEvent(onError);
 
   useEffect(() => {
     if (!isReady || !isTaking) return;
@@ -73,9 +73,9 @@ export function BackCamera({ isTaking, onTaken, onError, onMissing, style }: Bac
     view.current!.takePictureAsync({ quality: QUALITY }).then(
       ({ uri: path }) => {
         if (isLeft) quietly(() => camera.deletePhoto({ path }));
-        else handlers.current.onTaken({ path });
+        else tellTaken({ path });
       },
-      error => !isLeft && handlers.current.onError(error),
+      error => !isLeft && tellError(error),
     );
     return () => {
       isLeft = true;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { BackCameraProps, Camera, FrontCameraProps } from './camera';
 
@@ -29,8 +29,8 @@ export const camera: Camera = {
 export function FrontCamera({ isActive, isRecording, onRecorded, onError, style }: FrontCameraProps) {
   const [picture, setPicture] = useState<MediaStream>();
   const screen = useRef<HTMLVideoElement>(null);
-  const handlers = useRef({ onRecorded, onError });
-  handlers.current = { onRecorded, onError };
+  const tellRecorded = useEffectEvent(onRecorded);
+  const tellError = useEffectEvent(onError);
 
   useEffect(() => {
     if (!isActive) return;
@@ -38,7 +38,7 @@ export function FrontCamera({ isActive, isRecording, onRecorded, onError, style 
     const watching = watch();
     watching.then(
       stream => !isOver && setPicture(stream),
-      error => !isOver && handlers.current.onError(error),
+      error => !isOver && tellError(error),
     );
     return () => {
       isOver = true;
@@ -55,8 +55,8 @@ export function FrontCamera({ isActive, isRecording, onRecorded, onError, style 
     if (!picture || !isRecording) return;
     const recording = record(picture);
     recording.video.then(
-      video => handlers.current.onRecorded(URL.createObjectURL(video)),
-      error => handlers.current.onError(error),
+      video => tellRecorded(URL.createObjectURL(video)),
+      error => tellError(error),
     );
     return recording.finish;
   }, [picture, isRecording]);
@@ -78,8 +78,8 @@ export function FrontCamera({ isActive, isRecording, onRecorded, onError, style 
 /** A laptop has nothing on its back: it is played. */
 export function BackCamera({ subject, isTaking, onTaken, onError, style }: BackCameraProps) {
   const [view, setView] = useState<string>();
-  const handlers = useRef({ onTaken, onError });
-  handlers.current = { onTaken, onError };
+  const tellTaken = useEffectEvent(onTaken);
+  const tellError = useEffectEvent(onError);
 
   useEffect(() => {
     practiceCamera().then(({ drawDocument }) => setView(drawDocument(subject).toDataURL('image/jpeg')));
@@ -90,8 +90,8 @@ export function BackCamera({ subject, isTaking, onTaken, onError, style }: BackC
     practiceCamera()
       .then(({ takePhoto }) => takePhoto(subject))
       .then(
-        photo => handlers.current.onTaken(photo),
-        error => handlers.current.onError(error),
+        photo => tellTaken(photo),
+        error => tellError(error),
       );
   }, [isTaking, subject]);
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { PdfDocumentProps } from './pdfDocument';
 
 const PDF = 'application/pdf';
@@ -16,15 +16,14 @@ async function load(uri: string): Promise<string> {
 
 export function PdfDocument({ uri, onError }: PdfDocumentProps) {
   const [address, setAddress] = useState<string>();
-  const newestHandler = useRef(onError);
-  newestHandler.current = onError;
+  const tellError = useEffectEvent(onError);
 
   useEffect(() => {
     let isGone = false;
     const loading = load(uri);
     loading.then(
       loaded => !isGone && setAddress(loaded),
-      error => !isGone && newestHandler.current(error),
+      error => !isGone && tellError(error),
     );
     return () => {
       isGone = true;

@@ -1,4 +1,11 @@
-import { type DependencyList, type EffectCallback, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  type DependencyList,
+  type EffectCallback,
+  useEffect,
+  useEffectEvent,
+  useInsertionEffect,
+  useRef,
+} from 'react';
 import { Animated } from 'react-native';
 
 /** The value of the draw before; on the first draw the value itself. */
@@ -8,6 +15,19 @@ export function usePrevious<T>(value: T): T {
     previous.current = value;
   }, [value]);
   return previous.current;
+}
+
+/**
+ * The newest value, for what is called at any time: a gesture, the end of an animation. It is noted as a drawing is shown,
+ * and not while React may still throw that away. What only effects call is a `useEffectEvent`, but not in a component that
+ * `memo` wraps: there React 19.2 keeps the first one for ever.
+ */
+export function useNewest<T>(value: T) {
+  const newest = useRef(value);
+  useInsertionEffect(() => {
+    newest.current = value;
+  });
+  return newest;
 }
 
 /** Runs once, as the component is first drawn, with what is known then. What it gives back runs as the component goes. */

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CSSAnimationKeyframes } from 'react-native-reanimated';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
@@ -20,11 +20,10 @@ const LIFT = 60;
 export function CarouselItem({ item: { messages }, isLeaving, animationCallback }: Props) {
   const { starts, end, rise } = useMemo(() => toTimeline(messages), [messages]);
 
-  const onEnd = useRef(animationCallback);
-  onEnd.current = animationCallback;
+  const onEnd = useEffectEvent(animationCallback);
   useEffect(() => {
     if (isLeaving) return;
-    const timer = setTimeout(() => onEnd.current(), end + DELAYS.EXIT_MESSAGE);
+    const timer = setTimeout(() => onEnd(), end + DELAYS.EXIT_MESSAGE);
     return () => clearTimeout(timer);
   }, [end, isLeaving]);
 

@@ -5,6 +5,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { BudgetRoundupSection } from '@/features/richChat/flow/flowTransforms';
 import { Animated, useReducedMotion } from '@/ui/animation/css';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useNewest } from '@/utils/hooks';
 import { BackgroundsSwitcher } from './backgrounds/BackgroundsSwitcher';
 import { Cover, type CoverParams } from './backgrounds/Cover';
 import { BACKGROUND_COVER_TRANSITION_TIME } from './roundupConstants';
@@ -27,8 +28,7 @@ export function BudgetRoundup({ data, onNext, onComplete }: Props) {
   /** What the user said to each. */
   const [replies, setReplies] = useState<(string | undefined)[]>([]);
 
-  const newest = useRef({ data, onNext, onComplete });
-  newest.current = { data, onNext, onComplete };
+  const newest = useNewest({ data, onNext, onComplete });
   const turn = useRef(0);
   /** A section hands over once, however often its reply is pressed. */
   const handOver = useCallback((from: number, text?: string) => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { RichChatPresentation, RichChatQuickReply } from '@/features/richChat/flow/richChatFlow';
 import { Animated, useReducedMotion } from '@/ui/animation/css';
@@ -32,19 +32,15 @@ export function QuickReplies(props: QuickRepliesProps) {
   const [displayed, setDisplayed] = useState<readonly RichChatQuickReply[]>([]);
   const [isShown, setIsShown] = useState(false);
   const isStill = useReducedMotion();
-  const time = useRef(timeoutOverride);
-  time.current = timeoutOverride;
+  const timeToRead = useEffectEvent(() => timeoutOverride || quickReplies.length * AnimationDurations.long);
 
   useEffect(() => {
     setIsShown(false);
     if (!showQuickReplies) return;
-    const start = setTimeout(
-      () => {
-        setDisplayed(quickReplies);
-        setIsShown(true);
-      },
-      time.current || quickReplies.length * AnimationDurations.long,
-    );
+    const start = setTimeout(() => {
+      setDisplayed(quickReplies);
+      setIsShown(true);
+    }, timeToRead());
     return () => clearTimeout(start);
   }, [quickReplies, showQuickReplies]);
 

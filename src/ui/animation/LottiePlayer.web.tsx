@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { LottiePlayerProps } from './player';
 import { recolour } from './recolour';
@@ -20,8 +20,7 @@ export function LottiePlayer({
   const player = useRef<AnimationItem>(null);
   /** Asked for before the engine was there. */
   const waiting = useRef<[from: number, to: number]>(null);
-  const finish = useRef(onFinish);
-  finish.current = onFinish;
+  const finish = useEffectEvent(() => onFinish?.());
   const colours = JSON.stringify(colorFilters ?? []);
 
   useEffect(() => {
@@ -42,12 +41,12 @@ export function LottiePlayer({
       });
       player.current = item;
       item.setSpeed(speed);
-      item.addEventListener('complete', () => finish.current?.());
+      item.addEventListener('complete', () => finish());
       if (waiting.current) item.playSegments(waiting.current, true);
       waiting.current = null;
     };
     // Whoever waits for the end of an animation that can't be played goes on.
-    import('lottie-web/build/player/lottie_light').then(play, () => isGone || finish.current?.());
+    import('lottie-web/build/player/lottie_light').then(play, () => isGone || finish());
     return () => {
       isGone = true;
       player.current?.destroy();

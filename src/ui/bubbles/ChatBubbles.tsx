@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type Motion, Moving } from '../animation/Moving';
 import { AnimationDurations } from '../tokens/durations';
@@ -34,15 +34,14 @@ export function ChatBubbles({
   bubbleTextStyle,
   ...look
 }: Props) {
-  const newestEnd = useRef(onAnimationEnd);
-  newestEnd.current = onAnimationEnd;
+  const tellEnd = useEffectEvent(() => onAnimationEnd?.());
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new list is waited for anew.
   useEffect(() => {
     if (!animateBubbles || messages.length === 0) return;
     const end = initialDelay + messages.length * animationDuration;
-    timers.current.push(setTimeout(() => newestEnd.current?.(), end));
+    timers.current.push(setTimeout(() => tellEnd(), end));
   }, [messages]);
   // An earlier list's end is still told, unless the column has gone.
   useEffect(() => () => timers.current.forEach(clearTimeout), []);

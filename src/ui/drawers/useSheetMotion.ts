@@ -11,6 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useNewest } from '@/utils/hooks';
 
 /** A bounciness of 8 at a speed of 8, in the terms of a spring. */
 const spring = { mass: 1, stiffness: 257, damping: 21.3 };
@@ -47,8 +48,7 @@ export function useSheetMotion({
   const hasClosed = useRef(false);
   /** The same for the interface thread, where a finger may still hold the sheet. */
   const isLeaving = useSharedValue(false);
-  const newest = useRef({ height, onCloseStart, onClosed });
-  newest.current = { height, onCloseStart, onClosed };
+  const newest = useNewest({ height, onCloseStart, onClosed });
 
   useEffect(() => {
     if (!isMeasured || hasClosed.current) return;

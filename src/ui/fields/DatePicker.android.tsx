@@ -1,33 +1,36 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { TestIds } from '@/utils/testIds';
 import type { DatePickerProps } from './datePickerProps';
 import { pickableDate } from './pickableDate';
 
 /** The system's own dialog, which draws itself above the app. */
 export function DatePicker(props: DatePickerProps) {
-  const newest = useRef(props);
-  newest.current = props;
-
-  useEffect(() => {
-    if (!props.isVisible) return;
-    const { display = 'default', minimumDate, maximumDate } = newest.current;
+  const confirm = useEffectEvent((date: Date) => {
+    props.onConfirm(date);
+    props.onHide?.();
+  });
+  const cancel = useEffectEvent(() => {
+    props.onCancel();
+    props.onHide?.();
+  });
+  const open = useEffectEvent(() => {
+    const { display = 'default', minimumDate, maximumDate } = props;
     DateTimePickerAndroid.open({
       testID: TestIds.DATE_FIELD_MODAL,
       mode: 'date',
       display,
-      value: pickableDate(newest.current),
+      value: pickableDate(props),
       minimumDate,
       maximumDate,
-      onValueChange: (_, date) => {
-        newest.current.onConfirm(date);
-        newest.current.onHide?.();
-      },
-      onDismiss: () => {
-        newest.current.onCancel();
-        newest.current.onHide?.();
-      },
+      onValueChange: (_, date) => confirm(date),
+      onDismiss: () => cancel(),
     });
+  });
+
+  useEffect(() => {
+    if (!props.isVisible) return;
+    open();
     return () => void DateTimePickerAndroid.dismiss('date');
   }, [props.isVisible]);
 

@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { sessionRecorder } from '@/platform/sessionRecorder';
+import { useNewest } from '@/utils/hooks';
 import { BaseInputField, type BaseInputFieldProps } from './BaseInputField';
 import {
   styles as fieldStyles,
@@ -103,8 +104,8 @@ export const InputField = memo(function InputField({
     firstSetRef.current?.(instance);
   }, []);
   // Once secret, always hidden from recordings: also while the user looks at the typed password.
-  const isSecret = useRef(false);
-  isSecret.current ||= Boolean(native.secureTextEntry);
+  const [isSecret, setIsSecret] = useState(Boolean(native.secureTextEntry));
+  if (native.secureTextEntry && !isSecret) setIsSecret(true);
 
   useDelayedFocus(autoFocus, handlePress);
   useImperativeHandle(ref, () => ({
@@ -167,11 +168,7 @@ export const InputField = memo(function InputField({
       <View style={fieldStyles.wrapper}>
         {prefix !== undefined && <Text style={[fieldStyles.input, styles.prefix]}>{prefix}</Text>}
         <View style={styles.grow}>
-          {isSecret.current ? (
-            <sessionRecorder.SensitiveView>{textInput}</sessionRecorder.SensitiveView>
-          ) : (
-            textInput
-          )}
+          {isSecret ? <sessionRecorder.SensitiveView>{textInput}</sessionRecorder.SensitiveView> : textInput}
         </View>
       </View>
     </BaseInputField>
@@ -180,8 +177,7 @@ export const InputField = memo(function InputField({
 
 /** Focuses after so many milliseconds: at first, and when the delay is first given later. */
 function useDelayedFocus(delay: number | undefined, focus: () => void) {
-  const newest = useRef({ delay, focus });
-  newest.current = { delay, focus };
+  const newest = useNewest({ delay, focus });
   const isWanted = Boolean(delay);
   useEffect(() => {
     if (!isWanted) return;

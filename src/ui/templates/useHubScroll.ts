@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import type Animated from 'react-native-reanimated';
 import {
   Extrapolation,
@@ -67,10 +67,9 @@ export function useHubScroll({ collapsed, expanded, stopsAtRange }: Hub) {
   const scrollToTop = (animated: boolean) =>
     scroller.current?.scrollTo({ x: 0, y: stopsAtRange ? Math.min(offset.value, range) : 0, animated });
 
-  const newestScrollToTop = useRef(scrollToTop);
-  newestScrollToTop.current = scrollToTop;
+  const onFocus = useEffectEvent(() => scrollToTop(false));
   const navigation = useContext(NavigationContext);
-  useEffect(() => navigation?.addListener('focus', () => newestScrollToTop.current(false)), [navigation]);
+  useEffect(() => navigation?.addListener('focus', () => onFocus()), [navigation]);
 
   return { scroller, onScroll, motion, isCollapsed, scrollToTop };
 }

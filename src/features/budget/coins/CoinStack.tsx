@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { randomness } from '@/platform/randomness';
 import { Clip, type Motion } from '@/ui/animation/Clip';
@@ -25,8 +25,7 @@ type Props = {
 
 /** Coins that drop onto each other, the lowest first, and their shadow. */
 export function CoinStack({ coins, startAnimation, skipAnimation, onComplete }: Props) {
-  const newestOnComplete = useRef(onComplete);
-  newestOnComplete.current = onComplete;
+  const complete = useEffectEvent(() => onComplete?.());
   // Both stacks begin a little apart, and never by the same distance.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each drop has its own
   const delay = useMemo(() => randomness.number() * standard, [startAnimation]);
@@ -37,7 +36,7 @@ export function CoinStack({ coins, startAnimation, skipAnimation, onComplete }: 
     const isDropping = !skipAnimation || topType === BudgetSections.TARGET;
     if (!isFull || !startAnimation || !isDropping) return;
     const end = setTimeout(
-      () => newestOnComplete.current?.(),
+      () => complete(),
       startOf(MAX_SEGMENTS, delay) + long + (topType === BudgetSections.TARGET ? standard : zip),
     );
     return () => clearTimeout(end);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   Text as PlainText,
   Platform,
@@ -19,7 +19,7 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { getHeadingFontFamily, Header, HeaderWeight } from '@/ui/text/Header';
 import { getFontFamily, Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { useOnOpen } from '@/utils/hooks';
+import { useNewest, useOnOpen } from '@/utils/hooks';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetStage } from '../budgetEnums';
 import { TargetButton } from './TargetButton';
@@ -52,8 +52,7 @@ export function TargetSetter(props: Props) {
   const [leftFromIncome, setLeftFromIncome] = useState((income ?? 0) - target);
 
   // A held button steps on from where the last step has led, whether or not that has been drawn yet.
-  const newest = useRef(target);
-  newest.current = target;
+  const newest = useNewest(target);
   // The host learns once what it begins with.
   useOnOpen(() => updateTarget(target));
 

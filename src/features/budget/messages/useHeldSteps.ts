@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useNewest } from '@/utils/hooks';
 
 /** Milliseconds between two steps: a hold begins with the first, and gets faster down to the second. */
 const SLOWEST = 200;
@@ -10,8 +11,7 @@ const GAIN = 10;
  * one, until it says that there is no further to go.
  */
 export function useHeldSteps(step: () => boolean, fastest = FASTEST) {
-  const newestStep = useRef(step);
-  newestStep.current = step;
+  const newestStep = useNewest(step);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const release = () => clearTimeout(timer.current);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
 import { useAppSelector } from '@/state/hooks';
@@ -7,6 +6,7 @@ import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { getFontFamily, Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { useNewest } from '@/utils/hooks';
 import type { CategoryLimit } from '../budgetRecords';
 import { HeldButton } from '../messages/TargetButton';
 import { useHeldSteps } from '../messages/useHeldSteps';
@@ -29,8 +29,7 @@ export function TargetSetterMini({ categoryLimit, updateTarget, label = 'Limit' 
   const symbol = useAppSelector(selectUserCurrencySymbol);
 
   // A held button steps on from where the last step has led, whether or not that has been drawn yet.
-  const newest = useRef(limit);
-  newest.current = limit;
+  const newest = useNewest(limit);
   const set = (value: number) => {
     newest.current = Math.max(value, 0);
     updateTarget({ categoryId, limit: newest.current });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -44,17 +44,17 @@ export function CreditScoreHistoryBarChart({ history, selectedId, onSelect, onAn
   const growth = useSharedValue(0);
   const card = useSharedValue(0);
   const { shown, toCome } = getMonths(history);
-  const latest = useRef({ onSelect, onAnimationsComplete });
-  latest.current = { onSelect, onAnimationsComplete };
+  const select = useEffectEvent(onSelect);
+  const tellEnd = useEffectEvent(onAnimationsComplete);
 
   useEffect(() => {
-    latest.current.onSelect(undefined);
+    select(undefined);
     growth.value = 0;
     card.value = 0;
     if (!isFocused) return;
     growth.value = withDelay(normal, withTiming(1, { duration: long, easing: Easing.out(Easing.quad) }));
     card.value = withDelay(CARD_IN, withTiming(1, { duration: normal }));
-    const timer = setTimeout(() => latest.current.onAnimationsComplete(), CARD_IN + normal);
+    const timer = setTimeout(() => tellEnd(), CARD_IN + normal);
     return () => clearTimeout(timer);
   }, [isFocused, growth, card]);
 

@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { Moving } from '@/ui/animation/Moving';
@@ -27,10 +27,10 @@ type PictureProps = (typeof backgroundImages)[number] & { isActive: boolean };
 
 const LevelPicture = memo(function LevelPicture({ outline, fill, isActive }: PictureProps) {
   // At first each stands there as it is: what has never been painted doesn't fade.
-  const first = useRef(isActive);
-  const hasChanged = useRef(false);
-  if (first.current !== isActive) hasChanged.current = true;
-  const duration = hasChanged.current ? AnimationDurations.short : AnimationDurations.immediate;
+  const [first] = useState(isActive);
+  const [hasChanged, setHasChanged] = useState(false);
+  if (first !== isActive && !hasChanged) setHasChanged(true);
+  const duration = hasChanged ? AnimationDurations.short : AnimationDurations.immediate;
   return (
     <View style={styles.row}>
       <Moving motion={isActive ? 'fadeOutRight' : 'fadeInLeft'} duration={duration} style={styles.layer}>

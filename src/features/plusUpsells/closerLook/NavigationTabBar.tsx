@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { Animated, cubicBezier, useReducedMotion } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -31,9 +31,8 @@ export function NavigationTabBar({ focusedPlan, onPress }: Props) {
   const [frames, setFrames] = useState<Partial<Record<SubscriptionTitle, LayoutRectangle>>>({});
   const frame = frames[focusedPlan];
 
-  const report = useRef(onPress);
-  report.current = onPress;
-  useEffect(() => report.current(focusedPlan), [focusedPlan]);
+  const report = useEffectEvent(onPress);
+  useEffect(() => report(focusedPlan), [focusedPlan]);
 
   return (
     <View accessibilityRole="tablist" style={styles.area}>

@@ -1,4 +1,4 @@
-import { type ComponentType, memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ComponentType, memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -10,6 +10,7 @@ import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { useUniqueID } from '@/state/useUniqueID';
+import { useNewest } from '@/utils/hooks';
 import { ChatThinking } from './ChatThinking';
 import { playFlow } from './playFlow';
 import { RichChatMessageWrapper } from './RichChatMessageWrapper';
@@ -65,8 +66,7 @@ export function FlowPlayer(props: FlowPlayerProps & { Message: ComponentType<Sho
   const [shown, setShown] = useState<RichChatFlowMessage[]>([]);
   const [isTyping, setIsTyping] = useState(false);
   const [column, setColumn] = useState({ height: 0, width: 0 });
-  const newest = useRef(props);
-  newest.current = props;
+  const newest = useNewest(props);
 
   const [player] = useState(() =>
     playFlow(flow, {

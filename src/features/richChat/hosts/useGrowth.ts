@@ -1,4 +1,4 @@
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useInsertionEffect, useRef } from 'react';
 import { LayoutAnimation, type View } from 'react-native';
 import { AnimationDurations } from '@/ui/tokens/durations';
 
@@ -7,8 +7,11 @@ const { linear } = LayoutAnimation.Types;
 /** A panel at the end of the conversation that has become higher pushes everything up, softly. */
 export function useGrowth(_panel: RefObject<View | null>, height: number) {
   const former = useRef(height);
-  if (height > former.current) {
-    LayoutAnimation.configureNext({ duration: AnimationDurations.long, update: { type: linear } });
-  }
-  former.current = height;
+  // It has to be known before the panel takes its new place.
+  useInsertionEffect(() => {
+    if (height > former.current) {
+      LayoutAnimation.configureNext({ duration: AnimationDurations.long, update: { type: linear } });
+    }
+    former.current = height;
+  }, [height]);
 }

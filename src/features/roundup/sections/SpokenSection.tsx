@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { LastMessage } from '@/features/richChat/flow/LastMessage';
 import { useReducedMotion } from '@/ui/animation/css';
@@ -32,15 +32,14 @@ export function SpokenSection({ isActive, lastMessage, onNextSection, children, 
   const [said, setSaid] = useState<string[]>([]);
   const [hasEnded, setHasEnded] = useState(false);
 
-  const begin = useRef(() => {});
-  begin.current = () => {
+  const begin = useEffectEvent(() => {
     setSaid(messages);
     if (!isPrompt) setHasEnded(true);
-  };
+  });
   const { messagesDelay } = props;
   useEffect(() => {
     if (!isActive) return;
-    const start = setTimeout(() => begin.current(), messagesDelay);
+    const start = setTimeout(() => begin(), messagesDelay);
     return () => clearTimeout(start);
   }, [isActive, messagesDelay]);
 

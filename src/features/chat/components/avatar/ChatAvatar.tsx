@@ -14,6 +14,7 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/tokens/colors';
 import { getDeprecatedStatusBarHeight } from '@/ui/tokens/deprecatedInsets';
+import { useNewest } from '@/utils/hooks';
 import { chatConfig } from '../../chatConfig';
 import { StoriesRing } from './StoriesRing';
 import { type AvatarEmoji, useEmojiStrip } from './useEmojiStrip';
@@ -132,8 +133,7 @@ function useChangeOfFace(look: Look, animateOnMount: boolean) {
   const [drawn, setDrawn] = useState(look);
   const [isAway, setIsAway] = useState(false);
   const isFirst = useRef(true);
-  const newest = useRef(look);
-  newest.current = look;
+  const newest = useNewest(look);
   const themeId = look.avatarMode === AVATAR_MODES.THEME ? look.chatTheme?.id : undefined;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are what makes it another face

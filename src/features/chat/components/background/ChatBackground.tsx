@@ -9,7 +9,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { hexToRgba } from '@/ui/tokens/colorUtils';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { usePrevious } from '@/utils/hooks';
+import { useNewest, usePrevious } from '@/utils/hooks';
 import { getChatStyles } from '../../chatStyles';
 import { chatCopy } from '../../copy/chatCopy';
 import { Video } from '../media/Video';
@@ -51,8 +51,7 @@ function useMaskedChange(theme?: ChatThemeRecord) {
   const [shownTheme, setShownTheme] = useState<ChatThemeRecord>();
   const [isMasked, setIsMasked] = useState(false);
   const previousTheme = usePrevious(theme);
-  const hadTheme = useRef(false);
-  hadTheme.current = Boolean(previousTheme);
+  const hadTheme = useNewest(Boolean(previousTheme));
   const steps = useRef(new Set<ReturnType<typeof setTimeout>>());
 
   useEffect(() => {
