@@ -1,5 +1,6 @@
-import { renderHook } from '@testing-library/react-native';
-import { useInterval, useOnUnmount, usePrevious } from './hooks';
+import { act, renderHook } from '@testing-library/react-native';
+import { Suspense, startTransition, use } from 'react';
+import { useInterval, useNewest, useOnUnmount, usePrevious } from './hooks';
 
 it('remembers the value of the draw before', () => {
   const { result, rerender } = renderHook(({ value }: { value: number }) => usePrevious(value), {
@@ -50,4 +51,20 @@ it('calls the function of the first draw on leaving', () => {
   expect(first).not.toHaveBeenCalled();
   unmount();
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 0]);
+});
+
+it('notes the newest value once it is shown, and not of a drawing that is thrown away', async () => {
+  const never = new Promise<void>(() => {});
+  const { result, rerender } = renderHook(
+    ({ value, isMissing }: { value: string; isMissing?: boolean }) => {
+      const newest = useNewest(value);
+      if (isMissing) use(never);
+      return newest;
+    },
+    { initialProps: { value: 'shown' }, wrapper: Suspense },
+  );
+  await act(async () => startTransition(() => rerender({ value: 'thrown away', isMissing: true })));
+  expect(result.current.current).toBe('shown');
+  await act(async () => rerender({ value: 'next' }));
+  expect(result.current.current).toBe('next');
 });
