@@ -36,6 +36,7 @@ function caveatOf({ missing = [], narrower }: Question): string | undefined {
   return narrower && `I see where you paid, not what for, so I can’t tell “${narrower}” apart. All of it:`;
 }
 
+/** What is said is read (`reading/`), given to a topic (`meaning/`), and answered by it, unless there are doubts. */
 function respond(text: string, talk: Talk): Reply[] {
   const { money, memory } = talk;
   const found = understand(text, talk);

@@ -96,11 +96,12 @@ export type Understood = { topic: string; question: Question; tale?: Tale; doubt
 function settle(gist: string, question: Question, talk: Talk): Omit<Understood, 'question'> | undefined {
   for (const [topic, { asked = [] }] of Object.entries(topics)) {
     for (const sign of asked) {
-      const tale = typeof sign === 'function' ? sign(talk, question) : undefined;
-      if (tale) return { topic, tale };
-      const isIt = (text: string) => typeof sign !== 'function' && sign.test(text);
-      const hasMarks = typeof sign !== 'function' && sign.source.includes('_');
-      if (isIt(gist) || (!hasMarks && isIt(question.words))) return { topic };
+      if (typeof sign === 'function') {
+        const tale = sign(talk, question);
+        if (tale) return { topic, tale };
+      } else if (sign.test(gist) || (!sign.source.includes('_') && sign.test(question.words))) {
+        return { topic };
+      }
     }
   }
   return undefined;
@@ -150,7 +151,10 @@ function guess(gist: string, question: Question): Understood {
   return { topic: meant, question, doubts: { strange, rivals, isFarFetched } };
 }
 
-/** What a text means as a whole, whatever else may be in it. */
+/**
+ * Which topic has a text, as a whole: the one that has it among its examples, or else the first with a pattern that fits,
+ * or else the likeliest by all that the examples teach.
+ */
 export function recognise(text: string, talk: Talk): Understood {
   const language = learnt();
   const said = read(text.replace(correcting, ''), talk.money, momentOf(talk), language);

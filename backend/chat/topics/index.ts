@@ -46,7 +46,7 @@ import { whatIf } from './whatIf';
 /** Whoever is in trouble gets no jokes. */
 const troubles: Record<string, Topic> = { ...crisis, ...oddPayments, ...theft, ...hardship };
 
-/** What one of them is asked by, settles a question before those after it. */
+/** Where the patterns of several fit, the first one has the question. */
 export const topics: Record<string, Topic> = {
   ...troubles,
   ...unknowable,

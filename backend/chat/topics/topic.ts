@@ -14,7 +14,7 @@ export type Topic = {
   examples?: string;
   /**
    * What settles it, whatever stands around: a pattern in the words, or with the marks above. Where only trying tells, a
-   * function gives the answer itself, or nothing.
+   * function gives the answer itself, or nothing. It may be tried on parts of a message, and so changes nothing.
    */
   asked?: (RegExp | ((talk: Talk, question: Question) => Tale | undefined))[];
   answer?(talk: Talk, question: Question): Tale;
