@@ -20,18 +20,41 @@ export const withoutData = state =>
   change(state, records => records.filter(({ key }) => ['shared', 'registration', 'user'].includes(key)));
 
 export const withYearOfData = state =>
-  change(state, records =>
-    records.map(record =>
-      record.key === 'chat' ? { ...record, value: withLongConversation(record.value) } : record,
-    ),
-  );
+  change(state, records => withList(records, 'chat', toLongConversation));
 
 export const withYearOfTransactions = state =>
-  change(state, records =>
-    records.map(record =>
-      record.key === 'transactions' ? { ...record, value: withManyTransactions(record.value) } : record,
-    ),
-  );
+  change(state, records => {
+    const held = listOf(records, 'transactions');
+    const newest = Date.parse(
+      held
+        .map(({ date }) => date)
+        .sort()
+        .at(-1),
+    );
+    const knownFrom = JSON.stringify(toDay(newest - 7 * WEEKS * DAY));
+    return withList(records, 'transactions', () => toManyTransactions(held, newest)).map(record =>
+      record.key === 'transactions'
+        ? { ...record, value: write({ ...JSON.parse(record.value), knownFrom }) }
+        : record,
+    );
+  });
+
+// Long lists lie by the month, each in an entry of its own (src/state/storedList.ts).
+const monthsOf = key => Array.from({ length: 12 }, (_, month) => `${key}/${month}`);
+const listOf = (records, key) =>
+  monthsOf(key).flatMap(month => JSON.parse(records.find(record => record.key === month)?.value ?? '[]'));
+
+function withList(records, key, toLong) {
+  const keys = monthsOf(key);
+  const months = keys.map(() => []);
+  for (const item of toLong(listOf(records, key))) {
+    months[Number((item.date ?? item.createdAt).slice(5, 7)) % 12].push(item);
+  }
+  return [
+    ...records.filter(record => !keys.includes(record.key)),
+    ...keys.map((month, i) => ({ key: month, value: write(months[i]) })),
+  ];
+}
 
 // As the app writes such lists.
 const write = value =>
@@ -42,22 +65,23 @@ const write = value =>
 
 const toDay = time => new Date(time).toISOString().slice(0, 10);
 
-// Their list lies behind the line with the slice's other fields (src/features/transactions/state/storedTransactions.ts).
-function withManyTransactions(text) {
-  const [others, list] = text.split('\n');
-  const held = JSON.parse(list);
-  const newest = Date.parse(
-    held
-      .map(({ date }) => date)
-      .sort()
-      .at(-1),
-  );
-  for (let i = 0; held.length < TRANSACTIONS; i++) {
+function toManyTransactions(held, newest) {
+  const all = [...held];
+  for (let i = 0; all.length < TRANSACTIONS; i++) {
     const date = toDay(newest - (i % (7 * WEEKS)) * DAY);
-    held.push({ ...held[i], id: `older-${i}`, date });
+    all.push({ ...all[i], id: `older-${i}`, date });
   }
-  const knownFrom = JSON.stringify(toDay(newest - 7 * WEEKS * DAY));
-  return `${write({ ...JSON.parse(others), knownFrom })}\n${write(held)}`;
+  return all;
+}
+
+function toLongConversation(held) {
+  const all = held.toSorted((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt));
+  const oldest = Date.parse(all.at(-1).createdAt);
+  for (let i = 0; all.length < MESSAGES; i++) {
+    const createdAt = new Date(oldest - (i + 1) * MINUTES_APART * 60_000).toISOString();
+    all.push({ ...all[i], uuid: `older-${i}`, createdAt });
+  }
+  return all;
 }
 
 /** The backend's answer about the budget, as weeks: the current one near the end of the year. */
@@ -72,16 +96,4 @@ export function toWeeklyBudgets(answer) {
     return { ...current, id: `week-${week}`, attributes: { ...current.attributes, ...days, kind } };
   });
   return { ...answer, data };
-}
-
-// The conversation lies behind the line with the chat's other fields (src/state/storedList.ts).
-function withLongConversation(text) {
-  const [others, messages] = text.split('\n');
-  const held = JSON.parse(messages);
-  const oldest = Date.parse(held.at(-1).createdAt);
-  for (let i = 0; held.length < MESSAGES; i++) {
-    const createdAt = new Date(oldest - (i + 1) * MINUTES_APART * 60_000).toISOString();
-    held.push({ ...held[i], uuid: `older-${i}`, createdAt });
-  }
-  return `${others}\n${write(held)}`;
 }

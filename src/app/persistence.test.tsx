@@ -19,7 +19,7 @@ it('opens on what it can read of the stored state, whoever wrote it', async () =
   // An earlier version kept the configuration, and the badges in another form.
   storage.set('shared', JSON.stringify({ ...shared, environment: '{"status":"success"}', tabBadges: '[1]' }));
   storage.set('user', 'cut off in the mid');
-  storage.set('chat', entry({ messages: 5 }));
+  storage.set('chat', `${entry({})}\n5`);
   storage.set('device', entry({ attributions: { adFeature: 'x' }, gone: true }));
   app.backend.force('api', 'error');
   await app.start();
@@ -113,16 +113,13 @@ it('writes nothing again that it has only read', async () => {
   // The order of the fields is that of their last changes.
   const reversed = (text: string) =>
     JSON.stringify(Object.fromEntries(Object.entries(JSON.parse(text)).reverse()));
-  const [others = '', list] = storage.get('transactions')!.split('\n');
-  storage.set('transactions', `${reversed(others)}\n${list}`);
-  storage.set('bills', reversed(storage.get('bills')!));
+  for (const key of ['transactions', 'bills']) storage.set(key, reversed(storage.get(key)!));
   write.mockClear();
   await app.start();
   await app.wait(8000);
   const written = write.mock.calls.map(([key]) => key);
   expect(written).toContain('shared');
-  expect(written).not.toContain('transactions');
-  expect(written).not.toContain('bills');
+  expect(written.filter(key => /transactions|bills/.test(key))).toEqual([]);
 });
 
 it('stores again when the device has refused a write', async () => {

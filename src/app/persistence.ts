@@ -6,6 +6,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { type AnyAction, LOG_OUT_REQUEST, USER_CHANGED } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import { storedByMonth } from '@/state/storedList';
 import { select } from '@/state/workers';
 import { isSameKind } from '@/utils/isSameKind';
 import { timeout } from '@/utils/timeout';
@@ -15,7 +16,7 @@ type Entry = Record<string, any>;
 /** The slice's reducer; one that keeps something finds it again at the next start of the app. */
 export function persisted(key: string | undefined, { reducer, persist, initialState }: SliceModule): Reducer {
   if (!key || !persist) return reducer;
-  const { secrets, ...declaration } = persist;
+  const { secrets, longList, ...declaration } = persist;
   const isKept = (field: string) =>
     field !== '_persist' && (persist.whitelist?.includes(field) ?? !persist.blacklist?.includes(field));
 
@@ -23,7 +24,12 @@ export function persisted(key: string | undefined, { reducer, persist, initialSt
     ...declaration,
     key,
     keyPrefix: '',
-    storage: secrets ? withSecrets(secrets) : withoutRepetition(persist, initialState),
+    storage: secrets ? withSecrets(secrets) : withoutRepetition(initialState),
+    ...(longList && {
+      storage: storedByMonth(longList, withoutRepetition(initialState), store),
+      serialize: false,
+      deserialize: false,
+    }),
     // Restoring takes as long as it takes.
     timeout: 0,
     // An older version of the app may have stored what this one no longer keeps, or keeps in another form.
@@ -93,21 +99,18 @@ export const removeOutdated = () => Promise.all([...outdated].map(storage.remove
  * A slice that has been restored is written at once, with what was read: with a year of money that takes a while. Where
  * nothing was stored, the initial state need not be either.
  */
-function withoutRepetition(form: NonNullable<SliceModule['persist']>, initialState: Entry): Storage {
-  const { serialize, deserialize } = form.serialize
-    ? form
-    : { serialize: JSON.stringify, deserialize: JSON.parse };
+function withoutRepetition(initialState: Entry): Storage {
   let read: string | null | undefined;
   const isInitial = (value: string) =>
-    Object.entries(deserialize(value) as Entry).every(
-      ([field, text]) => field === '_persist' || text === serialize(initialState[field]),
+    Object.entries(JSON.parse(value)).every(
+      ([field, text]) => field === '_persist' || text === JSON.stringify(initialState[field]),
     );
   // The order of the fields is that of their last changes.
   const isRead = (value: string) => {
     if (value === read) return true;
     if (value.length !== read?.length) return false;
-    const stored = deserialize(read) as Entry;
-    return Object.entries(deserialize(value) as Entry).every(([field, text]) => text === stored[field]);
+    const stored = JSON.parse(read);
+    return Object.entries(JSON.parse(value)).every(([field, text]) => text === stored[field]);
   };
   return {
     async getItem(key: string) {

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { ApiGroup } from '@/api/apiGroups';
 import type { AnyAction } from '@/state/reducer';
 import type { SliceKey } from '@/state/storageKeys';
+import type { LongList } from '@/state/storedList';
 import type { RouteKey } from './routes';
 import type { SectionLoaders } from './tabSections';
 
@@ -26,10 +27,10 @@ export type SliceModule<State = any> = {
     | {
         /** Fields, dotted where they lie deeper, that live in the secure store instead of the plain one. */
         secrets?: readonly string[];
-        serialize?: undefined;
+        longList?: undefined;
       }
-    // In a form of its own (src/state/storedList.ts), which no secret can be taken out of.
-    | { secrets?: undefined; serialize: (value: unknown) => string; deserialize: (text: string) => unknown }
+    // Thousands of records, of which only those that change are written. No secret can be taken out of them.
+    | { secrets?: undefined; longList: LongList<State> }
   );
 };
 

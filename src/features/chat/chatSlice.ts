@@ -1,5 +1,4 @@
 import type { SliceModule } from '@/navigation/feature';
-import { storedWithList } from '@/state/storedList';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { type ChatState, initialState } from './state/chatState';
 import { reducer } from './state/reducer';
@@ -9,12 +8,14 @@ export const chatSlice = {
   lateSagas: () => import('./chatWorkers').then(({ rootSaga }) => rootSaga),
   initialState,
   persist: {
-    ...storedWithList<ChatState>('messages', [
+    whitelist: [
+      'messages',
       'isHistoryWhole',
       'messageReactions',
       'hasAnsweredOnboardingGoals',
       'onboardingGoalsAnswer',
-    ]),
+    ],
+    longList: { field: 'messages', timeOf: ({ createdAt }) => createdAt },
     // A message shows, and has come in, before the long conversation is written.
     throttle: AnimationDurations.standard,
   },

@@ -1,5 +1,4 @@
 import type { SliceModule } from '@/navigation/feature';
-import { storedWithList } from '@/state/storedList';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { initialState, reducer, type TransactionsState } from './state/reducer';
 
@@ -8,14 +7,8 @@ export const transactionsSlice = {
   lateSagas: () => import('./state/workers').then(({ transactionsWorker }) => transactionsWorker),
   initialState,
   persist: {
-    ...storedWithList<TransactionsState>('data', [
-      'pendingData',
-      'categories',
-      'merchants',
-      'lastUpdatedAt',
-      'knownFrom',
-      'accountIds',
-    ]),
+    whitelist: ['data', 'pendingData', 'categories', 'merchants', 'lastUpdatedAt', 'knownFrom', 'accountIds'],
+    longList: { field: 'data', timeOf: ({ date }) => date },
     // What is asked for again when it is lost can wait for the screen.
     throttle: AnimationDurations.standard,
   },
