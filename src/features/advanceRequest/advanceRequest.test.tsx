@@ -124,7 +124,9 @@ it.each(['LockedAmountPressScreen', 'EligibilityChecklistScreen', 'IDontHaveAnot
 it('shows a locked ticket to whoever gets no advance', async () => {
   const app = await openApp({ signedInAs: 'newcomer' });
   await app.open('EligibilityChecklistScreen');
-  expect(screen.getByTestId(TestIds.AMOUNT_CARD)).toBeTruthy();
+  // Nobody is told that it didn't work before it has been looked into.
+  expect(screen.queryByTestId(TestIds.AMOUNT_CARD)).toBeNull();
+  expect(await screen.findByTestId(TestIds.AMOUNT_CARD)).toBeTruthy();
 });
 
 it('knows also after a link what is done for a higher advance', async () => {

@@ -8,7 +8,6 @@ import {
 import { selectRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowSlice';
 import { isEligibilityChecklistItemStageCompleted } from '@/features/registrationFlow/registrationFlowStageHelpers';
 import {
-  selectEligible,
   selectHighestEligibleAmount,
   selectIsSalaryAdvanceDirectDepositEnabled,
   selectSelectedAmount,
@@ -18,6 +17,7 @@ import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Button, PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
@@ -29,6 +29,7 @@ import { AmountStamp } from '../AmountStamp';
 import { eligibilityCopy } from '../eligibilityCopy';
 import { EligibilityChecklist } from './EligibilityChecklist';
 import { useBuildEligibilityChecklistItems } from './useBuildEligibilityChecklistItems';
+import { useCheckedEligibility } from './useCheckedEligibility';
 
 const copy = eligibilityCopy.EligibilityChecklistScreen;
 const { INCOME_DETECTED, INCOME_ACCOUNT_ACH_LINKED, INCOME_ACCOUNT_SUBSCRIPTION_CARD_LINKED } =
@@ -41,7 +42,7 @@ export default function EligibilityChecklistScreen({
   const leave = useFinishDrawer();
   const selectedAmount = useAppSelector(selectSelectedAmount);
   const highestAmount = useAppSelector(selectHighestEligibleAmount);
-  const isEligible = Boolean(useAppSelector(selectEligible));
+  const { isEligible, isKnown } = useCheckedEligibility();
   const amount = selectedAmount || highestAmount || 0;
   /** An advance of nothing is neither offered nor spoken of. */
   const isForNothing = isEligible && !amount;
@@ -91,6 +92,13 @@ export default function EligibilityChecklistScreen({
   };
   const close = () => leave(() => logEventDeprecated(AnalyticEvents.ELIGIBILITY_CHECKLIST_CLOSE_X_PRESS));
 
+  if (!isKnown) {
+    return (
+      <ScreenTemplate hasCloseButton onClose={close}>
+        <LoadingSpinner isAlternate style={styles.spinner} />
+      </ScreenTemplate>
+    );
+  }
   const calm = isByDirectDeposit ? rebrandColors.purpleTint3 : rebrandColors.blueTint3;
   return (
     <ScreenTemplate
@@ -156,6 +164,7 @@ export default function EligibilityChecklistScreen({
 }
 
 const styles = StyleSheet.create({
+  spinner: { width: 100, height: 100, alignSelf: 'center', marginTop: Spacing.XL },
   content: { gap: Spacing.M, padding: Spacing.S },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flex: 1 },

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { checkSalaryAdvanceEligibility } from '@/features/salaryAdvance/salaryAdvanceActions';
+import { isCheckingEligibility, selectEligible } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useOnOpen } from '@/utils/hooks';
+
+/** Whether the user can have an advance. After a link nobody may have looked yet: then it is looked into first. */
+export function useCheckedEligibility() {
+  const dispatch = useAppDispatch();
+  const eligible = useAppSelector(selectEligible);
+  const isChecking = useAppSelector(isCheckingEligibility);
+  const [hasAsked, setHasAsked] = useState(eligible !== null);
+  useOnOpen(() => {
+    if (hasAsked) return;
+    dispatch(
+      checkSalaryAdvanceEligibility.request({ getDetails: false, doEligibilityCheckInBackground: true }),
+    );
+    setHasAsked(true);
+  });
+  return { isEligible: Boolean(eligible), isKnown: eligible !== null || (hasAsked && !isChecking) };
+}
