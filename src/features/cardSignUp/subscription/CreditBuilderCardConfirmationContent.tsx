@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: Spacing.XXS,
   },
-  card: { flex: 1, alignItems: 'flex-end' },
+  // Where the words need more than that, the button goes below.
+  card: { flex: 1, minWidth: 90, alignItems: 'flex-end' },
   account: { textAlign: 'right' },
 });
