@@ -36,8 +36,8 @@ export function IntentPage({ header, footerHeight, children }: Props) {
           {header}
         </Header>
         {children}
+        <FenuLogo invertedColors noShadow />
       </ScrollView>
-      <FenuLogo invertedColors noShadow />
     </View>
   );
 }
