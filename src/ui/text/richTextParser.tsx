@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, type TextStyle } from 'react-native';
+import { Platform, Text, type TextStyle } from 'react-native';
 import { hasEmoji } from '@/utils/emoji';
 
 const USER_CURRENCY_REGEX = /<user_currency>(-(?=\d))?/gi;
@@ -46,4 +46,5 @@ const renderEmoji = (text: string, position: number) => (
   </Text>
 );
 
-const systemFont: TextStyle = { fontFamily: 'System' };
+// Browsers find the emoji beside any typeface.
+const systemFont: TextStyle = Platform.OS === 'web' ? {} : { fontFamily: 'System' };
