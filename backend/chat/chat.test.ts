@@ -230,6 +230,7 @@ it('counts what is pending as gone', async () => {
 
 it.each([
   ['how much did I spend on my birthday', /didn’t get when “on my birthday” is/],
+  ['how much did I spend on 20/5', /on May 20th/],
   ['how much did I spend since the wedding', /didn’t get when “since the wedding” is/],
   ['what did I spend in March 2019', /before my time/],
   ['how much did I spend on weekends', /on weekends this month/],

@@ -61,7 +61,10 @@ const withMonths = (text: string, country: string) => {
       monthNames[month - 1] ? `${monthNames[month - 1]} ${year}` : written,
     )
     .replace(/\b(?!24\/7)(\d\d?)\/(\d\d?)(?:\/(\d{2,4}))?\b/g, (written, first, second, year) =>
-      country === 'US' ? dated(written, second, first, year) : dated(written, first, second, year),
+      // 5/20 is a day in May, wherever it was typed.
+      (country === 'US' && Number(first) <= 12) || Number(second) > 12
+        ? dated(written, second, first, year)
+        : dated(written, first, second, year),
     );
 };
 

@@ -113,7 +113,7 @@ export const averages: Record<string, Topic> = {
       how much do i spend on _bill every year / what did i spend per day _past / how much per day did i spend _past
       how much do i need to earn to cover my bills / what does the _bill cost me per visit
       how much do i spend at the _thing each time / is _bill monthly / do i pay the _bill monthly
-      how much is _number month of _thing / average weekly spend
+      how much is _number month of _thing / average weekly spend / whats my average _bill
     `,
 
     answer: average,

@@ -101,7 +101,7 @@ export const balances: Record<string, Topic> = {
       why is the balance different to _past / why has my balance dropped / why is my balance lower than _past
       why do you say i have less than my bank says / what happened i had more _past / why am i overdrawn
       why am i overdrawn again / why am i in the red / why did my balance suddenly drop
-      why has my balance gone down so much
+      why has my balance gone down so much / why is my money low / why is my account so low
     `,
     answer: changes,
   },

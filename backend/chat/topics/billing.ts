@@ -72,10 +72,10 @@ export const billing: Record<string, Topic> = {
   paymentMethods: {
     examples: `
       payment methods / my payment methods / show me my payment methods / change my payment method
-      update my payment details / change the card you charge / use another card for my fenu plan
-      link a debit card / i want to link my debit card / which card do you charge / which card is on file
-      replace the card on file / the card on file has expired / i have a new debit card
-      pay you with another card / how do i link a debit card / where do i update my payment card
+      update my payment details / change the card you charge / use another card for my fenu plan / link a debit card
+      i want to link my debit card / which card do you charge / which card is on file / replace the card on file
+      the card on file has expired / i have a new debit card / pay you with another card / how do i link a debit card
+      where do i update my payment card / where do i change my card
     `,
     answer: () => ({
       text: 'One card can pay for your plan and catch your advances. Shall we?',

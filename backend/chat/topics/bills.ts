@@ -211,7 +211,8 @@ export const billTopics: Record<string, Topic> = {
       how much is leaving my account _ahead / how much money will leave my account _ahead / how much will go out _time
       whats my most expensive _bill / whats my highest bill / my most expensive bill
       any big payments coming up _ahead / total of everything due _time / whats coming up / is there a bill _past
-      is there a bill _time / do i have any _bill i forgot about
+      is there a bill _time / do i have any _bill i forgot about / how much goes out automatically every month
+      list all my bills with dates
     `,
     answer: bills,
   },

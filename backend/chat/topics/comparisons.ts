@@ -109,7 +109,7 @@ export const comparisons: Record<string, Topic> = {
       did i spend more on _thing or _thing _past / did i spend more on _thing than _thing
       how much lower was my spending _past / how much more is _bill than everything else / what went up the most
       why is my budget lower than _past / which is bigger my _bill or my _bill / which is bigger _thing or _bill
-      do i spend more at _thing / what costs went up
+      do i spend more at _thing / what costs went up / how much more do i spend on _thing
     `,
 
     asked: [

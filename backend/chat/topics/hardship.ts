@@ -50,28 +50,29 @@ export const hardship: Record<string, Topic> = {
       i owe _number months of _bill / im in arrears / i defaulted on my loan / the bank wants my house
       they want to take my car / they took my car / collectors call me every day / i cant pay child support
       the irs is after me / they are taking me to court over debt / a collector keeps calling
-      collectors are harassing me / my _bill is about to be shut off / my _bill was cut off / they disconnected my _bill
-      final notice for my bill / i got a final demand / my debts are out of control / i have more debt than i can pay
-      i cant get out of debt / should i declare bankruptcy / im insolvent / i need emergency help with _bill
-      is there any help with bills / who can help me pay my _bill / are there grants for _bill
-      what happens if i miss a payment / im totally out of money / i have zero dollars / i have _sum to last _time
-      i have nothing to live on / im flat out of cash and _bill is due / _bill is _ahead and im broke
-      theyve shut off our _bill / theyve cut my water / the sheriff is coming / lost my job _past what now / lost my job
-      i lost my job and dont know what to do / my wife lost her job / im starving / im starving and broke
-      im broke and hungry / i have no _thing / i cant buy _thing / i cant pay anything / i cant pay / i cant pay this
-      i cant afford this anymore / i cant afford my life / what if i cant pay / what do i do if i cant pay my bills
-      we might lose the house / i was fired _past / they fired me / i was sacked _past
-      the landlord gave us _number days to get out / theres cant cover _bill _time / i cant keep the lights on
-      got the sack _past / were about to be on the street / collection agency wont leave me alone
-      how am i supposed to eat _time / my _bill will be disconnected _ahead / my _bill will be disconnected
-      they will disconnect my _bill / they are disconnecting my _bill / i have been dismissed
-      i have been dismissed from my job / i was dismissed / my employment was terminated / i was let go
-      i lost my position / no _thing _ahead / no _thing left / no money for _bill / no _bill money
+      collectors are harassing me / my _bill is about to be shut off / my _bill was cut off
+      they disconnected my _bill / final notice for my bill / i got a final demand / my debts are out of control
+      i have more debt than i can pay / i cant get out of debt / should i declare bankruptcy / im insolvent
+      i need emergency help with _bill / is there any help with bills / who can help me pay my _bill
+      are there grants for _bill / what happens if i miss a payment / im totally out of money / i have zero dollars
+      i have _sum to last _time / i have nothing to live on / im flat out of cash and _bill is due
+      _bill is _ahead and im broke / theyve shut off our _bill / theyve cut my water / the sheriff is coming
+      lost my job _past what now / lost my job / i lost my job and dont know what to do / my wife lost her job
+      im starving / im starving and broke / im broke and hungry / i have no _thing / i cant buy _thing
+      i cant pay anything / i cant pay / i cant pay this / i cant afford this anymore / i cant afford my life
+      what if i cant pay / what do i do if i cant pay my bills / we might lose the house / i was fired _past
+      they fired me / i was sacked _past / the landlord gave us _number days to get out / theres cant cover _bill _time
+      i cant keep the lights on / got the sack _past / were about to be on the street
+      collection agency wont leave me alone / how am i supposed to eat _time / my _bill will be disconnected _ahead
+      my _bill will be disconnected / they will disconnect my _bill / they are disconnecting my _bill
+      i have been dismissed / i have been dismissed from my job / i was dismissed / my employment was terminated
+      i was let go / i lost my position / no _thing _ahead / no _thing left / no money for _bill / no _bill money
       im in financial difficulty / im in serious financial trouble / we are being evicted from our flat
       our _bill wants to evict us / im cant pay / i owe the payday lender more than i earn / i owe more than i earn
       i have payday loans i cant pay / im stuck in payday loans / the loan shark wants his money
       hospital bills are crushing me / medical bills are crushing me / i cant pay my medical bills
-      my medical debt is too much / my debts are _thing my pay
+      my medical debt is too much / my debts are _thing my pay / the _bill company is cutting us off
+      they are cutting us off _time
     `,
     asked: [
       /\b(?:evict\w*|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,

@@ -161,7 +161,7 @@ export const payments: Record<string, Topic> = {
       what were the biggest ones _past / whats the costliest thing i bought / my costliest purchase
       my largest spend _past / what was the largest amount i spent / whats my record
       what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time / top spend
-      what costs me the most besides _bill / what costs the most apart from _thing
+      what costs me the most besides _bill / what costs the most apart from _thing / how much was my biggest shop _past
     `,
 
     answer: biggest,
@@ -209,7 +209,7 @@ export const payments: Record<string, Topic> = {
       what have i been up to / what went through _past / what cleared _past / why did _number leave my account
       how much did my last _thing shop cost / my first payment _past / all payments over _sum / where did i spend _sum
       when was i last at the _thing / whats still to clear / what was the first one / why did _sum leave my account
-      where did _sum go
+      where did _sum go / show payments to _bill / show me payments to _thing
     `,
     asked: [
       /\b(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b(?!.*\bi\b).*\b(?:over|above|more than) _(?:sum|number)/,

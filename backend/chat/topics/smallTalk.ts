@@ -161,8 +161,8 @@ export const smallTalk: Record<string, Topic> = {
       youre stupid / youre useless / youre rude / youre annoying / youre an idiot / youre dumb / youre not helpful
       shut up / i hate you / bad bot / fuck you / fuck off / go away / this is stupid / this app sucks / you suck
       that wasnt funny / thats useless / thats not what i asked / wrong answer / you dont understand
-      you dont understand me / you misunderstood / are you stupid / are you dumb / are you serious / bad answer / boring
-      bullshit / can you even read / crap / damn you / dont be rude / how dumb are you / i dont like you
+      you dont understand me / you misunderstood / are you stupid / are you dumb / are you serious / bad answer
+      boring / bullshit / can you even read / crap / damn you / dont be rude / how dumb are you / i dont like you
       i dont like this app / i hate this app / idiot / im disappointed in you / learn to read / nonsense
       no thats wrong / rubbish / stop being rude / stop it / that doesnt help / that doesnt make sense
       thats not what i meant / that makes no sense / thats a terrible joke / thats not funny / thats rude
@@ -170,7 +170,7 @@ export const smallTalk: Record<string, Topic> = {
       what the hell / wtf / wrong / youre so annoying / youre wrong / you didnt answer my question
       you didnt understand / you dont get it / you got it wrong / you know nothing / youre a terrible bot
       youre bad at this / youre no help / youre not listening / youre rubbish / youre the worst / that was no help
-      you got that wrong / you misread me / try again / no thats not it / useless answer
+      you got that wrong / you misread me / try again / no thats not it / useless answer / youre not very smart
     `,
     answer: () => menu('Fair. I’ll try harder. Shall we start over with something I’m good at?'),
   },

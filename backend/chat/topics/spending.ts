@@ -132,6 +132,7 @@ export const spendings: Record<string, Topic> = {
     isHistory: true,
     called: 'my spending',
     about: 'things',
+    next: ['left', 'biggest'],
 
     examples: `
       how much was i charged _past / break down _time for me / can you break down _past / how much of it was _thing
@@ -212,7 +213,8 @@ export const spendings: Record<string, Topic> = {
       number of _thing / number of payments _past / _thing count / how many payments _time / how many _thing _time
       how many days did i spend money / how often have i paid for _thing / am i at _thing often / did i _thing often
       do i go out a lot / how many _past / how much have i paid _bill in total
-      everything except _bill and bills _time
+      everything except _bill and bills _time / the sum of everything i paid to _bill _past
+      everything i paid to _thing _past
     `,
     answer: (talk, question) =>
       lastFew(talk, question) ??
