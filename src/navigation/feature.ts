@@ -31,6 +31,13 @@ export type SliceModule<State = any> = {
       }
     // Thousands of records, of which only those that change are written. No secret can be taken out of them.
     | { secrets?: undefined; longList: LongList<State> }
+    // Written in a way of its own, which leaves out what is not to stay: still JSON.
+    | {
+        secrets?: undefined;
+        longList?: undefined;
+        serialize: (value: unknown) => string;
+        deserialize: (text: string) => unknown;
+      }
   );
 };
 
