@@ -53,8 +53,12 @@ export const billAttributes = (call: Pick<Call, 'headers'>, money: Money, bill: 
   editDisabled: bill.merchant.category === 'loans',
 });
 
+/** Of its payments the app only needs to know which, and how many. */
 const billResource = (call: Call, money: Money, bill: Regular): Resource =>
-  resource('bill', bill.id, billAttributes(call, money, bill), regularRelations(call, money, bill));
+  resource('bill', bill.id, billAttributes(call, money, bill), {
+    merchant: regularRelations(call, money, bill).merchant,
+    transactions: bill.payments.map(({ id }) => ({ type: 'transaction', id })),
+  });
 
 function candidateResource(call: Call, money: Money, bill: Regular): Resource {
   const { amount, ...attributes } = regularAttributes(call, money, bill);

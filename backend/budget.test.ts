@@ -198,6 +198,14 @@ it('names the budget that is over: the banner also stands above past ones', asyn
   expect((await budgetsOf(ask)).meta.banner?.copy).toMatch(/^Over budget (this month|since payday)/);
 });
 
+it('names every payment of a bill, so that pages count the same', async () => {
+  const { ask } = signIn('saver', modules, { now: () => begin });
+  const rent = (await ask('GET api/v2/recurring/out')).data.find(
+    ({ attributes }: any) => attributes.amount === 1450,
+  );
+  expect(rent.relationships.transactions.data).toHaveLength(12);
+});
+
 it('asks about pay and bills that did not come when they were expected', async () => {
   let now = begin;
   const { ask } = signIn('saver', modules, { now: () => now });
