@@ -82,7 +82,10 @@ export const records: Record<string, Topic> = {
   record: {
     about: 'things',
     next: ['biggest', 'average'],
-    asked: [/\b(?:cheapest|dearest|priciest|most expensive|worst|best) (?:day|week|month)\b/],
+    asked: [
+      /\bmost\b.*\bin one (?:day|week|month)\b/,
+      /\b(?:cheapest|dearest|priciest|most expensive|worst|best) (?:day|week|month)\b/,
+    ],
     examples: `
       which month did i spend the most in / which month did i spend the least in / most expensive day
       what month did i spend the most / which week did i spend the most / biggest spending day
