@@ -24,6 +24,18 @@ it('takes from a phone that fills in a number what its field shows', () => {
 });
 
 it.each([
+  ['(202) 555-0106', '(202) 555-010', '202555010'],
+  ['(202) 555-', '(202) 555', '20255'],
+  ['(202) 555-0106', '(202) 5550106', '202550106'],
+  ['(202) ', '(202)', '20'],
+  ['(202) 555-0106', '202) 555-0106', '2025550106'],
+  ['(202) 555-', '(202) 555-7', '2025557'],
+  ['(202) 555-0106', '', ''],
+])('reads a phone number’s field that said %s and says %s', (before, after, digits) => {
+  expect(text.typedUSPhoneNumber(after, text.unmaskUSPhoneNumber(before))).toBe(digits);
+});
+
+it.each([
   ['12', '12'],
   ['123', '123-'],
   ['12345', '123-45-'],

@@ -24,6 +24,19 @@ export function unmaskUSPhoneNumber(text: string): string {
     .slice(0, 10);
 }
 
+/**
+ * What a field that shows `digits` masked holds after a change. The mask puts a deleted "-" back at once, so whoever
+ * deletes one means the digit before it.
+ */
+export function typedUSPhoneNumber(text: string, digits = ''): string {
+  const typed = unmaskUSPhoneNumber(text);
+  const before = maskUSPhoneNumber(digits);
+  if (typed !== unmaskUSPhoneNumber(digits) || text.length !== before.length - 1) return typed;
+  const cut = [...before].findIndex((character, index) => character !== text[index]);
+  const kept = toDigits(before.slice(0, cut));
+  return kept.slice(0, -1) + typed.slice(kept.length);
+}
+
 /** "123-45-6789", as far as the number has been typed. */
 export function maskSSNNumber<T>(text: T): T | string {
   if (typeof text !== 'string') return text;

@@ -4,7 +4,7 @@ import { interactionsApi } from '@/analytics/interactionsApi';
 import { DateInputField } from '@/ui/fields/DateInputField';
 import { InputField } from '@/ui/fields/InputField';
 import { readDate } from '@/utils/dates';
-import { maskUSPhoneNumber, unmaskUSPhoneNumber } from '@/utils/text';
+import { maskUSPhoneNumber, typedUSPhoneNumber } from '@/utils/text';
 import { getFieldError } from '../user/details/fieldErrors';
 import type { FieldError } from '../user/userDetailsUpdate';
 import type { AboutYou } from './aboutYou';
@@ -100,7 +100,7 @@ export function AboutYouForm({ userData, onChange, errors, hidePhoneNumber }: Pr
           returnKeyType="done"
           onFocus={logFocus('cell_focus')}
           value={maskUSPhoneNumber(userData.phoneNumber)}
-          onChangeText={text => onChange('phoneNumber', unmaskUSPhoneNumber(text))}
+          onChangeText={text => onChange('phoneNumber', typedUSPhoneNumber(text, userData.phoneNumber))}
           errorMessage={getFieldError(errors, 'phoneNumber', 'phone')}
         />
       )}

@@ -14,7 +14,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { TestIds } from '@/utils/testIds';
-import { maskUSPhoneNumber, unmaskUSPhoneNumber } from '@/utils/text';
+import { maskUSPhoneNumber, typedUSPhoneNumber } from '@/utils/text';
 import { verificationCopy } from '../verificationCopy';
 import { type PhoneCheck, usePhoneCheck } from './usePhoneCheck';
 
@@ -128,7 +128,7 @@ function NumberEntry({ check, params }: EntryProps) {
           returnKeyType="done"
           editable={!phoneNumberEditingDisabled}
           isDisabled={phoneNumberEditingDisabled}
-          onChangeText={text => check.setPhoneNumber(unmaskUSPhoneNumber(text))}
+          onChangeText={text => check.setPhoneNumber(typedUSPhoneNumber(text, check.phoneNumber))}
         />
       )}
       {!check.needsBothConsents && show2FANotice && (
