@@ -174,5 +174,5 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   amount: { position: 'absolute' },
   divider: { marginVertical: Spacing.S },
-  footer: { padding: Spacing.S },
+  footer: { paddingHorizontal: 0, paddingVertical: Spacing.S },
 });

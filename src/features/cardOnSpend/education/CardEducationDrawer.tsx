@@ -59,6 +59,7 @@ export default function CardEducationDrawer({ route: { params } }: ScreenProps<'
       <ScreenTemplate
         scrollViewProps={{ showsVerticalScrollIndicator: false }}
         FixedFooter={<Button label={cta} onPress={close} />}
+        footerStyle={styles.footer}
       >
         <View style={styles.top}>
           <Header
@@ -83,6 +84,8 @@ export default function CardEducationDrawer({ route: { params } }: ScreenProps<'
 }
 
 const styles = StyleSheet.create({
+  // The drawer has margins of its own.
+  footer: { paddingHorizontal: 0 },
   drawer: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: Spacing.XXS },
   grow: { flex: 1 },
