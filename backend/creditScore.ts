@@ -2,7 +2,7 @@ import { addMonths, format, parseISO, startOfMonth, subMonths } from 'date-fns';
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { document, resource } from './jsonApi';
 import { appButton, escaped, page, unwrittenPage, withUser } from './pages';
-import { type Person, people } from './people';
+import { type Life, type Person, people } from './people';
 import { sendPush } from './pushes';
 
 /** The ranges are the app's own. */
@@ -16,11 +16,12 @@ const ranges = [
 const rangeOf = (score: number) => ranges.findLast(({ low }) => score >= low) ?? ranges[0]!;
 
 /** How a score goes on, month after month, and in which month nobody could tell. */
-const courses: Record<string, { start: number; changes: number[]; gap?: number }> = {
+const courses: Record<Life | 'nobody', { start: number; changes: number[]; gap?: number }> = {
   saver: { start: 688, changes: [6, 9, 0, 12, -5, 8, 4, 0, 11, -3, 7, 5], gap: 5 },
   juggler: { start: 601, changes: [-8, -12, 0, 4, -9, 6, -14, 3, 0, -7, 9, -4] },
   spender: { start: 664, changes: [5, 8, -6, 0, 7, 10, -4, 3] },
   londoner: { start: 712, changes: [4, 0, 9, -3, 6] },
+  builder: { start: 583, changes: [7, 12, 9, -4, 14, 8, 0, 11, 6] },
   nobody: { start: 640, changes: [0, 5, 5, -2, 8] },
 };
 
@@ -69,7 +70,7 @@ const noteOn = (change: number, month: number) => {
 function historyOf(backend: Backend, person: Person) {
   const setUp = setUps(backend)[person.id];
   if (!setUp || setUp.readyAt > backend.now().getTime()) return [];
-  const { start, changes, gap } = courses[person.bank?.life ?? 'nobody']!;
+  const { start, changes, gap } = courses[person.bank?.life ?? 'nobody'];
   const months = [];
   let score = start;
   let movedSinceLastScore = 0;
