@@ -57,13 +57,16 @@ export function CalendarPicker({
     [onDayPress],
   );
 
+  const offered = withoutToday(calendar, dates);
   return (
     <View testID={TestIds.CALENDAR_PICKER}>
       <Calendar
         {...calendar}
         current={firstDay}
         markingType="custom"
-        markedDates={selected ? { ...dates, [selected]: { ...selectedMark, ...dates?.[selected] } } : dates}
+        markedDates={
+          selected ? { ...offered, [selected]: { ...selectedMark, ...dates?.[selected] } } : offered
+        }
         onDayPress={choose}
         hideExtraDays
         customHeader={CalendarHeader}
@@ -89,6 +92,13 @@ export function CalendarPicker({
       )}
     </View>
   );
+}
+
+/** To the calendar today can always be chosen: it has to be told when it can't. */
+function withoutToday({ disabledByDefault, minDate = '', maxDate = '9999' }: Props, dates: Props['dates']) {
+  const today = formatISODate(new Date());
+  const isOffered = dates?.[today] ?? (!disabledByDefault && today >= minDate && today <= maxDate);
+  return isOffered ? dates : { ...dates, [today]: { disabled: true, disableTouchEvent: true } };
 }
 
 const selectedMark = {

@@ -113,3 +113,25 @@ it('confirms the day that was picked, and none before', () => {
   expect(onDayPress.mock.calls).toEqual([[`${month}-21`]]);
   expect(onConfirmPress.mock.calls).toEqual([[`${month}-21`]]);
 });
+
+it('offers today only when it is one of the days to choose from', () => {
+  const today = format(new Date(), 'yyyy-MM-dd');
+  const other = today.endsWith('-15') ? '16' : '15';
+  const onDayPress = jest.fn();
+  const offer = (days: string[]) => (
+    <CalendarPicker
+      disabledByDefault
+      disableAllTouchEventsForDisabledDays
+      dates={Object.fromEntries(days.map(day => [day, { disabled: false }]))}
+      onDayPress={onDayPress}
+    />
+  );
+  const pressToday = () => fireEvent.press(screen.getByText(String(Number(today.slice(-2)))));
+  const page = draw(offer([`${today.slice(0, 8)}${other}`]));
+  pressToday();
+  expect(onDayPress).not.toHaveBeenCalled();
+  page.unmount();
+  draw(offer([today]));
+  pressToday();
+  expect(onDayPress).toHaveBeenCalledWith(today);
+});

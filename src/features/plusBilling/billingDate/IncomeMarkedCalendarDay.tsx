@@ -34,7 +34,7 @@ function lookOf(state = '', marking: DayMarking = {}, theme: DayTheme = {}) {
   if (marking.selected) {
     return { color: marking.selectedTextColor ?? white, fill: blue, isPressable: !marking.disableTouchEvent };
   }
-  if (state === 'disabled' && !isCandidate) {
+  if (marking.disableTouchEvent || (state === 'disabled' && !isCandidate)) {
     return { color: theme.textDisabledColor ?? blackTint3, isPressable: false };
   }
   if (state === 'today') return { color: theme.todayTextColor ?? blue, fill, isPressable: true };
