@@ -28,6 +28,7 @@ import { payments } from './payments';
 import { personas } from './personas';
 import { pictures } from './pictures';
 import { pushes } from './pushes';
+import { pushSettings } from './pushSettings';
 import { referrals } from './referrals';
 import { registration } from './registration';
 import { rewards } from './rewards';
@@ -80,6 +81,7 @@ export const modules: BackendModule[] = [
   pictures,
   pages,
   pushes,
+  pushSettings,
   notices,
   subscription,
   subscriptionCard,

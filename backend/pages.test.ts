@@ -20,3 +20,19 @@ it('shows no page that somebody has written into its address', async () => {
   const { ask } = signIn('saver', modules);
   expect(await ask(`GET help/${encodeURIComponent('<img src=x>')}`)).not.toContain('<img');
 });
+
+it('sends whoever has turned notifications off what the app has to know, and no word to read', async () => {
+  const { backend, ask } = signIn('saver', modules);
+  const turn = (to: string) =>
+    backend.handle({ method: 'post', path: `profile/notifications/${to}`, query: {}, headers: {}, body: {} });
+  const send = async () => {
+    await ask('POST _backend/pushes', { who: 'saver', key: 'refresh_chat', title: 'Psst' });
+    const { list } = backend.keep('pushes', () => ({ list: [] as { data: object }[] }));
+    return list.at(-1)!.data;
+  };
+  await turn('off');
+  expect(await ask('GET profile/notifications')).toContain('Turn them on');
+  expect(await send()).toEqual({ key: 'refresh_chat' });
+  await turn('on');
+  expect(await send()).toEqual({ key: 'refresh_chat', title: 'Psst' });
+});

@@ -157,7 +157,6 @@ const unwritten = [
   'accounts',
   'incomes',
   'smart-budget',
-  'profile/notifications',
   'profile/payment-methods/subscription/card/add',
   'profile/payment-methods/subscription/card/cvv',
   'profile/payment-methods/subscription/card/cvv/select',

@@ -1,6 +1,7 @@
 import { type Backend, type BackendModule, open, refuse } from './backend';
 import { deviceOf } from './devices';
 import { people } from './people';
+import { isQuiet } from './pushSettings';
 
 /** With a title it is a notification that people see, and may tap. */
 type PushData = { key: string; payload?: string; title?: string };
@@ -19,7 +20,9 @@ function send(backend: Backend, userId: string, data: PushData, afterMs = 0) {
   const waiting = waitingPushes(backend);
   const now = backend.now().getTime();
   const sent = sentPushes(backend);
-  const push: Push = { id: String(++sent.count), userId, dueAt: now + afterMs, data };
+  // What the app has to know still reaches it, without a word.
+  const told = isQuiet(backend, userId) ? { ...data, title: undefined } : data;
+  const push: Push = { id: String(++sent.count), userId, dueAt: now + afterMs, data: told };
   // An app that was closed for long asks for everything as it opens.
   const fresh = waiting.list.filter(({ dueAt }) => dueAt > now - 60_000);
   waiting.list = [...fresh, push];
