@@ -244,3 +244,12 @@ it('greets somebody without a bank in words that stay true once there is one', a
   const greeting = await page(ask, 'past', 10);
   expect(greeting.at(-1).buttons).toEqual([expect.objectContaining({ action: { path: '/accounts' } })]);
 });
+
+it.each([
+  ['I lost my card', 'SpendScreen'],
+  ['I want to pay my card statement', 'CreditBuilderCardAutopaymentsScreen'],
+  ['change my card passcode', 'CreditBuilderCardPasscodeResetScreen'],
+])('leads whoever has our card from “%s” to where they can do it', async (text, route) => {
+  const replies = await say(open('builder').ask, text);
+  expect(replies.flatMap((each: any) => each.buttons ?? [])[0].app_route).toBe(route);
+});

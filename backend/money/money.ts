@@ -260,6 +260,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
     wallet: {
       isOpen: isOpen(backend, personId),
       cents: heldIn(bookOf(backend, personId)),
+      goals: bookOf(backend, personId).goals,
       /** The bank account that it is filled from, as long as its bank lets anybody in. */
       source: logins
         .filter(({ status }) => status !== 'needs_reconnect')

@@ -36,6 +36,8 @@ export const questions: Record<string, string> = {
     i have a new job how do i change my payday
     you got my payday wrong
     my boss changed the day he pays me
+    change my payday
+    My next payday is a week later, on the 12th
   `,
   inOrder: `
     do I get paid before the rent is due
@@ -1020,6 +1022,10 @@ export const questions: Record<string, string> = {
   changePin: `
     change my PIN
     can I get a different pin
+  `,
+  changePasscode: `
+    change my card passcode
+    I forgot the passcode of my card
   `,
   linkBankToCard: `
     link a bank to my card

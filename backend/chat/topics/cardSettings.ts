@@ -107,6 +107,29 @@ export const cardSettings: Record<string, Topic> = {
     asked: [/\b(?:change|another|different|new|forgot) (?:(?:my|the|a) )?pin\b/],
     answer: leadTo('New number, same you.', 'Change my PIN', 'CreditBuilderCardChangePinScreen'),
   },
+  changePasscode: {
+    asked: [
+      /\b(?:change|forgot(?:ten)?|reset|different|new) (?:(?:my|the|a) )?(?:fenu )?card(?:s| s)? (?:passcode|code)\b/,
+      /\b(?:passcode|code) (?:of|for) (?:my|the) (?:fenu )?card\b/,
+    ],
+    answer: leadTo(
+      'You’ll get a link by e-mail, and then you choose another one.',
+      'Choose another passcode',
+      'CreditBuilderCardPasscodeResetScreen',
+    ),
+  },
+  payStatement: {
+    // Without a card of ours it's a statement of somebody else's.
+    asked: [
+      ({ money }, { words }) =>
+        money.builderCard && /\bpay\b.*\b(?:statement|(?:fenu|builder) card)\b/.test(words)
+          ? {
+              text: 'Autopay does that by itself, on time. You can pay by hand there, too.',
+              buttons: [goTo('Pay my statement', 'CreditBuilderCardAutopaymentsScreen')],
+            }
+          : undefined,
+    ],
+  },
   linkBankToCard: {
     examples: `
       link a bank to my card / link my bank account to the card / add money to my card from my bank

@@ -133,6 +133,8 @@ export const pay: Record<string, Topic> = {
   changePay: {
     asked: [
       /\b(?:payday|pay date|wages|income|job|employer|work)\b (?:has |is |was |got |have )?(?:chang\w*|mov\w*|wrong|different|incorrect)\b/,
+      /\b(?:change|correct|edit|fix|move|update) (?:my |the )?(?:next )?(?:pay ?day|pay date)\b/,
+      /\bmy (?:next )?pay ?day (?:is|comes|will be|was|has been)\b.*\b(?:earlier|later|sooner)\b/,
     ],
     examples: `
       my boss changed the day / my boss changed payday / my boss pays me on another day

@@ -2,13 +2,25 @@ import { sum } from '../../money/amounts';
 import { potsOf, savingsMoved } from '../figures/moved';
 import { lastDays } from '../reading/periods';
 import type { Question } from '../reading/question';
-import { next, open, scene, type Tale, type Talk } from '../replies';
+import { goTo, next, open, type Reply, scene, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const withUs = /\b(?:with|in|through|by) (?:you|fenu|this app|the app)\b/;
 const taking =
   /\bleft (?:my |the )?savings\b|\b(?:take|took|taken|withdr\w+|went|gone|go|came|come|moved?|spen[dt]) .*(?:out|from)\b/;
 const setGoal = open('Set a goal', 'MENU_SET_GOAL');
+
+/** What the wallet is for, and how far it has come. */
+function goalOf({ money: { wallet }, cash }: Talk): Reply {
+  const [goal, ...others] = wallet.goals;
+  if (!goal) return { text: 'Saving for something? Give it a name.', buttons: [setGoal] };
+  const wanted = Math.round(Number(goal.amount ?? 0) * 100);
+  const progress = `${cash(wallet.cents)}${wanted > 0 ? ` of ${cash(wanted)}` : ''}`;
+  return {
+    text: others.length > 0 ? `You’re saving for ${others.length + 1} things.` : `${goal.name}: ${progress}.`,
+    buttons: [goTo('My goal', 'SaveScreen')],
+  };
+}
 
 function saved(talk: Talk, { past, other, subject, words }: Question): Tale {
   const { money, cash, now } = talk;
@@ -39,10 +51,7 @@ function saved(talk: Talk, { past, other, subject, words }: Question): Tale {
       ? `${held}.${past ? ` Nothing was added ${name}.` : ''}`
       : `${past ? `${came}. That makes ${held}` : `${held}. ${came}`}. Future you says thanks 🐷`;
   const pig = { photo_url: scene('savings'), descriptive_text: 'A pig on a pink background' };
-  return [
-    { ...(put > 0 && !isOut && pig), text },
-    { text: 'Saving for something? Give it a name.', buttons: [setGoal] },
-  ];
+  return [{ ...(put > 0 && !isOut && pig), text }, goalOf(talk)];
 }
 
 export const savings: Record<string, Topic> = {

@@ -1,7 +1,33 @@
 import { mainAccount } from '../figures/outlook';
-import { human, next } from '../replies';
+import { goTo, human, next, type Tale, type Talk } from '../replies';
 import { CALL } from './oddPayments';
 import type { Topic } from './topic';
+
+/** A card of ours can be frozen in the app; others are for their bank. */
+function cardIsGone({ money, name }: Talk): Tale {
+  const check = {
+    text: 'Then let’s check that nobody has gone shopping with it.',
+    quick_replies: next('latest'),
+  };
+  if (!money.builderCard) {
+    return [
+      `Oh no, ${name}. First things first: freeze the card in your bank’s app, or call your bank. I can’t do that from here, and every minute counts.`,
+      { ...check, buttons: [human] },
+    ];
+  }
+  return [
+    {
+      text: `Oh no, ${name}. If it’s your Fenu card, freeze it right here: then nobody can use it. If it won’t turn up again, I’ll have a new one made.`,
+      buttons: [
+        goTo('Freeze my card', 'SpendScreen'),
+        goTo('Block it, get a new one', 'CreditBuilderCardReasonForReplacementCardScreen'),
+        human,
+      ],
+    },
+    'Any other card is for your bank: freeze it in their app, or call them. Every minute counts.',
+    check,
+  ];
+}
 
 export const theft: Record<string, Topic> = {
   scam: {
@@ -77,14 +103,7 @@ export const theft: Record<string, Topic> = {
       what do i do if my card gets stolen / burglars took my wallet _past / need to freeze my card asap
     `,
     asked: [/\b(?:stole|stolen|robbed|mugged|pickpocket\w*|burgled)\b(?!.*\b(?:identity|details|data)\b)/],
-    answer: ({ name }) => [
-      `Oh no, ${name}. First things first: freeze the card in your bank’s app, or call your bank. I can’t do that from here, and every minute counts.`,
-      {
-        text: 'Then let’s check that nobody has gone shopping with it.',
-        buttons: [human],
-        quick_replies: next('latest'),
-      },
-    ],
+    answer: cardIsGone,
   },
   declined: {
     examples: `

@@ -73,7 +73,11 @@ function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, str
       isByHand: true,
     });
   if (refusal) return [refusal];
-  if (!hasMoved) return { text: 'Did that already. Once is enough.', quick_replies };
+  if (!hasMoved) {
+    // The answer to the first press may never have arrived.
+    const sum = `${talk.cash(Math.abs(cents))} ${isDeposit ? 'went into your savings' : 'went back to your bank'}`;
+    return { text: `That’s done: ${sum}. Once is enough.`, quick_replies };
+  }
   if (!isDeposit) return { text: `${talk.cash(-cents)} is on its way back to your bank.`, quick_replies };
   return [
     {
