@@ -1,4 +1,5 @@
 import { addHours } from 'date-fns';
+import { builderCard } from '../builderCard';
 import { signIn } from '../testing';
 import { transactions } from '../transactions';
 import { chat } from './chat';
@@ -250,6 +251,6 @@ it.each([
   ['I want to pay my card statement', 'CreditBuilderCardAutopaymentsScreen'],
   ['change my card passcode', 'CreditBuilderCardPasscodeResetScreen'],
 ])('leads whoever has our card from “%s” to where they can do it', async (text, route) => {
-  const replies = await say(open('builder').ask, text);
+  const replies = await say(signIn('builder', [builderCard, chat]).ask, text);
   expect(replies.flatMap((each: any) => each.buttons ?? [])[0].app_route).toBe(route);
 });
