@@ -1,7 +1,12 @@
 import { Dimensions } from 'react-native';
 import { dashboardCopy as titles } from './dashboardCopy';
 import type { RouteKey } from './routes';
-import { drawerScreenOptions, type ScreenOptions, transitions, veilScreenOptions } from './screenOptions';
+import {
+  drawerScreenOptions,
+  type ScreenOptions,
+  splashScreenOptions,
+  veilScreenOptions,
+} from './screenOptions';
 
 const card: ScreenOptions = {};
 const notSwipedBack: ScreenOptions = { gestureEnabled: false };
@@ -10,7 +15,7 @@ const swipedFromAnywhere = () => ({ gestureResponseDistance: Dimensions.get('win
 /** Every route of the root stack, in order, and how it is presented. Features hand in the screens. */
 export const rootRoutes = {
   // The app itself
-  SplashScreen: transitions.fade,
+  SplashScreen: splashScreenOptions,
   OfflineScreen: card,
   ErrorScreen: card,
   ReconnectModal: card,

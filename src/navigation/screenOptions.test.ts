@@ -1,5 +1,6 @@
 import { CardStyleInterpolators, TransitionPresets } from '@react-navigation/stack';
-import { optionsFromParameters, transitions } from './screenOptions';
+import { navigationIsReadyRef } from './navigationRefs';
+import { optionsFromParameters, splashScreenOptions, transitions } from './screenOptions';
 
 const { forVerticalIOS, forHorizontalIOS } = CardStyleInterpolators;
 const usual = TransitionPresets.SlideFromRightIOS;
@@ -23,4 +24,10 @@ it.each([
 
 it('opens a drawer at once: on a card that fades in, the page would shine through its sheet', () => {
   expect(optionsFromParameters({}, true).transitionSpec?.open).toMatchObject({ config: { duration: 0 } });
+});
+
+it('has the splash there from the start, and lets it fade in over other pages', () => {
+  expect(splashScreenOptions().transitionSpec?.open).toMatchObject({ config: { duration: 0 } });
+  navigationIsReadyRef.current = true;
+  expect(splashScreenOptions()).toEqual(transitions.fade);
 });

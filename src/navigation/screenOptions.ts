@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/stack';
 import { platformUtils } from '@/state/deviceInformation';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { navigationIsReadyRef } from './navigationRefs';
 
 export type ScreenOptions = StackNavigationOptions;
 
@@ -13,6 +14,7 @@ export const TransitionName = { FADE: 'fade' } as const;
 export type TransitionName = (typeof TransitionName)[keyof typeof TransitionName];
 
 const fading = { animation: 'timing', config: { duration: AnimationDurations.standard } } as const;
+const atOnce = { animation: 'timing', config: { duration: 0 } } as const;
 
 export const transitions: Record<TransitionName, ScreenOptions> = {
   fade: {
@@ -20,6 +22,15 @@ export const transitions: Record<TransitionName, ScreenOptions> = {
     transitionSpec: { open: fading, close: fading },
   },
 };
+
+/**
+ * The app's first page is there from the beginning, and later fades in over others. A browser would draw it anew for each
+ * frame of a motion, also of one that shows nothing.
+ */
+export const splashScreenOptions = (): ScreenOptions =>
+  navigationIsReadyRef.current
+    ? transitions.fade
+    : { ...transitions.fade, transitionSpec: { open: atOnce, close: fading } };
 
 /** The screen beneath stays visible; the route draws its own sheet over it. */
 export const drawerScreenOptions: ScreenOptions = { presentation: 'transparentModal' };
@@ -40,7 +51,7 @@ const horizontal: ScreenOptions = {
 /** A drawer's sheet and its dark ground come in by themselves: on a card that fades in, the page would shine through. */
 const drawer: ScreenOptions = {
   transitionSpec: {
-    open: { animation: 'timing', config: { duration: 0 } },
+    open: atOnce,
     close: { animation: 'timing', config: { duration: AnimationDurations.short } },
   },
 };
