@@ -142,6 +142,17 @@ const factorsOf = (score: number): Factor[] => [
       ],
 ];
 
+/** The score in a few words: how it has moved, why, and what would help most. */
+export function scoreInShort(backend: Backend, person: Person) {
+  const months = historyOf(backend, person);
+  const latest = months.at(-1);
+  if (!latest) return undefined;
+  const { score, reasons } = latest;
+  const change = months.length > 1 ? latest.change : undefined;
+  const [, , , , advice] = factorsOf(score).find(([, effect]) => effect === 'HURTING') ?? [];
+  return { score, change, reason: reasons[0]?.text, advice };
+}
+
 /** How long the bureau takes for some. */
 const LATE = 6000;
 

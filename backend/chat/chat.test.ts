@@ -1,5 +1,6 @@
 import { addHours } from 'date-fns';
 import { builderCard } from '../builderCard';
+import { creditScore } from '../creditScore';
 import { signIn } from '../testing';
 import { transactions } from '../transactions';
 import { chat } from './chat';
@@ -253,4 +254,12 @@ it.each([
 ])('leads whoever has our card from “%s” to where they can do it', async (text, route) => {
   const replies = await say(signIn('builder', [builderCard, chat]).ask, text);
   expect(replies.flatMap((each: any) => each.buttons ?? [])[0].app_route).toBe(route);
+});
+
+it('tells why a credit score has fallen, and what would help', async () => {
+  const { ask } = signIn('juggler', [creditScore, chat], { now: () => new Date('2027-01-02T12:00:00Z') });
+  const [score, help] = await say(ask, 'why has my credit score fallen?');
+  const { data } = await ask('GET api/v1/credit_scores/current');
+  expect(score.text).toMatch(new RegExp(`is ${data.attributes.score}, down \\d+ points? last month\\. \\w+`));
+  expect(help.text).toMatch(/What would help: \w+/);
 });

@@ -1,5 +1,6 @@
 import { addMinutes, format, parseISO, set, subDays, subMinutes } from 'date-fns';
 import type { Backend } from '../backend';
+import { scoreInShort } from '../creditScore';
 import { mostToBorrow } from '../lending/eligibility';
 import { formatMoney } from '../money/amounts';
 import { moneyOf } from '../money/money';
@@ -32,6 +33,7 @@ export function conversation(backend: Backend, userId: string) {
       money,
       subscription: standingOf(backend, money.person),
       mostToBorrow: () => mostToBorrow(backend, userId),
+      creditScore: () => scoreInShort(backend, money.person),
       now,
       memory,
       name: chosenName || firstName || 'friend',

@@ -1,3 +1,4 @@
+import type { scoreInShort } from '../creditScore';
 import type { Money } from '../money/money';
 import { pictureUrl, type Scene } from '../pictures';
 import type { standingOf } from '../subscription';
@@ -82,6 +83,7 @@ export type Talk = {
   subscription: ReturnType<typeof standingOf>;
   /** An advance that they could have today, in cents. */
   mostToBorrow(): number;
+  creditScore(): ReturnType<typeof scoreInShort>;
   now: Date;
   memory: Memory;
   /** What the assistant calls the user; "friend" before it knows. */

@@ -17,6 +17,7 @@ function talkWith(who: string): Talk {
   const subscription = standingOf(backend, money.person);
   const ways = {
     mostToBorrow: () => 0,
+    creditScore: () => undefined,
     cash: String,
     day: String,
     pick: <T>(options: readonly T[]) => options[0]!,

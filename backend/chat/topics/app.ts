@@ -1,14 +1,29 @@
-import { ask, goTo, human, menu, next, onlyLooking, open, type Tale } from '../replies';
+import { ask, goTo, human, menu, next, onlyLooking, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-const creditScore = (): Tale => ({
-  text: 'Your credit score has its own room. Knock before entering.',
-  buttons: [
-    open('My credit score', 'goto_credit_score_tab'),
-    goTo('What helps and hurts it', 'CreditReportModal'),
-  ],
-  quick_replies: [ask('What would a better score bring?')],
-});
+function creditScore(talk: Talk): Tale {
+  const known = talk.creditScore();
+  const ways = {
+    buttons: [
+      open('My credit score', 'goto_credit_score_tab'),
+      goTo('What helps and hurts it', 'CreditReportModal'),
+    ],
+    quick_replies: [ask('What would a better score bring?')],
+  };
+  if (!known) return { text: 'Your credit score has its own room. Knock before entering.', ...ways };
+  const { score, change, reason, advice } = known;
+  return [
+    `Your credit score is ${score}${movedBy(change)}.${reason ? ` ${reason}` : ''}`,
+    { text: advice ? `What would help: ${advice}` : 'Keep doing what you’re doing.', ...ways },
+  ];
+}
+
+function movedBy(points?: number) {
+  if (points === undefined) return '';
+  if (points === 0) return ', the same as last month';
+  const size = Math.abs(points);
+  return `, ${points > 0 ? 'up' : 'down'} ${size} ${size === 1 ? 'point' : 'points'} last month`;
+}
 
 /** What the app does elsewhere: the assistant knows the way. */
 export const app: Record<string, Topic> = {

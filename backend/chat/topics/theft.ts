@@ -5,27 +5,29 @@ import type { Topic } from './topic';
 
 /** A card of ours can be frozen in the app; others are for their bank. */
 function cardIsGone({ money, name }: Talk): Tale {
-  const check = {
-    text: 'Then let’s check that nobody has gone shopping with it.',
-    quick_replies: next('latest'),
-  };
+  const quick_replies = next('latest');
   if (!money.builderCard) {
     return [
       `Oh no, ${name}. First things first: freeze the card in your bank’s app, or call your bank. I can’t do that from here, and every minute counts.`,
-      { ...check, buttons: [human] },
+      {
+        text: 'Then let’s check that nobody has gone shopping with it.',
+        buttons: [human],
+        quick_replies,
+      },
     ];
   }
+  // What can be done at once comes last: on a small phone the rest scrolls away.
   return [
+    `Oh no, ${name}. If it’s your bank’s card, freeze it in their app, or call them. Every minute counts.`,
     {
-      text: `Oh no, ${name}. If it’s your Fenu card, freeze it right here: then nobody can use it. If it won’t turn up again, I’ll have a new one made.`,
+      text: 'Your Fenu card you can freeze right here.',
       buttons: [
         goTo('Freeze my card', 'SpendScreen'),
         goTo('Block it, get a new one', 'CreditBuilderCardReasonForReplacementCardScreen'),
         human,
       ],
+      quick_replies,
     },
-    'Any other card is for your bank: freeze it in their app, or call them. Every minute counts.',
-    check,
   ];
 }
 
