@@ -250,6 +250,14 @@ it.each([
   expect(app.route()?.name).toBe(LEGALS);
 });
 
+it('proposes the day of the pay, also when it learns of it on the page', async () => {
+  const app = await openApp({ signedInAs: 'builder' });
+  await app.open('CreditBuilderCardOnboardingScheduleTopupScreen');
+  await app.wait(1000);
+  await app.press('I’ve made my choice 👉');
+  expect(app.route()).toMatchObject({ name: LEGALS, params: { scheduledTopupDate: expect.any(String) } });
+});
+
 it('gives way to the amount where there is none, or its day has passed', async () => {
   const app = await before('credit_builder_card');
   for (const params of [{}, { ...legals, scheduledTopupDate: '2020-01-31' }]) {

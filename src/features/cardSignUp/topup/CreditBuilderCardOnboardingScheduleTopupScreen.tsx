@@ -39,8 +39,9 @@ export default function CreditBuilderCardOnboardingScheduleTopupScreen({ navigat
   const hasSuggestedDate = Boolean(schedule?.suggestedDate);
   const track = useStepEvents(OnboardingEvent.CBC_SCHEDULE_TOPUP_PAGE_LOAD, { hasSuggestedDate });
   const { amount, aboveLimitError, changeAmount } = useTopupAmount();
-  const [chosen, setChosen] = useState(schedule?.suggestedDate);
-  const date = ifOnOffer(chosen, schedule);
+  // Until somebody chooses a day themselves, the newest suggestion holds.
+  const [chosen, setChosen] = useState<string>();
+  const date = ifOnOffer(chosen ?? schedule?.suggestedDate, schedule);
   const { first, last } = daysOnOffer(schedule);
 
   useFocusEffect(
@@ -78,7 +79,7 @@ export default function CreditBuilderCardOnboardingScheduleTopupScreen({ navigat
       <View style={styles.content}>
         <CalendarPicker
           // Other days on offer: what was marked may not be among them.
-          key={`${first} ${last}`}
+          key={`${first} ${last} ${schedule?.suggestedDate}`}
           minDate={first}
           maxDate={last}
           defaultDate={date}
