@@ -58,24 +58,20 @@ const MESSAGES_ON_SCREEN = 15;
 /** How long the first screen takes to draw, at most. */
 const DRAWING = 300;
 
-function* patience() {
+/** Without a configuration from the last start there is nothing to go by, however long it takes. */
+function* untilLastKnownWillDo() {
   yield* untilRestored();
   yield* delay(LONGEST_WAIT_WITH_LAST_KNOWN);
-}
-
-/** Without a configuration from the last start there is nothing to go by, however long it takes. */
-function* untilLastKnownWillDo(patient: Task) {
-  yield* join(patient);
   while (!(yield* select(selectHasEnvironment))) yield* take(restoreEnvironmentVariables.type);
 }
 
-function* waitForEnvironmentVariables(patient: Task) {
+function* waitForEnvironmentVariables(lastKnownWillDo: Task) {
   let status = yield* select(selectEnvironmentVariablesStatus);
   if (status === FetchStatus.PENDING) {
     const { failed, tooLate } = yield* race({
       arrived: take(getEnvironmentVariables.success.type),
       failed: take(getEnvironmentVariables.failure.type),
-      lastKnown: call(untilLastKnownWillDo, patient),
+      lastKnown: join(lastKnownWillDo),
       tooLate: delay(LONGEST_WAIT),
     });
     if (failed || tooLate) status = FetchStatus.ERROR;
@@ -105,10 +101,10 @@ function* letMessageLead(message: Task) {
   for (let waited = 0; !findOpenRoute(isTabs) && waited < LONGEST_LINK; waited += 50) yield* delay(50);
 }
 
-function* getRoute(patient: Task) {
+function* getRoute(lastKnownWillDo: Task) {
   const deletionDate = yield* select(selectPendingDeletionDate);
   const isExpired = isDeleted(deletionDate);
-  yield* waitForEnvironmentVariables(patient);
+  yield* waitForEnvironmentVariables(lastKnownWillDo);
   yield* letLinkOpen();
   return getInitialRoute(
     yield* select(isAuthenticatedUser),
@@ -168,14 +164,14 @@ function leaveSplash({ routeName, params }: ReturnType<typeof getInitialRoute>, 
 }
 
 /** Chooses the first screen, and puts it in the place of the splash. */
-function* coldStart(patient: Task, message: Task) {
+function* coldStart(lastKnownWillDo: Task, message: Task) {
   const isSignedIn = yield* select(isAuthenticatedUser);
   if (isSignedIn && isDeleted(yield* select(selectPendingDeletionDate))) {
     // The account is gone: so is all that the device holds of it, and the next start is that of a visitor.
     yield* put(logOut.request({ restartApp: true }));
     return;
   }
-  const first = yield* getRoute(patient);
+  const first = yield* getRoute(lastKnownWillDo);
   const modal: InitialModal = (yield* briefly(getInitialModalRoute)()) ?? {};
   yield* race([call(guarded(prepareToDraw), first.routeName, modal.route), delay(LONGEST_PREPARATION)]);
   yield* letMessageLead(message);
@@ -203,12 +199,12 @@ const isRestarting = ({ type, payload }: AnyAction) =>
 
 export function* coldStartWorker() {
   awaitFirstPage();
-  const patient = yield* fork(patience);
+  const lastKnownWillDo = yield* fork(untilLastKnownWillDo);
   const message = yield* fork(function* heard() {
     yield* take(sendMessageAndSwitchTab.type);
   });
   yield* takeLatest(codePushComplete, function* untilRestart() {
     // A log-out that restarts the app keeps the splash until then, also when the backend has ended the session.
-    yield* race([call(coldStart, patient, message), take(isRestarting)]);
+    yield* race([call(coldStart, lastKnownWillDo, message), take(isRestarting)]);
   });
 }
