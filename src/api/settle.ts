@@ -6,6 +6,14 @@ import type { ApiResponse } from './endpoint';
 
 type Ask<Request, Data> = (payload: Request) => Promise<ApiResponse<Data>>;
 
+/** For changes that can be made twice: where the answer got lost on the way, it is asked for again. */
+export const insisting =
+  <Request, Data>(ask: Ask<Request, Data>): Ask<Request, Data> =>
+  async payload => {
+    const answer = await ask(payload);
+    return answer.kind === 'no_answer' ? ask(payload) : answer;
+  };
+
 /** The worker that most requests need: asks the endpoint, dispatches how it went, and returns whether it did well. */
 export const settle = <Request, Data>(
   { success, failure }: AsyncAction<Request, Data, any>,

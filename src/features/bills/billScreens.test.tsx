@@ -125,6 +125,17 @@ it('takes no amount that makes no sense, and loses none when saving fails', asyn
   );
 });
 
+it('takes a change as made where only its answer got lost', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'SpendScreen' });
+  const bill = selectScheduledBills(app.state()).find(({ isEditingDisabled }) => !isEditingDisabled)!;
+  await app.open('BillEditScreen', { bill });
+  await app.type('Amount', '80');
+  app.backend.force(`api/v1/bills/${bill.id}`, 'lost', { times: 1 });
+  await app.press('This is correct');
+  expect(pageOf(app)).toBe('SpendScreen');
+  expect(selectScheduledBills(app.state()).find(({ id }) => id === bill.id)?.amount).toBe(80);
+});
+
 it('leaves a payment that went astray to the assistant, who is asked once', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   const [bill] = selectScheduledBills(app.state());

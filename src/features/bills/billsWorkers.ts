@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import type { ApiResponse } from '@/api/endpoint';
-import { settle } from '@/api/settle';
+import { insisting, settle } from '@/api/settle';
 import { getBudgets } from '@/features/budget/budgetActions';
 import { sayThatItFailed, sayThatNothingCame } from '@/features/notices/toasts';
 import { forgetAccounts } from '@/features/transactions/state/actions';
@@ -127,7 +127,7 @@ export function* rootSaga() {
   yield* on(getBills.request, untilFetched(settle(getBills, billsApi.getBills)));
   yield* on(forgetAccounts, askForWhatDependsOnBills);
   yield* onEach(createBill.request, onCreateBill);
-  yield* onEach(updateBill.request, editing(updateBill, billsApi.updateBill));
+  yield* onEach(updateBill.request, editing(updateBill, insisting(billsApi.updateBill)));
   yield* onEach(deleteBill.request, editing(deleteBill, billsApi.deleteBill));
   for (const [failure, text] of missing) yield* onEach(failure, () => sayThatNothingCame(text));
   yield* onEach(confirmBillCandidates.failure, () => sayThatItFailed(NOT_CONFIRMED));

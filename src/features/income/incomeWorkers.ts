@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { settle } from '@/api/settle';
+import { insisting, settle } from '@/api/settle';
 import { selectConnectedBanks } from '@/features/accounts/accountSelectors';
 import { getBudgets, resetBudget, setLastCompletedChecklistItem } from '@/features/budget/budgetActions';
 import { budgetApi } from '@/features/budget/budgetApi';
@@ -156,7 +156,7 @@ function* onCreateIncome({ payload }: ReturnType<typeof createIncome.request>) {
 
 function* onUpdateIncome({ payload: { income, origin } }: ReturnType<typeof updateIncome.request>) {
   const page = pageInFront();
-  const { success } = yield* call(incomeApi.updateIncome, income);
+  const { success } = yield* call(insisting(incomeApi.updateIncome), income);
   if (!success) {
     yield* put(updateIncome.failure());
     return;

@@ -114,7 +114,9 @@ it('shows the latest transactions of the chosen account, and finds them again af
   app.close();
   app.backend.force('api/v1/transactions', 'offline');
   await app.start();
-  expect(app.state().transactions.data).toEqual(JSON.parse(JSON.stringify(stored)));
+  // They lie on the device by the month.
+  const found = newestFirst(app.state().transactions.data);
+  expect(found).toEqual(JSON.parse(JSON.stringify(newestFirst(stored))));
 });
 
 it('gives a transaction another category, alone or with all that are like it', async () => {

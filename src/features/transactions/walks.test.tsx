@@ -89,6 +89,7 @@ it('makes a category, sorts a payment into it, tells the assistant, and hides a 
   expect(moneyOf(app.backend, '1001').changes.customCategories).toMatchObject([{ name: 'Sneakers' }]);
 
   await app.press('Sneakers');
+  app.backend.force(`api/v1/transactions/${id}`, 'lost', { times: 1 });
   await app.press('Just this one');
   await app.wait(500);
   expect(current()?.category.name).toBe('Sneakers');

@@ -1,7 +1,7 @@
 import { subMonths } from 'date-fns';
 import { call, put } from 'typed-redux-saga';
 import { EventVerb, SubjectType } from '@/analytics/eventPublishing';
-import { changing, fetching, settle } from '@/api/settle';
+import { changing, fetching, insisting, settle } from '@/api/settle';
 import { EventableTypeNames } from '@/config/eventableTypes';
 import { getAccounts } from '@/features/accounts/accountsSlice';
 import { send, ToastType } from '@/features/notices/toasts';
@@ -70,8 +70,7 @@ const toasting = (text: string, type: ToastType = ToastType.error) =>
 
 function* hideDuplicate({ payload }: ReturnType<typeof actions.markTransactionAsDuplicate.request>) {
   const page = pageInFront();
-  let answer = yield* call(transactionsApi.markTransactionAsDuplicate, payload);
-  if (answer.kind === 'no_answer') answer = yield* call(transactionsApi.markTransactionAsDuplicate, payload);
+  const answer = yield* call(insisting(transactionsApi.markTransactionAsDuplicate), payload);
   // The backend lacks it once an attempt whose answer was lost has hidden it: nobody would ever take it away here.
   if (!answer.success && !answer.errors?.isGone) {
     yield* put(actions.markTransactionAsDuplicate.failure());
@@ -163,7 +162,7 @@ export function* transactionsWorker() {
   yield* on(actions.getCategories.request, untilFetched(getCategories));
   yield* onEach(
     setTransactionCategory.request,
-    saving(changing(setTransactionCategory, api.setTransactionCategory)),
+    saving(changing(setTransactionCategory, insisting(api.setTransactionCategory))),
   );
   yield* on(setTransactionCategory.failure, toasting(copy.SET_CATEGORY_ERROR));
   yield* on(createTransactionCategory.request, closing(saving(createCategory)));
