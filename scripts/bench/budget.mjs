@@ -47,16 +47,19 @@ const watch = () =>
     const moves = [];
     let drawn = 0;
     let last = place;
-    const look = now => {
-      if (row.style.transform !== last) {
-        last = row.style.transform;
-        moves.push({ now, drawn });
-      }
-      drawn++;
+    const look = () => {
+      // Not the frame's own time: after long work that is still the time at which it was due.
+      const now = performance.now();
       if (moves.length === 0 || days.textContent === period) {
+        if (row.style.transform !== last) {
+          last = row.style.transform;
+          moves.push({ now, drawn });
+        }
+        drawn++;
         requestAnimationFrame(look);
         return;
       }
+      // The new period may come with the last, smallest movement.
       const [first, rest] = [moves[0], moves.at(-1)];
       const due = (rest.now - first.now) / (1000 / 60);
       resolve({

@@ -81,8 +81,10 @@ function Coin({ type, place, order, delay, startAnimation, skipAnimation }: Coin
   );
   const [odd, even] = coinLooks[type].coins;
   const slot: ViewStyle = { bottom: (order - 1) * SLOT - 5, zIndex: order };
-  const coin = <Image name={place % 2 ? even : odd} width={COIN_WIDTH} height={COIN_HEIGHT} />;
-  if (skipAnimation) return <View style={[styles.coin, slot, at(stray, 0)]}>{coin}</View>;
+  const coin = (
+    <Image name={place % 2 ? even : odd} width={COIN_WIDTH} height={COIN_HEIGHT} style={styles.picture} />
+  );
+  if (skipAnimation) return <View style={[styles.coin, slot, { left: stray }]}>{coin}</View>;
   return (
     <Clip motion={startAnimation ? motion : undefined} style={[styles.coin, slot, styles.unseen]}>
       {coin}
@@ -128,6 +130,8 @@ function Shadow({ isShown, delay }: { isShown: boolean; delay: number }) {
 const styles = StyleSheet.create({
   stack: { width: COIN_WIDTH, height: '100%' },
   coin: { position: 'absolute' },
+  // For each frame of a chart that moves, a browser looks at all that is moved or cut off within it.
+  picture: { overflow: 'visible' },
   unseen: { opacity: 0 },
   shadow: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { memo, startTransition, useCallback, useMemo, useState } from 'react';
+import { memo, useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectHasBills } from '@/features/bills/billsSlice';
 import { UpcomingBillsSection } from '@/features/bills/cards/UpcomingBillsSection';
@@ -24,6 +24,7 @@ import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
+import { untilDrawn } from '@/utils/untilDrawn';
 import { getBudgets } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetKind, BudgetStage } from '../budgetEnums';
@@ -102,6 +103,8 @@ const Breakdown = memo(function Breakdown({ budgets, index, select, setCanScroll
   const isLoading = isRefreshing || (state === 'loading' && budgets.length === 0);
 
   const budget = budgets[index];
+  // Another period shows, and can be moved on, before what lies further down is drawn, which is out of view.
+  const budgetBelow = useDeferredValue(budget);
 
   const motion = usePeriodMotion();
   const stopScrolling = useCallback(() => setCanScroll(canScrollMeanwhile), [setCanScroll]);
@@ -151,10 +154,12 @@ const Breakdown = memo(function Breakdown({ budgets, index, select, setCanScroll
         {budget && <BudgetTargetItems budget={budget} />}
         {banner && <Banner key={banner.closeBannerReference ?? banner.copy} banner={banner} />}
         {isSetUpLeft && hasAnswer && <ProgressChecklist checklist={checklist!} />}
-        {budget && areBillsShown(budget, { hasBills, areBillsSetUp }) && <Bills budget={budget} />}
-        {budget && budget.kind !== BudgetKind.FUTURE && <SpendingSection budget={budget} />}
-        {budget && <GainingSection budget={budget} />}
-        {budget && <ExcludedTransactionsSection budget={budget} />}
+        {budgetBelow && areBillsShown(budgetBelow, { hasBills, areBillsSetUp }) && (
+          <Bills budget={budgetBelow} />
+        )}
+        {budgetBelow && budgetBelow.kind !== BudgetKind.FUTURE && <SpendingSection budget={budgetBelow} />}
+        {budgetBelow && <GainingSection budget={budgetBelow} />}
+        {budgetBelow && <ExcludedTransactionsSection budget={budgetBelow} />}
         <BudgetFeedback />
       </View>
     </>
@@ -176,10 +181,9 @@ function useSelectedPeriod(budgets: Budget[]) {
     (index: number) => {
       const budget = budgets[index];
       if (!budget) return;
-      // The next drag doesn't wait until everything about this period is drawn.
-      startTransition(() => setChosen({ budgets, index }));
+      setChosen({ budgets, index });
       const { startDate: from, endDate: to } = budget;
-      dispatch(getTransactions.request(getTransactionsFilterObject({ from, to })));
+      untilDrawn().then(() => dispatch(getTransactions.request(getTransactionsFilterObject({ from, to }))));
     },
     [budgets, dispatch],
   );
