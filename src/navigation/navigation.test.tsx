@@ -1,10 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
+import { StrictMode } from 'react';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { features } from '@/features';
 import { Button } from '@/ui/buttons/Button';
 import { joinFeatures } from './joinedFeatures';
-import { useBackAs, useStackNavigation } from './navigationHooks';
+import { useBackAs, useOnFocus, useStackNavigation } from './navigationHooks';
 import { navigationRef } from './navigationRefs';
 import { moveOnFrom, navigateFrom, navigatorGoBack, navigatorReset, pageInFront } from './navigationService';
 import { type RouteName, Routes } from './routes';
@@ -54,6 +55,27 @@ it.each<[string, string, string, 'local' | 'production']>([
 });
 
 afterEach(() => joinFeatures(features));
+
+const come = jest.fn();
+function VisitedPage() {
+  useOnFocus(come);
+  return null;
+}
+const StrictPage = () => (
+  <StrictMode>
+    <VisitedPage />
+  </StrictMode>
+);
+
+it('tells a page each time that it comes to the front, and not when React takes effects down and up', async () => {
+  joinFeatures([...features, { screens: { MerchantScreen: async () => ({ default: StrictPage }) } }]);
+  const app = await openApp({ signedInAs: 'saver', at: 'MerchantScreen' });
+  await app.open('AccountsScreen');
+  expect(come).toHaveBeenCalledTimes(1);
+  act(() => navigatorGoBack());
+  await app.wait(500);
+  expect(come).toHaveBeenCalledTimes(2);
+});
 
 const tell = jest.fn();
 function LeavingPage() {

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useStartRenderFlow } from '@/analytics/renderProfiler';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { getState } from '@/state/store';
+import { useNewest } from '@/utils/hooks';
 import type { NavigatorState } from './navigationService';
 import type { ParamsOf, RouteName } from './routes';
 
@@ -26,6 +27,21 @@ export type ScreenProps<Name extends RouteName = RouteName> = {
 };
 
 export const useStackNavigation = () => useNavigation<StackNavigation>();
+
+/** Whenever the page comes to the front, and once for each time: React may take effects down and up again in between. */
+export function useOnFocus(onFocus: () => void) {
+  const navigation = useStackNavigation();
+  const newest = useNewest(onFocus);
+  const isInFront = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isInFront.current) newest.current();
+      return () => {
+        isInFront.current = navigation.isFocused();
+      };
+    }, [navigation]),
+  );
+}
 
 /** However a page goes, also by the phone's own back. A log-out is no answer to what it asked. */
 export function useOnLeave(onLeave: () => void) {

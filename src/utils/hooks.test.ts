@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Suspense, startTransition, use } from 'react';
-import { useInterval, useNewest, useOnUnmount, usePrevious } from './hooks';
+import { StrictMode, Suspense, startTransition, use } from 'react';
+import { useInterval, useNewest, useOnChange, useOnOpen, useOnUnmount, usePrevious } from './hooks';
 
 it('remembers the value of the draw before', () => {
   const { result, rerender } = renderHook(({ value }: { value: number }) => usePrevious(value), {
@@ -39,7 +39,7 @@ it('calls the newest callback without starting the interval again', () => {
   jest.useRealTimers();
 });
 
-it('calls the function of the first draw on leaving', () => {
+it('calls the function of the first draw on leaving', async () => {
   const [first, second] = [jest.fn(), jest.fn()];
   const { rerender, unmount } = renderHook(
     ({ callback }: { callback: () => void }) => useOnUnmount(callback),
@@ -50,6 +50,7 @@ it('calls the function of the first draw on leaving', () => {
   rerender({ callback: second });
   expect(first).not.toHaveBeenCalled();
   unmount();
+  await act(async () => {});
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 0]);
 });
 
@@ -67,4 +68,44 @@ it('notes the newest value once it is shown, and not of a drawing that is thrown
   expect(result.current.current).toBe('shown');
   await act(async () => rerender({ value: 'next' }));
   expect(result.current.current).toBe('next');
+});
+
+describe('while React takes effects down and up again, as its StrictMode does', () => {
+  const draw = (hook: (value: number) => void) =>
+    renderHook(({ value }: { value: number }) => hook(value), {
+      initialProps: { value: 1 },
+      wrapper: StrictMode,
+    });
+
+  it('opens once, and does again only what was taken down', () => {
+    const [log, listen, stop] = [jest.fn(), jest.fn(), jest.fn()];
+    const { unmount } = draw(() => {
+      useOnOpen(() => log());
+      useOnOpen(() => {
+        listen();
+        return stop;
+      });
+    });
+    expect(log).toHaveBeenCalledTimes(1);
+    expect(listen.mock.calls.length - stop.mock.calls.length).toBe(1);
+    unmount();
+    expect(stop).toHaveBeenCalledTimes(listen.mock.calls.length);
+  });
+
+  it('acts once for each value', () => {
+    const act = jest.fn();
+    const { rerender } = draw(value => useOnChange(() => act(value), [value]));
+    for (const value of [1, 2, 2, 1]) rerender({ value });
+    expect(act.mock.calls).toEqual([[1], [2], [1]]);
+  });
+
+  it('leaves only when the component goes', async () => {
+    const leave = jest.fn();
+    const { unmount } = draw(() => useOnUnmount(leave));
+    await act(async () => {});
+    expect(leave).not.toHaveBeenCalled();
+    unmount();
+    await act(async () => {});
+    expect(leave).toHaveBeenCalledTimes(1);
+  });
 });

@@ -30,10 +30,37 @@ export function useNewest<T>(value: T) {
   return newest;
 }
 
-/** Runs once, as the component is first drawn, with what is known then. What it gives back runs as the component goes. */
+/**
+ * Runs once, as the component is first drawn, with what is known then. What it gives back runs as the component goes.
+ * React may take effects down and up again: then only what was taken down is done once more, so whoever gives something
+ * back logs and fetches in another call.
+ */
 export function useOnOpen(open: EffectCallback) {
   const run = useEffectEvent(open);
-  useEffect(() => run(), []);
+  const isDone = useRef(false);
+  useEffect(() => {
+    if (isDone.current) return;
+    const close = run();
+    isDone.current = !close;
+    return close;
+  }, []);
+}
+
+/**
+ * Acts as the component is first drawn, and whenever one of the values has changed since. It is for what leaves a trace,
+ * such as an event or a request: React may take effects down and up again, and that changes no value.
+ */
+export function useOnChange(act: () => void, values: DependencyList) {
+  const newest = useNewest(act);
+  const former = useRef<DependencyList | undefined>(undefined);
+  useEffect(() => {
+    const isChanged = values.some(
+      (value, index) => !former.current || !Object.is(value, former.current[index]),
+    );
+    former.current = values;
+    if (isChanged) newest.current();
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what counts
+  }, values);
 }
 
 /** Calls the newest callback every `delay` milliseconds; without a delay it rests. */
@@ -46,10 +73,19 @@ export function useInterval(callback: () => void, delay: number | null | undefin
   }, [delay]);
 }
 
-/** Calls the function of the first draw when the component goes. */
+/** Calls the function of the first draw when the component goes, and not when React puts its effects up again at once. */
 export function useOnUnmount(callback: () => void) {
   const firstCallback = useRef(callback);
-  useEffect(() => () => firstCallback.current(), []);
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+      queueMicrotask(() => {
+        if (!isThere.current) firstCallback.current();
+      });
+    };
+  }, []);
 }
 
 /** Runs the animation after the first draw and whenever a dependency has changed. */

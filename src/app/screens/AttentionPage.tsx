@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import type { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { SVGName } from '@/ui/icons/SVGName';
 import { AttentionModal } from '@/ui/templates/AttentionModal';
+import { useOnOpen } from '@/utils/hooks';
 
 type Props = {
   copy: { TITLE: string; HEADING: string; SUBHEADING: string; ACTION_TEXT: string };
@@ -13,7 +13,7 @@ type Props = {
 
 /** One of the modals that the app opens with, and what is logged of it. */
 export function AttentionPage({ copy, seenEvent, clickedEvent, onPress }: Props) {
-  useEffect(() => logEventDeprecated(seenEvent), [seenEvent]);
+  useOnOpen(() => logEventDeprecated(seenEvent));
 
   return (
     <AttentionModal

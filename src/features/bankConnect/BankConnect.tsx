@@ -13,7 +13,7 @@ import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { colorRoles } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { useOnOpen } from '@/utils/hooks';
+import { useOnChange, useOnOpen, useOnUnmount } from '@/utils/hooks';
 import { BankConnectIntentScreen } from './BankConnectIntentScreen';
 import { BankConnectStages } from './BankConnectStages';
 import { useIsInRegistrationIntentTest } from './bankConnectExperiments';
@@ -67,10 +67,10 @@ export default function BankConnect({ navigation, route }: ScreenProps<'BankConn
       else goToNextRoute(Routes.BankConnectSuccessScreen);
     }
     log(AnalyticEvents.BANK_CONNECT_SCREEN_MOUNTED, firstStage);
-    return () => log(AnalyticEvents.BANK_CONNECT_SCREEN_UNMOUNTED, firstStage);
   });
+  useOnUnmount(() => log(AnalyticEvents.BANK_CONNECT_SCREEN_UNMOUNTED, firstStage));
 
-  useEffect(() => log(AnalyticEvents.BANK_CONNECT_STAGE_CHANGE, record.stage), [record]);
+  useOnChange(() => log(AnalyticEvents.BANK_CONNECT_STAGE_CHANGE, record.stage), [record]);
 
   const onBankSuccess = route.params?.onBankSuccess;
   const isFinished = isReset && record.stage === BankConnectStage.FINISH;

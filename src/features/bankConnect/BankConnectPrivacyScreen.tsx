@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -19,6 +18,7 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, colors } from '@/ui/tokens/colors';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { selectIsUKUser } from '../user/userSlice';
 import { bankConnectCopy as copy } from './bankConnectCopy';
 import { useIsInBankConnectStagesRedesignTest } from './bankConnectExperiments';
@@ -47,9 +47,9 @@ const privacyFeaturesUK = listFeatures({
 export default function BankConnectPrivacyScreen() {
   const isRedesigned = useIsInBankConnectStagesRedesignTest();
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(getMultivariateTest.request(MultivariateTests.BANK_CONNECT_STAGES_REDESIGN));
-  }, [dispatch]);
+  });
   return isRedesigned ? <Test /> : <Control />;
 }
 

@@ -1,8 +1,9 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { MultivariateTests } from '@/config/experiments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getMultivariateTest } from '@/state/shared/actions';
 import { StageSwitcher } from '@/ui/drawers/StageSwitcher';
+import { useOnOpen } from '@/utils/hooks';
 import { BankConnectConnecting } from './BankConnectConnecting';
 import { BankConnectError } from './BankConnectError';
 import { BankConnectErrorInterstitial } from './BankConnectErrorInterstitial';
@@ -15,9 +16,9 @@ export function BankConnectStages({ isRegistrationFlow }: { isRegistrationFlow: 
   const { stage } = useAppSelector(selectBankConnectStage);
   const isRedesigned = useIsInBankConnectStagesRedesignTest();
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(getMultivariateTest.request(MultivariateTests.BANK_CONNECT_STAGES_REDESIGN));
-  }, [dispatch]);
+  });
 
   const Security = useMemo(
     () => () => <BankConnectSecurity isRegistrationFlow={isRegistrationFlow} />,

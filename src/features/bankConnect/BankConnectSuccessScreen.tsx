@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -12,6 +11,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { colorRoles } from '@/ui/tokens/colors';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen, useOnUnmount } from '@/utils/hooks';
 import { selectRegistrationIntent } from '../registration/registrationSlice';
 import { RegistrationIntent } from '../registration/signInEnums';
 import { useGoToInitialChat, useGoToInitialScreen } from '../registration/useGoToInitialScreen';
@@ -44,10 +44,8 @@ export default function BankConnectSuccessScreen() {
     goToRouteParams: { entryPoint: source, ...sideways },
   });
 
-  useEffect(() => {
-    log(AnalyticEvents.BANK_CONNECT_SUCCESS_SCREEN_MOUNTED);
-    return () => log(AnalyticEvents.BANK_CONNECT_SUCCESS_SCREEN_UNMOUNTED);
-  }, []);
+  useOnOpen(() => log(AnalyticEvents.BANK_CONNECT_SUCCESS_SCREEN_MOUNTED));
+  useOnUnmount(() => log(AnalyticEvents.BANK_CONNECT_SUCCESS_SCREEN_UNMOUNTED));
 
   const goOn = () => {
     if (intent === RegistrationIntent.CASH_ADVANCE) return goToChecklist();

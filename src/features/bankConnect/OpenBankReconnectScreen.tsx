@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { flowLogsActions } from '@/analytics/flowLogs';
 import type { ScreenProps } from '@/navigation/navigationHooks';
@@ -7,6 +6,7 @@ import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { selectMostRecentlyDisconnectedBank } from '../accounts/accountSelectors';
 import { getAccounts } from '../accounts/accountsSlice';
 import { reconnectBank } from './bankConnectSlice';
@@ -22,13 +22,15 @@ export default function OpenBankReconnectScreen({ navigation }: ScreenProps) {
   const bank = useAppSelector(selectMostRecentlyDisconnectedBank);
   const dispatch = useAppDispatch();
 
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(
       flowLogsActions.finishFlowLog.request({
         name: FlowLogName.BANK_RECONNECT_PUSH_NOTIFICATION,
         finishedAt: new Date(),
       }),
     );
+  });
+  useOnChange(() => {
     if (state === 'loading') return;
     if (state === 'failed' || !bank) {
       navigation.replace(Routes.AccountsScreen);
@@ -36,7 +38,7 @@ export default function OpenBankReconnectScreen({ navigation }: ScreenProps) {
     }
     navigation.pop();
     dispatch(reconnectBank(bank));
-  }, [state, bank, navigation, dispatch]);
+  }, [state, bank]);
 
   return (
     <ScreenTemplate hasCloseButton onClose={() => navigation.pop()}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { CreditBuilderCardOffboardingItem as Item } from '@/features/creditBuilderCard/cardEnums';
 import { selectOffboardingChecklistItemsStatus } from '@/features/creditBuilderCard/cardSelectors';
 import { useStackNavigation } from '@/navigation/navigationHooks';
@@ -6,6 +6,7 @@ import { findOpenRoute } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { getState } from '@/state/store';
 import { ChecklistItemStatus } from '@/ui/cards/checklist';
+import { useOnOpen } from '@/utils/hooks';
 
 const list = Routes.CreditBuilderCardOffboardingChecklistScreen;
 
@@ -21,10 +22,10 @@ export function useStepsBefore() {
       key => checklist[key] === ChecklistItemStatus.COMPLETE,
     );
   });
-  useEffect(() => {
+  useOnOpen(() => {
     if (isReady) return;
     if (findOpenRoute(({ name }) => name === list)) navigation.navigate(list);
     else navigation.replace(list);
-  }, [isReady, navigation]);
+  });
   return isReady;
 }

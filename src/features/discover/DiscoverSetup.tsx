@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
@@ -13,6 +13,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextWeight } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { selectUnsetupDiscoverCategories } from './discoverSelectors';
 import { GenericDiscoverQuickReply } from './GenericDiscoverQuickReply';
 
@@ -20,7 +21,7 @@ import { GenericDiscoverQuickReply } from './GenericDiscoverQuickReply';
 export function DiscoverSetup() {
   const items = useAppSelector(selectUnsetupDiscoverCategories);
   const maxPossibleAmount = useAppSelector(selectLocaleMax);
-  useEffect(() => {
+  useOnChange(() => {
     if (!maxPossibleAmount) return;
     logEvent({
       route: Routes.PlusResubscribeUpsell,

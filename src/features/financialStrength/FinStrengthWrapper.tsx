@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { percentageDecimal } from '@/utils/money';
 import { FinStrengthBackground } from './drawings/FinStrengthBackground';
 import { FinStrengthBell } from './drawings/FinStrengthBell';
@@ -56,11 +57,11 @@ export function FinStrengthWrapper({
   const hasNotMoved = useReading(value, isAtBottom);
   const pressedAt = useRef(0);
 
-  useEffect(() => {
+  useOnChange(() => {
     logEventDeprecated(AnalyticEvents.FIN_STRENGTH_STAGE, { stage });
     if (stage === FinStrengthStages.REVEAL) showAt(1);
     if (stage === FinStrengthStages.SKIP_TO_CHAT) onFinish();
-  }, [stage, showAt, onFinish]);
+  }, [stage]);
 
   const makeGuess = () => {
     const score = getScore(value.value);

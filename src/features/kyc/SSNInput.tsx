@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { useOnFocus } from '@/navigation/navigationHooks';
 import { sessionRecorder } from '@/platform/sessionRecorder';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
 import { getFontFamily, Text, TextSize, TextWeight } from '@/ui/text/Text';
@@ -39,8 +39,7 @@ export function SSNInput({
   };
   const { latest, fill, focus, inputProps } = useSSNBoxes(EMPTY, tell);
   const [isFocused, setIsFocused] = useState(false);
-  const begin = useEffectEvent(() => fill(EMPTY));
-  useFocusEffect(useCallback(() => begin(), []));
+  useOnFocus(() => fill(EMPTY));
 
   const onKey = (index: number, key: string) => {
     if (key !== 'Backspace' || latest.current[index] || index === 0) return;

@@ -1,10 +1,11 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { DrawerWrapper } from '@/ui/drawers/DrawerWrapper';
 import { StageSwitcher } from '@/ui/drawers/StageSwitcher';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { useOnChange } from '@/utils/hooks';
 import { GetHelp } from './GetHelp';
 import { IsThisYou } from './IsThisYou';
 import { LoginDrawerContext, LoginDrawerStage } from './loginDrawerStage';
@@ -42,14 +43,14 @@ export default function LoginDrawer({ route }: ScreenProps<'LoginDrawer'>) {
   const finish = useFinishDrawer();
   const actions = useMemo(() => ({ finish, goToStage: setCurrentStageKey }), [finish, setCurrentStageKey]);
 
-  useEffect(() => {
+  useOnChange(() => {
     logEvent({
       component: 'LoginDrawer',
       renderEvent: RenderEvents.RENDERED,
       extra: { currentStageKey },
     });
     setDrawerHeight(height);
-  }, [currentStageKey, height, setDrawerHeight]);
+  }, [currentStageKey]);
 
   return (
     <DrawerWrapper maxHeight={drawerHeight} onClose={() => finish()} disableHandle={!canBeClosed}>

@@ -21,6 +21,7 @@ import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { sharedStrings } from '@/utils/copy';
+import { useOnChange } from '@/utils/hooks';
 import { memoHelper } from '@/utils/memoHelper';
 import { stripFenuTitle } from '@/utils/text';
 import { handlePageMessage, pageScript } from './pageMessages';
@@ -51,11 +52,11 @@ function WebViewModal({ navigation, route: { params } }: Props) {
     navigation.goBack();
   }, [navigation, onClose]);
 
-  useEffect(() => {
+  useOnChange(() => {
     if (!isReconnectUrl(url)) return;
     close();
     navigatorNavigate(Routes.AccountsScreen);
-  }, [url, close]);
+  }, [url]);
 
   // What comes after the first page finds its way without a bar.
   const proceed = (value: number) => setProgress(current => (current < 1 ? value : current));

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
@@ -7,6 +7,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 
 type Props = {
   isVisible: boolean;
@@ -23,9 +24,9 @@ type Props = {
 /** Wants an answer before anything else. */
 export function AskingModal({ isVisible, component, header, description, picture, children }: Props) {
   useBlockedBack(isVisible);
-  useEffect(() => {
+  useOnChange(() => {
     if (isVisible) logEvent({ component, renderEvent: RenderEvents.RENDERED });
-  }, [isVisible, component]);
+  }, [isVisible]);
 
   return (
     <Modal visible={isVisible} transparent animationType="fade" onRequestClose={() => {}}>

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logActionEvent, logEvent } from '@/analytics/analyticsLogging';
@@ -8,7 +7,7 @@ import { CASH_ADVANCE_TAB_BACKGROUND_COLOR } from '@/features/borrow/plusTabs';
 import { PremiumUnlockUpsellCard } from '@/features/creditScore/offers/PremiumUnlockUpsellCard';
 import { Item } from '@/features/salaryAdvance/carousel/Item';
 import { selectEligibleAmounts } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Header, HeaderWeight } from '@/ui/text/Header';
@@ -35,11 +34,8 @@ export default function BorrowTabUnsubscribedV2() {
   const [chosenPlan, setShownPlan] = useState<SubscriptionTitle>(SubscriptionTitle.BUILDER);
   const shownPlan = useOfferedPlan(chosenPlan);
 
-  useFocusEffect(
-    useCallback(
-      () => logEvent({ route, component: 'BorrowTabUnsubscribed', renderEvent: RenderEvents.RENDERED }),
-      [],
-    ),
+  useOnFocus(() =>
+    logEvent({ route, component: 'BorrowTabUnsubscribed', renderEvent: RenderEvents.RENDERED }),
   );
 
   return (

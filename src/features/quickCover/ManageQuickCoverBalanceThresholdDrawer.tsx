@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logActionEvent, logEvent } from '@/analytics/analyticsLogging';
 import { Snackbars } from '@/features/notices/Snackbars';
@@ -17,6 +17,7 @@ import { BottomDrawer } from '@/ui/drawers/BottomDrawer';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
+import { useOnChange } from '@/utils/hooks';
 import { QuickCoverBalanceThresholdInput } from './QuickCoverBalanceThresholdInput';
 import { quickCoverCopy } from './quickCoverCopy';
 import { isAcceptable, readThreshold } from './threshold';
@@ -32,7 +33,7 @@ export default function ManageQuickCoverBalanceThresholdDrawer() {
   const isLoading = useAppSelector(selectSalaryAdvanceIsLoading);
   const [text, setText] = useState(String(settings?.balanceThreshold ?? ''));
   const balanceThreshold = readThreshold(text);
-  useEffect(() => {
+  useOnChange(() => {
     logEvent({
       component: route,
       renderEvent: RenderEvents.RENDERED,

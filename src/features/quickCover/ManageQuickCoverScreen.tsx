@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
@@ -35,6 +34,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { AdvanceCard } from './AdvanceCard';
 import { getQuickCoverInactiveHintString, quickCoverCopy } from './quickCoverCopy';
 import { useAddAdvanceCard } from './useAddAdvanceCard';
@@ -56,9 +56,9 @@ export default function ManageQuickCoverScreen() {
     component: route,
     extra: { settings, quickCoverInactiveReason, activeSalaryAdvanceCard },
   });
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(getPaymentMethods.request());
-  }, [dispatch]);
+  });
 
   return (
     <View style={styles.page}>

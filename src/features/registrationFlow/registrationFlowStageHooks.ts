@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useOnChange } from '@/utils/hooks';
 import type { RegistrationFlowId } from './registrationFlowIds';
 import {
   getRegistrationFlow,
@@ -10,8 +10,8 @@ import {
 /** The stored stage; with `fetch`, the flow is asked for again when the view appears. */
 export function useRegistrationFlowStage(flowId: RegistrationFlowId, stageName: string, fetch = false) {
   const dispatch = useAppDispatch();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another flow alone is no reason to fetch
-  useEffect(() => {
+  // Another flow alone is no reason to fetch.
+  useOnChange(() => {
     if (fetch) dispatch(getRegistrationFlow.request({ registrationFlowId: flowId }));
   }, [fetch]);
   return useAppSelector(state => selectRegistrationFlowStage(state, flowId, stageName));

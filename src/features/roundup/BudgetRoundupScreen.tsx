@@ -20,7 +20,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { sharedStrings } from '@/utils/copy';
-import { useOnOpen } from '@/utils/hooks';
+import { useOnOpen, useOnUnmount } from '@/utils/hooks';
 import { BudgetRoundup } from './BudgetRoundup';
 import { Progress } from './Progress';
 
@@ -51,13 +51,15 @@ export default function BudgetRoundupScreen({ navigation }: ScreenProps<'BudgetR
   useOnOpen(() => {
     dispatch(setIsInRoundupFlow(true));
     if (!sections?.length) dispatch(getRoundup.request());
-    const patience = setTimeout(() => setIsImpatient(true), PATIENCE);
-    return () => {
-      clearTimeout(patience);
-      dispatch(setIsInRoundupFlow(false));
-      dispatch(removeRoundup());
-    };
   });
+  useOnUnmount(() => {
+    dispatch(setIsInRoundupFlow(false));
+    dispatch(removeRoundup());
+  });
+  useEffect(() => {
+    const patience = setTimeout(() => setIsImpatient(true), PATIENCE);
+    return () => clearTimeout(patience);
+  }, []);
 
   const hasLeft = useRef(false);
   const sayGoodbye = ({ completed, startsChatFlow = true }: Exit) => {

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { useShouldRenderVordaAwarenessPrompt } from '@/features/creditBuilderCard/awarenessPrompt';
 import {
@@ -9,7 +8,7 @@ import {
 import { useCreditBuilderTip } from '@/features/creditBuilderCard/cardHooks';
 import { getCreditBuilderTip } from '@/features/creditBuilderCard/cardState';
 import { hasScreen } from '@/navigation/joinedFeatures';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
@@ -24,7 +23,8 @@ export function useSpendFocus(isViewingCard: boolean) {
     useShouldRenderVordaAwarenessPrompt() && hasScreen(Routes.CreditBuilderNoSubscriptionTutorialScreen);
   const { isCreditBuilderTipsEnabled, isEnteredIntoTipsTest } = useCreditBuilderTip();
 
-  const onFocus = () => {
+  // What changes while the user looks at the tab is no reason to do it all again.
+  useOnFocus(() => {
     dispatch(getCreditBuilderCardShippingDetails.request());
     if (isPromptDue) navigation.navigate(Routes.CreditBuilderNoSubscriptionTutorialScreen);
     if (!isViewingCard || !isCreditBuilderTipsEnabled || isEnteredIntoTipsTest) return;
@@ -36,14 +36,7 @@ export function useSpendFocus(isViewingCard: boolean) {
         },
       }),
     );
-  };
-
-  // What changes while the user looks at the tab is no reason to do it all again.
-  const latest = useRef(onFocus);
-  useEffect(() => {
-    latest.current = onFocus;
   });
-  useFocusEffect(useCallback(() => latest.current(), []));
 }
 
 /** The card's tutorial opens a moment after the tab that was asked for it. */

@@ -1,7 +1,8 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { selectFetch, useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { formatISODate } from '@/utils/dates';
+import { useOnChange } from '@/utils/hooks';
 import { getTransactions, getTransactionsSinceLastUpdated } from './state/actions';
 import { selectKnownFrom } from './state/selectors';
 import { getTotal, type TransactionFilter } from './transactionLists';
@@ -25,9 +26,9 @@ export function usePeriodRequests({ from, to }: TransactionFilter) {
     [firstDay, end, knownFrom],
   );
   const isFetched = useAppSelector(state => selectFetch(state, earlier) === 'fetched');
-  useEffect(() => {
+  useOnChange(() => {
     if (!isFetched) for (const request of earlier) dispatch(request);
-  }, [dispatch, isFetched, earlier]);
+  }, [isFetched, earlier]);
 
   return [...latestTransactions, ...earlier];
 }

@@ -6,7 +6,7 @@ import { clipboard } from '@/platform/clipboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { useOnOpen } from '@/utils/hooks';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { quietly } from '@/utils/quietly';
 import { getTestingUsers } from '../../pawGateActions';
 import { selectAdminUserEmail } from '../../pawGateSlice';
@@ -22,9 +22,9 @@ export default function PawGateScreen() {
   const adminEmail = useAppSelector(selectAdminUserEmail);
 
   // The pages behind the cards show them, and offer more to some roles.
-  useEffect(() => {
+  useOnChange(() => {
     if (adminEmail) dispatch(getTestingUsers.request({ email: adminEmail }));
-  }, [dispatch, adminEmail]);
+  }, [adminEmail]);
 
   const open = ({ route, needsAdmin }: Tool) =>
     needsAdmin && !adminEmail

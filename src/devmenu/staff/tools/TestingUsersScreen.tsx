@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ScreenProps, useProfiledDispatchedNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
@@ -9,6 +9,7 @@ import { InputField } from '@/ui/fields/InputField';
 import { ListItem } from '@/ui/lists/ListItem';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
+import { useOnChange } from '@/utils/hooks';
 import { getTestingUsers, signInAsTestingUser } from '../../pawGateActions';
 import type { TestingUser } from '../../pawGateRecords';
 import { selectAdminUserEmail, selectIsLoadingPersona, selectTestingUsers } from '../../pawGateSlice';
@@ -30,9 +31,9 @@ export default function TestingUsersScreen({ navigation }: ScreenProps<typeof so
   const [chosen, setChosen] = useState<TestingUser>();
 
   // Another admin may have been registered on the page that "Change" opens.
-  useEffect(() => {
+  useOnChange(() => {
     dispatch(getTestingUsers.request({ email: adminEmail }));
-  }, [dispatch, adminEmail]);
+  }, [adminEmail]);
 
   const signIn = () => {
     if (!chosen) return;

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
@@ -10,6 +9,7 @@ import { Fetched } from '@/ui/notices/Fetched';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { getAccountsByLinkability } from '../accountHelpers';
 import {
   selectConnectingBanks,
@@ -66,7 +66,7 @@ export default function AccountSelectorV2({
   const compatible = linkable.sort((a, b) => isChosen(b) - isChosen(a));
   const hasChoice = connecting.length > 0 || compatible.length > 0;
 
-  useEffect(() => {
+  useOnChange(() => {
     logEvent({
       component: 'AccountSelectorV2',
       renderEvent: RenderEvents.RENDERED,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { FlowLogName } from '@/analytics/analyticsEventNames';
@@ -22,6 +22,7 @@ import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Divider } from '@/ui/tokens/Divider';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { AmountStamp } from '../AmountStamp';
 import { requestCopy } from '../requestCopy';
 import { canBorrow } from '../requestRules';
@@ -63,9 +64,9 @@ export default function SalaryAdvanceConfirmRepaymentScreen() {
     AnalyticEvents.SA_REVIEW_AGREE_SMS_CHECKED,
     AnalyticEvents.SA_REVIEW_AGREE_SMS_UNCHECKED,
   );
-  useEffect(() => {
+  useOnOpen(() => {
     finishFlowLog(FlowLogName.CASH_ADVANCE_PAYMENT_OPTIONS_SCREEN_SEEN);
-  }, []);
+  });
   useLogRendered({
     component: route,
     extra: { isDirectDepositAdvanceEnabled: isByDirectDeposit, repaymentDate },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { selectIsInRoundupFlow } from '@/features/insights/insightSelectors';
 import type { PostedTransaction } from '@/features/transactions/transactionRecords';
@@ -14,6 +14,7 @@ import { DashboardSpinner } from '@/ui/spinners/DashboardSpinner';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
+import { useOnOpen } from '@/utils/hooks';
 import { BillStage, billsCopy } from '../billsCopy';
 import {
   getBillCandidateTransactions,
@@ -35,12 +36,12 @@ export default function BillsAddRemainingScreen() {
   const hasAdded = useHasChanged(transactions?.length);
   const [hasAsked, setHasAsked] = useState(Boolean(transactions));
 
-  useEffect(() => void dispatch(getEnvironmentVariables.request()), [dispatch]);
-  useEffect(() => {
+  useOnOpen(() => void dispatch(getEnvironmentVariables.request()));
+  useOnOpen(() => {
     if (hasAsked) return;
     dispatch(getBillCandidateTransactions.request());
     setHasAsked(true);
-  }, [hasAsked, dispatch]);
+  });
 
   if (transactions?.length === 0) return <NoPaymentsLeft />;
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AnimationDirection } from '@/config/enumerations';
@@ -11,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { DirectionBackground } from '@/ui/templates/DirectionBackground';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { useOnOpen } from '@/utils/hooks';
 import { getBudgets, openNextChecklistFlow, setLastCompletedChecklistItem } from '../budgetActions';
 import { budgetCopy } from '../budgetCopy';
 import { BudgetStage, type ChecklistSteps } from '../budgetEnums';
@@ -34,7 +34,7 @@ export function BudgetInterstitial({ checklistStep, headers, image }: Props) {
   const nextStep = useAppSelector(state =>
     selectNextChecklistItem(state, { checklistStep, isDifferentOnboardingOrder }),
   );
-  useEffect(() => void dispatch(getBudgets.request()), [dispatch]);
+  useOnOpen(() => void dispatch(getBudgets.request()));
 
   if (!nextStep) return <BudgetCompleteInterstitial checklistStep={checklistStep} />;
 

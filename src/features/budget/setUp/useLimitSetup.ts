@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useOnChange } from '@/utils/hooks';
 import { getLimitSetupDetails } from '../budgetActions';
 import { selectOwnLimitSetup } from '../budgetSelectors';
 
@@ -10,8 +11,8 @@ export function useLimitSetup() {
   const [setup, setSetup] = useState(latest);
   if (!setup && latest) setSetup(latest);
   const isMissing = !setup;
-  useEffect(() => {
+  useOnChange(() => {
     if (isMissing) dispatch(getLimitSetupDetails.request());
-  }, [isMissing, dispatch]);
+  }, [isMissing]);
   return setup;
 }

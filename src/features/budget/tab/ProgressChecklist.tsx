@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { memo, useCallback, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Animated } from '@/ui/animation/css';
@@ -50,9 +49,7 @@ export const ProgressChecklist = memo(function ProgressChecklist({
     MultivariateTestBucket.B_SIDE,
   );
   const lastCompleted = useAppSelector(selectLastCompletedChecklistItem);
-  useFocusEffect(
-    useCallback(() => logEventDeprecated(AnalyticEvents.BUDGET_SAW_CHECKLIST, { isFocused: true }), []),
-  );
+  useOnFocus(() => logEventDeprecated(AnalyticEvents.BUDGET_SAW_CHECKLIST, { isFocused: true }));
   return (
     <View style={styles.section}>
       <View style={styles.head}>

@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { FeatureFlag } from '@/config/features';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
 import { getState } from '@/state/store';
@@ -35,16 +34,14 @@ export function useBudgetFocus() {
     navigation.navigate(route, { height: spaceBelowGraph.current });
   }, [navigation]);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!selectIsGraphVisible(getState())) dispatch(setIsGraphVisible(true));
-      // One that couldn't be drawn has gone without a word, and would come back for ever.
-      if (opened.current && opened.current === selectUpsellDrawer(getState())) dispatch(setUpsellDrawer());
-      opened.current = undefined;
-      openDrawer();
-      dispatch(logThenRequestUpsellDrawerStatus());
-    }, [dispatch, openDrawer]),
-  );
+  useOnFocus(() => {
+    if (!selectIsGraphVisible(getState())) dispatch(setIsGraphVisible(true));
+    // One that couldn't be drawn has gone without a word, and would come back for ever.
+    if (opened.current && opened.current === selectUpsellDrawer(getState())) dispatch(setUpsellDrawer());
+    opened.current = undefined;
+    openDrawer();
+    dispatch(logThenRequestUpsellDrawerStatus());
+  });
   const drawer = useAppSelector(selectUpsellDrawer);
   useEffect(() => {
     if (drawer) openDrawer();

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
 import { PageSection } from '@/features/cardMoney/PageSection';
@@ -11,7 +9,7 @@ import {
   selectCreditBuilderCardReplacementFees,
   selectCreditBuilderCardTopupCard,
 } from '@/features/creditBuilderCard/cardSelectors';
-import type { ScreenProps } from '@/navigation/navigationHooks';
+import { type ScreenProps, useOnFocus } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
@@ -50,11 +48,9 @@ export default function ConfirmAndPayScreen({
   const fee = Number(useAppSelector(selectCreditBuilderCardReplacementFees)?.amount) || 0;
   const balance = useAppSelector(selectCreditBuilderCardBalance) ?? 0;
   const card = useAppSelector(selectCreditBuilderCardTopupCard);
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getCreditBuilderCardTopupSources.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getCreditBuilderCardTopupSources.request());
+  });
   if (!cardState) return null;
 
   return (

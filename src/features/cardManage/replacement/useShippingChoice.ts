@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import {
   getAddresses,
@@ -8,7 +7,7 @@ import {
 } from '@/features/addresses/addressesSlice';
 import { CreditBuilderCardAction } from '@/features/creditBuilderCard/cardEnums';
 import { CardEvents } from '@/features/creditBuilderCard/cardEvents';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { ReplacementReason } from './useReplacementReason';
@@ -25,11 +24,9 @@ export function useShippingChoice({ route, events, cardState }: Page) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const [shippingAddressId, setShippingAddressId] = useState<string>();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getAddresses.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getAddresses.request());
+  });
 
   return {
     picker: {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
@@ -24,7 +23,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { HeaderOutline } from '@/ui/text/HeaderOutline';
 import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { useOnOpen } from '@/utils/hooks';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { cardShadow } from '../card/cardShadow';
 import { cardBox } from '../card/FramedCard';
 import { scaleOnCard } from '../card/useCardScale';
@@ -60,9 +59,9 @@ export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Pro
       susbcriptionPlan: plan,
     }),
   );
-  useEffect(() => {
+  useOnChange(() => {
     if (subWithoutCard) dispatch(getCreditBuilderCardDetails.request());
-  }, [subWithoutCard, dispatch]);
+  }, [subWithoutCard]);
 
   const open = () => {
     logEventDeprecated(CardEvents.BUILDER_CARD_UPSELL_PRESSED, { subWithoutCard });

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logActionEvent, logEvent } from '@/analytics/analyticsLogging';
 import {
@@ -7,6 +6,7 @@ import {
   handleCreditBuilderTipActionButtonPress,
 } from '@/features/creditBuilderCard/cardActions';
 import type { CreditBuilderTip } from '@/features/creditBuilderCard/cardState';
+import { useOnFocus } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import type { TabSections } from '@/navigation/tabSections';
 import { useAppDispatch } from '@/state/hooks';
@@ -24,16 +24,14 @@ export default function CreditBuilderTipInfoPanel({
   const { type, title, body, actionButton } = tip;
   const dispatch = useAppDispatch();
   const [isVisible, setIsVisible] = useState(false);
-  useFocusEffect(
-    useCallback(() => {
-      logEvent({
-        route: Routes.SpendScreen,
-        component: 'credit_builder_tip',
-        renderEvent: RenderEvents.RENDERED,
-      });
-      setIsVisible(true);
-    }, []),
-  );
+  useOnFocus(() => {
+    logEvent({
+      route: Routes.SpendScreen,
+      component: 'credit_builder_tip',
+      renderEvent: RenderEvents.RENDERED,
+    });
+    setIsVisible(true);
+  });
 
   if (!isVisible) return null;
   return (

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AGREEMENTS_PATH, CBC_AGREEMENTS } from '@/features/creditBuilderCard/agreements';
@@ -19,13 +17,14 @@ import {
   selectRegistrationFlow,
 } from '@/features/registrationFlow/registrationFlowSlice';
 import { getProgress } from '@/features/registrationFlow/registrationFlowStageHelpers';
-import type { ScreenProps } from '@/navigation/navigationHooks';
+import { type ScreenProps, useOnFocus } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ChecklistV2 } from '@/ui/cards/ChecklistV2';
 import { Fetched } from '@/ui/notices/Fetched';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
 import { checklistCopy as copy } from './checklistCopy';
 import { buildChecklistItems, sortByCompleteStatus } from './checklistItems';
@@ -58,16 +57,11 @@ export default function CreditBuilderCardOnboardingChecklistScreen({
   const hasOtherHeader = useIsInChecklistHeaderCopyTest();
   const isNumbersLater = useIsInAffordabilityPasscodeAfterSubscriptionTest();
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getRegistrationFlow.request({ registrationFlowId }));
-    }, [dispatch, registrationFlowId]),
-  );
-  const tellProgress = useEffectEvent(() =>
-    track(OnboardingEvent.CBC_CHECKLIST_STATUS, { result: getProgress(flow) }),
-  );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every answer is noted
-  useEffect(() => void tellProgress(), [flow]);
+  useOnFocus(() => {
+    dispatch(getRegistrationFlow.request({ registrationFlowId }));
+  });
+  // Every answer is noted.
+  useOnChange(() => void track(OnboardingEvent.CBC_CHECKLIST_STATUS, { result: getProgress(flow) }), [flow]);
 
   const built = buildChecklistItems(flow, failedAttempts);
   const items = sortByCompleteStatus(

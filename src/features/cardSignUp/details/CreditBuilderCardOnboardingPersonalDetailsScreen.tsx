@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { RequestState } from '@/config/enumerations';
@@ -16,6 +15,7 @@ import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
 import { detailsCopy } from './detailsCopy';
 import { useDetailsForm } from './useDetailsForm';
@@ -35,11 +35,11 @@ export default function CreditBuilderCardOnboardingPersonalDetailsScreen({ navig
   });
 
   const isFocused = useIsFocused();
-  useEffect(() => {
+  useOnChange(() => {
     if (isFocused && state === RequestState.SUCCESSFUL) {
       navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
     }
-  }, [isFocused, state, navigation]);
+  }, [isFocused, state]);
 
   const goBack = () => {
     track(OnboardingEvent.CBC_DETAILS_FORM_HEADER_ACTION, { action: 'back' });

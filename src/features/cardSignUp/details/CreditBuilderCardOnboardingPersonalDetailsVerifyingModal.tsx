@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { RequestState } from '@/config/enumerations';
 import { selectCreditBuilderCardRequestState } from '@/features/creditBuilderCard/cardSelectors';
 import type { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState';
@@ -9,6 +8,7 @@ import { navigatorNavigate, navigatorRemoveWhere } from '@/navigation/navigation
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { LoadingCoinAnimationTemplate } from '@/ui/spinners/LoadingCoinAnimationTemplate';
+import { useOnChange } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
 import { detailsCopy } from './detailsCopy';
 
@@ -42,12 +42,12 @@ export default function CreditBuilderCardOnboardingPersonalDetailsVerifyingModal
   const isRunning = state === RequestState.PROCESSING;
   const isFocused = useIsFocused();
   useBlockedBack(isRunning);
-  useEffect(() => {
+  useOnChange(() => {
     if (isRunning) return;
     if (state === RequestState.SUCCESSFUL) {
       if (isFocused) navigatorNavigate(Routes.CreditBuilderCardOnboardingChecklistScreen);
       navigatorRemoveWhere(({ name }) => donePages.includes(name));
     } else if (isFocused) navigation.pop();
-  }, [isRunning, isFocused, state, navigation]);
+  }, [isRunning, isFocused, state]);
   return <LoadingCoinAnimationTemplate headerString={copy.HEADER} subheaderString={copy.SUBHEADER} />;
 }

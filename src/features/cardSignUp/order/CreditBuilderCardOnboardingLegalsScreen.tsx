@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { TopUpFrequency } from '@/features/creditBuilderCard/cardEnums';
 import { selectIsCreatingAccount } from '@/features/creditBuilderCard/cardSelectors';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { useAppSelector } from '@/state/hooks';
 import { useToday } from '@/state/useToday';
 import { formatISODate } from '@/utils/dates';
+import { useOnChange } from '@/utils/hooks';
 import { useFirstTopupRoute } from '../useFirstTopupRoute';
 import { Legals } from './Legals';
 
@@ -31,9 +31,9 @@ export default function CreditBuilderCardOnboardingLegalsScreen({
   const { topupAmount, scheduledTopupDate, topupFrequency = TopUpFrequency.ONE_OFF } = params;
   const hasPassed = scheduledTopupDate !== undefined && scheduledTopupDate < formatISODate(new Date());
   const isToGo = !isOrdering && (topupAmount === undefined || hasPassed);
-  useEffect(() => {
+  useOnChange(() => {
     if (isToGo) navigation.replace(amountPage);
-  }, [isToGo, navigation, amountPage]);
+  }, [isToGo]);
   if (isToGo) return null;
   // What was emptied counts as nothing.
   return <Legals topupAmount={topupAmount || '0'} {...{ scheduledTopupDate, topupFrequency }} />;

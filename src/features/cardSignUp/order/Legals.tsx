@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -16,7 +15,7 @@ import {
   selectIsCreatingAccount,
 } from '@/features/creditBuilderCard/cardSelectors';
 import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
-import { useBackAs, useStackNavigation } from '@/navigation/navigationHooks';
+import { useBackAs, useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useCanSeeFeature } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -59,12 +58,10 @@ export function Legals(money: FirstMoney) {
   const choosesRegularMoney = useCanSeeFeature(FeatureAccess.SHOW_RECURRING_TOPUPS_IN_SETUP_CARD);
   const { isEligibleForBonus, order } = useOrder(money);
   const errorMessage = useSetErrorMessage();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getAddresses.request());
-      dispatch(getCreditBuilderCardTopupSources.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getAddresses.request());
+    dispatch(getCreditBuilderCardTopupSources.request());
+  });
 
   const goBack = () => {
     track(OnboardingEvent.CBC_SETUP_CARD_HEADER_ACTION, { action: 'back' });

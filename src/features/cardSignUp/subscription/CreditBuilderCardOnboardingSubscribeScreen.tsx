@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RequestState } from '@/config/enumerations';
 import { getCreditBuilderCardTopupSources, subscribe } from '@/features/creditBuilderCard/cardActions';
@@ -13,7 +12,7 @@ import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
 import { getSubscriptionPlans } from '@/features/subscription/subscriptionActions';
 import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
 import { selectSubscriptionPlans } from '@/features/subscription/subscriptionSlice';
-import { type ScreenProps, useBackAs, useStackNavigation } from '@/navigation/navigationHooks';
+import { type ScreenProps, useBackAs, useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -52,12 +51,10 @@ function usePayingCard() {
   );
   const hasAsked = useRef(false);
   const hasLedOn = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      hasAsked.current = false;
-      dispatch(getCreditBuilderCardTopupSources.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    hasAsked.current = false;
+    dispatch(getCreditBuilderCardTopupSources.request());
+  });
   const judge = useEffectEvent(() => {
     if (state === PROCESSING) hasAsked.current = true;
     if (state !== SUCCESSFUL || card || !hasAsked.current || hasLedOn.current || !navigation.isFocused())

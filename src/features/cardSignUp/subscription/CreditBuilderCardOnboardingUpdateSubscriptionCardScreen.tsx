@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { providerImages } from '@/config/appConstants';
 import { type PaymentCardProvider, RequestState } from '@/config/enumerations';
@@ -15,7 +14,7 @@ import { CreditBuilderCardRequest } from '@/features/creditBuilderCard/cardState
 import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
 import { changeDefaultStripeCard } from '@/features/subscription/subscriptionActions';
 import { selectIsSubscriptionsLoading } from '@/features/subscription/subscriptionSlice';
-import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
+import { type ScreenProps, useBackAs, useOnFocus } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
@@ -52,11 +51,9 @@ export default function CreditBuilderCardOnboardingUpdateSubscriptionCardScreen(
   const hasFailed = useAppSelector(selectSourcesState) === RequestState.FAILURE;
   const [selected, setSelected] = useState(paying);
   useEffect(() => setSelected(paying), [paying]);
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getCreditBuilderCardTopupSources.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getCreditBuilderCardTopupSources.request());
+  });
 
   const goBack = () => {
     track(OnboardingEvent.SUBSCRIPTION_CARD_LIST_HEADER_ACTION, { action: 'back' });

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getCreditBuilderCardDetails, getTopupLimits } from '@/features/creditBuilderCard/cardActions';
 import { TopUpFrequency } from '@/features/creditBuilderCard/cardEnums';
@@ -10,7 +9,7 @@ import {
 } from '@/features/registrationFlow/registrationFlowIds';
 import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
 import { useRegistrationFlowStage } from '@/features/registrationFlow/registrationFlowStageHooks';
-import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
+import { type ScreenProps, useBackAs, useOnFocus } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { CalendarPicker } from '@/ui/choices/CalendarPicker';
@@ -44,13 +43,11 @@ export default function CreditBuilderCardOnboardingScheduleTopupScreen({ navigat
   const date = ifOnOffer(chosen ?? schedule?.suggestedDate, schedule);
   const { first, last } = daysOnOffer(schedule);
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getTopupLimits.request());
-      dispatch(getCreditBuilderCardDetails.request());
-      dispatch(getRegistrationFlow.request({ registrationFlowId: CREDIT_BUILDER_CARD }));
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getTopupLimits.request());
+    dispatch(getCreditBuilderCardDetails.request());
+    dispatch(getRegistrationFlow.request({ registrationFlowId: CREDIT_BUILDER_CARD }));
+  });
 
   const goBack = () => {
     track(OnboardingEvent.CBC_SCHEDULE_TOPUP_HEADER_ACTION, { action: 'back' });

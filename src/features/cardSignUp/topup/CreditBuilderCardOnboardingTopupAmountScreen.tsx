@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
@@ -12,7 +11,7 @@ import { selectCreditBuilderCardTopupCard } from '@/features/creditBuilderCard/c
 import { DEFAULT_TOP_UP_AMOUNT, topUpAmounts } from '@/features/creditBuilderCard/creditBuilderCardConstants';
 import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
 import { selectIsSubscriptionsLoading } from '@/features/subscription/subscriptionSlice';
-import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
+import { type ScreenProps, useBackAs, useOnFocus } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
@@ -53,12 +52,10 @@ export default function CreditBuilderCardOnboardingTopupAmountScreen({ navigatio
     const timer = setTimeout(() => setTipAmount(amount), THINKING);
     return () => clearTimeout(timer);
   }, [amount]);
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getCreditBuilderCardTopupSources.request());
-      dispatch(getTopupLimits.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getCreditBuilderCardTopupSources.request());
+    dispatch(getTopupLimits.request());
+  });
 
   const press = (event: OnboardingEvent, component: string, action: string) => {
     track(event, { action });

@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { PrimaryInvertedButton } from '@/ui/buttons/Button';
@@ -16,12 +14,10 @@ const copy = creditScoreCopy.CreditScoreAuthEndScreen;
 export default function CreditScoreAuthEndScreen() {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getCurrentCreditScore.request());
-      dispatch(getCreditScoreHistory.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getCurrentCreditScore.request());
+    dispatch(getCreditScoreHistory.request());
+  });
   const open = () => {
     logEventDeprecated(AnalyticEvents.CREDIT_SCORE_AUTH_END_CTA_PRESSED);
     navigation.navigate(Routes.PlusCreditScoreScreen);

@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
@@ -12,7 +10,7 @@ import {
   selectHasHadCreditBuilderCard,
 } from '@/features/creditBuilderCard/cardSelectors';
 import { UpsellModalEntryPoints } from '@/features/creditBuilderCard/upsellEntryPoints';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useCanUseFeature } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -20,6 +18,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { creditScoreCopy } from '../creditScoreCopy';
 import { UserUpsell } from '../creditScoreEnums';
 import type { CreditScore } from '../creditScoreRecords';
@@ -38,12 +37,10 @@ export default function PlusCreditScoreScreen() {
   const dispatch = useAppDispatch();
   const canUseScore = useCanUseFeature(FeatureAccess.CREDIT_SCORE);
   const creditScore = useAppSelector(selectCurrentCreditScore);
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getCurrentCreditScore.request());
-      dispatch(getCreditScoreHistory.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getCurrentCreditScore.request());
+    dispatch(getCreditScoreHistory.request());
+  });
   return (
     <PlusPageContainer screen={Routes.PlusCreditScoreScreen}>
       {canUseScore && creditScore ? (
@@ -56,7 +53,7 @@ export default function PlusCreditScoreScreen() {
 }
 
 const useLoggedDiscovery = (authorizedToFeature: boolean) =>
-  useEffect(
+  useOnChange(
     () => logEventDeprecated(AnalyticEvents.CREDIT_SCORE_DISCOVERY, { authorizedToFeature }),
     [authorizedToFeature],
   );

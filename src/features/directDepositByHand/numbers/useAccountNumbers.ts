@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { RequestState } from '@/config/enumerations';
 import {
   selectDirectDepositDetails,
@@ -7,6 +7,7 @@ import {
 import { getDirectDepositsDetails } from '@/features/directDeposits/directDepositsActions';
 import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useOnChange } from '@/utils/hooks';
 
 /** What the employer has to know, asked for where it isn't known. `errorText` says that it can't be had. */
 export function useAccountNumbers(errorText: string) {
@@ -16,21 +17,20 @@ export function useAccountNumbers(errorText: string) {
   const [hasAsked, setHasAsked] = useState(false);
   const isMissing = !routingNumber || !accountNumber;
 
-  const ask = useEffectEvent(() => {
+  // Each change may have taken a number away.
+  useOnChange(() => {
     if (!isMissing) return;
     dispatch(getDirectDepositsDetails.request());
     setHasAsked(true);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change may have taken a number away
-  useEffect(() => ask(), [routingNumber, accountNumber]);
+  }, [routingNumber, accountNumber]);
 
   // An answer without the numbers is no better than none.
   const cannotBeHad = hasAsked && isMissing && status !== RequestState.PROCESSING;
-  useEffect(() => {
+  useOnChange(() => {
     if (!cannotBeHad) return;
     const onButtonPress = getDirectDepositsDetails.request();
     dispatch(snackbarShow({ text: errorText, type: SnackbarType.ERROR, hasButton: true, onButtonPress }));
-  }, [cannotBeHad, errorText, dispatch]);
+  }, [cannotBeHad]);
 
   return {
     routingNumber,

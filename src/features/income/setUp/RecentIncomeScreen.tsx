@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { IncomeHeader } from '../IncomeHeader';
 import { getIncomes, getSimilarCreditTransactions } from '../incomeActions';
 import { incomeCopy } from '../incomeCopy';
@@ -55,16 +56,16 @@ function useLeaveWithoutIncomes(count: number) {
   const isLoading = useAppSelector(selectIsLoading);
   const { state } = useFetch([getIncomes.request()]);
   const [hasAsked, setHasAsked] = useState(count > 0);
-  useEffect(() => {
+  useOnOpen(() => {
     if (hasAsked) return;
     dispatch(getIncomes.request());
     setHasAsked(true);
-  }, [hasAsked, dispatch]);
+  });
 
   const isNoneThere = hasAsked && !isLoading && state === 'fetched' && count === 0;
-  useEffect(() => {
+  useOnChange(() => {
     if (isNoneThere) navigation.replace(Routes.IncomeNotFoundScreen);
-  }, [isNoneThere, navigation]);
+  }, [isNoneThere]);
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import type { ComponentProps } from 'react';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AbTests, MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
@@ -9,6 +9,7 @@ import { selectActiveSubscriptionState } from '@/features/subscription/subscript
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { selectAbTests, selectIsPaying } from '@/state/shared/selectors';
+import { useOnChange } from '@/utils/hooks';
 import { selectShowNotificationCenter } from '../center/notificationsCenterSlice';
 import { Attention, getAttentionByPriority, hasToReconnect, seenBarEvents } from './attention';
 import { AdvanceRepaymentRetryBar, ReconnectBar, SubscriptionPaymentRetryBar } from './bars';
@@ -41,7 +42,8 @@ export function PlusAttentionRequired({ onCover }: ComponentProps<typeof Advance
   const isAllowed =
     isUSUser && attention in testsWithoutBar && !abTests[testsWithoutBar[attention as 'reconnect_bank']];
 
-  const logSeen = useEffectEvent(() => {
+  // Each new answer counts, also one with the same content.
+  useOnChange(() => {
     if (!isAllowed) return;
     logEventDeprecated(seenBarEvents[attention as keyof typeof seenBarEvents]);
     const showReconnectBank = attention === Attention.RECONNECT_BANK && !showNotificationCenter;
@@ -56,10 +58,7 @@ export function PlusAttentionRequired({ onCover }: ComponentProps<typeof Advance
     if (showReconnectBank) {
       logEvent({ component: `${component}_reconnect_bank`, renderEvent: RenderEvents.RENDERED });
     }
-  });
-  // Each new answer counts, also one with the same content.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to look again
-  useEffect(logSeen, [subscriptionState, repayment, connected, disconnected]);
+  }, [subscriptionState, repayment, connected, disconnected]);
 
   if (!isAllowed) return null;
   if (attention === Attention.ADVANCE_REPAYMENT) return <AdvanceRepaymentRetryBar onCover={onCover} />;

@@ -20,6 +20,7 @@ import { Text, TextWeight } from '@/ui/text/Text';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { referralParam } from '@/utils/referral';
 
 /** Opens the page where the problem can be solved, and looks at its state again when that is closed. */
@@ -84,7 +85,7 @@ export function SubscriptionPaymentRetryBar() {
 }
 
 export function ReconnectBar() {
-  useEffect(() => logEvent({ component: 'ReconnectBar', renderEvent: RenderEvents.RENDERED }), []);
+  useOnOpen(() => logEvent({ component: 'ReconnectBar', renderEvent: RenderEvents.RENDERED }));
   const onPress = () => {
     logEvent({ component: 'ReconnectBar_reconnect_now', action: AnalyticsEventAction.TAPPED });
     navigatorNavigate(Routes.AccountsScreen);

@@ -1,5 +1,5 @@
 import isDeepEqual from 'fast-deep-equal';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { CSSStyle } from 'react-native-reanimated';
 import { RenderEvents } from '@/analytics/analyticsEnums';
@@ -10,6 +10,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { BORDER_RADIUS, NotificationCard } from './NotificationCard';
 import { BaseNotificationItemAppLocation } from './notificationItem';
 import { selectUrgentNotification } from './notificationsCenterSlice';
@@ -41,7 +42,7 @@ export default function NotificationWrapper() {
     return () => clearTimeout(timer);
   }, [isCurrent, notification, height]);
 
-  const logShown = useEffectEvent(() =>
+  useOnChange(() => {
     logEvent({
       component: 'NotificationBar',
       renderEvent: RenderEvents.RENDERED,
@@ -50,10 +51,8 @@ export default function NotificationWrapper() {
         notification,
         notificationDisplayText: notification?.displayText,
       },
-    }),
-  );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each card
-  useEffect(() => logShown(), [shown]);
+    });
+  }, [shown]);
 
   const delays = isOpen ? [tiny, 0] : [0, tiny];
   return (

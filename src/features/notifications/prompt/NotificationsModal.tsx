@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeModal, notificationPermission } from '@/state/shared/actions';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { useOnOpen } from '@/utils/hooks';
 import { TestIds } from '@/utils/testIds';
 import { ChatMessagesTemplate } from './ChatMessagesTemplate';
 import { Control } from './Control';
@@ -21,10 +22,10 @@ export default function NotificationsModal() {
   const dispatch = useAppDispatch();
   const hasAnswered = useRef(false);
 
-  useEffect(() => {
+  useOnOpen(() => {
     logEventDeprecated(AnalyticEvents.NOTIFICATIONS_MODAL_RENDERED, { timestamp: timestamp() });
     dispatch(getNotificationTemplate.request());
-  }, [dispatch]);
+  });
 
   const answer = (event: AnalyticEvents, isAllowed: boolean) => () => {
     // Each answer closes one screen: a second tap would take the one below.

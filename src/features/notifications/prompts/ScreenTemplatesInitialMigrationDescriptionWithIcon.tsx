@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import type { SVGName } from '@/ui/icons/SVGName';
 import { AttentionModal } from '@/ui/templates/AttentionModal';
+import { useOnChange } from '@/utils/hooks';
 import type { CtaItem } from './screenTemplates';
 import { usePrompt } from './usePrompt';
 
@@ -27,7 +27,7 @@ export default function ScreenTemplatesInitialMigrationDescriptionWithIcon({ rou
   const { configuration, pressPrimary } = prompt;
   const name = prompt.name ?? '';
   const legacyName = Object.hasOwn(LegacyModalName, name) ? LegacyModalName[name] : undefined;
-  useEffect(() => {
+  useOnChange(() => {
     if (legacyName) logEventDeprecated(`${legacyName}_seen`);
   }, [legacyName]);
   if (!configuration) return null;

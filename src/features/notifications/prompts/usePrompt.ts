@@ -1,9 +1,10 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { partsOf, recordOf, textOf, textsOf } from '@/api/fields';
 import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
 import type { RouteName } from '@/navigation/routes';
 import { useAppDispatch } from '@/state/hooks';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';
+import { useOnChange } from '@/utils/hooks';
 import {
   type CtaItem,
   handleScreenTemplateCTA,
@@ -88,8 +89,8 @@ export function usePrompt<Configuration>(
   const configuration = sent && isComplete(sent) ? sent : undefined;
   useLeaveUnless(configuration);
   const render = countsRenders ? {} : undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the backend hears of some pages whenever they are drawn
-  useEffect(() => {
+  // The backend hears of some pages whenever they are drawn.
+  useOnChange(() => {
     if (configuration) log.logRenderEvent();
   }, [log, render]);
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { providerImages } from '@/config/appConstants';
@@ -26,7 +25,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { useOnOpen } from '@/utils/hooks';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { capitalizeFirstLetterOfWord } from '@/utils/text';
 import { SecurityAndPrivacyFooter } from '../cardInput/SecurityAndPrivacyFooter';
 import { getPaymentMethods } from '../paymentActions';
@@ -66,8 +65,8 @@ export default function LinkDebitCardScreen() {
   const subscriptionCard = useAppSelector(selectActiveSubscriptionCardDetails);
   const card: ShownCard | undefined = salaryAdvanceCard ?? subscriptionCard;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: anew for each card that turns up
-  useEffect(() => {
+  // Anew for each card that turns up.
+  useOnChange(() => {
     dispatch(getPaymentMethods.request());
     logEventDeprecated(AnalyticEvents.LINK_DEBIT_CARD_SCREEN_LOADED, {
       userHasIncomeAccountIdLinkedWithSynapseCard: hasLinkedSynapseCard,

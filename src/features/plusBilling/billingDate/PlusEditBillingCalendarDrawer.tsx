@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectBillingCycle } from '@/features/income/incomeActions';
 import {
@@ -12,6 +11,7 @@ import { findOpenRoute } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { useOnOpen } from '@/utils/hooks';
 import { plusBillingCopy } from '../plusBillingCopy';
 import { billingCalendarProps } from './billingCalendarProps';
 import { CalendarWithIncomeMarkedDates } from './CalendarWithIncomeMarkedDates';
@@ -38,10 +38,10 @@ export default function PlusEditBillingCalendarDrawer({
   const isSelecting = useAppSelector(selectIsSelectingBillingCycle);
 
   // What is chosen shows on the page beneath: a link to the drawer alone leads there.
-  useEffect(() => {
+  useOnOpen(() => {
     const page = Routes.PlusEditBillingDateScreen;
     if (!findOpenRoute(({ name }) => name === page)) navigation.replace(page);
-  }, [navigation]);
+  });
 
   return (
     <CalendarWithIncomeMarkedDates

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, CustomerIOEvent } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -30,6 +29,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
 import { formatDate } from '@/utils/dates';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { plusBillingCopy } from '../plusBillingCopy';
 import { PlusEditBillingCurrentSetUp, PlusEditBillingExistingSetUp, PlusEditBillingNewSetUp } from './SetUps';
 
@@ -65,13 +65,13 @@ export default function PlusEditBillingDateScreen({
   const isReady = isKnown && subscription?.state === SubscriptionState.ACTIVE;
   const isLeaving = isKnown && subscription?.state === SubscriptionState.ACTIVE_PENDING_CANCELLATION;
 
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(getBillingCyclePredictionsAndSubscription.request());
     dispatch(trackEventInCustomerIO({ name: CustomerIOEvent.VIEWED_PAGE_CUSTOM_BILLING_DATE }));
-  }, [dispatch]);
+  });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: anew for what the backend has sent, not for each choice
-  useEffect(() => {
+  // Anew for what the backend has sent, not for each choice.
+  useOnChange(() => {
     if (!predicted || !subscription) return;
     logEventDeprecated(AnalyticEvents.PLUS_ONBOARDING_EDIT_PAGE_LOAD, {
       currentBillingCycleCreatedBy: subscription.hasBillingCycle ? 'User' : 'Fenu',

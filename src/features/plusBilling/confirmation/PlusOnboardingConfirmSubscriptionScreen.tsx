@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -31,6 +31,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
 import { ESignAgreement } from '../ESignAgreement';
 import { plusBillingCopy } from '../plusBillingCopy';
@@ -89,13 +90,13 @@ export default function PlusOnboardingConfirmSubscriptionScreen({
   const isEnteringTest = useAppSelector(selectIsSharedLoading);
   const isSubscribing = useAppSelector(selectIsSubscriptionsLoading);
 
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(plansRequest);
-  }, [dispatch]);
-  useEffect(() => {
+  });
+  useOnChange(() => {
     if (!hasJustLinkedCard) dispatch(getPaymentMethods.request());
     dispatch(enterMultivariateTest.request(UPDATE_BUTTON_TEST));
-  }, [dispatch, hasJustLinkedCard]);
+  }, [hasJustLinkedCard]);
 
   const subscribe = () => {
     // While the page leaves it has been paid for.

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
@@ -19,6 +18,7 @@ import type { ChecklistItem, ChecklistSubItem } from '@/ui/cards/checklist';
 import { DashboardSpinner } from '@/ui/spinners/DashboardSpinner';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { useExitPlusFlow } from '../useExitPlusFlow';
 import { PlusOnboardingChecklistScreenTemplate } from './PlusOnboardingChecklistScreenTemplate';
 import { useBuildPlusOnboardingChecklistItems } from './useBuildPlusOnboardingChecklistItems';
@@ -59,7 +59,7 @@ export default function PlusOnboardingChecklistScreen({
       selectRegistrationFlowIsLoading(state) || selectIsSharedLoading(state) || isCheckingEligibility(state),
   );
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     logEventDeprecated(AnalyticEvents.PLUS_ONBOARDING_CHECKLIST_PAGE_LOAD, {
       entryPoint,
       subscription: selectSubscriptionState(getState()),
@@ -74,7 +74,6 @@ export default function PlusOnboardingChecklistScreen({
     );
     removeOlderLists(route.key);
   });
-  useEffect(() => open(), []);
   const flow = useOnboardingProgress();
   const items = useBuildPlusOnboardingChecklistItems(flow);
 

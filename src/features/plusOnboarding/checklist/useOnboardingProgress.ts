@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
@@ -29,7 +29,7 @@ import {
   selectPaidLoanNumber,
   selectSelectedAmount,
 } from '@/features/salaryAdvance/salaryAdvanceSelectors';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
@@ -77,33 +77,31 @@ export function useOnboardingProgress() {
   const outdated = useRef<{ flow?: RegistrationFlow }>(undefined);
   const hasHandedOver = useRef(false);
 
-  useFocusEffect(
-    useCallback(() => {
-      outdated.current = undefined;
-      const ask = () => {
-        outdated.current = { flow: selectFlow(getState()) };
-        dispatch(getRegistrationFlow.request({ registrationFlowId }));
-      };
-      if (!isLoanZero) {
-        ask();
-        return;
-      }
-      // Whichever side it turns out to be, or none at all: the user wants to know where they stand.
-      const callbacks = Object.fromEntries(
-        Object.values(MultivariateTestBucket).map(side => [
-          side,
-          () => {
-            if (side === A_SIDE || side === B_SIDE) {
-              logRendered({ loanZeroUser: isLoanZero, plusOnboardingKycApiIntegrationTestSide: side });
-            }
-            ask();
-          },
-        ]),
-      );
-      const multivariateTest = MultivariateTests.PLUS_ONBOARDING_KYC_API_INTEGRATION;
-      dispatch(enterMultivariateTestWithCallback.request({ multivariateTest, callbacks }));
-    }, [dispatch, isLoanZero]),
-  );
+  useOnFocus(() => {
+    outdated.current = undefined;
+    const ask = () => {
+      outdated.current = { flow: selectFlow(getState()) };
+      dispatch(getRegistrationFlow.request({ registrationFlowId }));
+    };
+    if (!isLoanZero) {
+      ask();
+      return;
+    }
+    // Whichever side it turns out to be, or none at all: the user wants to know where they stand.
+    const callbacks = Object.fromEntries(
+      Object.values(MultivariateTestBucket).map(side => [
+        side,
+        () => {
+          if (side === A_SIDE || side === B_SIDE) {
+            logRendered({ loanZeroUser: isLoanZero, plusOnboardingKycApiIntegrationTestSide: side });
+          }
+          ask();
+        },
+      ]),
+    );
+    const multivariateTest = MultivariateTests.PLUS_ONBOARDING_KYC_API_INTEGRATION;
+    dispatch(enterMultivariateTestWithCallback.request({ multivariateTest, callbacks }));
+  });
 
   const judge = useEffectEvent(() => {
     if (!flow) return;

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents, AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -18,6 +17,7 @@ import {
   selectUserData,
   setUserData,
 } from '@/features/user/userSlice';
+import { useOnFocus } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
@@ -55,12 +55,10 @@ export default function PlusOnboardingAboutYouScreen() {
 
   // Once the form is there it stays, whatever is fetched: somebody may be typing.
   const [isOpening, setIsOpening] = useState(true);
-  useFocusEffect(
-    useCallback(() => {
-      setIsOpening(true);
-      dispatch(getUserData.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    setIsOpening(true);
+    dispatch(getUserData.request());
+  });
   useEffect(() => {
     // The store knows already of what has just been asked for.
     if (!isLoading && !selectIsPreparing(getState())) setIsOpening(false);

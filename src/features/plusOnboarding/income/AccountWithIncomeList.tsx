@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
@@ -12,6 +10,7 @@ import {
 import { getAccounts } from '@/features/accounts/accountsSlice';
 import { AccountConnectionStatus, type BankAccount } from '@/features/accounts/bankRecords';
 import { reconnectBankById } from '@/features/bankConnect/bankConnectSlice';
+import { useOnFocus } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Fetched } from '@/ui/notices/Fetched';
@@ -27,11 +26,9 @@ export function AccountWithIncomeList() {
   const connecting = useAppSelector(selectConnectingBanks);
   const mainAccountId = useAppSelector(selectMainAccountId);
   const [linkable, incompatible] = getAccountsByLinkability(supported, mainAccountId);
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getAccounts.request());
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    dispatch(getAccounts.request());
+  });
 
   const reconnect = (loginId: string) => {
     logEvent({

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
+import { useOnFocus } from '@/navigation/navigationHooks';
 import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -36,7 +36,7 @@ export default function BorrowTabUnsubscribed() {
   const cardsTop = useRef(0);
   const { swings, swing } = useSwing();
 
-  useFocusEffect(useCallback(() => logEventDeprecated(AnalyticEvents.BORROW_TAB_FOCUSED), []));
+  useOnFocus(() => logEventDeprecated(AnalyticEvents.BORROW_TAB_FOCUSED));
 
   const scrollToCard = (plan: PaidPlan) => {
     // The cards change places first.

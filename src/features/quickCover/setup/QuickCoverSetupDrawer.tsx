@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logActionEvent, logEvent } from '@/analytics/analyticsLogging';
@@ -23,6 +23,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { quickCoverCopy } from '../quickCoverCopy';
 import { isAcceptable, readThreshold } from '../threshold';
 import { useAddAdvanceCard } from '../useAddAdvanceCard';
@@ -80,10 +81,10 @@ export default function QuickCoverSetupDrawer() {
   const { ContentComponent, headerImage, nextStageKey } = stages[currentStageKey];
   const copy = quickCoverCopy.SETUP[currentStageKey];
 
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(getPaymentMethods.request());
-  }, [dispatch]);
-  useEffect(() => {
+  });
+  useOnChange(() => {
     logEvent({
       route,
       component: 'drawer',

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -15,6 +14,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { castShadow } from '@/ui/tokens/castShadow';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { closeLogInPages } from '../../authentication/logInPages';
 import { getInitialLoginRoutes } from '../../notifications/initialLoginRoutes';
 import { VERIFICATION_FAILURE as copy } from '../copy/registrationCopy';
@@ -33,9 +33,9 @@ export default function EmailVerificationFailureScreen() {
   const isOnboarding = useAppSelector(selectisOnboarding);
   const { width, height } = useWindowDimensions();
 
-  useEffect(() => {
+  useOnOpen(() => {
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILURE_SCREEN_RENDERED, timestamp());
-  }, []);
+  });
 
   const startOver = () => {
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_FAILURE_CTA_PRESSED, timestamp());

@@ -25,6 +25,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleHeight, scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnOpen } from '@/utils/hooks';
 import { getInitialLoginRoutes } from '../../notifications/initialLoginRoutes';
 import { selectActiveSubscriptionState } from '../../subscription/subscriptionSlice';
 import { VERIFICATION_SUCCESS } from '../copy/registrationCopy';
@@ -81,9 +82,9 @@ export default function EmailVerificationSucessScreen({
   useNoWayBack();
   const hasLeft = useRef(false);
 
-  useEffect(() => {
+  useOnOpen(() => {
     logEventDeprecated(AnalyticEvents.EMAIL_VERIFICATION_SUCCESS_SCREEN_RENDERED, timestamp());
-  }, []);
+  });
   useEffect(() => {
     // Whichever of them comes next, it comes complete.
     const next = isOnboarding ? Routes.BankConnect : Routes.ScreenTabNavigator;

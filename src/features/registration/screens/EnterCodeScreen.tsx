@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -16,6 +16,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { useCoveredHeight } from '@/ui/tokens/useCoveredHeight';
+import { useOnOpen } from '@/utils/hooks';
 import { useSendOnceOnline } from '../../twoFactor/useSendOnceOnline';
 import { ENTER_CODE_STRINGS as copy } from '../copy/registrationCopy';
 import { selectIsNewUser, selectRegistrationEmail, submitFallbackCode } from '../registrationSlice';
@@ -38,7 +39,7 @@ export default function EnterCodeScreen() {
   const latestCode = useRef(code);
   const { top } = useSafeArea();
 
-  useEffect(() => logEventDeprecated(AnalyticEvents.ENTER_CODE_SCREEN_RENDERED, timestamp()), []);
+  useOnOpen(() => logEventDeprecated(AnalyticEvents.ENTER_CODE_SCREEN_RENDERED, timestamp()));
 
   const send = useSendOnceOnline(fallbackCode => {
     logEventDeprecated(AnalyticEvents.ENTER_CODE_SCREEN_SUBMIT_CODE, timestamp());

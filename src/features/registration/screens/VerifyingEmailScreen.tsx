@@ -22,6 +22,7 @@ import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
+import { useOnOpen, useOnUnmount } from '@/utils/hooks';
 import { VERIFYING_EMAIL } from '../copy/registrationCopy';
 import { rebrandStyles } from './emailScreenStyles';
 import { PosterHeading } from './PosterHeading';
@@ -52,10 +53,8 @@ export default function VerifyingEmailScreen({ route }: ScreenProps<'VerifyingEm
   const shift = useSharedValue(-height);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: shift.value }] }));
 
-  useEffect(() => {
-    logEventDeprecated(AnalyticEvents.VERIFYING_EMAIL_SCREEN_RENDERED, timestamp());
-    return () => logEventDeprecated(AnalyticEvents.VERIFYING_EMAIL_SCREEN_UNMOUNTED, timestamp());
-  }, []);
+  useOnOpen(() => logEventDeprecated(AnalyticEvents.VERIFYING_EMAIL_SCREEN_RENDERED, timestamp()));
+  useOnUnmount(() => logEventDeprecated(AnalyticEvents.VERIFYING_EMAIL_SCREEN_UNMOUNTED, timestamp()));
   useEffect(() => {
     shift.value = withRepeat(withTiming(0, { duration: ONE_ROUND, easing: Easing.linear }), -1);
   }, [shift]);

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { InsightsFlowHandlerScrollWrapper } from '@/features/richChat/flow/InsightsFlowHandlerScrollWrapper';
 import { type RichChatFlow, RichChatSource } from '@/features/richChat/flow/richChatFlow';
+import { useOnChange } from '@/utils/hooks';
 import { getIntroFlow, getOutroFlow, getOverallFlow, type OverallData } from '../roundupFlows';
 import type { SectionProps } from './sectionProps';
 
@@ -27,8 +28,8 @@ export function TransactionsSection(props: SectionProps) {
   const { isActive, onNextSection } = props;
   const { chatFlow } = props.data;
   const isOver = isActive && !chatFlow;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => {
+  // Once.
+  useOnChange(() => {
     if (isOver) onNextSection();
   }, [isOver]);
   return chatFlow ? <FlowSection {...props} getFlow={() => chatFlow} /> : null;

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -14,6 +13,7 @@ import { DashboardSpinner } from '@/ui/spinners/DashboardSpinner';
 import { Text } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import {
   CheckingEligibilityScreenEntryEvents as EntryEvents,
   PlusOnboardingChecklistEntryEvents,
@@ -153,7 +153,7 @@ function Notice({ areAllLocked }: { areAllLocked: boolean }) {
   const directDepositsDetails = useAppSelector(selectDirectDepositDetails);
   const shouldShowDDAdvanceEligibleToolTip = !isLocked && Boolean(isByDirectDeposit) && !areAllLocked;
 
-  useEffect(() => {
+  useOnChange(() => {
     if (!directDepositsDetails.status) return;
     logEvent({
       component: 'SpotAmountCarouselBorrowTab',

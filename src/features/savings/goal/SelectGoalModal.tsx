@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
@@ -15,6 +14,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { groupItems } from '@/utils/lists';
 import { TestIds } from '@/utils/testIds';
 import { savingsCopy } from '../savingsCopy';
@@ -27,9 +27,9 @@ export default function SelectGoalModal() {
   const navigation = useStackNavigation();
   const templates = useAppSelector(selectSavingsGoalTemplates);
   const isEmpty = templates.length === 0;
-  useEffect(() => {
+  useOnChange(() => {
     if (isEmpty) dispatch(getSavingsGoalTemplates.request());
-  }, [isEmpty, dispatch]);
+  }, [isEmpty]);
 
   const close = () => {
     logEvent({

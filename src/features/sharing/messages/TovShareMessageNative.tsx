@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction, RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
@@ -8,7 +7,7 @@ import type { INTERACTIVE_MESSAGE_TYPES } from '@/features/chat/messageClasses';
 import { splitConversationByFlowRootId } from '@/features/chat/messageHelpers';
 import { messageStyles } from '@/features/richChat/messages/messageStyles';
 import { selectUserCurrencySymbol } from '@/features/user/userSlice';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
@@ -19,6 +18,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { sharedStyles, styleConstants } from '@/ui/tokens/sharedStyles';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { getToneOfVoiceConversation, selectToneOfVoiceConversation } from '../toneOfVoiceSlice';
 import { maskMessages } from './maskedMessages';
 import { SlideCarousel } from './SlideCarousel';
@@ -39,11 +39,9 @@ export default function TovShareMessageNative({ jsonPayload: payload }: Props) {
   const [hideNumbers, setHideNumbers] = useState(false);
 
   // Coming back to the conversation counts as showing the message again.
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getToneOfVoiceConversation.request(sessionId));
-    }, [dispatch, sessionId]),
-  );
+  useOnFocus(() => {
+    dispatch(getToneOfVoiceConversation.request(sessionId));
+  });
 
   const slides = useMemo(
     () => splitConversationByFlowRootId(conversation?.messages ?? []),
@@ -56,9 +54,7 @@ export default function TovShareMessageNative({ jsonPayload: payload }: Props) {
   const extra = { sessionId, flowRootId: slides[active]?.[0]?.flowRootId, hideNumbers };
   const log = (component: string, what: object) =>
     logEvent({ component, route: Routes.ChatScreen, ...what, extra });
-  const logSlide = useEffectEvent(() => log(NAME, { renderEvent: RenderEvents.RENDERED }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each slide that is looked at is logged
-  useEffect(() => logSlide(), [active]);
+  useOnChange(() => log(NAME, { renderEvent: RenderEvents.RENDERED }), [active]);
 
   const look = {
     chatTheme: conversation?.theme,

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type FlowIntent, FlowType } from '@/config/enumerations';
 import { useCBCRegistrationFlowId } from '@/features/creditBuilderCard/cardHooks';
@@ -9,7 +8,7 @@ import {
   getRegistrationFlow,
   selectRegistrationFlow,
 } from '@/features/registrationFlow/registrationFlowSlice';
-import { type ScreenProps, useStackNavigation } from '@/navigation/navigationHooks';
+import { type ScreenProps, useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { sideways } from '@/navigation/routes';
 import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -24,6 +23,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { setActiveStage, setVerificationIntent, verificationFlowTrackingEvent } from '../verificationActions';
 import { verificationCopy } from '../verificationCopy';
 import { VerificationEvent } from '../verificationEvents';
@@ -59,21 +59,17 @@ export default function KYCVerificationChecklistScreen({
   const { state } = useFetch(requests);
   useLeaveUnless(record || state !== 'fetched');
 
-  const setIntent = useEffectEvent(() => {
+  useOnChange(() => {
     const event = VerificationEvent.CHECKLIST_PAGE_LOAD;
     if (!flow) dispatch(verificationFlowTrackingEvent({ event, type: FlowType.FAIL }));
     dispatch(setVerificationIntent(flow));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the flow alone
-  useEffect(() => setIntent(), [flow]);
+  }, [flow]);
   useEffect(() => {
     if (stage) dispatch(setActiveStage({ stage }));
   }, [stage, dispatch]);
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getRegistrationFlow.request({ registrationFlowId }));
-    }, [dispatch, registrationFlowId]),
-  );
+  useOnFocus(() => {
+    dispatch(getRegistrationFlow.request({ registrationFlowId }));
+  });
 
   return (
     <KYCScreenTemplate

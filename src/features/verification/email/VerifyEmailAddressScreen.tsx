@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { z } from 'zod';
 import { FlowType } from '@/config/enumerations';
@@ -14,6 +14,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { TestIds } from '@/utils/testIds';
 import { submitEmailForVerification, verificationFlowTrackingEvent } from '../verificationActions';
 import { verificationCopy } from '../verificationCopy';
@@ -43,14 +44,14 @@ export default function VerifyEmailAddressScreen({
   const [isConsentGiven, setIsConsentGiven] = useState(false);
   const check = emailVerification.safeParse(email);
 
-  useEffect(() => {
+  useOnOpen(() => {
     const event = VerificationEvent.VERIFY_EMAIL_PAGE_LOAD;
     dispatch(verificationFlowTrackingEvent({ event, type: FlowType.SUCCESS }));
-  }, [dispatch]);
+  });
 
   // A status that changes while another page lies above is for that page.
   const isFirst = useRef(true);
-  const follow = useEffectEvent(() => {
+  useOnChange(() => {
     const counts = isFirst.current || navigation.isFocused();
     isFirst.current = false;
     if (!counts) return;
@@ -59,9 +60,7 @@ export default function VerifyEmailAddressScreen({
     } else if (status === VerificationStatus.VERIFIED && onSuccessGoToRoute) {
       navigation.navigate(onSuccessGoToRoute, sideways);
     }
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the status alone
-  useEffect(() => follow(), [status]);
+  }, [status]);
 
   return (
     <ScreenTemplate

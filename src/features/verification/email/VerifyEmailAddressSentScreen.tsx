@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { FlowType } from '@/config/enumerations';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { navigateFrom } from '@/navigation/navigationService';
@@ -9,6 +8,7 @@ import { SecondaryButton } from '@/ui/buttons/Button';
 import { screenPictures } from '@/ui/pictures/generated/pictureTable';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
 import { checkForEmailVerificationStatus, verificationFlowTrackingEvent } from '../verificationActions';
 import { verificationCopy } from '../verificationCopy';
@@ -50,24 +50,22 @@ export default function VerifyEmailAddressSentScreen({
   const isConnected = useAppSelector(selectNetworkConnected);
   const appState = useAppSelector(selectAppState);
 
-  useEffect(() => {
+  useOnOpen(() => {
     const event = VerificationEvent.VERIFY_EMAIL_SENT_PAGE_LOAD;
     dispatch(verificationFlowTrackingEvent({ event, type: FlowType.SUCCESS }));
-  }, [dispatch]);
+  });
   // Whoever comes back from their mailbox, or into a network, has broken off the question: it is asked anew.
-  useEffect(() => {
+  useOnChange(() => {
     if (appState === 'active' && isConnected && !isSubmitting) {
       dispatch(checkForEmailVerificationStatus.request());
     }
-  }, [appState, isConnected, isSubmitting, dispatch]);
+  }, [appState, isConnected, isSubmitting]);
 
-  const follow = useEffectEvent(() => {
+  useOnChange(() => {
     if (status !== VerificationStatus.VERIFIED) return;
     const params = { ...sideways, onSuccessGoToRoute } as const;
     navigateFrom(route.key, Routes.VerifyEmailAddressSuccessScreen, params);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the status alone
-  useEffect(() => follow(), [status]);
+  }, [status]);
 
   const askAgain = () => {
     const event = VerificationEvent.VERIFY_EMAIL_RESEND_EMAIL;

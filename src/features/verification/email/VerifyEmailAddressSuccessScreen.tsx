@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FlowType } from '@/config/enumerations';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { type RouteName, sideways } from '@/navigation/routes';
@@ -6,6 +5,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { screenPictures } from '@/ui/pictures/generated/pictureTable';
 import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { useOnOpen } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
 import { verificationFlowTrackingEvent } from '../verificationActions';
 import { verificationCopy } from '../verificationCopy';
@@ -42,10 +42,10 @@ export default function VerifyEmailAddressSuccessScreen({
 }: ScreenProps<'VerifyEmailAddressSuccessScreen'>) {
   const dispatch = useAppDispatch();
   const onSuccessGoToRoute = route.params?.onSuccessGoToRoute;
-  useEffect(() => {
+  useOnOpen(() => {
     const event = VerificationEvent.VERIFY_EMAIL_VERIFIED_PAGE_LOAD;
     dispatch(verificationFlowTrackingEvent({ event, type: FlowType.SUCCESS }));
-  }, [dispatch]);
+  });
 
   const goOn = () => {
     const event = VerificationEvent.VERIFY_EMAIL_REDIRECT_TO_CHECKLIST;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { AnalyticFlow } from '@/analytics/analyticsEventNames';
 import { logEvent, logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { enterMultivariateTest } from '@/state/shared/actions';
 import { selectIsSharedLoading } from '@/state/shared/selectors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import {
   submitPhoneForVerification,
   verificationFlowTrackingEvent,
@@ -74,14 +75,13 @@ export function usePhoneCheck(params: Params) {
   const track = (event: VerificationEvent, type: FlowType, data: object = {}) =>
     dispatch(verificationFlowTrackingEvent({ event, type, data: { ...data, isCBCOffboarding } }));
 
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     dispatch(enterMultivariateTest.request(TWO_FACTOR_MANDATORY_ONBOARDING_CHECKBOX));
     track(VerificationEvent.VERIFY_PHONE_PAGE_LOAD, FlowType.SUCCESS);
     setHasAskedForTest(true);
   });
-  useEffect(() => open(), []);
 
-  const follow = useEffectEvent(() => {
+  const follow = () => {
     log('verify_phone_verification_status', { phoneVerificationStatus: status, onSuccessGoToRoute });
     if (status === VerificationStatus.PROCESSING) {
       setIsEnteringCode(true);
@@ -96,9 +96,9 @@ export function usePhoneCheck(params: Params) {
     if (status === VerificationStatus.VERIFIED && onSuccessGoToRoute && navigation.isFocused()) {
       navigation.navigate(onSuccessGoToRoute, sideways);
     }
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another code is under way though the status is the same
-  useEffect(() => follow(), [status, codeSentTo.times]);
+  };
+  // Another code can be under way though the status is the same.
+  useOnChange(follow, [status, codeSentTo.times]);
 
   useEffect(() => {
     if (!hasCodeError) return;

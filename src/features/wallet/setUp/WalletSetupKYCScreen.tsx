@@ -1,7 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { FeatureFlag } from '@/config/features';
-import { useStackNavigation } from '@/navigation/navigationHooks';
+import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { selectHasFeatureFlag } from '@/state/shared/selectors';
@@ -37,10 +35,10 @@ export default function WalletSetupKYCScreen() {
     selectHasFeatureFlag(state, FeatureFlag.WALLET_ONBOARDING_NATIVE_KYC),
   );
   // The web page tells nobody what has come of it.
-  const askForStatus = useCallback(() => {
+  const askForStatus = () => {
     dispatch(getDwollaVerificationStatus.request());
-  }, [dispatch]);
-  useFocusEffect(askForStatus);
+  };
+  useOnFocus(askForStatus);
   useOnUnmount(askForStatus);
   const start = () => {
     log(WalletLogAction.OPEN_KYC_PAGE, { useNativeKyc });

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { connectBank } from '@/features/bankConnect/bankConnectSlice';
@@ -9,6 +8,7 @@ import { PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { useOnOpen } from '@/utils/hooks';
 import { walletCopy } from '../walletCopy';
 import { WalletLogAction } from '../walletEnums';
 
@@ -29,7 +29,7 @@ const log = (action: WalletLogAction) =>
 /** The user's bank can't fill a wallet. Another one may. */
 export default function WalletSetupUnsupportedBankScreen() {
   const dispatch = useAppDispatch();
-  useEffect(() => log(WalletLogAction.PAGE_LOAD), []);
+  useOnOpen(() => log(WalletLogAction.PAGE_LOAD));
   const connect = () => {
     log(WalletLogAction.SUBMIT);
     dispatch(

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { useAppSelector } from '@/state/hooks';
+import { useOnChange } from '@/utils/hooks';
 import { WalletLogAction, type WalletSetupStage } from '../walletEnums';
 import { selectWalletSetupStage } from '../walletSlice';
 
@@ -13,9 +14,8 @@ export function useWalletLog(stage: WalletSetupStage, pageLoadData: object = {})
       logEventDeprecated(AnalyticEvents.WALLET_ONBOARDING, { stage, action, data }),
     [stage],
   );
-  const logLoad = useEffectEvent(() => log(WalletLogAction.PAGE_LOAD, pageLoadData));
-  useEffect(() => {
-    if (isAtStage) logLoad();
+  useOnChange(() => {
+    if (isAtStage) log(WalletLogAction.PAGE_LOAD, pageLoadData);
   }, [isAtStage]);
   return { log };
 }

@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, useContext, useRef, useState } from 'react';
 import { AnalyticEvents, FlowLogName } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { flowLogsApi } from '@/analytics/flowLogs';
@@ -11,6 +11,7 @@ import { BudgetCycleType, IncomeCreationSource } from '@/features/income/incomeE
 import { selectRecurringIncomeCandidate } from '@/features/income/incomeSelectors';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { DrawerWrapperRef } from '@/ui/drawers/DrawerWrapper';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { closedUpsellDrawerFlowLog, getLimitSetup } from '../../budgetActions';
 import { type DrawerStage, LimitCreationSource } from '../../budgetEnums';
 import { useUpsellDrawerEnd } from '../useUpsellDrawerEnd';
@@ -28,7 +29,7 @@ export function usePreviewDrawer(firstStage: DrawerStage) {
   const candidate = useAppSelector(selectRecurringIncomeCandidate);
   useUpsellDrawerEnd(() => dispatch(closedUpsellDrawerFlowLog.request()));
 
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(getRecurringIncomeCandidate.request());
     dispatch(
       getLimitSetup.request({
@@ -36,8 +37,8 @@ export function usePreviewDrawer(firstStage: DrawerStage) {
         source: LimitCreationSource.UPSELL_DRAWER,
       }),
     );
-  }, [dispatch]);
-  useEffect(() => logEventDeprecated(AnalyticEvents.BUDGET_UPSELL_DRAWER_STAGE, { stage }), [stage]);
+  });
+  useOnChange(() => logEventDeprecated(AnalyticEvents.BUDGET_UPSELL_DRAWER_STAGE, { stage }), [stage]);
 
   /** What follows begins on the page below. */
   const close = (then?: () => void) => drawer.current?.triggerAnimateClose(then);
