@@ -23,6 +23,7 @@ a{color:#341cff}
 .card{background:#f1f5ff;border-radius:16px;padding:20px;margin:24px 0}
 .card b{display:block;font-size:20px;color:#000}
 .row{display:flex;justify-content:space-between;gap:16px;padding:14px 0;border-bottom:1px solid #e6e7e8}
+.row span:first-child{flex-shrink:0}
 .row span:last-child{color:#676779;text-align:right}
 .row+p{margin-top:16px}
 button{width:100%;min-height:56px;margin-top:16px;border:0;border-radius:8px;font:700 16px Archivo,system-ui,sans-serif;color:#fff;background:#341cff;cursor:pointer}
