@@ -10,6 +10,7 @@ import { selectBanks, selectConnectingBanks } from '../accounts/accountSelectors
 import { getAccounts } from '../accounts/accountsSlice';
 import { setIsOnboarding, setRegistrationIntent } from '../registration/registrationSlice';
 import { connectBank, reconnectBank, reconnectBankById } from './bankConnectSlice';
+import { plaidApi } from './plaidApi';
 
 const stack = () => navigationRef.current!.getRootState()!.routes.map(({ name }) => name);
 const bodyOf = (app: TestApp, path: string) =>
@@ -208,6 +209,19 @@ it('knows that a bank was added when the backend’s answer is lost', async () =
   await app.wait(500);
   expect(app.route()?.name).toBe('BankConnectSuccessScreen');
   expect(selectBanks(app.state())).toMatchObject([{ name: 'Gulfside Bank' }]);
+});
+
+it('knows that a bank was added when the phone has sent it twice, and the second time is refused', async () => {
+  const app = await openApp({ signedInAs: 'newcomer', at: 'BankConnect' });
+  await app.press('Connect me ⚡️');
+  const { onSuccess } = plaidApi;
+  jest.spyOn(plaidApi, 'onSuccess').mockImplementationOnce(async completion => {
+    await onSuccess(completion);
+    return onSuccess(completion);
+  });
+  await logInAt(app, gulfside, ['checking']);
+  await app.wait(500);
+  expect(app.route()?.name).toBe('BankConnectSuccessScreen');
 });
 
 it('leaves whoever has gone on where they are when the bank is added at last', async () => {

@@ -145,7 +145,10 @@ function* connectBankExited({ payload: exit }: ReturnType<typeof connectedBankEx
   if (!success) yield* put(connectedBankExited.failure(errors));
 }
 
-/** Where the answer is lost the user's banks tell whether there is a new one: nobody is to link it twice. */
+/**
+ * A phone sends again by itself what got no answer, and the second time is refused. The user's banks tell whether there is
+ * a new one: nobody is to link it twice.
+ */
 function* hasNewBank(known: string[]) {
   yield* put(getAccounts.request());
   yield* take([getAccounts.success.type, getAccounts.failure.type]);
@@ -156,8 +159,8 @@ function* connectBankCompleted({ payload: completion }: ReturnType<typeof connec
   const page = pageInFront();
   yield* put(setBankConnectStage({ stage: BankConnectStage.CONNECTING }));
   const known = (yield* select(selectBanks)).map(({ id }) => id);
-  const { success, data: sides, errors, kind } = yield* call(plaidApi.onSuccess, completion);
-  if (!success && !(kind === 'no_answer' && (yield* briefly(hasNewBank)(known)))) {
+  const { success, data: sides, errors } = yield* call(plaidApi.onSuccess, completion);
+  if (!success && !(yield* briefly(hasNewBank)(known))) {
     const { message, answer } = errors as HttpError;
     logEventDeprecated(AnalyticEvents.BANK_CONNECT_FAILED, {
       error_message: message,

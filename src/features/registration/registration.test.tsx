@@ -234,16 +234,17 @@ it('takes an invitation and an address that come while the form is open', async 
   expect(bodyOf(app, 'api/v1/users')).toMatchObject(expected);
 });
 
-it('takes an address with the blank that phone keyboards add', async () => {
+it('takes a name and an address with the blanks that phone keyboards add', async () => {
   const app = await openApp();
   await askForMail(app, 'maya@fenu.test ');
   expect(bodyOf(app, '/api/v1/email_authentications').email).toBe('maya@fenu.test');
   app.dispatch(updateSignUpDetails({ ...ada, email: '' }));
   await app.open('SignUpScreen');
+  await app.type('First name', ` ${ada.firstName} `);
   await app.type('Email address', `${ada.email} `);
   await app.press('Next 👉');
   await app.wait(2000);
-  expect(bodyOf(app, 'api/v1/users').email).toBe(ada.email);
+  expect(bodyOf(app, 'api/v1/users')).toMatchObject({ email: ada.email, first_name: ada.firstName });
 });
 
 it('leads whoever is signed in back into the app, and not to the way in', async () => {
