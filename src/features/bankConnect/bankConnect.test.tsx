@@ -279,6 +279,18 @@ describe('a bank that has lost its connection', () => {
     expect(app.state().toasts.at(-1)?.text).toMatch(/^Unable to connect/);
   });
 
+  it('is repaired also when the backend’s answer is lost', async () => {
+    const { app, bank } = await openWithLostBank();
+    app.dispatch(reconnectBank(bank));
+    await app.wait(100);
+    app.backend.force('api/v1/plaid/reconnect_success', 'lost');
+    await logInAt(app, { id: bank.code, name: bank.name }, ['card']);
+    await app.wait(500);
+    expect(app.state().toasts.map(({ text }) => text)).not.toContainEqual(
+      expect.stringMatching(/^Unable to connect/),
+    );
+  });
+
   it.each([
     ['nothing is lost', 'saver', undefined],
     ['nobody knows', 'juggler', 'error'],

@@ -16,7 +16,7 @@ import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
 import { currentVisit } from '@/state/visits';
 import { briefly, on, onEach, select } from '@/state/workers';
-import { selectBanks } from '../accounts/accountSelectors';
+import { selectBanks, selectDisconnectedBanks } from '../accounts/accountSelectors';
 import {
   forgetConnectingBank,
   forgetReconnectingBank,
@@ -150,9 +150,24 @@ function* connectBankExited({ payload: exit }: ReturnType<typeof connectedBankEx
  * a new one: nobody is to link it twice.
  */
 function* hasNewBank(known: string[]) {
+  yield* askForBanks();
+  return (yield* select(selectBanks)).some(({ id }) => !known.includes(id));
+}
+
+function* askForBanks() {
   yield* put(getAccounts.request());
   yield* take([getAccounts.success.type, getAccounts.failure.type]);
-  return (yield* select(selectBanks)).some(({ id }) => !known.includes(id));
+}
+
+function* isLost(loginId: string) {
+  return (yield* select(selectDisconnectedBanks)).some(({ id }) => id === loginId);
+}
+
+/** Of a bank that was lost until now. */
+function* isRepaired(loginId: string) {
+  if (!(yield* isLost(loginId))) return false;
+  yield* askForBanks();
+  return !(yield* isLost(loginId));
 }
 
 function* connectBankCompleted({ payload: completion }: ReturnType<typeof connectedBankCompleted.request>) {
@@ -202,7 +217,8 @@ function* reconnectBankCompletedRequest({
   payload: { onSuccessGoToRoute, ...reconnection },
 }: ReturnType<typeof reconnectedBankCompleted.request>) {
   const page = pageInFront();
-  const { success, errors } = yield* call(plaidApi.onReconnectSuccess, reconnection);
+  const { success: isTaken, errors } = yield* call(plaidApi.onReconnectSuccess, reconnection);
+  const success = isTaken || (yield* briefly(isRepaired)(reconnection.loginUuid));
   if (onSuccessGoToRoute) navigateFrom(page, onSuccessGoToRoute, { isSalaryAdvanceJourney: true });
   if (success) {
     yield* put(reconnectedBankCompleted.success());
