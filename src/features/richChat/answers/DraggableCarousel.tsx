@@ -24,8 +24,8 @@ type Props<Option extends DraggableOption> = {
   isLocked?: boolean;
 };
 
-/** From a flow's content to the phone's edges, between which the cards scroll. */
-const TO_EDGE = 12;
+/** From the page's content to the phone's edges, between which the cards scroll. */
+export const TO_EDGE = 12;
 /** Between the cards and the drop zone. */
 const GAP = 34;
 const slotOf = (index: number, cardWidth: number): Point => ({

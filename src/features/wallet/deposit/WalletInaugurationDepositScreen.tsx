@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { DraggableCarousel } from '@/features/richChat/answers/DraggableCarousel';
+import { DraggableCarousel, TO_EDGE } from '@/features/richChat/answers/DraggableCarousel';
 import {
   INAUGURATION_CARD_HEIGHT,
   INAUGURATION_CARD_WIDTH,
@@ -66,28 +66,31 @@ export default function WalletInaugurationDepositScreen() {
           {copy.SUBHEADER}
         </Text>
       </View>
-      <DraggableCarousel
-        // After a deposit that has failed, the cards lie in their row again.
-        key={round}
-        options={INAUGURATION_AMOUNTS.map(option => ({
-          ...option,
-          value: `${symbol}${option.data.saveAmount}`,
-        }))}
-        cardWidth={cardWidth}
-        cardHeight={cardHeight}
-        // One visit makes one deposit.
-        isLocked={isDepositing || depositedIn === round}
-        onReleaseInDropZone={({ data }) => {
-          setDepositedIn(round);
-          dispatch(createDeposit.request(data.saveAmount));
-          dispatch(triggerHapticFeedback('notificationSuccess'));
-        }}
-      />
+      <View style={styles.cards}>
+        <DraggableCarousel
+          // After a deposit that has failed, the cards lie in their row again.
+          key={round}
+          options={INAUGURATION_AMOUNTS.map(option => ({
+            ...option,
+            value: `${symbol}${option.data.saveAmount}`,
+          }))}
+          cardWidth={cardWidth}
+          cardHeight={cardHeight}
+          // One visit makes one deposit.
+          isLocked={isDepositing || depositedIn === round}
+          onReleaseInDropZone={({ data }) => {
+            setDepositedIn(round);
+            dispatch(createDeposit.request(data.saveAmount));
+            dispatch(triggerHapticFeedback('notificationSuccess'));
+          }}
+        />
+      </View>
     </ScreenTemplate>
   );
 }
 
 const styles = StyleSheet.create({
   close: { position: 'absolute', right: Spacing.S, zIndex: 2 },
+  cards: { paddingHorizontal: TO_EDGE },
   texts: { gap: 14, paddingHorizontal: Spacing.S },
 });
