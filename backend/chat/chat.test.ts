@@ -1,6 +1,7 @@
 import { addHours } from 'date-fns';
 import { builderCard } from '../builderCard';
 import { creditScore } from '../creditScore';
+import { savings } from '../savings';
 import { signIn } from '../testing';
 import { transactions } from '../transactions';
 import { chat } from './chat';
@@ -262,4 +263,11 @@ it('tells why a credit score has fallen, and what would help', async () => {
   const { data } = await ask('GET api/v1/credit_scores/current');
   expect(score.text).toMatch(new RegExp(`is ${data.attributes.score}, down \\d+ points? last month\\. \\w+`));
   expect(help.text).toMatch(/What would help: \w+/);
+});
+
+it('knows what somebody saves for, and how far they are', async () => {
+  const { ask } = signIn('saver', [savings, chat]);
+  const goal = { name: 'Lisbon', amount: '600.00' };
+  await ask('POST api/v1/saving/goals', { data: { attributes: goal } });
+  expect((await say(ask, 'how are my savings?')).at(-1).text).toMatch(/^Lisbon: \$[\d.]+ of \$600/);
 });

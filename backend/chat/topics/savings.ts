@@ -15,9 +15,12 @@ function goalOf({ money: { wallet }, cash }: Talk): Reply {
   const [goal, ...others] = wallet.goals;
   if (!goal) return { text: 'Saving for something? Give it a name.', buttons: [setGoal] };
   const wanted = Math.round(Number(goal.amount ?? 0) * 100);
-  const progress = `${cash(wallet.cents)}${wanted > 0 ? ` of ${cash(wanted)}` : ''}`;
+  const progress =
+    wanted > 0 && wallet.cents >= wanted
+      ? 'you’ve made it 🎉'
+      : `${cash(wallet.cents)}${wanted > 0 ? ` of ${cash(wanted)}` : ''}.`;
   return {
-    text: others.length > 0 ? `You’re saving for ${others.length + 1} things.` : `${goal.name}: ${progress}.`,
+    text: others.length > 0 ? `You’re saving for ${others.length + 1} things.` : `${goal.name}: ${progress}`,
     buttons: [goTo('My goal', 'SaveScreen')],
   };
 }
