@@ -1,6 +1,3 @@
-// Before all else: their databases open while the rest runs.
-import '@/platform/storage';
-import '@/platform/secureStorage';
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
 import '@/platform/browserAlert.web';

@@ -1,12 +1,7 @@
 import { Dimensions } from 'react-native';
 import { dashboardCopy as titles } from './dashboardCopy';
 import type { RouteKey } from './routes';
-import {
-  drawerScreenOptions,
-  type ScreenOptions,
-  splashScreenOptions,
-  veilScreenOptions,
-} from './screenOptions';
+import { drawerScreenOptions, type ScreenOptions, transitions, veilScreenOptions } from './screenOptions';
 
 const card: ScreenOptions = {};
 const notSwipedBack: ScreenOptions = { gestureEnabled: false };
@@ -15,7 +10,7 @@ const swipedFromAnywhere = () => ({ gestureResponseDistance: Dimensions.get('win
 /** Every route of the root stack, in order, and how it is presented. Features hand in the screens. */
 export const rootRoutes = {
   // The app itself
-  SplashScreen: splashScreenOptions,
+  SplashScreen: transitions.fade,
   OfflineScreen: card,
   ErrorScreen: card,
   ReconnectModal: card,

@@ -1,6 +1,5 @@
 import { CardStyleInterpolators, TransitionPresets } from '@react-navigation/stack';
-import { navigationIsReadyRef } from './navigationRefs';
-import { optionsFromParameters, splashScreenOptions, transitions } from './screenOptions';
+import { optionsFromParameters, transitions } from './screenOptions';
 
 const { forVerticalIOS, forHorizontalIOS } = CardStyleInterpolators;
 const usual = TransitionPresets.SlideFromRightIOS;
@@ -24,10 +23,4 @@ it.each([
 
 it('opens a drawer at once: on a card that fades in, the page would shine through its sheet', () => {
   expect(optionsFromParameters({}, true).transitionSpec?.open).toMatchObject({ config: { duration: 0 } });
-});
-
-it('has the splash there from the start, and lets it fade in over other pages', () => {
-  expect(splashScreenOptions().transitionSpec?.open).toMatchObject({ config: { duration: 0 } });
-  navigationIsReadyRef.current = true;
-  expect(splashScreenOptions()).toEqual(transitions.fade);
 });

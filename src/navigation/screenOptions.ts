@@ -5,7 +5,6 @@ import {
 } from '@react-navigation/stack';
 import { platformUtils } from '@/state/deviceInformation';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { navigationIsReadyRef } from './navigationRefs';
 
 export type ScreenOptions = StackNavigationOptions;
 
@@ -14,7 +13,6 @@ export const TransitionName = { FADE: 'fade' } as const;
 export type TransitionName = (typeof TransitionName)[keyof typeof TransitionName];
 
 const fading = { animation: 'timing', config: { duration: AnimationDurations.standard } } as const;
-const atOnce = { animation: 'timing', config: { duration: 0 } } as const;
 
 export const transitions: Record<TransitionName, ScreenOptions> = {
   fade: {
@@ -22,15 +20,6 @@ export const transitions: Record<TransitionName, ScreenOptions> = {
     transitionSpec: { open: fading, close: fading },
   },
 };
-
-/**
- * The app's first page is there from the beginning, and later fades in over others. A browser would draw it anew for each
- * frame of a motion, also of one that shows nothing.
- */
-export const splashScreenOptions = (): ScreenOptions =>
-  navigationIsReadyRef.current
-    ? transitions.fade
-    : { ...transitions.fade, transitionSpec: { open: atOnce, close: fading } };
 
 /** The screen beneath stays visible; the route draws its own sheet over it. */
 export const drawerScreenOptions: ScreenOptions = { presentation: 'transparentModal' };
@@ -51,7 +40,7 @@ const horizontal: ScreenOptions = {
 /** A drawer's sheet and its dark ground come in by themselves: on a card that fades in, the page would shine through. */
 const drawer: ScreenOptions = {
   transitionSpec: {
-    open: atOnce,
+    open: { animation: 'timing', config: { duration: 0 } },
     close: { animation: 'timing', config: { duration: AnimationDurations.short } },
   },
 };

@@ -15,8 +15,7 @@ function takeParameters({ history, location }: Window) {
   const address = new URL(location.href);
   const parameters = [...address.searchParams].filter(([name]) => !switches.includes(name));
   for (const [name] of parameters) address.searchParams.delete(name);
-  // It takes a browser several milliseconds, also to change nothing.
-  if (parameters.length) history.replaceState(history.state, '', address);
+  history.replaceState(history.state, '', address);
   return Object.fromEntries(parameters);
 }
 

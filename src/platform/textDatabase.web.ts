@@ -23,8 +23,6 @@ export function textDatabase(name: string): KeyValueStorage {
   const forget = () => {
     opening = undefined;
   };
-  // The browser takes a while for it, above all the first time: so it begins while the app's scripts still run.
-  open();
 
   async function run<Result>(mode: IDBTransactionMode, act: (texts: IDBObjectStore) => IDBRequest<Result>) {
     const database = await open();
