@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ImageName, screenPictures } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { getAngleOfLine, type Point } from '@/utils/geometry';
+import { useOnChange } from '@/utils/hooks';
 
 /** Where an eye stands in its parent, in points. */
 export type EyeBox = {
@@ -41,10 +42,10 @@ export function EyeBall({
   const angle = useSharedValue(startAngle || -45);
   const isNew = useRef(true);
 
-  useEffect(() => {
+  useOnChange(() => {
     if (!isNew.current) angle.value = withTiming(rotateAngle, { duration: AnimationDurations.short });
     isNew.current = false;
-  }, [angle, rotateAngle]);
+  }, [rotateAngle]);
 
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.value}deg` }] }));
   const turnBack = useAnimatedStyle(() => ({ transform: [{ rotate: `${-angle.value}deg` }] }));

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
+  cancelAnimation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
@@ -36,6 +37,7 @@ export function DirectionBackground({ image, direction = AnimationDirection.RIGH
           -1,
         )
       : withSequence(...flight);
+    return () => cancelAnimation(progress);
   });
 
   return (

@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUnauthenticatedEnvironmentVariables } from '@/state/shared/actions';
 import { selectSelfReportedAttribution } from '@/state/shared/selectors';
-import { useInterval } from '@/utils/hooks';
+import { useInterval, useOnChange } from '@/utils/hooks';
 import { createAttributionOptions } from '../../notifications/initialLoginRoutes';
 import { selectUserReferralName } from '../../user/userSlice';
 import { SIGN_UP_STRINGS } from '../copy/registrationCopy';
@@ -61,13 +61,10 @@ export function useAttributionOptions() {
 
   // Without an answer to choose nobody could sign up: a start that the backend missed is made up for here.
   const isMissing = !referrer && Object.keys(answers).length === 0;
-  const askForAnswers = useCallback(
-    () => void dispatch(getUnauthenticatedEnvironmentVariables.request()),
-    [dispatch],
-  );
-  useEffect(() => {
+  const askForAnswers = () => void dispatch(getUnauthenticatedEnvironmentVariables.request());
+  useOnChange(() => {
     if (isMissing) askForAnswers();
-  }, [isMissing, askForAnswers]);
+  }, [isMissing]);
   useInterval(askForAnswers, isMissing ? ASK_AGAIN : null);
 
   const options = referrer

@@ -1,5 +1,5 @@
 import { Image as CachedImage } from 'expo-image';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AVATAR_MODES } from '@/config/enumerations';
 import { navigatorNavigate } from '@/navigation/navigationService';
@@ -14,7 +14,7 @@ import { SVGName } from '@/ui/icons/SVGName';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/tokens/colors';
 import { getDeprecatedStatusBarHeight } from '@/ui/tokens/deprecatedInsets';
-import { useNewest } from '@/utils/hooks';
+import { useNewest, useOnChange, useOnUnmount } from '@/utils/hooks';
 import { chatConfig } from '../../chatConfig';
 import { StoriesRing } from './StoriesRing';
 import { type AvatarEmoji, useEmojiStrip } from './useEmojiStrip';
@@ -135,20 +135,22 @@ function useChangeOfFace(look: Look, animateOnMount: boolean) {
   const isFirst = useRef(true);
   const newest = useNewest(look);
   const themeId = look.avatarMode === AVATAR_MODES.THEME ? look.chatTheme?.id : undefined;
+  const swap = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what makes it another face
-  useEffect(() => {
+  // These are what makes it another face.
+  useOnChange(() => {
     const isMounting = isFirst.current;
     isFirst.current = false;
     if (isMounting && !animateOnMount) return;
     const next = newest.current;
     setIsAway(true);
-    const swap = setTimeout(() => {
+    clearTimeout(swap.current);
+    swap.current = setTimeout(() => {
       setDrawn(next);
       setIsAway(Boolean(next.isHidden));
     }, 2 * animationSpeed);
-    return () => clearTimeout(swap);
   }, [look.avatarMode, look.isHidden, themeId]);
+  useOnUnmount(() => clearTimeout(swap.current));
 
   return { drawn, isAway };
 }
