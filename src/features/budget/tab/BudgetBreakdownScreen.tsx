@@ -1,4 +1,4 @@
-import { memo, useCallback, useDeferredValue, useMemo, useState } from 'react';
+import { memo, useCallback, useMemo, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { selectHasBills } from '@/features/bills/billsSlice';
 import { UpcomingBillsSection } from '@/features/bills/cards/UpcomingBillsSection';
@@ -103,8 +103,6 @@ const Breakdown = memo(function Breakdown({ budgets, index, select, setCanScroll
   const isLoading = isRefreshing || (state === 'loading' && budgets.length === 0);
 
   const budget = budgets[index];
-  // Another period shows, and can be moved on, before what lies further down is drawn, which is out of view.
-  const budgetBelow = useDeferredValue(budget);
 
   const motion = usePeriodMotion();
   const stopScrolling = useCallback(() => setCanScroll(canScrollMeanwhile), [setCanScroll]);
@@ -154,12 +152,10 @@ const Breakdown = memo(function Breakdown({ budgets, index, select, setCanScroll
         {budget && <BudgetTargetItems budget={budget} />}
         {banner && <Banner key={banner.closeBannerReference ?? banner.copy} banner={banner} />}
         {isSetUpLeft && hasAnswer && <ProgressChecklist checklist={checklist!} />}
-        {budgetBelow && areBillsShown(budgetBelow, { hasBills, areBillsSetUp }) && (
-          <Bills budget={budgetBelow} />
-        )}
-        {budgetBelow && budgetBelow.kind !== BudgetKind.FUTURE && <SpendingSection budget={budgetBelow} />}
-        {budgetBelow && <GainingSection budget={budgetBelow} />}
-        {budgetBelow && <ExcludedTransactionsSection budget={budgetBelow} />}
+        {budget && areBillsShown(budget, { hasBills, areBillsSetUp }) && <Bills budget={budget} />}
+        {budget && budget.kind !== BudgetKind.FUTURE && <SpendingSection budget={budget} />}
+        {budget && <GainingSection budget={budget} />}
+        {budget && <ExcludedTransactionsSection budget={budget} />}
         <BudgetFeedback />
       </View>
     </>
@@ -183,6 +179,7 @@ function useSelectedPeriod(budgets: Budget[]) {
       if (!budget) return;
       setChosen({ budgets, index });
       const { startDate: from, endDate: to } = budget;
+      // The answer changes much of the page: the period itself comes first.
       untilDrawn().then(() => dispatch(getTransactions.request(getTransactionsFilterObject({ from, to }))));
     },
     [budgets, dispatch],
