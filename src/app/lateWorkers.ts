@@ -12,8 +12,6 @@ import { guarded, select } from '@/state/workers';
 
 /** The first screen of a visitor has been drawn by then, also on a slow phone. */
 const AFTER_FIRST_SCREEN = 1000;
-/** For the first page of whoever is signed in. */
-const LONGEST_WAIT = 10_000;
 const UNTIL_NEXT_TRY = 2000;
 
 /**
@@ -60,7 +58,7 @@ function* untilNeeded() {
   // Their code and their requests would hold up the page that shows what the device knows already. Where it knows nothing
   // they can't wait, nor when somebody has come to say something, by a link or a push message: they lead to the chat.
   yield* race([
-    call(untilFirstPage, LONGEST_WAIT),
+    call(untilFirstPage),
     take(sendMessageAndSwitchTab.type),
     take(
       ({ type }: AnyAction) =>

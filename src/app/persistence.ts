@@ -6,6 +6,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { type AnyAction, LOG_OUT_REQUEST, USER_CHANGED } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
+import type { SliceKey } from '@/state/storageKeys';
 import { storedByMonth } from '@/state/storedList';
 import { select } from '@/state/workers';
 import { isSameKind } from '@/utils/isSameKind';
@@ -75,12 +76,14 @@ function withoutWhoeverLeft(
   };
 }
 
-const isRestored = (state: RootState) =>
-  Object.values(state).every(slice => slice._persist?.rehydrated !== false);
+const isRestored = (state: RootState, key?: SliceKey) =>
+  (key ? [state[key]] : Object.values(state)).every(slice => slice._persist?.rehydrated !== false);
 
-/** Waits until every slice has brought back what the device kept: it would replace what has come in the meantime. */
-export function* untilRestored() {
-  while (!(yield* select(isRestored))) yield* take(REHYDRATE);
+/**
+ * Waits until every slice, or one, has brought back what the device kept: it would replace what has come in the meantime.
+ */
+export function* untilRestored(key?: SliceKey) {
+  while (!(yield* select(isRestored, key))) yield* take(REHYDRATE);
 }
 
 /** Entries that the device has refused to replace, such as one without any room left: the former ones stand there still. */

@@ -61,6 +61,9 @@ export function createAppStore(watch?: (action: AnyAction) => void) {
   const store = legacy_createStore(watch ? watched : reducer, applyMiddleware(effects));
   bindStore(store);
   bindLowerLayers();
+  // Before the workers: some wait for what it brings back.
+  const persistor = persistStore(store);
+  bindPersistor(persistor);
 
   let workers: Task | undefined;
   const startWorkers = () => {
@@ -74,8 +77,6 @@ export function createAppStore(watch?: (action: AnyAction) => void) {
       .catch(() => false)
       .then(isHeadless => (isHeadless ? onceOpened(startWorkers) : startWorkers()));
   }
-  const persistor = persistStore(store);
-  bindPersistor(persistor);
 
   return {
     store,

@@ -4,13 +4,8 @@ import { call, delay, fork, join, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { DAYS_IN_PENDING_DELETION } from '@/config/appConstants';
-import { selectMessages } from '@/features/chat/state/selectors';
 import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
 import { selectisOnboarding } from '@/features/registration/registrationSlice';
-import { selectInitialTab } from '@/features/tabs/initialTab';
-import { tabOptions } from '@/features/tabs/tabOptions';
-import { prepareMessages } from '@/navigation/HandedMessage';
-import { prepareScreen } from '@/navigation/joinedFeatures';
 import { getInitialRoute } from '@/navigation/navigationRefs';
 import {
   findOpenRoute,
@@ -18,7 +13,7 @@ import {
   type NavigatorState,
   navigatorReset,
 } from '@/navigation/navigationService';
-import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
+import { isRouteKey, Routes } from '@/navigation/routes';
 import { toNestedRoute } from '@/navigation/tabPages';
 import { lifecycle } from '@/platform/lifecycle';
 import { type Connection, network } from '@/platform/network';
@@ -46,6 +41,7 @@ import { linkUnderWay } from '../deepLinks/deepLinkWorker';
 import { untilRestored } from '../persistence';
 import { getInitialModalRoute, type InitialModal } from './initialModalRoute';
 import { nameOrUnknown, openOnceNamed } from './lateOpening';
+import { prepareTabs, prepareToDraw } from './preparedScreens';
 
 // A backend that never answers must not keep anybody on the splash screen.
 const LONGEST_WAIT = 20_000;
@@ -53,8 +49,6 @@ const LONGEST_WAIT = 20_000;
 const LONGEST_WAIT_WITH_LAST_KNOWN = 1000;
 const LONGEST_PREPARATION = 3000;
 const LONGEST_LINK = 2000;
-/** More of them than fit on any phone. */
-const MESSAGES_ON_SCREEN = 15;
 /** How long the first screen takes to draw, at most. */
 const DRAWING = 300;
 
@@ -119,25 +113,6 @@ function* logColdStart() {
   const tti = lifecycle.sinceStart();
   const connection: Connection | undefined = yield* briefly(network.current)();
   logEventDeprecated(AnalyticEvents.COLD_OPEN, { tti, isAuthenticated, connectionType: connection?.type });
-}
-
-/** The splash stays until the screen that follows it can be drawn whole. */
-function* prepareToDraw(routeName: RouteName, above?: RouteName) {
-  const screens = [routeName, above].flatMap(name => (isRouteKey(name) ? [name] : []));
-  if (routeName === Routes.ScreenTabNavigator) screens.push(yield* select(selectInitialTab));
-  const messages = screens.includes(Routes.ChatScreen) ? yield* select(selectMessages) : [];
-  // A card that came after the others would push them away.
-  const cards = messages.slice(0, MESSAGES_ON_SCREEN).map(({ jsonPayload }) => jsonPayload.class);
-  yield* call(() => Promise.allSettled([...screens.map(prepareScreen), prepareMessages(cards)]));
-}
-
-const prepareTabs = () => Promise.allSettled(tabOptions.map(({ route }) => prepareScreen(route)));
-
-/** What is most likely to follow the splash comes while that is being drawn. The last configuration knows the first tab. */
-export function* prepareAhead() {
-  yield* untilRestored();
-  const isSignedIn = yield* select(isAuthenticatedUser);
-  yield* prepareToDraw(isSignedIn ? Routes.ScreenTabNavigator : Routes.IntroductionScreen);
 }
 
 const isSplash = ({ name }: { name: string }) => name === Routes.SplashScreen;

@@ -9,6 +9,7 @@ import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { device } from '@/platform/testing/device';
 import { logOut, setMultivariateTest } from '@/state/shared/actions';
+import { timeout } from '@/utils/timeout';
 import { allFeatures } from '../composition';
 import { openApp, type TestApp } from '../testing/openApp';
 
@@ -17,9 +18,10 @@ const stack = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
 const flags = (app: TestApp) => app.state().shared.environment.appFeatureFlags;
 
 /** Has used the app before, and left it. */
-async function usedBySaver(changes: object = {}) {
+async function usedBySaver(changes: object = {}, os?: 'android') {
   const app = await openApp({
     signedInAs: 'saver',
+    os,
     given: backend => void Object.assign(configurationChanges(backend), changes),
     settleFor: 1500,
   });
@@ -52,6 +54,22 @@ it.each<[Behaviour | 'no connection', string[]]>([
     app.backend.switches.length = 0;
     await app.wait(4000);
     expect(app.events().filter(name => name === 'failed_env_vars_fetch')).toEqual(logged);
+  },
+);
+
+it.each([undefined, 'android'] as const)(
+  'waits for the backend from when the device has given out all that it kept: %s',
+  async os => {
+    const app = await usedBySaver({}, os);
+    app.backend.force('', 'silent');
+    const read = device.storage.get.bind(device.storage);
+    const readLate = (key: string) => (key === 'user' ? timeout(2500).then(() => read(key)) : read(key));
+    jest.spyOn(device.storage, 'get').mockImplementation(readLate as never);
+    await app.start();
+    await app.wait(1500);
+    expect(stack()).toEqual(['SplashScreen']);
+    await app.wait(1500);
+    expect(stack()).toEqual(['ScreenTabNavigator']);
   },
 );
 

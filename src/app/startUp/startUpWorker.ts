@@ -1,4 +1,3 @@
-import { REHYDRATE } from 'redux-persist';
 import { call, put, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -51,10 +50,11 @@ import { clipboardWorker, hapticsWorker, shareSheetWorker } from '../workers/dev
 import { holidaysWorker } from '../workers/holidays';
 import { statusBarWorker } from '../workers/statusBar';
 import { updatesWorker } from '../workers/updates';
-import { coldStartWorker, prepareAhead } from './coldStart';
+import { coldStartWorker } from './coldStart';
 import { EncryptedDataKeys, generateDeviceId } from './deviceId';
 import { LAST_CONFIGURATION, lastConfigurationWorker, restoreConfiguration } from './lastConfiguration';
 import { listeners } from './listeners';
+import { prepareAhead } from './preparedScreens';
 import { getAuthorisedUserData } from './userRequests';
 
 const appLevelWorkers = [
@@ -80,7 +80,8 @@ export function* startUpWorker() {
   storage.readAhead([UNFINISHED_LOG_OUT, LAST_CONFIGURATION]);
   secureStorage.readAhead([EncryptedDataKeys.DEVICE_ID_KEY, OWED_LOG_OUT]);
   yield* startAll(appLevelWorkers);
-  yield* waitForSharedState();
+  // It brings back the device's id, too.
+  yield* untilRestored('shared');
   const hasLeft = yield* guarded(resumeLeaving)();
   if (!hasLeft) yield* briefly(restoreConfiguration)();
   yield* startAll([prepareAhead]);
@@ -93,12 +94,6 @@ export function* startUpWorker() {
   yield* appOpened(AppOpenType.HARD);
   yield* put(getDeviceHasNativeWallet.request());
   yield* messagingEventsWorker();
-}
-
-/** The device's id is among what the shared slice brings back; other slices may be restored earlier. */
-function* waitForSharedState() {
-  const isRestored = yield* select(({ shared }) => (shared as any)._persist?.rehydrated === true);
-  if (!isRestored) yield* take((action: any) => action.type === REHYDRATE && action.key === 'shared');
 }
 
 function* storePlatform() {
