@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import type { AsyncAction } from '@/state/actions';
 import type { AnyAction } from '@/state/reducer';
+import { currentVisit } from '@/state/visits';
 import { forOneUser, guarded } from '@/state/workers';
 import type { ApiResponse } from './endpoint';
 
@@ -10,8 +11,9 @@ type Ask<Request, Data> = (payload: Request) => Promise<ApiResponse<Data>>;
 export const insisting =
   <Request, Data>(ask: Ask<Request, Data>): Ask<Request, Data> =>
   async payload => {
+    const visit = currentVisit();
     const answer = await ask(payload);
-    return answer.kind === 'no_answer' ? ask(payload) : answer;
+    return answer.kind === 'no_answer' && visit === currentVisit() ? ask(payload) : answer;
   };
 
 /** The worker that most requests need: asks the endpoint, dispatches how it went, and returns whether it did well. */
