@@ -68,3 +68,11 @@ it('recognises every example of a topic, which no other topic has', () => {
     }
   }
 });
+
+it.each([
+  ['saver', '2026-05-06'],
+  ['londoner', '2026-06-05'],
+])('reads 5/6/2026 as %s writes it', (who, day) => {
+  const { question } = understand('how much did I spend on 5/6/2026', talkWith(who));
+  expect(question.past).toMatchObject({ from: day, to: day });
+});

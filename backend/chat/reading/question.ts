@@ -57,7 +57,7 @@ const withMonths = (text: string, country: string) => {
     .replace(/\b(\d\d?)\.(\d\d?)\.(20\d\d)\b/g, (written, day, month, year) =>
       dated(written, day, month, year),
     )
-    .replace(/\b(\d\d?)\/(20\d\d)\b/g, (written, month, year) =>
+    .replace(/(?<![\d/])(\d\d?)\/(20\d\d)\b/g, (written, month, year) =>
       monthNames[month - 1] ? `${monthNames[month - 1]} ${year}` : written,
     )
     .replace(/\b(?!24\/7)(\d\d?)\/(\d\d?)(?:\/(\d{2,4}))?\b/g, (written, first, second, year) =>
