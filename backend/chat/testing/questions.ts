@@ -917,6 +917,7 @@ export const questions: Record<string, string> = {
     What's the weather like?
   `,
   settings: `
+    I moved, my new address is 5 Elm Lane
     how do i update my email
     I need to change my phone number
     I've got a new phone number
@@ -932,6 +933,8 @@ export const questions: Record<string, string> = {
     change my budget to $900 | $900
   `,
   keepBills: `
+    my electricity bill went up to 150
+    the gym is not a bill
     can you confirm my rent for me
     I want to confirm my phone bill
     how can I add another bill
@@ -1022,6 +1025,9 @@ export const questions: Record<string, string> = {
   changePin: `
     change my PIN
     can I get a different pin
+  `,
+  unfreezeCard: `
+    how do I unfreeze my card
   `,
   changePasscode: `
     change my card passcode

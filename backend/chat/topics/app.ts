@@ -104,6 +104,7 @@ export const app: Record<string, Topic> = {
     answer: () => onlyLooking,
   },
   settings: {
+    asked: [/\bmy new (?:address|email|last name|name|phone number|number) is\b/],
     examples: `
       settings / my profile / my details / open settings / change my email / update my _bill number / update my address
       i have moved house / i have a new address / i have a new number / change my password / change my passcode

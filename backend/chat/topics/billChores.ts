@@ -6,9 +6,13 @@ import type { Topic } from './topic';
 
 const myBills = [goTo('My bills', 'BudgetBillsOverviewScreen')];
 
+const noBill = /\b(?:isnt|not) (?:a|really a) bill\b|\b(?:delete|remove)\b.*\bbill\b/;
+
 /** Where bills are confirmed, as long as some wait for it, or else where they are added and changed. */
 function keepBills({ money }: Talk, { subject, words }: Question): Tale {
-  if (/\b(?:chang|wrong|edit|mov)/.test(words))
+  if (noBill.test(words))
+    return { text: 'Tap it there, and “Remove” takes it off my list.', buttons: myBills };
+  if (/\b(?:chang|wrong|edit|mov|(?:up|down) to\b)/.test(words))
     return {
       text: 'Tap the bill there, and tell me its new amount or day. A price that changes by itself I notice with the next payment.',
       buttons: myBills,
@@ -57,7 +61,11 @@ export const billChores: Record<string, Topic> = {
       my _bill changed what do i do / add a bill for _thing / i want to confirm my _bill
     `,
 
-    asked: [/\bconfirm\b.*\b_?bills?\b|\badd an?\w* (?:new )?bill\b/],
+    asked: [
+      /\bconfirm\b.*\b_?bills?\b|\badd an?\w* (?:new )?bill\b/,
+      noBill,
+      /\b(?:went|gone|going) (?:up|down) to\b/,
+    ],
     answer: keepBills,
   },
 };

@@ -107,6 +107,16 @@ export const cardSettings: Record<string, Topic> = {
     asked: [/\b(?:change|another|different|new|forgot) (?:(?:my|the|a) )?pin\b/],
     answer: leadTo('New number, same you.', 'Change my PIN', 'CreditBuilderCardChangePinScreen'),
   },
+  unfreezeCard: {
+    asked: [/\b(?:unfreeze|unblock|defrost)\b.*\bcard\b/],
+    answer: ({ money }) =>
+      money.builderCard
+        ? {
+            text: 'Found it? Good. One tap, and it’s warm again.',
+            buttons: [goTo('Unfreeze my card', 'SpendScreen')],
+          }
+        : 'Your bank’s app can do that: it’s their card.',
+  },
   changePasscode: {
     asked: [
       /\b(?:change|forgot(?:ten)?|reset|different|new) (?:(?:my|the|a) )?(?:fenu )?card(?:s| s)? (?:passcode|code)\b/,

@@ -78,7 +78,10 @@ export const pastBills: Record<string, Topic> = {
   raised: {
     about: 'things',
     next: ['bills', 'left'],
-    asked: [/^(?!.*\bif\b).*_bill\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/],
+    // What it has gone up to is for the list of bills to know.
+    asked: [
+      /^(?!.*\b(?:if|(?:up|increased|risen) to)\b).*_bill\b(?: \w+){0,3} (?:(?:went|gone|go|going) up|increased?|risen)\b/,
+    ],
     examples: `
       is my _bill more expensive than before / did they put up my _bill / has my _bill got more expensive
       did the price of my _bill change / why is my _bill so high / why did i pay more for _bill

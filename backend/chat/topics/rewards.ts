@@ -76,6 +76,8 @@ export const rewards: Record<string, Topic> = {
   },
   autosave: {
     examples: `
+      stop the weekly saving / stop saving for me / stop my stashtips / pause my stashtips / turn off smart save
+      stop moving money into my savings / i dont want to save automatically anymore
       autosave / auto save / set up autosaving / save for me / save automatically / stashtips / my stashtips
       can you save money for me / put money aside automatically / turn on autosave / setup autosaving
     `,

@@ -97,7 +97,7 @@ function order(talk: Talk, { words }: Question): Tale | undefined {
   const [, verb, amount, way = ''] = own ?? told.exec(words) ?? [];
   if (!verb) return undefined;
   // Without a wallet, "my savings" are at the user's own bank.
-  if (!own && !talk.money.wallet.isOpen) return onlyLooking;
+  if (!own && way && !talk.money.wallet.isOpen) return onlyLooking;
   const isOut = /^(?:withdraw|take|get)$/.test(verb) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
   return confirm(talk, Math.round(Number(amount) * 100) * (isOut ? -1 : 1));
 }
