@@ -25,18 +25,21 @@ export function useSteadyView(
   newestUuid?: string,
 ) {
   const newest = useRef({ uuid: newestUuid, since: 0 });
+  // No row may fly across the screen to be used again at its other end. The list chooses them while it is drawn, and keeps
+  // to this until a drawing is shown: one that React throws away does no harm.
+  if (newest.current.uuid !== newestUuid && reader.current.isAtEnd) {
+    list.current?.prepareForLayoutAnimationRender();
+  }
   // It has to be known before the rows take their new places.
   useInsertionEffect(() => {
     if (newest.current.uuid === newestUuid) return;
     newest.current = { uuid: newestUuid, since: Date.now() };
     if (!reader.current.isAtEnd) return;
-    // No row may fly across the screen to be used again at its other end.
-    list.current?.prepareForLayoutAnimationRender();
     LayoutAnimation.configureNext({
       duration: AnimationDurations.standard,
       update: { type: easeInEaseOut },
     });
-  }, [list, reader, newestUuid]);
+  }, [reader, newestUuid]);
 
   const onContentSizeChange = useCallback(
     (_: number, height: number) => {
