@@ -224,6 +224,18 @@ it('knows that a bank was added when the phone has sent it twice, and the second
   expect(app.route()?.name).toBe('BankConnectSuccessScreen');
 });
 
+it('takes no bank that was there before for the new one', async () => {
+  const given = (backend: Backend) => backend.force('api/v1/logins', 'error');
+  const app = await openApp({ signedInAs: 'saver', at: 'BankConnect', given });
+  app.dispatch(connectBank());
+  await app.wait(500);
+  app.backend.switches.length = 0;
+  app.backend.force('api/v1/plaid/create_login', 'error');
+  await logInAt(app, gulfside, ['checking']);
+  await app.wait(500);
+  expect(app.state().toasts.at(-1)?.text).toMatch(/^Unable to connect/);
+});
+
 it('leaves whoever has gone on where they are when the bank is added at last', async () => {
   const app = await openApp({ signedInAs: 'newcomer', at: 'BankConnect' });
   await app.press('Connect me ⚡️');

@@ -16,7 +16,11 @@ import { setMultivariateTest } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
 import { currentVisit } from '@/state/visits';
 import { briefly, on, onEach, select } from '@/state/workers';
-import { selectBanks, selectDisconnectedBanks } from '../accounts/accountSelectors';
+import {
+  selectAccountsFinishedSyncing,
+  selectBanks,
+  selectDisconnectedBanks,
+} from '../accounts/accountSelectors';
 import {
   forgetConnectingBank,
   forgetReconnectingBank,
@@ -173,9 +177,11 @@ function* isRepaired(loginId: string) {
 function* connectBankCompleted({ payload: completion }: ReturnType<typeof connectedBankCompleted.request>) {
   const page = pageInFront();
   yield* put(setBankConnectStage({ stage: BankConnectStage.CONNECTING }));
-  const known = (yield* select(selectBanks)).map(({ id }) => id);
+  // As long as no list of them has come, none can be told to be new.
+  const known =
+    (yield* select(selectAccountsFinishedSyncing)) && (yield* select(selectBanks)).map(({ id }) => id);
   const { success, data: sides, errors } = yield* call(plaidApi.onSuccess, completion);
-  if (!success && !(yield* briefly(hasNewBank)(known))) {
+  if (!success && !(known && (yield* briefly(hasNewBank)(known)))) {
     const { message, answer } = errors as HttpError;
     logEventDeprecated(AnalyticEvents.BANK_CONNECT_FAILED, {
       error_message: message,
