@@ -12,6 +12,7 @@ import { selectIsSubscribing } from '@/features/creditBuilderCard/cardSelectors'
 import { signUpUrls } from '@/features/creditBuilderCard/signUpApi';
 import { findOpenRoute, navigatorGoBack } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { setMultivariateTest } from '@/state/shared/actions';
 import { sharedStrings } from '@/utils/copy';
 
 const CHECKLIST = Routes.CreditBuilderCardOnboardingChecklistScreen;
@@ -357,4 +358,10 @@ it('knows the user on the page with the number, also when a link has opened it i
   await openApp({ signedInAs: 'saver', at: DETAILS });
   expect(await screen.findByDisplayValue('Maya')).toBeOnTheScreen();
   expect(screen.getByText(/1991/)).toBeOnTheScreen();
+});
+
+it('shows the list of another sign-up as soon as the user turns out to be in it', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: CHECKLIST });
+  app.dispatch(setMultivariateTest({ cbc_merge_user_details_and_kyc: 'b_side' }));
+  expect(await screen.findByText('Type some numbers')).toBeOnTheScreen();
 });

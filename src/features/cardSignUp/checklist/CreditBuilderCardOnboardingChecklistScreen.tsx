@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AGREEMENTS_PATH, CBC_AGREEMENTS } from '@/features/creditBuilderCard/agreements';
@@ -17,7 +19,7 @@ import {
   selectRegistrationFlow,
 } from '@/features/registrationFlow/registrationFlowSlice';
 import { getProgress } from '@/features/registrationFlow/registrationFlowStageHelpers';
-import { type ScreenProps, useOnFocus } from '@/navigation/navigationHooks';
+import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ChecklistV2 } from '@/ui/cards/ChecklistV2';
@@ -57,9 +59,12 @@ export default function CreditBuilderCardOnboardingChecklistScreen({
   const hasOtherHeader = useIsInChecklistHeaderCopyTest();
   const isNumbersLater = useIsInAffordabilityPasscodeAfterSubscriptionTest();
 
-  useOnFocus(() => {
-    dispatch(getRegistrationFlow.request({ registrationFlowId }));
-  });
+  // Another list holds as soon as the user turns out to be in a test of it.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getRegistrationFlow.request({ registrationFlowId }));
+    }, [dispatch, registrationFlowId]),
+  );
   // Every answer is noted.
   useOnChange(() => void track(OnboardingEvent.CBC_CHECKLIST_STATUS, { result: getProgress(flow) }), [flow]);
 
