@@ -44,7 +44,7 @@ export function SignUpFields({ form, attributions, error, isEmailGiven }: Props)
         placeholder={fieldCopy.FIRST_NAME_PLACE_HOLDER}
         textContentType="givenName"
         defaultValue={details.firstName}
-        onChangeText={text => set('firstName', text.trim())}
+        onChangeText={text => set('firstName', text)}
         onBlur={() => validate('firstName')}
         onSubmit={() => details.lastName || lastName.current?.focus()}
         errorMessage={errors.firstName?.message ?? error}
@@ -58,7 +58,7 @@ export function SignUpFields({ form, attributions, error, isEmailGiven }: Props)
         placeholder={fieldCopy.LAST_NAME_PLACEHOLDER}
         textContentType="familyName"
         defaultValue={details.lastName}
-        onChangeText={text => set('lastName', text.trim())}
+        onChangeText={text => set('lastName', text)}
         onBlur={() => validate('lastName')}
         onSubmit={() => details.email || email.current?.focus()}
         errorMessage={errors.lastName?.message}
