@@ -16,7 +16,7 @@ it.each([
 });
 
 it('begins and ends lines at their words, and keeps what is indented', () => {
-  expect(withStraightEdge('should have arrived\n by May 4 \nor so\n  - or later')).toBe(
+  expect(withStraightEdge('should have arrived\n by May 4 \n or so\n  - or later')).toBe(
     'should have arrived\nby May 4\nor so\n  - or later',
   );
 });

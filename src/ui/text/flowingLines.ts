@@ -16,4 +16,4 @@ export function withFlowingLines<T>(text: T, isScaling = true): T | string {
 
 /** A blank that was left beside a line break would push its line out of the column. */
 export const withStraightEdge = <T>(text: T): T | string =>
-  typeof text === 'string' ? text.replace(/(?<! ) \n|\n (?! )/g, '\n') : text;
+  typeof text === 'string' ? text.replace(/((?<! ) )?\n( (?! ))?/g, '\n') : text;
