@@ -57,7 +57,7 @@ export default function GetPaidEarlyScreen({ navigation }: ScreenProps) {
   const [dropped, setDropped] = useState(latest);
   const payment = isPaying || hasSucceeded ? dropped : latest;
   const value = payment?.topUpAmountCents ?? 0;
-  const isNothingOnItsWay = canUse && listStatus === SUCCESSFUL;
+  const isNothingOnItsWay = !payment && canUse && listStatus === SUCCESSFUL;
   const task = payment ? copy.SUBHEADER : isNothingOnItsWay ? copy.NOTHING : undefined;
   const repaid = hasSucceeded ? 0 : payment?.loanRepaymentAmountCents;
 

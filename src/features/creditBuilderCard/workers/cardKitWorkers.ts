@@ -10,7 +10,6 @@ import * as actions from '../cardActions';
 import { creditBuilderCardApi as api } from '../cardApi';
 import { CardEvents } from '../cardEvents';
 import { selectCreditBuilderCardExternalId } from '../cardSelectors';
-
 import { answerPasscodePage, askWithPasscode, tellUnlessWrong } from './passcodePage';
 
 const { SUCCESSFUL, FAILURE } = RequestState;
