@@ -1,4 +1,4 @@
-import { parseISO, subDays } from 'date-fns';
+import { parseISO, subMonths } from 'date-fns';
 import { type BackendModule, type Call, refuse } from './backend';
 import { document, type Resource, resource } from './jsonApi';
 import { formatMoney, groupBy } from './money/amounts';
@@ -85,15 +85,13 @@ function candidateResource(call: Call, money: Money, bill: Regular): Resource {
   });
 }
 
-/** Places where the user pays all the time, and that nobody has called a bill yet: the latest payment to each. */
+/** Whom the user has paid within a quarter, and whom nobody calls a bill: the latest payment to each. */
 function missedBills({ transactions, today }: Money): Transaction[] {
-  const since = toDay(subDays(parseISO(today), 30));
+  const since = toDay(subMonths(parseISO(today), 3));
   const recent = transactions.filter(
-    each => each.day > since && each.cents < 0 && each.merchant && !each.billId,
+    each => each.day >= since && each.cents < 0 && each.merchant && !each.billId,
   );
-  return groupBy(recent, ({ description }) => description)
-    .filter(each => each.length >= 8)
-    .map(each => each[0]!);
+  return groupBy(recent, ({ description }) => description).map(each => each[0]!);
 }
 
 /** The second payment to come, and those after it, have a number behind a point. */

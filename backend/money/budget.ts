@@ -114,7 +114,8 @@ export function checklistOf(money: Money, current?: Period): Checklist {
   const { hasNoIncome, hasCheckedBills } = choicesOf(money);
   return {
     income: Boolean(money.mainIncome || hasNoIncome),
-    bills: Boolean(hasCheckedBills || money.bills.some(({ state }) => state === 'confirmed')),
+    // Without the account that paid them there are none to keep an eye on, whatever was said before.
+    bills: money.bills.some(({ state }) => hasCheckedBills || state === 'confirmed'),
     limit: Boolean(current?.limit),
   };
 }
