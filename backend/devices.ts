@@ -10,6 +10,11 @@ export const knownDevice = (backend: Backend, deviceId: string) => keptDevices(b
 export const deviceOf = (backend: Backend, pushToken?: string) =>
   Object.values(keptDevices(backend)).find(device => pushToken && device.pushToken === pushToken);
 
+export const pushTokensOf = (backend: Backend, userId: string) =>
+  Object.values(keptDevices(backend)).flatMap(device =>
+    device.userId === userId && device.pushToken ? [device.pushToken] : [],
+  );
+
 /** A device that has logged out gets no pushes for whoever used it. */
 export function forgetPushToken(backend: Backend, token?: string) {
   for (const device of Object.values(keptDevices(backend))) {

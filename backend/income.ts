@@ -1,5 +1,5 @@
-import { subDays } from 'date-fns';
-import { type BackendModule, type Call, refuse } from './backend';
+import { format, parseISO, subDays } from 'date-fns';
+import { type BackendModule, type Call, open, refuse } from './backend';
 import { expectation, regularAttributes, regularRelations } from './bills';
 import { experimentSides } from './environment';
 import { document, type Resource, resource } from './jsonApi';
@@ -9,6 +9,7 @@ import { heed } from './money/expectations';
 import { isExcluded, type Money, moneyOf, recentIncome } from './money/money';
 import type { Regular } from './money/records';
 import { toDay } from './money/schedule';
+import { appButton, escaped, page, rows, withUser } from './pages';
 import { sendPush } from './pushes';
 import { transactionsDocument } from './transactions';
 
@@ -51,7 +52,34 @@ function incomeOf({ transactions, incomes }: Money, ids: unknown): Regular | und
   return incomes.find(({ key }) => key === picked?.recurring);
 }
 
+/** The web app's page of what comes in regularly. Without a bank nothing is known of it. */
+function incomesPage({ accounts, incomes, person }: Money) {
+  const known = incomes.filter(({ state }) => state === 'confirmed');
+  const title = 'Incomes';
+  if (!accounts.length) {
+    return page({
+      title,
+      emoji: '💸',
+      heading: 'Where does your pay go?',
+      content: `<p>Connect the bank account that it’s paid into. I’ll find it there, and count the days to the next one.</p>${appButton('Connect my bank', { appRoute: 'BankConnect', replaceRoute: true })}${appButton('Not now', {}, 'quiet')}`,
+    });
+  }
+  const list = known.map(({ name, cents, nextDay }): [string, string] => [
+    escaped(name),
+    `${formatMoney(cents, person.currency)}, next on ${format(parseISO(nextDay), person.country === 'US' ? 'MMMM d' : 'd MMMM')}`,
+  ]);
+  const nothing =
+    '<p>You haven’t told me which payments are your pay yet. “Add income” in your budget does it.</p>';
+  return page({
+    title,
+    emoji: '💸',
+    content: `${list.length ? rows(list) : nothing}${appButton('Done')}`,
+  });
+}
+
 export const income: BackendModule = backend => ({
+  'GET incomes': open(call => withUser(backend, call, ({ id }) => incomesPage(moneyOf(backend, id)))),
+
   'GET api/v2/recurring/in': call => {
     const money = moneyOf(backend, call.userId);
     const confirmed = money.incomes.filter(({ state }) => state === 'confirmed');

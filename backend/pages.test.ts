@@ -36,3 +36,25 @@ it('sends whoever has turned notifications off what the app has to know, and no 
   await turn('on');
   expect(await send()).toEqual({ key: 'refresh_chat', title: 'Psst' });
 });
+
+it('tells both phones of one person what has changed', async () => {
+  const { backend, ask } = signIn('saver', modules);
+  for (const deviceId of ['old', 'new']) {
+    await backend.handle({
+      method: 'post',
+      path: 'api/v1/fcm_tokens',
+      query: {},
+      headers: { 'device-id': deviceId },
+      body: { fcm_token: deviceId },
+    });
+  }
+  await ask('POST _backend/pushes', { who: 'saver', key: 'budget_updated' });
+  for (const token of ['old', 'new']) {
+    expect(await ask(`GET _backend/pushes?token=${token}`)).toEqual([{ key: 'budget_updated' }]);
+  }
+});
+
+it('leads whoever has no bank from their incomes to connecting one, and shows all others their pay', async () => {
+  expect(await signIn('newcomer', modules).ask('GET incomes')).toContain('BankConnect');
+  expect(await signIn('saver', modules).ask('GET incomes')).toContain('Willow Street Clinic');
+});

@@ -156,7 +156,6 @@ const toTitle = (name: string) => {
 /** Parts of the web app that the local backend has no page for. */
 const unwritten = [
   'accounts',
-  'incomes',
   'smart-budget',
   'profile/payment-methods/subscription/card/add',
   'profile/payment-methods/subscription/card/cvv',

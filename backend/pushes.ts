@@ -1,12 +1,14 @@
 import { type Backend, type BackendModule, open, refuse } from './backend';
-import { deviceOf } from './devices';
+import { deviceOf, pushTokensOf } from './devices';
 import { people } from './people';
 import { isQuiet } from './pushSettings';
 
 /** With a title it is a notification that people see, and may tap. */
 type PushData = { key: string; payload?: string; title?: string };
 type Push = { id: string; userId: string; dueAt: number; data: PushData };
-const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list: [] as Push[] }));
+/** Each device is told for itself. Where a user had none, the first one that asks is. */
+type WaitingPush = Push & { token?: string };
+const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list: [] as WaitingPush[] }));
 
 /** Tells a user's devices what has changed, such as "logins_updated", now or after some time. */
 export const sendPush = (backend: Backend, userId: string, key: string, afterMs = 0) =>
@@ -25,7 +27,8 @@ function send(backend: Backend, userId: string, data: PushData, afterMs = 0) {
   const push: Push = { id: String(++sent.count), userId, dueAt: now + afterMs, data: told };
   // An app that was closed for long asks for everything as it opens.
   const fresh = waiting.list.filter(({ dueAt }) => dueAt > now - 60_000);
-  waiting.list = [...fresh, push];
+  const tokens = pushTokensOf(backend, userId);
+  waiting.list = [...fresh, ...(tokens.length ? tokens.map(token => ({ ...push, token })) : [push])];
   sent.list = [...sent.list.filter(({ dueAt }) => dueAt > now - DAY), push];
 }
 
@@ -47,7 +50,10 @@ export const pushes: BackendModule = backend => ({
     for (let waited = 0; waited < LONGEST_WAIT && !isGone?.(); waited += STEP) {
       const waiting = waitingPushes(backend);
       const userId = deviceOf(backend, query.token)?.userId;
-      const isDue = (push: Push) => push.userId === userId && push.dueAt <= backend.now().getTime();
+      const isDue = (push: WaitingPush) =>
+        push.userId === userId &&
+        push.dueAt <= backend.now().getTime() &&
+        (push.token ?? query.token) === query.token;
       const due = waiting.list.filter(isDue);
       if (due.length) {
         waiting.list = waiting.list.filter(push => !isDue(push));
