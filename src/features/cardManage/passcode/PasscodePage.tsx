@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { RequestState } from '@/config/enumerations';
 import { PageHeading } from '@/features/cardMoney/PageHeading';
@@ -9,7 +10,10 @@ import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { SecondaryButton } from '@/ui/buttons/Button';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
+import { Text } from '@/ui/text/Text';
+import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { passcodeCopy } from './passcodeCopy';
 import { usePasscodeTries } from './usePasscodeTries';
 
 type Props = {
@@ -26,6 +30,7 @@ type Props = {
 export function PasscodePage({ subheading, request, isBusy = false, onComplete }: Props) {
   const navigation = useStackNavigation();
   const state = usePasscodeTries(request);
+  const hasFailed = useHasFailed(state);
   return (
     <ScreenTemplate hasCloseButton contentContainerStyle={styles.content}>
       <PageHeading title={copy.ENTER_PASSCODE} text={subheading} />
@@ -37,12 +42,25 @@ export function PasscodePage({ subheading, request, isBusy = false, onComplete }
         isSuccessful={state === RequestState.SUCCESSFUL}
         hasError={state === RequestState.FAILURE}
       />
+      {hasFailed && (
+        <Text centered role="alert" color={rebrandColors.red}>
+          {passcodeCopy.TRY_AGAIN}
+        </Text>
+      )}
       <SecondaryButton
         label={copy.THINK_I_FORGOT}
         onPress={() => navigation.navigate(Routes.CreditBuilderCardPasscodeResetScreen)}
       />
     </ScreenTemplate>
   );
+}
+
+/** Whether the last try on this page failed. The boxes are red for a moment only; the words stay until the next try. */
+function useHasFailed(state: RequestState) {
+  const [result, setResult] = useState<RequestState>();
+  const isResult = state === RequestState.PROCESSING || (result && state === RequestState.FAILURE);
+  if (isResult && state !== result) setResult(state);
+  return result === RequestState.FAILURE;
 }
 
 const styles = StyleSheet.create({ content: { gap: Spacing.S, paddingHorizontal: Spacing.S } });
