@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { RequestState } from '@/config/enumerations';
 import { setCreditBuilderCardRequestState } from '@/features/creditBuilderCard/cardActions';
 import { selectCreditBuilderCardRequestState } from '@/features/creditBuilderCard/cardSelectors';
@@ -7,7 +7,7 @@ import { PASSCODE_STATE_DELAY } from '@/features/creditBuilderCard/creditBuilder
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { useOnOpen } from '@/utils/hooks';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 
 const MOST_FAILURES = 3;
 
@@ -21,14 +21,13 @@ export function usePasscodeTries(request: CreditBuilderCardRequest): RequestStat
   const free = () => {
     dispatch(setCreditBuilderCardRequestState({ key: request, value: RequestState.NONE }));
   };
-  const follow = useEffectEvent((current: RequestState) => {
-    if (current !== RequestState.FAILURE) return;
+  useOnOpen(free);
+  // A failure that is left from before counts as the first.
+  useOnChange(() => {
+    if (state !== RequestState.FAILURE) return;
     if (failure.current === MOST_FAILURES) navigation.navigate(Routes.CreditBuilderCardPasscodeResetScreen);
     else setTimeout(free, PASSCODE_STATE_DELAY);
     failure.current++;
-  });
-  useOnOpen(free);
-  // A failure that is left from before counts as the first.
-  useEffect(() => follow(state), [state]);
+  }, [state]);
   return state;
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { FlowLogName } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated, recordFlowLog } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
@@ -14,7 +14,7 @@ import { returnToTabs } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
-import { useOnOpen } from '@/utils/hooks';
+import { useOnChange, useOnOpen } from '@/utils/hooks';
 import { CardOffer } from '../CardOffer';
 import { CardUpsellContent } from './CardUpsellContent';
 
@@ -42,16 +42,13 @@ function useLeadOnSubscribers() {
   const hasSubscription = useAppSelector(selectHasBuilderSubscription);
   const isFocused = useIsFocused();
   const wasLeft = useRef(false);
-  const leadOn = useEffectEvent((isReturn: boolean) => {
+  useOnChange(() => {
+    const isReturn = isFocused && wasLeft.current;
+    wasLeft.current = !isFocused;
+    if (!isFocused || !hasSubscription) return;
     if (!isReturn) navigation.navigate(Routes.CreditBuilderCardOnboardingSetupCardIntroScreen, {});
     else if (navigation.canGoBack()) navigation.pop();
     else returnToTabs();
-  });
-
-  useEffect(() => {
-    const isReturn = isFocused && wasLeft.current;
-    wasLeft.current = !isFocused;
-    if (isFocused && hasSubscription) leadOn(isReturn);
   }, [isFocused, hasSubscription]);
 }
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { RenderEvents } from '@/analytics/analyticsEnums';
 import { logEvent } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
@@ -35,6 +35,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { RootState } from '@/state/rootState';
 import { enterMultivariateTestWithCallback } from '@/state/shared/actions';
 import { getState } from '@/state/store';
+import { useOnChange } from '@/utils/hooks';
 
 const registrationFlowId = RegistrationFlowId.SALARY_ADVANCE_ONBOARDING_V4;
 const selectFlow = (state: RootState) => selectRegistrationFlow(state, registrationFlowId);
@@ -103,8 +104,9 @@ export function useOnboardingProgress() {
     dispatch(enterMultivariateTestWithCallback.request({ multivariateTest, callbacks }));
   });
 
-  const judge = useEffectEvent(() => {
-    if (!flow) return;
+  // Every answer is judged anew.
+  useOnChange(() => {
+    if (!isFocused || !flow) return;
     const state = getState();
     if (getStage(flow, Stage.ELIGIBILITY_AND_MAIN_ACCOUNT_CONFIRMATION)?.completed) {
       if (selectClassifierEligibleAmount(state) === undefined && !isCheckingEligibility(state)) {
@@ -123,10 +125,6 @@ export function useOnboardingProgress() {
       ...sideways,
       onSuccessGoToRoute: routeToAdvance(state),
     });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every answer is judged anew
-  useEffect(() => {
-    if (isFocused) judge();
   }, [isFocused, flow]);
 
   return flow;

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { Animated, cubicBezier, useReducedMotion } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -8,6 +8,7 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Radii } from '@/ui/tokens/spacing';
+import { useOnChange } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
 import { SubscriptionTitle } from '../planEnums';
 import { planUpsellCopy } from '../planUpsellCopy';
@@ -31,8 +32,7 @@ export function NavigationTabBar({ focusedPlan, onPress }: Props) {
   const [frames, setFrames] = useState<Partial<Record<SubscriptionTitle, LayoutRectangle>>>({});
   const frame = frames[focusedPlan];
 
-  const report = useEffectEvent(onPress);
-  useEffect(() => report(focusedPlan), [focusedPlan]);
+  useOnChange(() => onPress(focusedPlan), [focusedPlan]);
 
   return (
     <View accessibilityRole="tablist" style={styles.area}>

@@ -10,7 +10,7 @@ import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { useUniqueID } from '@/state/useUniqueID';
-import { useNewest } from '@/utils/hooks';
+import { useNewest, useOnChange } from '@/utils/hooks';
 import { ChatThinking } from './ChatThinking';
 import { playFlow } from './playFlow';
 import { RichChatMessageWrapper } from './RichChatMessageWrapper';
@@ -109,8 +109,8 @@ export function FlowPlayer(props: FlowPlayerProps & { Message: ComponentType<Sho
     });
     player.answer(reply);
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new reply is answered once
-  useEffect(() => {
+  // Each new reply is answered once.
+  useOnChange(() => {
     if (triggerQuickReply) answer(triggerQuickReply);
   }, [triggerQuickReply]);
 

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
@@ -9,6 +8,7 @@ import { useFetch } from '@/state/fetches';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { MONTH_DAY_FORMAT_ABBREVIATED } from '@/utils/dates';
+import { useOnChange } from '@/utils/hooks';
 import { budgetCopy } from '../../budgetCopy';
 import { BudgetStage, DrawerStage } from '../../budgetEnums';
 import { ConfirmIncome } from './ConfirmIncome';
@@ -98,7 +98,10 @@ export default function BudgetPreviewReducedFrictionUpsellDrawer({ route }: Prop
   const preview = usePreviewDrawer(LOADING);
   const { candidate, flow, goTo, close } = preview;
 
-  const ask = useEffectEvent(() => {
+  // A refresh that brings the same income leaves the user where they are.
+  const found = candidate && JSON.stringify(candidate);
+  useOnChange(() => {
+    if (!found) return;
     logEventDeprecated(AnalyticEvents.BUDGET_UPSELL_REDUCED_FRICTION_FLOW, { flow });
     const question = flow && firstQuestions[flow];
     if (!question) {
@@ -109,17 +112,11 @@ export default function BudgetPreviewReducedFrictionUpsellDrawer({ route }: Prop
     if (flow === IncomeFlow.SINGLE) {
       logEventDeprecated(AnalyticEvents.BUDGET_UPSELL_FOUND_INCOME_CANDIDATE, { incomeCandidate: candidate });
     }
-  });
-  // A refresh that brings the same income leaves the user where they are.
-  const found = candidate && JSON.stringify(candidate);
-  useEffect(() => {
-    if (found) ask();
   }, [found]);
 
   const hasFailed = useFetch([getRecurringIncomeCandidate.request()]).state === 'failed';
-  const giveUp = useEffectEvent(() => close());
-  useEffect(() => {
-    if (hasFailed && !found) giveUp();
+  useOnChange(() => {
+    if (hasFailed && !found) close();
   }, [hasFailed, found]);
 
   return <PreviewFrame preview={preview} stages={stages} route={route} />;
