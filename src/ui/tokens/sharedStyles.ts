@@ -32,6 +32,7 @@ export const sharedStyles = {
     shadow: castShadow({ color: colors.black, x: 3, y: 0, opacity: 0.05, blur: 8 }),
   },
   shadow: {
+    none: castShadow({ color: 'transparent', x: 0, y: 0, blur: 0 }, flat),
     dropShadow: castShadow({ color: colors.shadowLight, x: 13, y: 13, blur: 30 }, raised),
     iconDropShadow: castShadow({ color: colors.shadowLight, x: 3, y: 3, blur: 1 }, raised),
     badgeDropShadow: castShadow({ color: colors.black, x: 0, y: 6, opacity: 0.07, blur: 3.62 }),

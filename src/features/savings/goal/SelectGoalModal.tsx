@@ -13,6 +13,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { useOnChange } from '@/utils/hooks';
 import { groupItems } from '@/utils/lists';
@@ -105,8 +106,14 @@ const styles = StyleSheet.create({
   heading: { marginTop: Spacing.S, marginBottom: Spacing.XXS },
   category: { marginTop: Spacing.M, marginHorizontal: Spacing.S },
   cards: { gap: 10, paddingHorizontal: Spacing.S, paddingVertical: Spacing.XS },
-  // The row would cut a shadow off.
-  card: { width: 160, height: 190, padding: Spacing.XS, borderRadius: Radii.XL, boxShadow: 'none' },
+  card: {
+    width: 160,
+    height: 190,
+    padding: Spacing.XS,
+    borderRadius: Radii.XL,
+    // The row would cut it off.
+    ...sharedStyles.shadow.none,
+  },
   name: {
     textShadowColor: 'rgba(0, 0, 0, 0.45)',
     textShadowRadius: 6,
