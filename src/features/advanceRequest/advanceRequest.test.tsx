@@ -129,6 +129,17 @@ it('shows a locked ticket to whoever gets no advance', async () => {
   expect(await screen.findByTestId(TestIds.AMOUNT_CARD)).toBeTruthy();
 });
 
+it('tells nobody that they get no advance where that could not be looked into, and looks again', async () => {
+  const app = await openApp({ signedInAs: 'builder' });
+  app.backend.force('api/v2/fenu_plus/cover_eligibility_snapshot', 'error');
+  await app.open('EligibilityChecklistScreen');
+  const notice = await screen.findByText(sharedStrings.NOT_FETCHED);
+  expect(screen.queryByTestId(TestIds.AMOUNT_CARD)).toBeNull();
+  app.backend.switches.length = 0;
+  fireEvent.press(notice);
+  expect(await screen.findByTestId(TestIds.AMOUNT_CARD)).toBeTruthy();
+});
+
 it('knows also after a link what is done for a higher advance', async () => {
   await openApp({ signedInAs: 'builder', at: 'EligibilityChecklistScreen' });
   expect(await screen.findByText('Income detected')).toBeTruthy();

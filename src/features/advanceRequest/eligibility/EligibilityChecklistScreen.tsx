@@ -17,12 +17,14 @@ import { Routes, sideways } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { Button, PrimaryInvertedButton } from '@/ui/buttons/Button';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { sharedStrings } from '@/utils/copy';
 import { scaledValue } from '@/utils/scaledValue';
 import { skulls } from '../AmountCard';
 import { AmountStamp } from '../AmountStamp';
@@ -42,7 +44,7 @@ export default function EligibilityChecklistScreen({
   const leave = useFinishDrawer();
   const selectedAmount = useAppSelector(selectSelectedAmount);
   const highestAmount = useAppSelector(selectHighestEligibleAmount);
-  const { isEligible, isKnown } = useCheckedEligibility();
+  const { isEligible, isKnown, hasFailed, check } = useCheckedEligibility();
   const amount = selectedAmount || highestAmount || 0;
   /** An advance of nothing is neither offered nor spoken of. */
   const isForNothing = isEligible && !amount;
@@ -95,7 +97,11 @@ export default function EligibilityChecklistScreen({
   if (!isKnown) {
     return (
       <ScreenTemplate hasCloseButton onClose={close}>
-        <LoadingSpinner isAlternate style={styles.spinner} />
+        {hasFailed ? (
+          <ErrorBlock msg={sharedStrings.NOT_FETCHED} onPress={check} style={styles.failure} />
+        ) : (
+          <LoadingSpinner isAlternate style={styles.spinner} />
+        )}
       </ScreenTemplate>
     );
   }
@@ -164,6 +170,7 @@ export default function EligibilityChecklistScreen({
 }
 
 const styles = StyleSheet.create({
+  failure: { margin: Spacing.S },
   spinner: { width: 100, height: 100, alignSelf: 'center', marginTop: Spacing.XL },
   content: { gap: Spacing.M, padding: Spacing.S },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -7,15 +7,18 @@ import { useOnOpen } from '@/utils/hooks';
 /** Whether the user can have an advance. After a link nobody may have looked yet: then it is looked into first. */
 export function useCheckedEligibility() {
   const dispatch = useAppDispatch();
-  const eligible = useAppSelector(selectEligible);
+  const isEligible = useAppSelector(selectEligible);
   const isChecking = useAppSelector(isCheckingEligibility);
-  const [hasAsked, setHasAsked] = useState(eligible !== null);
-  useOnOpen(() => {
-    if (hasAsked) return;
+  const [hasAsked, setHasAsked] = useState(false);
+  const isKnown = isEligible !== null;
+  const check = () => {
     dispatch(
       checkSalaryAdvanceEligibility.request({ getDetails: false, doEligibilityCheckInBackground: true }),
     );
     setHasAsked(true);
+  };
+  useOnOpen(() => {
+    if (!isKnown) check();
   });
-  return { isEligible: Boolean(eligible), isKnown: eligible !== null || (hasAsked && !isChecking) };
+  return { isEligible: Boolean(isEligible), isKnown, hasFailed: !isKnown && hasAsked && !isChecking, check };
 }
