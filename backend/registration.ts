@@ -15,6 +15,7 @@ import { type Person, people } from './people';
 import { depositDocumentsOf, hasShownDocuments, PHONE, PHONE_2FA, proofStates, proofsOf } from './proofs';
 import { claimLogin, openAccount, sendLogin } from './sessions';
 import { stages, stagesOf } from './stages';
+import { hasCardPlan } from './subscription';
 
 /** "Tue Jan 02 1990 14:35:12 GMT+0100": the day is the one on the phone, whatever the zone. */
 const toBirthday = (text: string) => new Date(text.slice(0, 15));
@@ -199,6 +200,18 @@ const flows: Record<string, string[]> = {
   direct_deposits_kyc: ['direct_deposits_kyc_check'],
 };
 
+/** Another plan than the card's own doesn't do: the order would be refused at its last step. */
+const onTheWayToTheCard: Record<string, StageRule['isDone']> = {
+  subscription: (person, backend) => hasCardPlan(backend, person),
+  payment_details_and_subscription: (person, backend) => hasCardPlan(backend, person),
+};
+
+/** What counts as done in some flows only. */
+function deedsOf(flow: string) {
+  if (flow.startsWith('salary_advance_onboarding')) return onTheWayToAnAdvance;
+  return flow.startsWith(CARD) ? onTheWayToTheCard : {};
+}
+
 /** How somebody becomes a user, and how far a user has come towards the paid products. */
 export const registration: BackendModule = backend => {
   const { find } = people(backend);
@@ -241,7 +254,7 @@ export const registration: BackendModule = backend => {
       if (!names) throw refuse(404, { error: 'not_found' });
       const person = find(userId)!;
       const own = stagesOf(backend, userId);
-      const deeds = flow.startsWith('salary_advance_onboarding') ? onTheWayToAnAdvance : {};
+      const deeds = deedsOf(flow);
       const answers = names.map(name => {
         const { inputs, ...rule } = stageRules[name]!;
         const isDone = deeds[name] ?? rule.isDone;

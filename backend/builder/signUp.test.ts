@@ -64,6 +64,14 @@ it('leads from nothing to a card, step by step', async () => {
   ]);
 });
 
+it('asks who pays for another plan for the card’s own, before there is anything to order', async () => {
+  const { open } = applicant('saver');
+  expect(await open()).toContain('subscription');
+  expect(await open('credit_builder_card_merge_payment_and_subscription')).toContain(
+    'payment_details_and_subscription',
+  );
+});
+
 it('opens a card once, with money from the bank', async () => {
   const { ask, wait, open, put, balance, bank } = applicant('saver', 'credit_builder_card');
   await put();
