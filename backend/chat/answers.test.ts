@@ -194,3 +194,13 @@ it('keeps cards, before which the app puts its own findings, for the home button
   const home = await reply({ postback: true, postback_text: 'home', postback_payload: 'MENU_HOME' });
   expect(home.at(-1).carousel.length).toBeGreaterThan(1);
 });
+
+it.each([
+  ['did my friend sign up?', /\$5 for each of you/],
+  ['where are my 5 dollars for the invite?', /\$5 for each of you/],
+  ['how much cashback have I earned?', /waits for your wallet/],
+  ['the story of my last budget', /rewind/],
+  ['I changed my mind about my direct deposit', /Direct deposits|pay land/],
+])('knows where money and stories are that “%s” asks for', async (text, answer) => {
+  expect((await answerTo(text)).said).toMatch(answer);
+});

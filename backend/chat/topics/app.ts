@@ -1,3 +1,4 @@
+import { INVITATION_REWARD } from '../../earning/invitations';
 import { ask, goTo, human, menu, next, onlyLooking, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
@@ -23,6 +24,20 @@ function movedBy(points?: number) {
   if (points === 0) return ', the same as last month';
   const size = Math.abs(points);
   return `, ${points > 0 ? 'up' : 'down'} ${size} ${size === 1 ? 'point' : 'points'} last month`;
+}
+
+/** Both are paid as soon as the link has brought somebody, if they have a wallet. */
+function invitationMoney({ money, cash }: Talk): Tale {
+  const reward = cash(INVITATION_REWARD * 100);
+  return money.wallet.isOpen
+    ? {
+        text: `Whoever signs up with your link gets ${reward}, and so do you. It’s called “Invitation” in your wallet.`,
+        buttons: [goTo('My wallet', 'SaveScreen'), goTo('Get my link', 'ReferralsScreen')],
+      }
+    : {
+        text: `It’s ${reward} for each of you, and yours waits for your wallet.`,
+        buttons: [open('Open a wallet', '/wallet/setup')],
+      };
 }
 
 /** What the app does elsewhere: the assistant knows the way. */
@@ -148,15 +163,17 @@ export const app: Record<string, Topic> = {
     `,
     answer: () => ({
       text: 'You’d introduce me to your friends? I’ll wear the good font.',
-      buttons: [
-        goTo('What we both get', 'ReferralsScreen'),
-        {
-          text: 'Tell a friend',
-          type: 'native_share',
-          share_text: 'My money app talks back: it’s called Fenu',
-        },
-      ],
+      // The link on that page is what counts: whoever comes without it brings nobody anything.
+      buttons: [goTo('Get my link', 'ReferralsScreen')],
     }),
+  },
+  invited: {
+    examples: `
+      did my friend sign up / has my friend joined / did anybody use my link / who joined with my link
+      did my invite work / where are my 5 dollars for the invite / when do i get my money for inviting a friend
+      where is my referral bonus / i was invited where is my money
+    `,
+    answer: invitationMoney,
   },
   /** What the profile's "Talk to us" says: it wants somebody to talk to, and only then a list of talents. */
   talkToUs: {

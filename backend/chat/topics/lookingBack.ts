@@ -49,7 +49,7 @@ export const lookingBack: Record<string, Topic> = {
     about: 'money',
     examples: `
       rewind / budget rewind / show me my budget rewind / budget roundup / look back on my budget
-      how did my last budget go / rewind my budget
+      how did my last budget go / rewind my budget / the story of my last budget
     `,
     answer: rewind,
   },
