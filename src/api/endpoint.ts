@@ -36,4 +36,15 @@ export async function endpoint<Body, Data = Body>(
   }
 }
 
+/** A removal, which may be made twice: what the backend lacks has gone already. */
+export const removal = (call: () => Promise<Answer<unknown>>) =>
+  endpoint(async () => {
+    try {
+      await call();
+    } catch (error) {
+      if (!(error instanceof HttpError) || error.answer?.status !== 404) throw error;
+    }
+    return { data: undefined } as Answer<undefined>;
+  });
+
 export const toMessage = (error: unknown) => (error instanceof Error ? error.message : String(error));

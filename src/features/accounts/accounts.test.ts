@@ -54,12 +54,13 @@ it('hides, shows and removes at once, and the backend follows', async () => {
   expect(selectAccounts(app.state())).toEqual([]);
 });
 
-it('keeps what a refused change did until the banks come anew, and the banks when they do not come', async () => {
+it('takes a refused change back, and keeps the banks when no new ones come', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   app.backend.force('api/v1/accounts', 'error');
   app.dispatch(showAccountVisibility.request({ id: '1001-savings', disconnected: true }));
-  await app.wait(100);
   expect(selectAccount(app.state(), '1001-savings')).toBeUndefined();
+  await app.wait(100);
+  expect(selectAccount(app.state(), '1001-savings')).toBeDefined();
 
   for (const behaviour of ['error', 'nonsense', 'empty'] as const) {
     app.backend.force(logins, behaviour);

@@ -1,6 +1,6 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
-import { fetching } from '@/api/settle';
-import { send, ToastType } from '@/features/notices/toasts';
+import { fetching, insisting } from '@/api/settle';
+import { sayThatItFailed, send, ToastType } from '@/features/notices/toasts';
 import { forgetAccounts } from '@/features/transactions/state/actions';
 import { selectKnownAccountIds } from '@/features/transactions/state/selectors';
 import { untilFetched } from '@/state/fetches';
@@ -44,10 +44,13 @@ function* onIdentifyMainAccount({ payload }: ReturnType<typeof identifyMainAccou
 }
 
 function* onShowAccountVisibility({ payload }: ReturnType<typeof showAccountVisibility.request>) {
-  const { success, data: account, errors } = yield* call(accountsApi.toggleAccount, payload);
-  if (!success) yield* put(showAccountVisibility.failure(errors));
-  if (!account) return;
-  yield* put(showAccountVisibility.success(account));
+  const { success, data: account, errors } = yield* call(insisting(accountsApi.toggleAccount), payload);
+  if (!success) {
+    yield* put(showAccountVisibility.failure(errors));
+    yield* sayThatItFailed();
+  } else if (account) yield* put(showAccountVisibility.success(account));
+  else return;
+  // Also takes back what was refused.
   yield* put(getAccounts.request());
 }
 

@@ -158,7 +158,7 @@ it.each([
     openBills(),
     'Problem retrieving bill transactions. Please try again.',
   ],
-  ['api/v1/bills', createBill.request([]), undefined],
+  ['api/v1/bills', createBill.request([]), 'Something went wrong, try again..'],
 ])('when %s fails after %j it says “%s”, and nothing moves', async (path, action, text) => {
   const app = await openApp({ signedInAs: 'saver' });
   app.dispatch(confirmBillCandidates.request(selectBillCandidates(app.state())));
@@ -168,7 +168,7 @@ it.each([
   app.backend.force(path, 'error');
   app.dispatch(action);
   await app.wait(1000);
-  expect(toasts(app)).toEqual(text ? [text] : []);
+  expect(toasts(app)).toEqual([text]);
   expect(app.route()?.name).toBe('AccountsScreen');
   expect(app.state().bills).toMatchObject({ bills, loading: [] });
 });

@@ -1,4 +1,4 @@
-import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { buildApiPayload, endpoint, removal } from '@/api/endpoint';
 import { flagOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { type Document, deserializeJsonObject, readList } from '@/api/records';
@@ -83,7 +83,7 @@ export const billsApi = {
       () => undefined,
     ),
 
-  deleteBill: (id: string) => endpoint(http.delete(billsApiUrls.baseBills(id)), () => undefined),
+  deleteBill: (id: string) => removal(() => http.delete(billsApiUrls.baseBills(id))),
 
   patchBillZwiddleRating: ({ billId, rating }: { billId: string; rating: BillZwiddleSwipeRating }) =>
     endpoint(

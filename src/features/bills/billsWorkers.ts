@@ -115,6 +115,13 @@ const missing: [ActionCreator, string][] = [
 ];
 
 const NOT_CONFIRMED = 'Problem confirming bills. Please try again.';
+const undone: [ActionCreator, string?][] = [
+  [confirmBillCandidates.failure, NOT_CONFIRMED],
+  [confirmMissedBillCandidate.failure, NOT_CONFIRMED],
+  [createBill.failure],
+  [updateBill.failure],
+  [deleteBill.failure],
+];
 
 export function* rootSaga() {
   yield* onEach(getBillCandidates.request, settle(getBillCandidates, billsApi.getBillCandidates));
@@ -128,7 +135,7 @@ export function* rootSaga() {
   yield* on(forgetAccounts, askForWhatDependsOnBills);
   yield* onEach(createBill.request, onCreateBill);
   yield* onEach(updateBill.request, editing(updateBill, insisting(billsApi.updateBill)));
-  yield* onEach(deleteBill.request, editing(deleteBill, billsApi.deleteBill));
+  yield* onEach(deleteBill.request, editing(deleteBill, insisting(billsApi.deleteBill)));
   for (const [failure, text] of missing) yield* onEach(failure, () => sayThatNothingCame(text));
-  yield* onEach(confirmBillCandidates.failure, () => sayThatItFailed(NOT_CONFIRMED));
+  for (const [failure, text] of undone) yield* onEach(failure, () => sayThatItFailed(text));
 }

@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
 import { fetching, settle } from '@/api/settle';
-import { send, ToastType } from '@/features/notices/toasts';
+import { sayThatItFailed, send, ToastType } from '@/features/notices/toasts';
 import { on } from '@/state/workers';
 import { budgetCopy } from './budgetCopy';
 import { smartBudgetApi } from './smartBudgetApi';
@@ -15,4 +15,5 @@ export function* rootSaga() {
   yield* on(getSmartBudgets.request, fetching(smartBudgetApi.getSmartBudgets, getSmartBudgets.success));
   yield* on(deleteSmartBudget.request, settle(deleteSmartBudget, smartBudgetApi.deleteSmartBudget));
   yield* on(deleteSmartBudget.success, onDeleteSuccess);
+  yield* on(deleteSmartBudget.failure, () => sayThatItFailed(budgetCopy.DECLINE_INCOME_API_FAILURE));
 }

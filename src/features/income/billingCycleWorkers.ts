@@ -25,6 +25,7 @@ import {
 import { incomeApi } from './incomeApi';
 
 const SAVE_BILLING_CYCLE_FAILURE = 'That didn’t work — try updating your billing date later';
+const apologise = () => put(send({ text: SAVE_BILLING_CYCLE_FAILURE, variant: ToastVariant.V2 }));
 
 const {
   ACTIVE,
@@ -94,6 +95,7 @@ function* onSelect({ payload: day }: ReturnType<typeof selectBillingCycle.reques
       dateToBillingCycleFailure: true,
     });
     yield* put(selectBillingCycle.failure());
+    yield* apologise();
     return;
   }
   logAnswer(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_SUCCESS, 'success', { dateToBillingCycleSuccess: true });
@@ -107,7 +109,7 @@ function* onSave({ payload: { dateSequenceId, exitRoute } }: ReturnType<typeof s
   const { data: cycle } = yield* call(incomeApi.saveBillingCycle, dateSequenceId);
   if (!cycle) {
     logAnswer(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_FAILURE, 'failure', { saveBillingCycleFailure: true });
-    yield* put(send({ text: SAVE_BILLING_CYCLE_FAILURE, variant: ToastVariant.V2 }));
+    yield* apologise();
     yield* put(saveBillingCycle.failure());
     return;
   }

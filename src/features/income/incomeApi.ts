@@ -1,4 +1,4 @@
-import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { buildApiPayload, endpoint, removal } from '@/api/endpoint';
 import { listOf, needed, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { type Document, type Raw, readList } from '@/api/records';
@@ -78,7 +78,7 @@ export const incomeApi = {
       () => undefined,
     ),
 
-  deleteIncome: (id: string) => endpoint(http.delete(oneIncome(id)), () => undefined),
+  deleteIncome: (id: string) => removal(() => http.delete(oneIncome(id))),
 
   getIncome: () =>
     endpoint(http.get<Document>(incomeUrls.getIncome), document => readList(document, transformRawIncome)),

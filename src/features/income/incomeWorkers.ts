@@ -9,7 +9,7 @@ import { budgetCopy } from '@/features/budget/budgetCopy';
 import { ChecklistSteps } from '@/features/budget/budgetEnums';
 import { upsellDrawerRoutes } from '@/features/budget/budgetHelpers';
 import { getEnvironmentVariables } from '@/features/environment/environmentWorker';
-import { send } from '@/features/notices/toasts';
+import { sayThatItFailed, sayThatNothingCame } from '@/features/notices/toasts';
 import { forgetAccounts } from '@/features/transactions/state/actions';
 import {
   findOpenRoute,
@@ -60,6 +60,8 @@ const editingPages: RouteName[] = [
   Routes.DeleteIncomeDrawer,
 ];
 
+const TRY_AGAIN = budgetCopy.DECLINE_INCOME_API_FAILURE;
+
 const isInFront = (pages: RouteName[]) => {
   const page = pageInFront();
   return Boolean(findOpenRoute(({ key, name }) => key === page && pages.includes(name)));
@@ -92,6 +94,7 @@ function* onOpenRecentIncomes() {
   const { data: incomes } = yield* call(incomeApi.getIncomes);
   if (!incomes) {
     yield* put(getIncomes.failure());
+    yield* sayThatNothingCame(TRY_AGAIN);
     return;
   }
   yield* put(getIncomes.success(incomes));
@@ -105,6 +108,7 @@ function* onGetSimilarTransactions({
   const { data: incomes } = yield* call(incomeApi.getSimilarCreditTransactions, selectedId);
   if (!incomes) {
     yield* put(getSimilarCreditTransactions.failure());
+    yield* sayThatNothingCame(TRY_AGAIN);
     return;
   }
   yield* put(getSimilarCreditTransactions.success({ data: incomes, selectedId }));
@@ -114,11 +118,10 @@ function* onGetSimilarTransactions({
 function* onGetCandidate({ payload }: ReturnType<typeof getCandidate.request>) {
   const page = pageInFront();
   const transactionIds = payload.map(({ id }) => id);
-  const { success, data: incomeCandidate } = yield* call(incomeApi.getCandidate, transactionIds);
+  const { data: incomeCandidate } = yield* call(incomeApi.getCandidate, transactionIds);
   if (!incomeCandidate) {
     yield* put(getCandidate.failure());
-    // The backend has answered, but sees no pay in them.
-    if (success) yield* put(send({ text: budgetCopy.DECLINE_INCOME_API_FAILURE }));
+    yield* sayThatItFailed(TRY_AGAIN);
     return;
   }
   yield* put(getCandidate.success({ incomeCandidate, transactionIds }));
@@ -159,6 +162,7 @@ function* onUpdateIncome({ payload: { income, origin } }: ReturnType<typeof upda
   const { success } = yield* call(insisting(incomeApi.updateIncome), income);
   if (!success) {
     yield* put(updateIncome.failure());
+    yield* sayThatItFailed(TRY_AGAIN);
     return;
   }
   yield* put(updateIncome.success());
@@ -170,9 +174,10 @@ function* onUpdateIncome({ payload: { income, origin } }: ReturnType<typeof upda
 
 /** Deletes an income, and with it the budget that followed it. Tells whether it is gone. */
 function* deletion(id: string, { success, failure }: typeof deleteIncome | typeof deleteExistingIncome) {
-  const answer = yield* call(incomeApi.deleteIncome, id);
+  const answer = yield* call(insisting(incomeApi.deleteIncome), id);
   if (!answer.success) {
     yield* put(failure());
+    yield* sayThatItFailed(TRY_AGAIN);
     return false;
   }
   yield* briefly(getEnvironmentVariables)();

@@ -4,7 +4,7 @@ import { logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLo
 import { assignUserIdentifier } from '@/analytics/errorLogger';
 import { fetching } from '@/api/settle';
 import { buildConfig } from '@/config/buildConfig';
-import { send } from '@/features/notices/toasts';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import { navigateFrom, navigatorRemoveWhere, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { attribution } from '@/platform/attribution';
@@ -18,7 +18,7 @@ import { setMatchedEmailDetails } from '../authentication/authenticationSlice';
 import { deletionWorker } from './deletion/deletionWorker';
 import { userApi } from './userApi';
 import type { UserData } from './userData';
-import { UserDetailsUpdateFlow, updateUserDetails } from './userDetailsUpdate';
+import { type FieldError, UserDetailsUpdateFlow, updateUserDetails } from './userDetailsUpdate';
 import {
   getAttributions,
   getNotificationTemplate,
@@ -75,7 +75,9 @@ function* onUpdate({ payload }: ReturnType<typeof updateUserDetails.request>) {
   }
   yield* put(updateUserDetails.failure({ errors, flow }));
   for (const error of errors) logEventDeprecated('plus_onboarding_kyc_error', error);
-  if (!errors.length && flow === UserDetailsUpdateFlow.PROFILE_PAGE) yield* put(send({ text: FAILED }));
+  // The form shows what is wrong with its fields, and the wallet has words of its own.
+  const isToldByForm = errors.some(({ fieldName }: FieldError) => fieldName !== 'base');
+  if (!isToldByForm && flow !== UserDetailsUpdateFlow.WALLET_SETUP) yield* sayThatItFailed(FAILED);
 }
 
 /** The prompt lies over the page that the user has come for: without a design it gives way. */

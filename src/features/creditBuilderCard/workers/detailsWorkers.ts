@@ -1,8 +1,10 @@
 import { call, delay, put, take } from 'typed-redux-saga';
+import { isPlainNo } from '@/api/exchange';
 import { AsyncJobErrorCodes, AsyncJobErrorType, AsyncJobFormErrorField } from '@/api/jobEnumerations';
 import { FlowType, RequestState } from '@/config/enumerations';
 import { FeatureFlag } from '@/config/features';
 import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import { salaryAdvanceApi } from '@/features/salaryAdvance/salaryAdvanceApi';
 import { submitSSNForVerification } from '@/features/verification/verificationActions';
 import type { VerificationError } from '@/features/verification/verificationApi';
@@ -44,6 +46,10 @@ function* onDetails({ payload }: ReturnType<typeof actions.updatePersonalDetails
   }
   const errors = toRequestErrors(response);
   yield* put(actions.updatePersonalDetails.failure({ request: PERSONAL_DETAILS, errors }));
+  // The form shows what is wrong with its fields.
+  if (!errors.some(({ type }) => type === AsyncJobErrorType.FORM_ERROR)) {
+    yield* sayThatItFailed(isPlainNo(response.kind) ? mapAsyncJobNormalErrorToMessage(errors[0]) : undefined);
+  }
   yield* track(CBC_DETAILS_FORM, FlowType.FAIL, { response });
 }
 

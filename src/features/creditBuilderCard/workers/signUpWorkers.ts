@@ -1,7 +1,8 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { flowTrackingEvent } from '@/analytics/flowTrackingEvents';
 import { FlowIntent, FlowType, RequestState } from '@/config/enumerations';
-import { addAddress } from '@/features/addresses/addressesSlice';
+import { addAddress, updateAddress } from '@/features/addresses/addressesSlice';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import { moveOnFrom, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { on, onEach, startAll } from '@/state/workers';
@@ -31,6 +32,7 @@ function* onAffordability({ payload }: ReturnType<typeof actions.setAffordabilit
   const { success } = yield* call(signUpApi.setAffordability, payload);
   if (!success) {
     yield* put(actions.setAffordability.failure({ request: AFFORDABILITY }));
+    yield* sayThatItFailed();
     return;
   }
   const { onSuccessGoToRoute } = payload;
@@ -47,6 +49,7 @@ function* onPasscode({ payload }: ReturnType<typeof actions.setPasscode.request>
   yield* setRequest(PASSCODE, success ? SUCCESSFUL : FAILURE);
   if (!success) {
     yield* put(actions.setPasscode.failure());
+    yield* sayThatItFailed();
     return;
   }
   const { onSuccessGoToRoute } = payload;
@@ -84,6 +87,10 @@ export function* signUpSaga() {
   yield* onEach(actions.cbcFlowTrackingEvent, onTrack);
   yield* onEach(actions.cbcIndicatedGetCardIntent, () => signUpApi.indicatedGetCardIntent());
   yield* onEach(addAddress.success, () => track(CBC_ADD_ADDRESS_SUBMIT, FlowType.SUCCESS));
-  yield* onEach(addAddress.failure, () => track(CBC_ADD_ADDRESS_SUBMIT, FlowType.FAIL));
+  yield* onEach(addAddress.failure, function* () {
+    yield* sayThatItFailed();
+    yield* track(CBC_ADD_ADDRESS_SUBMIT, FlowType.FAIL);
+  });
+  yield* onEach(updateAddress.failure, () => sayThatItFailed());
   yield* startAll([detailsSaga, orderSaga]);
 }
