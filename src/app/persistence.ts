@@ -90,9 +90,14 @@ export function* untilRestored(key?: SliceKey) {
 const outdated = new Set<string>();
 
 async function store(key: string, value: string) {
-  outdated.add(key);
-  await storage.setItem(key, value);
+  // What is just being written is for whoever comes next.
   outdated.delete(key);
+  try {
+    await storage.setItem(key, value);
+  } catch (error) {
+    outdated.add(key);
+    throw error;
+  }
 }
 
 /** Whoever leaves takes along what could not be replaced. Else the next start would take them for signed in. */
