@@ -1,5 +1,6 @@
 import { configurationChanges } from '@backend/environment';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { getUserData } from '../user/userSlice';
 import { PASSCODE_STATE_DELAY, PasscodeEntry } from './PasscodeEntry';
@@ -43,8 +44,14 @@ describe('the code, digit by digit', () => {
     type('123');
     touch(1);
     expect(shown()).toBe('1___');
+    const { focus } = screen.UNSAFE_getAllByType(TextInput)[0]!.instance;
+    focus.mockClear();
     fireEvent.changeText(cell(1), 'x');
     expect(shown()).toBe('1___');
+    // A slip of the finger leaves no hole in the code.
+    expect(focus).not.toHaveBeenCalled();
+    fireEvent.changeText(cell(1), '2');
+    expect(focus).toHaveBeenCalledTimes(1);
   });
 });
 

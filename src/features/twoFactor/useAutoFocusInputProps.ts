@@ -34,8 +34,8 @@ export function useAutoFocusInputProps({ onChange, numberOfInputs, initalValues,
   const onValueChange = (text: string, index: number, maxLength: number) => {
     arriving.current.delete(index);
     let at = index;
-    // A pasted text brings blanks along, which take nobody's place.
-    let rest = text.length > maxLength && sanitiseValue ? sanitiseValue(text) : text;
+    // A slip of the finger, or the blanks of a pasted text, take nobody's place.
+    let rest = sanitiseValue ? sanitiseValue(text) : text;
     store(rest.slice(0, maxLength), at);
     while (rest.length >= maxLength && at < numberOfInputs - 1) {
       at++;
