@@ -88,6 +88,19 @@ it('deletes on log-out also what it could not read', async () => {
   takeFaults();
 });
 
+it('leaves no payment and no message of a user who logs out, even where the device refuses to write', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(2000);
+  const entries = () => [...app.device.storage.keys()].filter(name => /^(?:transactions|chat)\b/.test(name));
+  expect(entries()).toEqual(expect.arrayContaining(['transactions', 'chat']));
+  app.device.fail('storage.setItem');
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  app.dispatch(logOut.request({ restartApp: false }));
+  await app.wait(2000);
+  expect(entries().filter(name => app.device.storage.get(name) !== '[]')).toEqual([]);
+  takeFaults();
+});
+
 it('does not put old data in the place of new when the device is slow to give it out', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   await app.wait(2000);

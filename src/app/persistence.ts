@@ -100,8 +100,12 @@ async function store(key: string, value: string) {
   }
 }
 
-/** Whoever leaves takes along what could not be replaced. Else the next start would take them for signed in. */
-export const removeOutdated = () => Promise.all([...outdated].map(storage.removeItem));
+/**
+ * Whoever leaves takes along what could not be replaced. Else the next start would take them for signed in. A month of a
+ * long list that could not be written has held up the slice's other fields.
+ */
+export const removeOutdated = () =>
+  Promise.all([...outdated].flatMap(key => [key, key.split('/')[0]!]).map(storage.removeItem));
 
 /**
  * A slice that has been restored is written at once, with what was read: with a year of money that takes a while. Where

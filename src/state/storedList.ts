@@ -76,13 +76,14 @@ export function storedByMonth(
         .catch(() => {})
         .then(async () => {
           // First the records: the other fields tell how far back and until when nothing is missing.
-          await Promise.all(
+          const written = await Promise.allSettled(
             split(list).map(async (records, month) => {
               if (isSameList(records, held[month])) return;
               await store(keysOf(key)[month]!, withoutWideLetters(JSON.stringify(records)));
               held[month] = records;
             }),
           );
+          for (const each of written) if (each.status === 'rejected') throw each.reason;
           await others.setItem(key, fields);
         });
       return lastWrite;

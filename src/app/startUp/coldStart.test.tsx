@@ -194,7 +194,7 @@ it('leaves the splash, whatever an earlier version of the app has stored as a me
   const app = await openApp({ signedInAs: 'saver' });
   await app.wait(3000);
   app.close();
-  const [fields] = device.storage.get('chat')!.split('\n');
+  const fields = device.storage.get('chat');
   // The conversation can't be drawn, which is told at length.
   const told = (['warn', 'error'] as const).map(level =>
     jest.spyOn(console, level).mockImplementation(() => {}),
