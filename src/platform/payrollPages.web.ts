@@ -3,10 +3,11 @@ import { element } from './browserPanel.web';
 import type { PayrollSession } from './payrollKit';
 import { button, credentials, openPracticeWindow, searchAmong } from './practiceWindow.web';
 
+// Those who pay the local backend's people are among them.
 const companies = [
   { name: 'Saltmarsh Foods', color: '#003b35' },
-  { name: 'Harbor Light Clinics', color: '#341cff' },
-  { name: 'Cedar & Finch', color: '#9a1e27' },
+  { name: 'Willow Street Clinic', color: '#118ab2' },
+  { name: 'Portside Logistics', color: '#4f772d' },
   { name: 'Blue Kettle Cafés', color: '#00005e' },
 ];
 type Company = (typeof companies)[number];
