@@ -141,6 +141,16 @@ it('closes the page on which a bill was changed, once, and no other', async () =
   expect(ids(selectScheduledBills(app.state()))).not.toContain(bill!.id);
 });
 
+it('takes a removal whose answer was lost for done', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  const [bill] = selectScheduledBills(app.state());
+  app.backend.force('api/v1/bills', 'lost', { method: 'delete', times: 1 });
+  app.dispatch(deleteBill.request(bill!.id));
+  await app.wait(1000);
+  expect(ids(selectScheduledBills(app.state()))).not.toContain(bill!.id);
+  expect(toasts(app)).toEqual([]);
+});
+
 it.each([
   [
     'api/v1/smart_bill_candidates',

@@ -3,7 +3,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/chat/state/actions';
-import { send, ToastVariant } from '@/features/notices/toasts';
+import { sayThatItFailed, send, ToastVariant } from '@/features/notices/toasts';
 import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
 import { subscriptionApi } from '@/features/subscription/subscriptionApi';
 import { SubscriptionState } from '@/features/subscription/subscriptionEnums';
@@ -25,7 +25,6 @@ import {
 import { incomeApi } from './incomeApi';
 
 const SAVE_BILLING_CYCLE_FAILURE = 'That didn’t work — try updating your billing date later';
-const apologise = () => put(send({ text: SAVE_BILLING_CYCLE_FAILURE, variant: ToastVariant.V2 }));
 
 const {
   ACTIVE,
@@ -95,7 +94,7 @@ function* onSelect({ payload: day }: ReturnType<typeof selectBillingCycle.reques
       dateToBillingCycleFailure: true,
     });
     yield* put(selectBillingCycle.failure());
-    yield* apologise();
+    yield* sayThatItFailed();
     return;
   }
   logAnswer(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_SUCCESS, 'success', { dateToBillingCycleSuccess: true });
@@ -109,7 +108,7 @@ function* onSave({ payload: { dateSequenceId, exitRoute } }: ReturnType<typeof s
   const { data: cycle } = yield* call(incomeApi.saveBillingCycle, dateSequenceId);
   if (!cycle) {
     logAnswer(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_FAILURE, 'failure', { saveBillingCycleFailure: true });
-    yield* apologise();
+    yield* put(send({ text: SAVE_BILLING_CYCLE_FAILURE, variant: ToastVariant.V2 }));
     yield* put(saveBillingCycle.failure());
     return;
   }
