@@ -88,7 +88,8 @@ const FEAST = `((?:${Object.keys(feasts).join('|')})(?:s|s? day| weekend)?|(?<=(
 /** "June 3rd 2026" */
 function date(now: Date, word: string | undefined, day = '', year?: string): Time | undefined {
   const month = indexIn(monthNames, word);
-  if (Number(day) < 1 || Number(day) > 31) return undefined;
+  // In a leap year
+  if (new Date(2024, month, Number(day)).getMonth() !== month) return undefined;
   const name = `on ${capital(monthNames[month])} ${ordinal(Number(day))}`;
   return yearly(now, name, dateIn(month, Number(day)), year);
 }

@@ -8,7 +8,8 @@ export const MONTH = `(${monthNames.join('|').replace('|may', '')}|may(?! (?:i|w
 export const DAY = `(${dayNames.join('|')}|mon|tues|tue|weds|wed|thurs|thur|thu|fri|(?<=(?:on|last|this|next|since|until|by|and|or|to|fri) )(?:sat|sun))`;
 export const UNIT = '(day|night|week|fortnight|month|quarter|year)s?';
 export const WHICH = '(last|past|previous|this|current|next|coming|following)';
-export const COUNT = '(\\d+|an?|couple|few|several)(?: of)?';
+/** No calendar reaches as far as a longer number would. */
+export const COUNT = '(\\d{1,4}|an?|couple|few|several)(?: of)?';
 
 const counts: Record<string, number> = { a: 1, an: 1, couple: 2, few: 3, several: 4 };
 export const countOf = (text = '') => counts[text] ?? Math.max(1, Number(text));

@@ -28,6 +28,7 @@ it.each([
   ['3 months ago', '2026-03-01', '2026-03-31'],
   ['a month ago', '2026-05-01', '2026-05-31'],
   ['in feb', '2026-02-01', '2026-02-28'],
+  ['on february 31', '2026-02-01', '2026-02-28'],
   ['march spending', '2026-03-01', '2026-03-31'],
   ['taxis in december', '2025-12-01', '2025-12-31'],
   ['december 2025', '2025-12-01', '2025-12-31'],
@@ -83,7 +84,7 @@ it('tells two times apart', () => {
   expect(timesIn('more in may than in april').map(({ past }) => past?.name)).toEqual(['in May', 'in April']);
 });
 
-it.each(['may i buy shoes', 'when is payday', 'how much is on my card', 'the iphone 15'])(
+it.each(['may i buy shoes', 'when is payday', 'how much is on my card', 'the iphone 15', 'in 999999 years'])(
   'finds no time in “%s”',
   text => {
     expect(timesIn(text)).toEqual([]);

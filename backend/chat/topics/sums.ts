@@ -26,7 +26,7 @@ const NAMED = `(?:an? |one |(\\d) )?(${Object.keys(parts).join('|')})s?`;
 const partFirst = new RegExp(`${LEAD}(?:(\\d[\\d.]*) (percent|times|months?)|${NAMED})(?: of)? (.+?)${TAIL}`);
 /** "My rent times 12", "split the rent 3 ways" */
 const partLast = new RegExp(
-  `${LEAD}(?:(?:split|divide|share) (.+?) (?:(?:by|between|in|into|with) )?|(.+?) (times|x|multiplied by|(?:split |divided |shared )?(?:by|between|into)) )(\\d+)(?: ways?| people| friends| of us| parts)?${TAIL}`,
+  `${LEAD}(?:(?:split|divide|share) (.+?) (?:(?:by|between|in|into|with) )?|(.+?) (times|x|multiplied by|(?:split |divided |shared )?(?:by|between|into)) )([1-9]\\d*)(?: ways?| people| friends| of us| parts)?${TAIL}`,
 );
 
 function partOf(said: string, talk: Talk): string | undefined {
