@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga';
+import { sayThatItFailed } from '@/features/notices/toasts';
 import { navigateFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, sideways } from '@/navigation/routes';
 import { on } from '@/state/workers';
@@ -22,6 +23,7 @@ function* onAddAddress({ payload }: ReturnType<typeof addAddress.request>) {
   const { data } = yield* call(addressesApi.add, address, purpose);
   if (!data) {
     yield* put(addAddress.failure());
+    yield* sayThatItFailed();
     return;
   }
   yield* put(getAddresses.request());
@@ -35,6 +37,7 @@ function* onUpdateAddress({ payload }: ReturnType<typeof updateAddress.request>)
   const { data } = yield* call(addressesApi.update, addressId, purpose);
   if (!data) {
     yield* put(updateAddress.failure());
+    yield* sayThatItFailed();
     return;
   }
   yield* put(getAddresses.request());

@@ -1,7 +1,7 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { flowTrackingEvent } from '@/analytics/flowTrackingEvents';
 import { FlowIntent, FlowType, RequestState } from '@/config/enumerations';
-import { addAddress, updateAddress } from '@/features/addresses/addressesSlice';
+import { addAddress } from '@/features/addresses/addressesSlice';
 import { sayThatItFailed } from '@/features/notices/toasts';
 import { moveOnFrom, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
@@ -87,10 +87,6 @@ export function* signUpSaga() {
   yield* onEach(actions.cbcFlowTrackingEvent, onTrack);
   yield* onEach(actions.cbcIndicatedGetCardIntent, () => signUpApi.indicatedGetCardIntent());
   yield* onEach(addAddress.success, () => track(CBC_ADD_ADDRESS_SUBMIT, FlowType.SUCCESS));
-  yield* onEach(addAddress.failure, function* () {
-    yield* sayThatItFailed();
-    yield* track(CBC_ADD_ADDRESS_SUBMIT, FlowType.FAIL);
-  });
-  yield* onEach(updateAddress.failure, () => sayThatItFailed());
+  yield* onEach(addAddress.failure, () => track(CBC_ADD_ADDRESS_SUBMIT, FlowType.FAIL));
   yield* startAll([detailsSaga, orderSaga]);
 }
