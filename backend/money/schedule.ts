@@ -4,6 +4,7 @@ import {
   getDate,
   getDay,
   getMonth,
+  isWeekend,
   lastDayOfMonth,
   parseISO,
 } from 'date-fns';
@@ -41,7 +42,7 @@ export function isDue(schedule: Schedule, known: Date, date: Date): boolean {
     case 'semi_monthly':
       return getDate(date) === 15 || getDate(date) === lastDay;
     case 'last_working_day_of_month':
-      return toDay(date) === toDay(workingDay(lastDayOfMonth(date)));
+      return toDay(date) === toDay(lastWorkingDay(date));
     case 'monthly':
       return sameDayOfMonth;
     case 'quarterly':
@@ -69,6 +70,28 @@ export const FEW_DAYS = 4;
 /** When it comes again after it has come on a day. */
 export const dueAfter = (schedule: Schedule, knownDay: string, day: string) =>
   nextDue(schedule, knownDay, addDays(parseISO(day), FEW_DAYS));
+
+/** By the calendar of England: it’s there that salaries come on this day. */
+function lastWorkingDay(month: Date): Date {
+  let day = lastDayOfMonth(month);
+  while (isWeekend(day) || isBankHoliday(day)) day = addDays(day, -1);
+  return day;
+}
+
+/** Whether the banks are closed, as far as the last days of a month go: no other holiday falls on them. */
+function isBankHoliday(date: Date): boolean {
+  const isLastMonday = getDay(date) === 1 && getDate(date) > 24;
+  if (isLastMonday && [MAY, AUGUST].includes(getMonth(date))) return true;
+  return [-2, 1].includes(differenceInCalendarDays(date, easterSunday(date.getFullYear())));
+}
+const [MAY, AUGUST] = [4, 7];
+
+/** By Gauss’s rule, without its two exceptions, which fall late in April. It holds until 2099. */
+function easterSunday(year: number): Date {
+  const fullMoon = (19 * (year % 19) + 24) % 30;
+  const untilSunday = (2 * (year % 4) + 4 * (year % 7) + 6 * fullMoon + 5) % 7;
+  return new Date(year, 2, 22 + fullMoon + untilSunday);
+}
 
 /** The day itself, or the Friday before a weekend. */
 export const workingDay = (date: Date) =>
