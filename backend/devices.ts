@@ -10,9 +10,9 @@ export const knownDevice = (backend: Backend, deviceId: string) => keptDevices(b
 export const deviceOf = (backend: Backend, pushToken?: string) =>
   Object.values(keptDevices(backend)).find(device => pushToken && device.pushToken === pushToken);
 
-export const pushTokensOf = (backend: Backend, userId: string) =>
-  Object.values(keptDevices(backend)).flatMap(device =>
-    device.userId === userId && device.pushToken ? [device.pushToken] : [],
+export const pushTokensOf = (backend: Backend, userId: string, exceptDeviceId?: string) =>
+  Object.entries(keptDevices(backend)).flatMap(([id, { pushToken, ...device }]) =>
+    device.userId === userId && pushToken && id !== exceptDeviceId ? [pushToken] : [],
   );
 
 /** A device that has logged out gets no pushes for whoever used it. */

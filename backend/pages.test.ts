@@ -37,21 +37,31 @@ it('sends whoever has turned notifications off what the app has to know, and no 
   expect(await send()).toEqual({ key: 'refresh_chat', title: 'Psst' });
 });
 
-it('tells both phones of one person what has changed', async () => {
-  const { backend, ask } = signIn('saver', modules);
-  for (const deviceId of ['old', 'new']) {
-    await backend.handle({
-      method: 'post',
-      path: 'api/v1/fcm_tokens',
-      query: {},
-      headers: { 'device-id': deviceId },
-      body: { fcm_token: deviceId },
+describe('with two phones', () => {
+  async function withTwoPhones() {
+    const { backend, ask } = signIn('saver', modules);
+    const from = (deviceId: string, method: string, path: string, body: object) =>
+      backend.handle({ method, path, query: {}, headers: { 'device-id': deviceId }, body });
+    for (const id of ['old', 'new']) await from(id, 'post', 'api/v1/fcm_tokens', { fcm_token: id });
+    return { from, ask, told: (token: string) => ask(`GET _backend/pushes?token=${token}`) };
+  }
+
+  it('tells both what has changed', async () => {
+    const { ask, told } = await withTwoPhones();
+    await ask('POST _backend/pushes', { who: 'saver', key: 'budget_updated' });
+    for (const token of ['old', 'new']) expect(await told(token)).toEqual([{ key: 'budget_updated' }]);
+  });
+
+  it('tells one of a category that was changed on the other, which knows already', async () => {
+    const { from, ask, told } = await withTwoPhones();
+    const [{ id }] = (await ask('GET api/v1/transactions')).data;
+    await from('new', 'patch', `api/v1/transactions/${id}`, {
+      data: { attributes: { transaction_category_id: '10' } },
     });
-  }
-  await ask('POST _backend/pushes', { who: 'saver', key: 'budget_updated' });
-  for (const token of ['old', 'new']) {
-    expect(await ask(`GET _backend/pushes?token=${token}`)).toEqual([{ key: 'budget_updated' }]);
-  }
+    expect(await told('old')).toEqual([{ key: 'refresh_transactions' }, { key: 'budget_updated' }]);
+    await ask('POST _backend/pushes', { who: 'saver', key: 'refresh_chat' });
+    expect(await told('new')).toEqual([{ key: 'refresh_chat' }]);
+  });
 });
 
 it('leads whoever has no bank from their incomes to connecting one, and shows all others their pay', async () => {

@@ -1,4 +1,4 @@
-import { type Backend, type BackendModule, open, refuse } from './backend';
+import { type Backend, type BackendModule, type Call, open, refuse } from './backend';
 import { deviceOf, pushTokensOf } from './devices';
 import { people } from './people';
 import { isQuiet } from './pushSettings';
@@ -14,11 +14,27 @@ const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list
 export const sendPush = (backend: Backend, userId: string, key: string, afterMs = 0) =>
   send(backend, userId, { key }, afterMs);
 
+/** Tells a user's other devices what was changed on one of them. That one knows, and has asked for what follows from it. */
+export function tellOthers(
+  backend: Backend,
+  { userId, deviceId }: Pick<Call, 'userId' | 'deviceId'>,
+  ...keys: string[]
+) {
+  const others = pushTokensOf(backend, userId, deviceId);
+  if (others.length) for (const key of keys) send(backend, userId, { key }, 0, others);
+}
+
 const DAY = 86_400_000;
 /** What was sent within a day, the oldest first. */
 const sentPushes = (backend: Backend) => backend.keep('sentPushes', () => ({ list: [] as Push[], count: 0 }));
 
-function send(backend: Backend, userId: string, data: PushData, afterMs = 0) {
+function send(
+  backend: Backend,
+  userId: string,
+  data: PushData,
+  afterMs = 0,
+  tokens = pushTokensOf(backend, userId),
+) {
   const waiting = waitingPushes(backend);
   const now = backend.now().getTime();
   const sent = sentPushes(backend);
@@ -27,7 +43,6 @@ function send(backend: Backend, userId: string, data: PushData, afterMs = 0) {
   const push: Push = { id: String(++sent.count), userId, dueAt: now + afterMs, data: told };
   // An app that was closed for long asks for everything as it opens.
   const fresh = waiting.list.filter(({ dueAt }) => dueAt > now - 60_000);
-  const tokens = pushTokensOf(backend, userId);
   waiting.list = [...fresh, ...(tokens.length ? tokens.map(token => ({ ...push, token })) : [push])];
   sent.list = [...sent.list.filter(({ dueAt }) => dueAt > now - DAY), push];
 }

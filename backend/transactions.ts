@@ -5,7 +5,7 @@ import type { Category } from './money/categories';
 import { type Money, moneyOf } from './money/money';
 import type { Transaction } from './money/records';
 import { iconOf, pictureUrl } from './pictures';
-import { sendPush } from './pushes';
+import { sendPush, tellOthers } from './pushes';
 
 const categoryResource = (call: Call, { changes }: Money, category: Category) =>
   resource(category.type, category.id, {
@@ -104,8 +104,9 @@ export const transactions: BackendModule = backend => ({
     return Object.fromEntries(Object.entries(balances).map(([day, cents]) => [day, decimal(cents)]));
   },
 
-  'PATCH api/v1/transactions/:id': ({ userId, params, body }) => {
-    const { transactions, categories, changes, today } = moneyOf(backend, userId);
+  'PATCH api/v1/transactions/:id': call => {
+    const { params, body } = call;
+    const { transactions, categories, changes, today } = moneyOf(backend, call.userId);
     const transaction = transactions.find(({ id }) => id === params.id!.replace(DECLINED, ''));
     if (!transaction) throw refuse(404, { error: 'not_found' });
     const wanted = body.data?.attributes ?? {};
@@ -126,6 +127,7 @@ export const transactions: BackendModule = backend => ({
         changes.categoryOfTransaction[transaction.id] = choice;
       }
     }
+    tellOthers(backend, call, 'refresh_transactions', 'budget_updated');
   },
 
   'GET api/v1/transaction_categories': call => {
@@ -159,6 +161,7 @@ export const transactions: BackendModule = backend => ({
       emoji: emoji ?? category.emoji,
       color: color ?? category.color,
     });
+    tellOthers(backend, call, 'refresh_transactions', 'budget_updated');
     return document(categoryResource(call, money, category));
   },
 
