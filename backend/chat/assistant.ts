@@ -8,6 +8,7 @@ import { lastDays } from './reading/periods';
 import type { Question } from './reading/question';
 import { plain } from './reading/words';
 import { isTroubled, menu, noAccounts, type Reply, type Tale, type Talk, toReplies } from './replies';
+import { limitWithoutBank } from './topics/budget';
 import { inQuiz } from './topics/games';
 import { isTrouble, postbacks, tell, topics } from './topics/index';
 import { inRoast, remark } from './topics/roast';
@@ -48,7 +49,10 @@ function respond(text: string, talk: Talk): Reply[] {
   }
   const going = inRoast(question.words, talk) ?? inQuiz(question.words, talk);
   if (going) return toReplies(going);
-  if (about && money.accounts.length === 0) return [noAccounts(talk)];
+  if (about && money.accounts.length === 0) {
+    const isAboutLimit = ['left', 'progress'].includes(topic);
+    return toReplies((isAboutLimit && limitWithoutBank(talk)) || noAccounts(talk));
+  }
   remember(found, talk);
   const doubt = doubtAbout(found, talk);
   if (doubt) return [doubt];

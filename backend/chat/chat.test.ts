@@ -1,4 +1,5 @@
 import { addHours } from 'date-fns';
+import { budget } from '../budget';
 import { builderCard } from '../builderCard';
 import { creditScore } from '../creditScore';
 import { savings } from '../savings';
@@ -246,6 +247,21 @@ it('greets somebody without a bank in words that stay true once there is one', a
   const { ask } = open('newcomer');
   const greeting = await page(ask, 'past', 10);
   expect(greeting.at(-1).buttons).toEqual([expect.objectContaining({ action: { path: '/accounts' } })]);
+});
+
+it('knows the limit of somebody without a bank, and what it can’t know', async () => {
+  const { ask } = signIn('newcomer', [budget, chat], { now: () => new Date(2026, 5, 17, 12) });
+  const questions = ['what is left of my budget', 'how is my budget doing?', 'what is my spending limit'];
+  for (const question of questions) expect((await say(ask, question))[0].text).not.toContain('$');
+  await ask('POST api/v1/beta_budget_targets', {
+    data: { attributes: { amount: 1000, budget_type: 'monthly' } },
+  });
+  for (const question of questions) {
+    const [{ text }] = await say(ask, question);
+    expect(text).toMatch(
+      /^\$1,000 of your \$1,000 limit is left, and 14 days to go\. Until you connect a bank/,
+    );
+  }
 });
 
 it.each([

@@ -42,6 +42,20 @@ function progress({ money, cash }: Talk): Tale {
   ];
 }
 
+/** A limit can be told before there is a bank, with what it doesn’t know yet. */
+export function limitWithoutBank({ money, cash }: Talk): Tale | undefined {
+  const budget = currentBudget(money);
+  if (!budget?.limit) return undefined;
+  const { limit, leftCents, daysLeft } = budget;
+  const whole = `your ${cash(limit.cents)} limit`;
+  const left =
+    leftCents < 0 ? `You’re ${cash(-leftCents)} over ${whole}` : `${cash(leftCents)} of ${whole} is left`;
+  return {
+    text: `${left}, and ${plural(daysLeft, 'day')} to go. Until you connect a bank I can’t see what you spend, though.`,
+    buttons: [goTo('My budget', 'BudgetBreakdownScreen'), goTo('Connect my bank', 'BankConnect')],
+  };
+}
+
 const WEEKS = 4;
 const MOST = 5;
 
