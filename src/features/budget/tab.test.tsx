@@ -131,6 +131,13 @@ it('leads from no budget to one with a limit', async () => {
   expect(screen.queryByText('Next steps')).toBeNull();
 });
 
+it('has no heading over the months of somebody of whom none is known', async () => {
+  const app = await openApp({ signedInAs: 'newcomer', at: 'BudgetSetLimitScreen' });
+  await app.wait(1000);
+  expect(screen.getByLabelText('Target')).toBeOnTheScreen();
+  expect(screen.queryByText(/monthly spends/i)).toBeNull();
+});
+
 it('sets limits by category: their sum is the limit, also once they are switched off again', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   const setup = {

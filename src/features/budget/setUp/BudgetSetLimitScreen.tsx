@@ -177,7 +177,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
             <CategoryLimitListItem key={each.categoryId} categoryLimit={each} onUpdate={update} />
           ))}
         </View>
-      ) : setup.previousMonthlySpends ? (
+      ) : setup.previousMonthlySpends?.length ? (
         <AdditionalInfoWrap header={copy.MONTHLY_SPENDS}>
           <MonthlySpends previousSpends={setup.previousMonthlySpends} />
         </AdditionalInfoWrap>
