@@ -45,9 +45,14 @@ it('leads somebody through all steps to an ordered card, for one payment', async
   const app = await before('affordability_details');
   await app.open(CHECKLIST);
   await app.press('Type some numbers');
-  await app.type('Average monthly income', '3200');
+  await app.type('Average monthly income', '4,200');
+  act(navigatorGoBack);
+  await app.wait(1000);
+  await app.press('Type some numbers');
   await app.type('Monthly debt repayments', '400');
   await app.press('Verify');
+  const { body } = app.sent.findLast(({ url }) => url.endsWith(signUpUrls.affordability))!;
+  expect(JSON.parse(body!).affordability_detail).toMatchObject({ income: '4200', current_debt: '400' });
   await waitFor(app, CHECKLIST);
   await app.press('Add your details');
   await app.press("I'm good here");

@@ -8,7 +8,6 @@ import type {
   CreditBuilderCardCardState,
   CreditBuilderCardOffboardingItem,
   CreditBuilderCardTopupSource,
-  MilitaryFieldValues,
   TopUpFrequency,
 } from './cardEnums';
 import type {
@@ -19,7 +18,7 @@ import type {
   CreditBuilderCardTopupSources,
   RecurringTopupSchedule,
 } from './cardRecords';
-import type { CreditBuilderCardRequest, CreditBuilderTip, RequestError } from './cardState';
+import type { Affordability, CreditBuilderCardRequest, CreditBuilderTip, RequestError } from './cardState';
 
 /** Which request failed. The words are for developers. */
 type Failure = { request: CreditBuilderCardRequest; error?: string };
@@ -218,11 +217,12 @@ export type PersonalDetails = Pick<
   'firstName' | 'lastName' | 'phoneNumber' | 'email' | 'dateOfBirth' | 'address'
 > & { ssn?: string };
 
-export const setAffordability = asyncAction<
-  { income: string; debt: string; isMilitary: MilitaryFieldValues } & Next,
-  Next,
-  Failure
->()('SET_AFFORDABILITY_REQUEST', 'SET_AFFORDABILITY_SUCCESS', 'SET_AFFORDABILITY_FAILURE');
+export const keepAffordability = action<Affordability>()('KEEP_AFFORDABILITY');
+export const setAffordability = asyncAction<Affordability & Next, Next, Failure>()(
+  'SET_AFFORDABILITY_REQUEST',
+  'SET_AFFORDABILITY_SUCCESS',
+  'SET_AFFORDABILITY_FAILURE',
+);
 export const setPasscode = asyncAction<{ code: string; confirmCode: string } & Next, Next>()(
   'SET_PASSCODE_REQUEST',
   'SET_PASSCODE_SUCCESS',

@@ -63,6 +63,7 @@ export const selectCreditBuilderCardAddedToNativeWallet = (state: RootState) =>
   card(state).hasCardInNativeWallet;
 /** A step of the sign-up is on its way. */
 export const selectIsLoading = (state: RootState) => card(state).isLoading;
+export const selectAffordability = (state: RootState) => card(state).affordability;
 export const selectSubscriptionFailedAttempts = (state: RootState) => card(state).subscriptionFailedAttempts;
 export const selectOffboardingChecklistItemsStatus = (state: RootState) => card(state).offboarding.checklist;
 export const selectOffboardingPlaidAccountId = (state: RootState) => card(state).offboarding.plaidAccountId;

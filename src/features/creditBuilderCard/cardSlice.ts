@@ -106,6 +106,7 @@ const reducer = createReducer<State>(initialState, on => {
   }
 
   // The sign-up
+  on.set(actions.keepAffordability, 'affordability');
   on.addCase(actions.subscribe.failure, (state, failure) => ({
     ...refused(state, failure),
     subscriptionFailedAttempts: state.subscriptionFailedAttempts + 1,

@@ -2,7 +2,11 @@ import { getCurrentEnvironment } from '@/config/buildConfig';
 import { ENVIRONMENT, RequestState } from '@/config/enumerations';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { ChecklistItemStatus } from '@/ui/cards/checklist';
-import { type CreditBuilderCardCancellationState, CreditBuilderCardOffboardingItem } from './cardEnums';
+import {
+  type CreditBuilderCardCancellationState,
+  CreditBuilderCardOffboardingItem,
+  MilitaryFieldValues,
+} from './cardEnums';
 import type {
   CreditBuilderCardDetails,
   CreditBuilderCardShippingDetails,
@@ -50,6 +54,9 @@ export type CreditBuilderTip = {
   actionButton?: { type: string; text: string; appRoute?: RouteName };
 };
 
+/** What comes in and what goes out each month, as it is typed. */
+export type Affordability = { income: string; debt: string; isMilitary: MilitaryFieldValues };
+
 export type CreditBuilderCardSliceState = Partial<CreditBuilderCardDetails> & {
   topupCard?: SubscriptionPaymentCard;
   topupBank?: SubscriptionBankTransfer;
@@ -64,6 +71,8 @@ export type CreditBuilderCardSliceState = Partial<CreditBuilderCardDetails> & {
   isClosed?: boolean;
   requests: Record<CreditBuilderCardRequest, RequestState>;
   errors: Record<CreditBuilderCardRequest, RequestError[]>;
+  /** For whoever leaves the form and comes back. The device never stores it. */
+  affordability: Affordability;
   subscriptionFailedAttempts: number;
   isLoading: boolean;
   salaryAdvanceIncentiveAlreadySeen: boolean;
@@ -138,6 +147,7 @@ export const initialChecklist = {
 export const initialState: CreditBuilderCardSliceState = {
   requests: forAll<RequestState>(() => RequestState.NONE),
   errors: forAll<RequestError[]>(() => []),
+  affordability: { income: '', debt: '', isMilitary: MilitaryFieldValues.NO },
   subscriptionFailedAttempts: 0,
   isLoading: false,
   salaryAdvanceIncentiveAlreadySeen: false,

@@ -6,6 +6,7 @@ import { toSnakeCase } from '@/api/records';
 import { remembering } from '@/api/remembering';
 import { endpointWithJob, type JobDocument } from '@/api/serverJobs';
 import { FeatureAccess, FeatureAccessValue } from '@/config/features';
+import { readAmount } from '@/utils/money';
 import { environmentApi } from '../environment/environmentApi';
 import type { createAccount, PersonalDetails, setAffordability, setPasscode, subscribe } from './cardActions';
 import { type CardFailure, creditBuilderCardApi } from './cardApi';
@@ -82,13 +83,16 @@ export const cardAccount = payment({
   alreadyThere: 'already_signed_up',
 });
 
+/** "4,200" as "4200" */
+const plainAmount = (typed: string) => String(readAmount(typed) ?? typed);
+
 export const signUpApi = {
   setAffordability: ({ income, debt, isMilitary }: PayloadOf<typeof setAffordability>) =>
     endpoint(
       http.post(signUpUrls.affordability, {
         affordability_detail: {
-          income,
-          current_debt: debt,
+          income: plainAmount(income),
+          current_debt: plainAmount(debt),
           military: isMilitary === MilitaryFieldValues.YES,
         },
       }),

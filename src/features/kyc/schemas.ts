@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { readAmount } from '@/utils/money';
 import { validationRules } from '@/utils/validation';
 import { IMPOSSIBLE_SSN, isSSN, SSN_TOTAL_LENGTH } from './socialSecurityNumber';
 
@@ -15,8 +16,7 @@ const address = z.object({
 const person = { firstName: required, lastName: required, email: required.pipe(z.email()), dateOfBirth: dob };
 
 export const addressSchema = z.object({ address });
-/** As it is typed, and sent. */
-const amount = required.regex(/^\d+(\.\d*)?$/, 'Just the number, like 2500');
+const amount = required.refine(text => readAmount(text) !== undefined, 'Just the number, like 2500');
 export const affordabilitySchema = z.object({ income: amount, debt: amount, isMilitary: required });
 export const personalDetailsSchema = z.object({ ...person, phoneNumber, address });
 export const personalDetailsKYCSchema = z.object({

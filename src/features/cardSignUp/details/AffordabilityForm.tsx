@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AffordabilityFieldNames, MilitaryFieldValues } from '@/features/creditBuilderCard/cardEnums';
+import type { Affordability } from '@/features/creditBuilderCard/cardState';
 import { RadioGroup } from '@/ui/choices/RadioGroup';
 import { InputField } from '@/ui/fields/InputField';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
@@ -9,8 +10,6 @@ import type { Complaints } from './formErrors';
 
 const copy = detailsCopy.CreditBuilderCardOnboardingAffordabilityScreen;
 const { INCOME, DEBT, IS_MILITARY } = AffordabilityFieldNames;
-
-export type Affordability = { income: string; debt: string; isMilitary: MilitaryFieldValues };
 
 const answers = [
   { value: MilitaryFieldValues.NO, label: copy.NOPE },

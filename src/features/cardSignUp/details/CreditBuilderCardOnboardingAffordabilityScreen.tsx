@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AGREEMENTS_PATH, CBC_AGREEMENTS } from '@/features/creditBuilderCard/agreements';
-import { setAffordability } from '@/features/creditBuilderCard/cardActions';
-import { MilitaryFieldValues } from '@/features/creditBuilderCard/cardEnums';
+import { keepAffordability, setAffordability } from '@/features/creditBuilderCard/cardActions';
 import { useIsInAffordabilityPasscodeAfterSubscriptionTest } from '@/features/creditBuilderCard/cardHooks';
-import { selectIsLoading } from '@/features/creditBuilderCard/cardSelectors';
+import { selectAffordability, selectIsLoading } from '@/features/creditBuilderCard/cardSelectors';
 import { OnboardingEvent } from '@/features/creditBuilderCard/onboardingEvents';
 import { affordabilitySchema } from '@/features/kyc/schemas';
 import { ESignAgreement } from '@/features/plusBilling/ESignAgreement';
@@ -13,9 +12,10 @@ import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
+import { getKeys } from '@/utils/lists';
 import { useBackToIntro } from '../useBackToIntro';
 import { useStepEvents } from '../useStepEvents';
-import { type Affordability, AffordabilityForm } from './AffordabilityForm';
+import { AffordabilityForm } from './AffordabilityForm';
 import { detailsCopy } from './detailsCopy';
 import { complaintsOf } from './formErrors';
 
@@ -29,12 +29,8 @@ export default function CreditBuilderCardOnboardingAffordabilityScreen() {
   const startProfiling = useProfiledDispatchedNavigation(route);
   const isAfterSubscription = useIsInAffordabilityPasscodeAfterSubscriptionTest();
   const isLoading = useAppSelector(selectIsLoading);
-  const [values, setValues] = useState<Affordability>({
-    income: '',
-    debt: '',
-    isMilitary: MilitaryFieldValues.NO,
-  });
-  const [touched, setTouched] = useState<readonly string[]>([]);
+  const values = useAppSelector(selectAffordability);
+  const [touched, setTouched] = useState<readonly string[]>(() => getKeys(values).filter(key => values[key]));
   const complaints = complaintsOf(affordabilitySchema, values);
   const goBack = useBackToIntro(OnboardingEvent.CBC_AFFORDABILITY_HEADER_ACTION);
 
@@ -64,7 +60,7 @@ export default function CreditBuilderCardOnboardingAffordabilityScreen() {
           values={values}
           errors={Object.fromEntries(Object.entries(complaints).filter(([field]) => touched.includes(field)))}
           onChange={(field, value) => {
-            setValues(current => ({ ...current, [field]: value }));
+            dispatch(keepAffordability({ ...values, [field]: value }));
             setTouched(current => [...current, field]);
           }}
         />
