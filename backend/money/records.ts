@@ -19,6 +19,7 @@ export type LaterExpectation = Expectation & { from: string; nextDay: string };
 export type Account = AccountPlan & {
   id: string;
   cents: number;
+  /** Its balance is in no total, and no list has it. What was paid from it has been spent all the same. */
   hidden: boolean;
   main: boolean;
   count: number;

@@ -1,3 +1,5 @@
+import { moneyOf } from '@backend/money/money';
+import { people } from '@backend/people';
 import { openApp } from '@/app/testing/openApp';
 import { getTransactions } from '@/features/transactions/state/actions';
 import { selectFilteredTransactions } from '@/features/transactions/state/selectors';
@@ -15,8 +17,16 @@ it.each([
   ['saver', '2026-12-31T23:59:00Z'],
   // Her card has declined some payments.
   ['builder', '2027-03-10T10:00:00Z'],
-])('says the same as the pages that it leads to: %s on %s', async (signedInAs, now) => {
-  const app = await openApp({ signedInAs, now });
+  ['saver', '2027-03-10T10:00:00Z', 'all accounts hidden'],
+])('says the same as the pages that it leads to: %s on %s %s', async (signedInAs, now, areHidden = '') => {
+  const app = await openApp({
+    signedInAs,
+    now,
+    given(backend) {
+      const { accounts, changes } = moneyOf(backend, people(backend).find(signedInAs)!.id);
+      if (areHidden) changes.hiddenAccounts = accounts.map(({ id }) => id);
+    },
+  });
   const budgets = selectBudgets(app.state()).filter(({ kind }) => kind !== 'future');
   expect(budgets.length).toBeGreaterThan(1);
   for (const budget of budgets) {
