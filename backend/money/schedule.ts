@@ -86,11 +86,14 @@ function isBankHoliday(date: Date): boolean {
 }
 const [MAY, AUGUST] = [4, 7];
 
-/** By Gauss’s rule, without its two exceptions, which fall late in April. It holds until 2099. */
-function easterSunday(year: number): Date {
-  const fullMoon = (19 * (year % 19) + 24) % 30;
-  const untilSunday = (2 * (year % 4) + 4 * (year % 7) + 6 * fullMoon + 5) % 7;
-  return new Date(year, 2, 22 + fullMoon + untilSunday);
+/** It follows the first full moon of spring, as the church reckons that. */
+export function easterSunday(year: number): Date {
+  const century = Math.floor(year / 100);
+  const shift = (15 + century - Math.floor(century / 4) - Math.floor((8 * century + 13) / 25)) % 30;
+  const age = (19 * (year % 19) + shift) % 30;
+  const moon = age - (age === 29 || (age === 28 && year % 19 > 10) ? 1 : 0);
+  const full = new Date(year, 2, 21 + moon);
+  return addDays(full, 7 - getDay(full));
 }
 
 /** The day itself, or the Friday before a weekend. */

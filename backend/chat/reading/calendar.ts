@@ -1,5 +1,5 @@
 import { addDays, getDay, getDaysInMonth, parseISO, subDays } from 'date-fns';
-import { toDay } from '../../money/schedule';
+import { easterSunday, toDay } from '../../money/schedule';
 import { COUNT, countOf, DAY, dayNames, indexIn, MONTH, monthNames, offsetOf, WHICH } from './names';
 import { both, days, type Rules, type Time, whole } from './periods';
 import { relative } from './relative';
@@ -46,16 +46,8 @@ const dateIn =
 const thanksgiving = (year: number) => new Date(year, 10, 22 + ((11 - getDay(new Date(year, 10, 1))) % 7));
 const firstMonday = (year: number, month: number) =>
   new Date(year, month, 1 + ((8 - getDay(new Date(year, month, 1))) % 7));
-/** From Good Friday to the Monday: the Sunday follows the first full moon of spring, as the church reckons it. */
-function easter(year: number): [Date, Date] {
-  const century = Math.floor(year / 100);
-  const shift = (15 + century - Math.floor(century / 4) - Math.floor((8 * century + 13) / 25)) % 30;
-  const age = (19 * (year % 19) + shift) % 30;
-  const moon = age - (age === 29 || (age === 28 && year % 19 > 10) ? 1 : 0);
-  const full = new Date(year, 2, 21 + moon);
-  const sunday = addDays(full, 7 - getDay(full));
-  return [subDays(sunday, 2), addDays(sunday, 1)];
-}
+/** From Good Friday to the Monday */
+const easter: Span = year => [subDays(easterSunday(year), 2), addDays(easterSunday(year), 1)];
 
 /** By how their names begin, the longer ones first. */
 const feasts: Record<string, [name: string, span: Span]> = {
