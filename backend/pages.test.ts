@@ -59,6 +59,11 @@ describe('with two phones', () => {
       data: { attributes: { transaction_category_id: '10' } },
     });
     expect(await told('old')).toEqual([{ key: 'refresh_transactions' }, { key: 'budget_updated' }]);
+    // As phones ask that no push service reaches.
+    const fetched = async (device: string): Promise<unknown> =>
+      (await from(device, 'get', 'api/v1/personas/fcm_messages', {})).body;
+    expect(await fetched('old')).toMatchObject({ data: [{}, {}] });
+    expect(await fetched('new')).toMatchObject({ data: [] });
     await ask('POST _backend/pushes', { who: 'saver', key: 'refresh_chat' });
     expect(await told('new')).toEqual([{ key: 'refresh_chat' }]);
   });

@@ -202,17 +202,18 @@ export const personas: BackendModule = backend => {
     const { userId = '', pushToken } = knownDevice(backend, deviceId) ?? {};
     const seconds = Number(query.time_ago_in_seconds);
     if (seconds && isBrowser(pushToken)) return [];
-    return pushesSince(backend, userId, seconds ? seconds * 1000 : undefined).map(({ id, dueAt, data }) =>
-      resource('fcm-message', id, {
-        'fcm-token-string': pushToken,
-        text: data.title ?? '',
-        title: data.title ?? '',
-        sound: data.title ? 'default' : null,
-        key: data.key,
-        payload: data.payload ?? null,
-        'fcm-message-type': data.title ? 'notification' : 'data',
-        'created-at': new Date(dueAt).toISOString(),
-      }),
+    return pushesSince(backend, userId, seconds ? seconds * 1000 : undefined, deviceId).map(
+      ({ id, dueAt, data }) =>
+        resource('fcm-message', id, {
+          'fcm-token-string': pushToken,
+          text: data.title ?? '',
+          title: data.title ?? '',
+          sound: data.title ? 'default' : null,
+          key: data.key,
+          payload: data.payload ?? null,
+          'fcm-message-type': data.title ? 'notification' : 'data',
+          'created-at': new Date(dueAt).toISOString(),
+        }),
     );
   }
 

@@ -5,7 +5,7 @@ import { isQuiet } from './pushSettings';
 
 /** With a title it is a notification that people see, and may tap. */
 type PushData = { key: string; payload?: string; title?: string };
-type Push = { id: string; userId: string; dueAt: number; data: PushData };
+type Push = { id: string; userId: string; dueAt: number; data: PushData; exceptDeviceId?: string };
 /** Each device is told for itself. Where a user had none, the first one that asks is. */
 type WaitingPush = Push & { token?: string };
 const waitingPushes = (backend: Backend) => backend.keep('pushes', () => ({ list: [] as WaitingPush[] }));
@@ -20,38 +20,34 @@ export function tellOthers(
   { userId, deviceId }: Pick<Call, 'userId' | 'deviceId'>,
   ...keys: string[]
 ) {
-  const others = pushTokensOf(backend, userId, deviceId);
-  if (others.length) for (const key of keys) send(backend, userId, { key }, 0, others);
+  for (const key of keys) send(backend, userId, { key }, 0, deviceId);
 }
 
 const DAY = 86_400_000;
 /** What was sent within a day, the oldest first. */
 const sentPushes = (backend: Backend) => backend.keep('sentPushes', () => ({ list: [] as Push[], count: 0 }));
 
-function send(
-  backend: Backend,
-  userId: string,
-  data: PushData,
-  afterMs = 0,
-  tokens = pushTokensOf(backend, userId),
-) {
+function send(backend: Backend, userId: string, data: PushData, afterMs = 0, exceptDeviceId?: string) {
   const waiting = waitingPushes(backend);
   const now = backend.now().getTime();
   const sent = sentPushes(backend);
   // What the app has to know still reaches it, without a word.
   const told = isQuiet(backend, userId) ? { ...data, title: undefined } : data;
-  const push: Push = { id: String(++sent.count), userId, dueAt: now + afterMs, data: told };
+  const push: Push = { id: String(++sent.count), userId, dueAt: now + afterMs, data: told, exceptDeviceId };
   // An app that was closed for long asks for everything as it opens.
   const fresh = waiting.list.filter(({ dueAt }) => dueAt > now - 60_000);
-  waiting.list = [...fresh, ...(tokens.length ? tokens.map(token => ({ ...push, token })) : [push])];
+  const tokens = pushTokensOf(backend, userId, exceptDeviceId);
+  const isForAnyone = !tokens.length && exceptDeviceId === undefined;
+  waiting.list = [...fresh, ...tokens.map(token => ({ ...push, token })), ...(isForAnyone ? [push] : [])];
   sent.list = [...sent.list.filter(({ dueAt }) => dueAt > now - DAY), push];
 }
 
-/** Everything that has reached somebody of late, the newest first. */
-export function pushesSince(backend: Backend, userId: string, lastMs = DAY) {
+/** Everything that has reached somebody of late, or one of their devices, the newest first. */
+export function pushesSince(backend: Backend, userId: string, lastMs = DAY, deviceId = '') {
   const now = backend.now().getTime();
   return sentPushes(backend)
     .list.filter(push => push.userId === userId && push.dueAt <= now && push.dueAt > now - lastMs)
+    .filter(({ exceptDeviceId }) => !deviceId || exceptDeviceId !== deviceId)
     .sort((a, b) => b.dueAt - a.dueAt);
 }
 
