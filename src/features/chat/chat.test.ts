@@ -56,10 +56,11 @@ it('shows what the user says at once, and types the replies in one by one', asyn
   say('what can you do');
   await app.wait();
   expect(texts(app)[0]).toBe('what can you do');
+  await app.wait(20);
   expect(app.state().chat.isFenuTyping).toBe(true);
 
   const before = texts(app).length;
-  await app.wait(740);
+  await app.wait(720);
   expect(texts(app)).toHaveLength(before);
   await app.wait(20);
   expect(texts(app)).toHaveLength(before + 1);

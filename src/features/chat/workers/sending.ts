@@ -64,9 +64,10 @@ function* sendMessageRequest({
   const message = generateMessage({ text, postback, createdAt, ...isNew, ...baseMessage });
   const { uuid } = message;
   const type = postback ? ISendMessageType.POSTBACK : ISendMessageType.TEXT;
-  if (!message.hideFenuTyping) yield* put(startFenuTyping());
   yield* put(addMessages([message]));
+  // What has just been said shows first.
   yield* call(untilDrawn);
+  if (!message.hideFenuTyping) yield* put(startFenuTyping());
 
   const replies = yield* call(chatApi.sendMessage, { message, type });
   const [first] = replies;

@@ -6,6 +6,8 @@ const LONGEST_WAY = 300;
 const quickly: KeyframeAnimationOptions = {
   duration: AnimationDurations.standard,
   easing: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
+  // The next row may come while the last one is still on its way.
+  composite: 'add',
 };
 
 /**

@@ -26,14 +26,15 @@ function find(uuid: string | undefined, { props: { data } }: List, before = -1) 
 export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Reader>, newestUuid?: string) {
   /** The first row in view, and how far down it was. */
   const first = useRef<{ uuid?: string; index: number; y: number }>({ index: 0, y: 0 });
-  /** The newest message, and how far from the end it began. */
-  const newest = useRef<{ uuid?: string; height: number }>({ height: 0 });
+  /** The newest message, how far from the end it began, and the last row: the assistant may be typing below it. */
+  const newest = useRef<{ uuid?: string; height: number; last?: string }>({ height: 0 });
 
   const hold = useCallback(() => {
     if (!list.current) return;
     const { scroller, content, rows } = elementsOf(list.current);
     const top = rows.offsetTop;
     const yOf = (index: number) => top + (list.current?.getLayout(index)?.y ?? 0);
+    const last = list.current.props.data?.at(-1)?.uuid;
     const heightFrom = (uuid?: string) => scroller.scrollHeight - yOf(find(uuid, list.current!));
 
     if (reader.current.isAtEnd) {
@@ -43,18 +44,18 @@ export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Re
       const place = findPlace(reader.current, end, answer < 0 ? undefined : yOf(answer));
       scroller.scrollTop = place;
       const { uuid, height } = newest.current;
-      if (uuid && uuid !== newestUuid) glide(content, heightFrom(uuid) - height - (end - place));
+      if (uuid && last !== newest.current.last) glide(content, heightFrom(uuid) - height - (end - place));
     } else {
       const index = find(first.current.uuid, list.current, first.current.index);
       const distance = index < 0 ? 0 : yOf(index) - first.current.y;
       if (distance) scroller.scrollTop += distance;
     }
 
-    newest.current = { uuid: newestUuid, height: heightFrom(newestUuid) };
-    const last = (list.current.props.data?.length ?? 0) - 1;
+    newest.current = { uuid: newestUuid, height: heightFrom(newestUuid), last };
+    const lastIndex = (list.current.props.data?.length ?? 0) - 1;
     let index = Math.max(0, list.current.computeVisibleIndices().startIndex);
     while (index > 0 && yOf(index) > scroller.scrollTop) index--;
-    while (index < last && yOf(index + 1) <= scroller.scrollTop) index++;
+    while (index < lastIndex && yOf(index + 1) <= scroller.scrollTop) index++;
     first.current = { uuid: list.current.props.data?.[index]?.uuid, index, y: yOf(index) };
   }, [list, reader, newestUuid]);
 
