@@ -34,7 +34,8 @@ export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Re
     const { scroller, content, rows } = elementsOf(list.current);
     const top = rows.offsetTop;
     const yOf = (index: number) => top + (list.current?.getLayout(index)?.y ?? 0);
-    const last = list.current.props.data?.at(-1)?.uuid;
+    const data = list.current.props.data ?? [];
+    const last = data.at(-1)?.uuid;
     const heightFrom = (uuid?: string) => scroller.scrollHeight - yOf(find(uuid, list.current!));
 
     if (reader.current.isAtEnd) {
@@ -44,7 +45,8 @@ export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Re
       const place = findPlace(reader.current, end, answer < 0 ? undefined : yOf(answer));
       scroller.scrollTop = place;
       const { uuid, height } = newest.current;
-      if (uuid && last !== newest.current.last) glide(content, heightFrom(uuid) - height - (end - place));
+      const isMore = uuid !== newestUuid || last !== newest.current.last;
+      if (uuid && isMore) glide(content, heightFrom(uuid) - height - (end - place));
     } else {
       const index = find(first.current.uuid, list.current, first.current.index);
       const distance = index < 0 ? 0 : yOf(index) - first.current.y;
@@ -52,11 +54,10 @@ export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Re
     }
 
     newest.current = { uuid: newestUuid, height: heightFrom(newestUuid), last };
-    const lastIndex = (list.current.props.data?.length ?? 0) - 1;
     let index = Math.max(0, list.current.computeVisibleIndices().startIndex);
     while (index > 0 && yOf(index) > scroller.scrollTop) index--;
-    while (index < lastIndex && yOf(index + 1) <= scroller.scrollTop) index++;
-    first.current = { uuid: list.current.props.data?.[index]?.uuid, index, y: yOf(index) };
+    while (index < data.length - 1 && yOf(index + 1) <= scroller.scrollTop) index++;
+    first.current = { uuid: data[index]?.uuid, index, y: yOf(index) };
   }, [list, reader, newestUuid]);
 
   const returnToEnd = () => {
