@@ -9,7 +9,7 @@ const noCard: Reply = {
 
 /** A page of the card, for those who have one. */
 const leadTo = (text: string, button: string, route: string) => (talk: Talk) =>
-  talk.money.builderCard ? { text: text, buttons: [goTo(button, route)] } : noCard;
+  talk.money.builderCard ? { text, buttons: [goTo(button, route)] } : noCard;
 
 /** How much can be spent, in their own figures. */
 export function explainLimit({ money, cash }: Talk): Tale {

@@ -28,7 +28,7 @@ const call = ({ number }: Line): Button => ({
   url: `tel:${number.replace(/\D/g, '')}`,
 });
 
-const offer = (text: string, line: Line): Tale => ({ text: text, buttons: [call(line), human] });
+const offer = (text: string, line: Line): Tale => ({ text, buttons: [call(line), human] });
 
 export const crisis: Record<string, Topic> = {
   despair: {

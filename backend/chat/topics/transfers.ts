@@ -25,7 +25,7 @@ function refusalOf(talk: Talk, cents: number): Tale | undefined {
   }
   if (!source) {
     const text = 'Your wallet has lost its bank. Pick another account, and I’m all yours.';
-    return { text: text, buttons: [open('Wallet settings', '/wallet/settings')] };
+    return { text, buttons: [open('Wallet settings', '/wallet/settings')] };
   }
   if (cents > 0 && source.cents < cents) {
     return { text: `${source.name} only has ${cash(source.cents)}. Dream smaller?`, quick_replies };
