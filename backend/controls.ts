@@ -1,6 +1,6 @@
 import { type BackendModule, open, refuse } from './backend';
-import { configurationChanges, experimentSides } from './environment';
 import { people } from './people';
+import { configurationChanges, experimentSides } from './shell/environment';
 import { behaviours } from './switches';
 
 /**

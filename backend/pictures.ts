@@ -1,8 +1,8 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { type BackendModule, type Call, open, refuse, reply } from './backend';
-import { categories } from './money/categories';
-import { lives } from './money/lives';
-import { merchants } from './money/merchants';
+import { categories } from './money/ledger/categories';
+import { lives } from './money/ledger/lives';
+import { merchants } from './money/ledger/merchants';
 
 /** The address of a picture, on the host that the call came to. */
 export const pictureUrl = (call: Pick<Call, 'headers'>, path: string) =>

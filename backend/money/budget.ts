@@ -1,202 +1,244 @@
-import {
-  addDays,
-  addMonths,
-  differenceInCalendarDays,
-  endOfMonth,
-  parseISO,
-  startOfMonth,
-  subDays,
-  subYears,
-} from 'date-fns';
-import { groupBy, sum } from './amounts';
-import { type Category, categories } from './categories';
-import { confirmed, type Due, dueUntil } from './dues';
-import { lives } from './lives';
-import { isExcluded, type Money } from './money';
-import type { BudgetChoices, Cycle, Limit, Transaction } from './records';
-import { dueAfter, toDay } from './schedule';
+import { type BackendModule, type Call, refuse } from '../backend';
+import { document, type Resource, resource } from '../jsonApi';
+import { pictureUrl } from '../pictures';
+import { onLog } from '../shell/logs';
+import { sendPush } from '../shell/pushes';
+import { billAttributes } from './bills';
+import { bannerFor, drawerFor } from './budgetPrompts';
+import { formatMoney, sum } from './ledger/amounts';
+import { budgetOf, checklistOf, choicesOf, currentBudget, type Period } from './ledger/budget';
+import type { Due } from './ledger/dues';
+import { proposeLimit } from './ledger/limitProposal';
+import { type Money, moneyOf } from './ledger/money';
+import type { BudgetChoices, Limit } from './ledger/records';
 
-export function choicesOf({ changes, person: { bank } }: Money): BudgetChoices {
-  const cents = bank && !bank.isNew && lives[bank.life].limitCents;
-  changes.budget ??= {
-    limits: cents
-      ? [{ cycle: 'paycheck', since: bank.since, cents, isByCategory: false, categories: {} }]
-      : [],
-    clearedBanners: [],
-  };
-  return changes.budget;
-}
+const HOUR = 3_600_000;
 
-/** From the first day to the last, both included. */
-type Span = { start: string; end: string };
-type Spending = { category: Category; cents: number };
+/** In the user's currency. */
+const amount = (cents: number) => cents / 100;
+const whole = (cents: number) => Math.floor(cents) / 100;
 
-export type Period = Span & {
-  kind: 'previous' | 'current' | 'future';
-  cycle: Cycle;
-  dayNumber: number;
-  daysLeft: number;
-  /** Main pay, and whatever else came in. */
-  pay: number;
-  otherIncome: number;
-  /** Still to be paid. */
-  bills: Due[];
-  /** What is to be paid back of a cash advance. */
-  advance?: { cents: number; day: string };
-  essential: Spending[];
-  other: Spending[];
-  saved: Spending[];
-  spentCents: number;
-  savedCents: number;
-  dueCents: number;
-  limit?: Limit;
-  leftCents: number;
-};
+type Group = Period['essential'];
+type Host = Pick<Call, 'headers'>;
 
-const dayBefore = (day: string) => toDay(subDays(parseISO(day), 1));
-
-/** From one payday to the next. Past ones are those on which pay came. */
-function paycheckSpans({ mainIncome, today }: Money): Span[] {
-  const { payments, nextDay, schedule } = mainIncome!;
-  const yearAgo = toDay(subYears(parseISO(today), 1));
-  const paid = [...new Set(payments.map(({ day }) => day))].filter(day => day > yearAgo).sort();
-  const starts = [
-    ...(paid.length > 0 ? paid : [today]),
-    nextDay > today ? nextDay : toDay(addDays(parseISO(today), 1)),
-  ];
-  const following = dueAfter(schedule, starts.at(-1)!, starts.at(-1)!);
-  return starts.map((start, i) => ({ start, end: dayBefore(starts[i + 1] ?? following) }));
-}
-
-/** The months that are known as a whole, this one and the next. */
-function monthlySpans({ person, today }: Money): Span[] {
-  const now = parseISO(today);
-  const since = person.bank?.since ?? today;
-  return Array.from({ length: 14 }, (_, i) => startOfMonth(addMonths(now, i - 12)))
-    .map(start => ({ start: toDay(start), end: toDay(endOfMonth(start)) }))
-    .filter(({ start, end }) => start >= since || end >= today);
-}
-
-/** The limit of a cycle, as it stood on a day. */
-export function limitOn(money: Money, cycle: Cycle, day: string): Limit | undefined {
-  const limit = choicesOf(money).limits.findLast(each => each.cycle === cycle && each.since <= day);
-  return limit?.cents ? limit : undefined;
-}
-
-/** What the periods follow, if there is a budget at all. */
-export function cycleOf(money: Money): Cycle | undefined {
-  const { cycle, isRemoved } = choicesOf(money);
-  if (isRemoved) return undefined;
-  const hasMonthlyLimit = Boolean(limitOn(money, 'monthly', money.today));
-  if (money.mainIncome && !(cycle === 'monthly' && hasMonthlyLimit)) return 'paycheck';
-  return hasMonthlyLimit ? 'monthly' : undefined;
-}
-
-/** Whoever has told what their pay is wants a budget that goes from payday to payday. */
-export const followPay = (money: Money) =>
-  Object.assign(choicesOf(money), { cycle: 'paycheck', isRemoved: false } satisfies Partial<BudgetChoices>);
-
-/** Every period of someone's budget, the oldest first. */
-export function budgetOf(money: Money): Period[] {
-  const cycle = cycleOf(money);
-  return cycle ? spansOf(money, cycle).map(span => toPeriod(money, cycle, span)) : [];
-}
-
-export const spansOf = (money: Money, cycle: Cycle) =>
-  cycle === 'paycheck' && money.mainIncome ? paycheckSpans(money) : monthlySpans(money);
-
-export const currentBudget = (money: Money) => budgetOf(money).find(({ kind }) => kind === 'current');
-
-export type Checklist = Record<'income' | 'bills' | 'limit', boolean>;
-
-/** Which steps of the set-up are done, in the order in which the user is led through them. */
-export function checklistOf(money: Money, current?: Period): Checklist {
-  const { hasNoIncome, hasCheckedBills } = choicesOf(money);
+function breakdown(
+  call: Host,
+  { limit, moneyIn }: Period & { moneyIn: number },
+  title: string,
+  group: Group,
+) {
+  const total = sum(group);
+  const share = moneyIn > 0 ? Math.round((total / moneyIn) * 100) : 0;
   return {
-    income: Boolean(money.mainIncome || hasNoIncome),
-    // Without the account that paid them there are none to keep an eye on, whatever was said before.
-    bills: money.bills.some(({ state }) => hasCheckedBills || state === 'confirmed'),
-    limit: Boolean(current?.limit),
+    title,
+    subtitle: total > 0 && share > 0 ? `${share}% of what came in` : '',
+    total: amount(total),
+    categoryList: group.map(({ category, cents }) => ({
+      id: category.id,
+      amount: amount(cents),
+      name: category.name,
+      emoji: category.emoji,
+      icon: pictureUrl(call, `category_icons/${category.id}.svg`),
+      color: category.color,
+      ...(limit?.isByCategory &&
+        limit.categories[category.id] !== undefined && { target: amount(limit.categories[category.id]!) }),
+    })),
   };
 }
 
-const isIn = ({ start, end }: Span, day: string) => day >= start && day <= end;
+/** Only a bill's very next payment goes by its own id. Those after it are numbered. */
+const idOf = ({ bill, number }: Due) => (number > 1 ? `${bill.id}.${number}` : bill.id);
 
-/** What went out, by category, the largest first. What the user excluded counts nowhere. */
-export function spendingIn(transactions: Transaction[], span: Span): Spending[] {
-  const out = transactions.filter(each => each.cents < 0 && isIn(span, each.day) && !isExcluded(each));
-  return groupBy(out, ({ category }) => category.id)
-    .map(group => ({ category: group[0]!.category, cents: -sum(group) }))
-    .sort((a, b) => b.cents - a.cents);
+function upcomingBills(call: Host, money: Money, { bills, advance }: Period) {
+  const regular = bills.map(due => {
+    const { merchant, payments } = due.bill;
+    const attributes = billAttributes(call, money, due.bill);
+    return {
+      ...attributes,
+      id: idOf(due),
+      amount: amount(due.cents),
+      displayAmount: formatMoney(due.cents, money.person.currency),
+      nextPaymentExpected: due.day,
+      merchant: { id: merchant.id, name: merchant.name, icon: attributes.icon },
+      lastPaidAt: payments[0]?.day,
+      accountName: money.accounts.find(({ id }) => id === payments[0]?.accountId)?.name,
+    };
+  });
+  if (!advance) return regular;
+  const repayment = {
+    id: `${money.person.id}-advance`,
+    description: 'Fenu Advance',
+    amount: amount(advance.cents),
+    displayAmount: formatMoney(advance.cents, money.person.currency),
+    nextPaymentExpected: advance.day,
+    schedule: 'one_off',
+    icon: pictureUrl(call, 'images/providers/provider-creditbuilder.png'),
+    editDisabled: true,
+  };
+  return [...regular, repayment].sort((a, b) => a.nextPaymentExpected.localeCompare(b.nextPaymentExpected));
 }
 
-function toPeriod(money: Money, cycle: Cycle, span: Span): Period {
-  const { today, transactions, mainIncome, incomes, changes } = money;
-  const kind = span.end < today ? 'previous' : span.start > today ? 'future' : 'current';
-  const length = differenceInCalendarDays(parseISO(span.end), parseISO(span.start)) + 1;
-  const dayNumber = differenceInCalendarDays(parseISO(today), parseISO(span.start)) + 1;
+function bannerCode({ kind, dayNumber, leftCents, spentCents }: Period) {
+  if (leftCents < 0) return 'over_budget';
+  if (kind === 'current' && dayNumber === 1) return 'day_one';
+  return spentCents === 0 ? 'no_spending' : 'under_budget';
+}
 
-  const came = transactions.filter(each => each.cents > 0 && isIn(span, each.day) && !isExcluded(each));
-  const paid = came.filter(({ incomeId }) => incomeId !== undefined && incomeId === mainIncome?.id);
-  const expected =
-    kind === 'future' ? dueUntil(span.end, confirmed(incomes)).filter(({ day }) => isIn(span, day)) : [];
-  const expectedPay = expected.filter(({ bill }) => bill.id === mainIncome?.id);
+const line = (type: string, cents: number) => ({ type, amount: amount(cents) });
 
-  const bills = kind === 'previous' ? [] : billsDue(money, span);
-  const spending = spendingIn(transactions, span);
-  const limit = limitOn(money, cycle, span.end);
-  if (limit?.isByCategory) addLimited(spending, money, limit.categories);
-  const saved = spending.filter(({ category }) => category.id === categories.savings.id);
-  const spent = spending.filter(each => !saved.includes(each));
-  const isEssential = ({ category }: Spending) => changes.essentialCategories.includes(category.id);
-
-  const pay = sum(paid) + sum(expectedPay);
-  const otherIncome = sum(came) - sum(paid) + sum(expected) - sum(expectedPay);
-  const advance = kind === 'previous' ? undefined : advanceDue(money, span);
-  const [spentCents, savedCents, dueCents] = [sum(spent), sum(saved), sum(bills) + (advance?.cents ?? 0)];
+/** As the app reads a budget, on its own and in the chat. */
+export function budgetAttributes(call: Host, money: Money, period: Period) {
+  const { start, end, kind, cycle, dayNumber, daysLeft, leftCents, limit } = period;
+  const moneyIn = period.pay + period.otherIncome;
+  const moneyOut = period.dueCents + period.savedCents + period.spentCents;
+  const perDay = leftCents > 0 && daysLeft > 0 ? leftCents / daysLeft : 0;
+  const group = (title: string, list: Group) => breakdown(call, { ...period, moneyIn }, title, list);
   return {
-    ...span,
+    startDate: start,
+    endDate: end,
+    dayNumber,
+    daysLeft,
+    bannerCode: bannerCode(period),
+    budgetType: cycle,
     kind,
-    cycle,
-    dayNumber: kind === 'previous' ? length : Math.max(0, dayNumber),
-    daysLeft: kind === 'previous' ? 0 : Math.min(length, length - dayNumber + 1),
-    pay,
-    otherIncome,
-    bills,
-    advance,
-    essential: spent.filter(isEssential),
-    other: spent.filter(each => !isEssential(each)),
-    saved,
-    spentCents,
-    savedCents,
-    dueCents,
-    limit,
-    leftCents: (limit?.cents ?? pay + otherIncome) - spentCents - savedCents - dueCents,
+    moneyIn: [line('Income', period.pay), line('Other', period.otherIncome)],
+    moneyInTotal: amount(moneyIn),
+    moneyOut: [
+      line('Due', period.dueCents),
+      line('Saved', period.savedCents),
+      line('Spent', period.spentCents),
+    ],
+    moneyOutTotal: amount(moneyOut),
+    leftAfterBills: amount(leftCents),
+    leftPerDay: whole(perDay),
+    leftPerWeek: whole(Math.min(perDay * 7, Math.max(0, leftCents))),
+    targetAmount: amount(limit?.cents ?? 0),
+    categoryTargetLimits: limit?.isByCategory ?? false,
+    upcomingBills: upcomingBills(call, money, period),
+    spendingBreakdown: [
+      group('Essential spending', period.essential),
+      group('Other spending', period.other),
+      group('Savings', period.saved),
+    ],
   };
 }
 
-const billsDue = ({ bills }: Money, span: Span) =>
-  dueUntil(span.end, confirmed(bills)).filter(({ day }) => day >= span.start);
+const budgetResource = (call: Call, money: Money, period: Period): Resource =>
+  resource('beta_budget', `${money.person.id}-${period.start}`, budgetAttributes(call, money, period));
 
-/** It is taken in the evening of its day. One that is overdue is taken from the next pay, whether that is confirmed or not. */
-function advanceDue({ advance, incomes, today }: Money, span: Span) {
-  if (!advance) return undefined;
-  const hasPayCome = incomes.some(({ payments }) => payments[0]?.day === today);
-  const nextPay = incomes.find(({ state }) => state !== 'rejected')?.nextDay;
-  const takenOn = (day: string) => {
-    if (day > today) return day;
-    return !advance.hasFailedToday && (day === today || hasPayCome) ? today : nextPay;
+const toCents = (value: unknown) => Math.max(0, Math.round(Number.parseFloat(String(value)) * 100)) || 0;
+
+type Target = { transaction_category_id: string | number; amount: unknown };
+const toCategories = (targets: unknown) =>
+  Object.fromEntries(
+    (Array.isArray(targets) ? (targets as Target[]) : []).map(target => [
+      String(target.transaction_category_id),
+      toCents(target.amount),
+    ]),
+  );
+
+/** The budget: what comes in and goes out from one payday to the next, or in a month. */
+export const budget: BackendModule = backend => {
+  const change = (userId: string, change: (choices: BudgetChoices, money: Money) => void) => {
+    const money = moneyOf(backend, userId);
+    change(choicesOf(money), money);
+    sendPush(backend, userId, 'budget_updated');
   };
-  const dues = advance.dues
-    .map(({ cents, day }) => ({ cents, day: takenOn(day) }))
-    .filter((due): due is { cents: number; day: string } => Boolean(due.day && isIn(span, due.day)));
-  return dues[0] && { cents: sum(dues), day: dues[0].day };
-}
 
-/** A category with a limit is there also when nothing was spent on it. */
-function addLimited(spending: Spending[], { categories: all }: Money, limits: Record<string, number>) {
-  for (const category of all) {
-    const isListed = spending.some(each => each.category.id === category.id);
-    if (category.id in limits && !isListed) spending.push({ category, cents: 0 });
-  }
-}
+  onLog(backend, ({ kind, userId, record }) => {
+    if (!userId) return;
+    if (kind === 'flow_log' && ['no_income_source', 'multiple_income_sources'].includes(record.name)) {
+      choicesOf(moneyOf(backend, userId)).hasNoIncome = true;
+    }
+    if (kind === 'flow_log' && record.name === 'budget_upsell_drawer_closed') {
+      choicesOf(moneyOf(backend, userId)).drawerClosedAt = backend.now().getTime();
+    }
+    if (kind === 'interaction' && record.category === 'app_beta_budget_clear_banner') {
+      choicesOf(moneyOf(backend, userId)).clearedBanners.push(record.extra?.source);
+    }
+  });
+
+  const setWeekendTargets = ({ userId, body }: Call): undefined => {
+    const targets = toCategories(body.data?.attributes?.category_targets);
+    if (Object.keys(targets).length === 0) throw refuse(422, { errors: [{ field: 'category_targets' }] });
+    change(userId, choices => {
+      choices.weekendTargets = targets;
+    });
+  };
+
+  return {
+    'GET api/v2/beta_budgets': call => {
+      const money = moneyOf(backend, call.userId);
+      const periods = budgetOf(money);
+      const current = periods.find(({ kind }) => kind === 'current');
+      const checklist = checklistOf(money, current);
+      const hasBegun = money.person.bank || Object.values(checklist).includes(true);
+      return document(hasBegun ? periods.map(each => budgetResource(call, money, each)) : null, {
+        status: current ? 'success' : 'no_income_setup',
+        checklist,
+        minDrawerRequestIntervalInMs: HOUR,
+        banner: bannerFor(call, money, current),
+      });
+    },
+
+    'GET api/v2/beta_budgets/setup_details': ({ userId, query: { budget_type: asked } }) => {
+      const cycle = asked === 'paycheck' || asked === 'monthly' ? asked : undefined;
+      const proposal = proposeLimit(moneyOf(backend, userId), cycle);
+      return {
+        data: {
+          suggested_target: amount(proposal.cents),
+          start_date: proposal.start,
+          end_date: proposal.end,
+          leftover_amount: amount(proposal.leftoverCents),
+          paycheck_amount: amount(proposal.payCents),
+          upcoming_bills_total: amount(proposal.billsCents),
+          categories: proposal.byCategory.map(({ categoryId, cents }) => ({
+            transaction_category_id: categoryId,
+            suggested_target: amount(cents),
+          })),
+          ...(proposal.cycle === 'monthly' && {
+            historical_monthly_spending: proposal.history.map(({ start, cents }) => ({
+              start_date: start,
+              amount: amount(cents),
+            })),
+          }),
+        },
+      };
+    },
+
+    'GET api/v2/beta_budgets/upsell_drawer': ({ userId }) => {
+      const money = moneyOf(backend, userId);
+      const current = currentBudget(money);
+      return { data: drawerFor(backend, money, checklistOf(money, current), current) };
+    },
+
+    'POST api/v1/beta_budget_targets': ({ userId, body }) => {
+      const { amount, budget_type, category_target_limits, category_targets } = body.data?.attributes ?? {};
+      // Nobody can live on nothing. Single categories may be left without any.
+      if (toCents(amount) === 0) throw refuse(422, { errors: [{ field: 'amount', code: 'invalid' }] });
+      change(userId, (choices, { mainIncome, today }) => {
+        const limit: Limit = {
+          cycle: budget_type === 'monthly' || !mainIncome ? 'monthly' : 'paycheck',
+          since: today,
+          cents: toCents(amount),
+          isByCategory: Boolean(category_target_limits),
+          categories: toCategories(category_targets),
+        };
+        const isReplaced = ({ since, cycle }: Limit) => since === today && cycle === limit.cycle;
+        choices.limits = [...choices.limits.filter(each => !isReplaced(each)), limit];
+        choices.cycle = limit.cycle;
+        choices.isRemoved = false;
+      });
+    },
+
+    'DELETE api/v2/beta_budgets/remove_beta_budget': ({ userId }) => {
+      change(userId, choices => {
+        choices.limits = [];
+        choices.isRemoved = true;
+      });
+    },
+
+    'POST api/v1/weekend_spending_category_targets': setWeekendTargets,
+    'PATCH api/v1/update_weekend_spending_category_targets': setWeekendTargets,
+  };
+};

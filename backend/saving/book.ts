@@ -1,11 +1,11 @@
 import { getHours, parseISO } from 'date-fns';
 import type { Backend } from '../backend';
 import { startJob } from '../jobs';
-import { sum } from '../money/amounts';
-import type { Movement } from '../money/history';
-import { toDay } from '../money/schedule';
+import { sum } from '../money/ledger/amounts';
+import type { Movement } from '../money/ledger/history';
+import { toDay } from '../money/ledger/schedule';
 import { people } from '../people';
-import { sendPush } from '../pushes';
+import { sendPush } from '../shell/pushes';
 import { pastOf } from './pasts';
 import type { Book, Transfer, Verification } from './records';
 import { type Collection, nextCollection, stashtipNames } from './stashtips';

@@ -1,11 +1,11 @@
 import { addDays, set, subDays, subMonths, subWeeks } from 'date-fns';
-import { cashbackFor } from '../earning/cashback';
-import { challenges, challengesOfThePast, shopsOfThePast } from '../earning/offers';
-import { sum } from '../money/amounts';
-import { type Movement, movementsUntil } from '../money/history';
-import { lives } from '../money/lives';
-import { toDay } from '../money/schedule';
+import { sum } from '../money/ledger/amounts';
+import { type Movement, movementsUntil } from '../money/ledger/history';
+import { lives } from '../money/ledger/lives';
+import { toDay } from '../money/ledger/schedule';
 import { type Person, pastNameOf } from '../people';
+import { cashbackFor } from './earning/cashback';
+import { challenges, challengesOfThePast, shopsOfThePast } from './earning/offers';
 import type { Book, Goal, Transfer } from './records';
 import { collectionsOf, nextCollection, type Stashtip, stashtipNames } from './stashtips';
 

@@ -1,4 +1,4 @@
-import type { Challenge, Shop } from '../earning/offers';
+import type { Challenge, Shop } from './earning/offers';
 import type { Stashtip } from './stashtips';
 
 /** What the payments company that keeps the wallets thinks of somebody. */

@@ -1,6 +1,6 @@
 // The store's heavy paths, each against a plain loop over the same records.
-import { type ChatMessageRecord, IChatMessageUser } from '@/features/chat/chatMessage';
-import { mergeMessages } from '@/features/chat/state/conversation';
+import { type ChatMessageRecord, IChatMessageUser } from '@/features/assistant/chat/chatMessage';
+import { mergeMessages } from '@/features/assistant/chat/state/conversation';
 import { createDeepEqualSelector } from '@/state/selectors';
 
 const ROUNDS = 25;

@@ -1,4 +1,4 @@
-import { logOf } from '@backend/logs';
+import { logOf } from '@backend/shell/logs';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { takeFaults } from '@/state/testing/faults';
 import { finishFlowLog, recordFlowLog } from './analyticsLogging';

@@ -1,4 +1,4 @@
-import { logOf } from '@backend/logs';
+import { logOf } from '@backend/shell/logs';
 import { openApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';

@@ -1,4 +1,4 @@
-import { logOf } from '@backend/logs';
+import { logOf } from '@backend/shell/logs';
 import { act, render } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { buildConfig } from '@/config/buildConfig';

@@ -1,7 +1,7 @@
-import { paymentsOf } from '@backend/cards';
+import { paymentsOf } from '@backend/advances/cards';
 import type { Behaviour, Switch } from '@backend/switches';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { repayAdvance } from '@/features/payments/paymentActions';
+import { repayAdvance } from '@/features/advances/payments/paymentActions';
 import { logOut } from '@/state/shared/actions';
 import { selectIsPaying } from '@/state/shared/selectors';
 

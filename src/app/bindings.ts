@@ -1,7 +1,7 @@
 import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
-import { CategoryIcon } from '@/features/transactions/components/CategoryIcon';
-import { selectUserCurrencySymbol } from '@/features/user/userSlice';
+import { CategoryIcon } from '@/features/money/transactions/components/CategoryIcon';
+import { selectUserCurrencySymbol } from '@/features/profile/user/userSlice';
 import {
   navigatorGoBack,
   navigatorPop,

@@ -1,4 +1,4 @@
-import { experimentSides } from '@backend/environment';
+import { experimentSides } from '@backend/shell/environment';
 import { MultivariateTests } from '@/config/experiments';
 import {
   enterMultivariateTestWithCallback,

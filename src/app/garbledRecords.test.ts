@@ -1,18 +1,18 @@
 import type { Raw } from '@/api/records';
-import { transformRawLogin } from '@/features/accounts/bankRecords';
-import { transformRawBill } from '@/features/bills/billRecord';
-import { transformRawBudget, transformRawCategoryList } from '@/features/budget/budgetRecords';
-import { transformSubscriptionCard } from '@/features/creditBuilderCard/cardRecords';
-import { transformRawDirectDepositDetails } from '@/features/directDeposits/directDepositsRecords';
-import { transformRawIncome } from '@/features/income/incomeRecords';
-import { transformRawInsight } from '@/features/insights/insight';
-import { transformRawPaymentMethodsData } from '@/features/payments/paymentRecords';
-import { transformRawRegistrationStage } from '@/features/registrationFlow/registrationFlowApi';
-import { transformRawRewardTransaction } from '@/features/rewards/rewardTransforms';
-import { extractEligibilityData } from '@/features/salaryAdvance/eligibilityRecords';
-import { extractRawSalaryAdvanceStateData } from '@/features/salaryAdvance/salaryAdvanceRecords';
-import { transformRawSubscriptionPlan } from '@/features/subscription/subscriptionPlan';
-import { transformRawTransaction } from '@/features/transactions/transactionRecords';
+import { transformRawPaymentMethodsData } from '@/features/advances/payments/paymentRecords';
+import { extractEligibilityData } from '@/features/advances/salaryAdvance/eligibilityRecords';
+import { extractRawSalaryAdvanceStateData } from '@/features/advances/salaryAdvance/salaryAdvanceRecords';
+import { transformRawInsight } from '@/features/assistant/insights/insight';
+import { transformSubscriptionCard } from '@/features/card/state/cardRecords';
+import { transformRawDirectDepositDetails } from '@/features/directDeposits/state/directDepositsRecords';
+import { transformRawLogin } from '@/features/money/accounts/bankRecords';
+import { transformRawBill } from '@/features/money/bills/billRecord';
+import { transformRawBudget, transformRawCategoryList } from '@/features/money/budget/budgetRecords';
+import { transformRawIncome } from '@/features/money/income/incomeRecords';
+import { transformRawTransaction } from '@/features/money/transactions/transactionRecords';
+import { transformRawSubscriptionPlan } from '@/features/plus/subscription/subscriptionPlan';
+import { transformRawRegistrationStage } from '@/features/profile/stages/registrationFlowApi';
+import { transformRawRewardTransaction } from '@/features/saving/rewards/rewardTransforms';
 import { takeFaults } from '@/state/testing/faults';
 
 /** Every field of it holds the same. */

@@ -1,6 +1,6 @@
 import { buffers, type MulticastChannel, multicastChannel, runSaga, type Task } from 'redux-saga';
 import { actionChannel, call, delay, fork, race, take } from 'typed-redux-saga';
-import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
+import { sendMessageAndSwitchTab } from '@/features/assistant/discover/discoverSlice';
 import type { LateWorker, Worker } from '@/navigation/feature';
 import { reportFault } from '@/state/faults';
 import { untilFirstPage } from '@/state/firstPage';

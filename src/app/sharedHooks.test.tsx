@@ -1,20 +1,20 @@
-import { experimentSides } from '@backend/environment';
+import { experimentSides } from '@backend/shell/environment';
 import { act } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { buildConfig } from '@/config/buildConfig';
+import { useCheckSubscriptionBeforeEnteringSAJourney } from '@/features/advances/salaryAdvance/useCheckSubscriptionBeforeEnteringSAJourney';
 import {
   useRecordAndDismissAwarenessPrompt,
   useShouldRenderVordaAwarenessPrompt,
-} from '@/features/creditBuilderCard/awarenessPrompt';
-import { useOnWebviewLinkPress } from '@/features/notices/useOnWebviewLinkPress';
-import { useGoToInitialChat, useGoToInitialScreen } from '@/features/registration/useGoToInitialScreen';
-import { useCheckSubscriptionBeforeEnteringSAJourney } from '@/features/salaryAdvance/useCheckSubscriptionBeforeEnteringSAJourney';
-import { getSubscriptionState } from '@/features/subscription/subscriptionActions';
-import type { SubscriptionState } from '@/features/subscription/subscriptionEnums';
+} from '@/features/card/state/awarenessPrompt';
+import { getSubscriptionState } from '@/features/plus/subscription/subscriptionActions';
+import type { SubscriptionState } from '@/features/plus/subscription/subscriptionEnums';
+import { useGoToInitialChat, useGoToInitialScreen } from '@/features/wayIn/registration/useGoToInitialScreen';
 import { joinFeatures } from '@/navigation/joinedFeatures';
 import { navigationRef } from '@/navigation/navigationRefs';
 import type { RouteName } from '@/navigation/routes';
 import { useClipboard } from '@/navigation/useClipboard';
+import { useOnWebviewLinkPress } from '@/notices/useOnWebviewLinkPress';
 import { setMultivariateTest, updateEnvironmentVariables } from '@/state/shared/actions';
 import { allFeatures } from './composition';
 import { openApp, type TestApp } from './testing/openApp';

@@ -3,7 +3,7 @@ import { persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { call, fork } from 'typed-redux-saga';
 import { AppStateEventTypes } from '@/config/enumerations';
-import { pushWorker } from '@/features/notifications/pushWorkers';
+import { pushWorker } from '@/features/shell/notifications/pushWorkers';
 import { lifecycle } from '@/platform/lifecycle';
 import { pushMessaging } from '@/platform/pushMessaging';
 import { platformUtils } from '@/state/deviceInformation';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { AppStateEventTypes } from '@/config/enumerations';
-import { selectLatestFenuMessage } from '@/features/chat/state/selectors';
+import { selectLatestFenuMessage } from '@/features/assistant/chat/state/selectors';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { Routes } from '@/navigation/routes';
 import { screenshots } from '@/platform/screenshots';

@@ -4,16 +4,19 @@ import { sections } from '@/ui/gallery/sections';
 Object.assign(sections, {
   Illustrations: {
     about: 'Small films of the assistant',
-    load: () => import('@/features/richChat/gallery/Illustrations'),
+    load: () => import('@/features/assistant/richChat/gallery/Illustrations'),
   },
   Titles: {
     about: 'Headlines that make an entrance',
-    load: () => import('@/features/richChat/gallery/Titles'),
+    load: () => import('@/features/assistant/richChat/gallery/Titles'),
   },
-  Forms: { about: 'What products ask of people', load: () => import('@/features/kyc/gallery/Forms') },
-  Charts: { about: 'Money in bars and on belts', load: () => import('@/features/richChat/gallery/Charts') },
+  Forms: { about: 'What products ask of people', load: () => import('@/features/profile/kyc/gallery/Forms') },
+  Charts: {
+    about: 'Money in bars and on belts',
+    load: () => import('@/features/assistant/richChat/gallery/Charts'),
+  },
   'Card notices': {
     about: 'What the credit-builder card needs next',
-    load: () => import('@/features/cardOnSpend/gallery/CardNotices'),
+    load: () => import('@/features/card/onSpend/gallery/CardNotices'),
   },
 } satisfies typeof sections);

@@ -1,65 +1,65 @@
 import { devmenu } from '@/devmenu/feature';
 import type { Feature } from '@/navigation/feature';
-import { accounts } from './accounts/feature';
-import { addresses } from './addresses/feature';
-import { advanceRequest } from './advanceRequest/feature';
-import { authentication } from './authentication/feature';
-import { awards } from './awards/feature';
-import { bankConnect } from './bankConnect/feature';
-import { bills } from './bills/feature';
-import { borrow } from './borrow/feature';
-import { budget } from './budget/feature';
-import { cardClosing } from './cardClosing/feature';
-import { cardManage } from './cardManage/feature';
-import { cardMoney } from './cardMoney/feature';
-import { cardOffers } from './cardOffers/feature';
-import { cardOnSpend } from './cardOnSpend/feature';
-import { cardSignUp } from './cardSignUp/feature';
-import { chat } from './chat/feature';
-import { creditBuilderCard } from './creditBuilderCard/feature';
-import { creditScore } from './creditScore/feature';
-import { device } from './device/feature';
-import { directDepositByHand } from './directDepositByHand/feature';
-import { directDepositIdentity } from './directDepositIdentity/feature';
-import { directDepositPages } from './directDepositPages/feature';
-import { directDeposits } from './directDeposits/feature';
-import { discover } from './discover/feature';
-import { earlyPay } from './earlyPay/feature';
-import { environment } from './environment/feature';
-import { financialStrength } from './financialStrength/feature';
-import { income } from './income/feature';
-import { insights } from './insights/feature';
-import { introduction } from './introduction/feature';
-import { kyc } from './kyc/feature';
-import { loginHelp } from './loginHelp/feature';
-import { notifications } from './notifications/feature';
-import { payments } from './payments/feature';
-import { plusBilling } from './plusBilling/feature';
-import { plusOnboarding } from './plusOnboarding/feature';
-import { plusUpsells } from './plusUpsells/feature';
-import { quickCover } from './quickCover/feature';
-import { receipts } from './receipts/feature';
-import { referrals } from './referrals/feature';
-import { registration } from './registration/feature';
-import { registrationFlow } from './registrationFlow/feature';
-import { registrationIntent } from './registrationIntent/feature';
-import { rewards } from './rewards/feature';
-import { richChat } from './richChat/feature';
-import { roundup } from './roundup/feature';
-import { salaryAdvance } from './salaryAdvance/feature';
-import { savings } from './savings/feature';
-import { sharing } from './sharing/feature';
-import { spend } from './spend/feature';
-import { spendingSummary } from './spendingSummary/feature';
-import { stories } from './stories/feature';
-import { subscription } from './subscription/feature';
-import { tabs } from './tabs/feature';
-import { transactions } from './transactions/feature';
-import { tutorial } from './tutorial/feature';
-import { twoFactor } from './twoFactor/feature';
-import { user } from './user/feature';
-import { verification } from './verification/feature';
-import { wallet } from './wallet/feature';
+import { awards } from './advances/awards/feature';
+import { borrow } from './advances/borrow/feature';
+import { payments } from './advances/payments/feature';
+import { quickCover } from './advances/quickCover/feature';
+import { receipts } from './advances/receipts/feature';
+import { advanceRequest } from './advances/request/feature';
+import { salaryAdvance } from './advances/salaryAdvance/feature';
+import { chat } from './assistant/chat/feature';
+import { discover } from './assistant/discover/feature';
+import { financialStrength } from './assistant/financialStrength/feature';
+import { insights } from './assistant/insights/feature';
+import { richChat } from './assistant/richChat/feature';
+import { roundup } from './assistant/roundup/feature';
+import { sharing } from './assistant/sharing/feature';
+import { stories } from './assistant/stories/feature';
+import { cardMoney } from './card/addMoney/feature';
+import { cardClosing } from './card/closing/feature';
+import { creditScore } from './card/creditScore/feature';
+import { cardManage } from './card/manage/feature';
+import { cardOffers } from './card/offers/feature';
+import { cardOnSpend } from './card/onSpend/feature';
+import { cardSignUp } from './card/signUp/feature';
+import { creditBuilderCard } from './card/state/feature';
+import { directDepositByHand } from './directDeposits/byHand/feature';
+import { earlyPay } from './directDeposits/earlyPay/feature';
+import { directDepositIdentity } from './directDeposits/identity/feature';
+import { directDepositPages } from './directDeposits/pages/feature';
+import { directDeposits } from './directDeposits/state/feature';
+import { accounts } from './money/accounts/feature';
+import { bankConnect } from './money/bankConnect/feature';
+import { bills } from './money/bills/feature';
+import { budget } from './money/budget/feature';
+import { income } from './money/income/feature';
+import { spend } from './money/spend/feature';
+import { spendingSummary } from './money/spendingSummary/feature';
+import { transactions } from './money/transactions/feature';
+import { plusBilling } from './plus/billing/feature';
+import { plusOnboarding } from './plus/onboarding/feature';
+import { subscription } from './plus/subscription/feature';
+import { plusUpsells } from './plus/upsells/feature';
+import { addresses } from './profile/addresses/feature';
+import { kyc } from './profile/kyc/feature';
+import { registrationFlow } from './profile/stages/feature';
+import { user } from './profile/user/feature';
+import { verification } from './profile/verification/feature';
+import { referrals } from './saving/referrals/feature';
+import { rewards } from './saving/rewards/feature';
+import { savings } from './saving/savings/feature';
+import { wallet } from './saving/wallet/feature';
+import { device } from './shell/device/feature';
+import { environment } from './shell/environment/feature';
+import { notifications } from './shell/notifications/feature';
+import { tabs } from './shell/tabs/feature';
+import { tutorial } from './shell/tutorial/feature';
+import { authentication } from './wayIn/authentication/feature';
+import { introduction } from './wayIn/introduction/feature';
+import { loginHelp } from './wayIn/loginHelp/feature';
+import { registration } from './wayIn/registration/feature';
+import { registrationIntent } from './wayIn/registrationIntent/feature';
+import { twoFactor } from './wayIn/twoFactor/feature';
 
 // Only where the environment is asked for by its full name does the bundler leave the files out of a build for users.
 const forStaff: Feature[] =
@@ -69,29 +69,26 @@ const forStaff: Feature[] =
 
 /** A feature joins the app with one line here, where its users meet it. */
 export const features: Feature[] = [
-  // The way in
+  // The introduction, signing up, signing in
   introduction,
   registration,
   registrationIntent,
-  registrationFlow,
   authentication,
   twoFactor,
   loginHelp,
 
-  // The tabs, and the conversation in their middle
-  tabs,
-  tutorial,
+  // The conversation, and the stories and insights that it tells
   chat,
   richChat,
   insights,
   roundup,
-  spendingSummary,
   financialStrength,
   discover,
   stories,
   sharing,
 
-  // What the user has, spends and earns
+  // Accounts and payments, the budget, bills and income
+  spendingSummary,
   spend,
   accounts,
   bankConnect,
@@ -100,18 +97,22 @@ export const features: Feature[] = [
   bills,
   income,
 
-  // Borrowing
-  borrow,
+  // The paid plans
   subscription,
   plusUpsells,
   plusOnboarding,
   plusBilling,
+
+  // The Borrow tab, cash advances, and the debit cards that pay for them
+  borrow,
   payments,
   salaryAdvance,
   advanceRequest,
   quickCover,
   receipts,
   awards,
+
+  // The credit-builder card, and the credit score
   creditBuilderCard,
   cardSignUp,
   cardManage,
@@ -119,29 +120,36 @@ export const features: Feature[] = [
   cardOnSpend,
   cardOffers,
   cardClosing,
+  creditScore,
+
+  // Pay that goes to the card
   directDeposits,
   directDepositPages,
   directDepositByHand,
   directDepositIdentity,
   earlyPay,
-  creditScore,
 
-  // Saving
+  // The wallet, goals, cashback, invitations
   wallet,
   savings,
   rewards,
   referrals,
 
-  // Who the user is
+  // Who the user is, and what proves it
+  registrationFlow,
   user,
   addresses,
   kyc,
   verification,
 
-  // Everywhere
+  // What surrounds every page: tabs, notifications, the device
+  tabs,
+  tutorial,
   environment,
   device,
   notifications,
+
+  // For staff
   devmenu,
   ...forStaff,
 ];

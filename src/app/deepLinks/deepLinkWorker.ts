@@ -7,7 +7,7 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { buildConfig } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
-import { setUserLocalAttributionData } from '@/features/user/userSlice';
+import { setUserLocalAttributionData } from '@/features/profile/user/userSlice';
 import { attribution, type DeepLink, type InstallConversion } from '@/platform/attribution';
 import { platformUtils } from '@/state/deviceInformation';
 import { changeConnectionStateAction, setAppsFlyerId, setCSRFToken } from '@/state/shared/actions';

@@ -1,6 +1,6 @@
 import { delay } from 'typed-redux-saga';
-import { logInFromLink } from '@/features/registration/logInFromLink';
-import { selectUserData } from '@/features/user/userSlice';
+import { selectUserData } from '@/features/profile/user/userSlice';
+import { logInFromLink } from '@/features/wayIn/registration/logInFromLink';
 import { navigationIsReadyRef } from '@/navigation/navigationRefs';
 import { findOpenRoute, navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

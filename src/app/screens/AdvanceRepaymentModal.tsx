@@ -1,8 +1,8 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
-import { externalURL } from '@/features/notices/externalLinks';
-import { getRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceActions';
-import { selectRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceSlice';
+import { getRepaymentStatus } from '@/features/advances/salaryAdvance/salaryAdvanceActions';
+import { selectRepaymentStatus } from '@/features/advances/salaryAdvance/salaryAdvanceSlice';
+import { externalURL } from '@/notices/externalLinks';
 import { useAppSelector } from '@/state/hooks';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';

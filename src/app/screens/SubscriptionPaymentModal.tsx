@@ -1,9 +1,9 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
-import { externalURL } from '@/features/notices/externalLinks';
-import { getActiveSubscriptionState } from '@/features/subscription/subscriptionActions';
-import { SubscriptionState } from '@/features/subscription/subscriptionEnums';
-import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
+import { getActiveSubscriptionState } from '@/features/plus/subscription/subscriptionActions';
+import { SubscriptionState } from '@/features/plus/subscription/subscriptionEnums';
+import { selectActiveSubscriptionState } from '@/features/plus/subscription/subscriptionSlice';
+import { externalURL } from '@/notices/externalLinks';
 import { useAppSelector } from '@/state/hooks';
 import { AttentionPage } from './AttentionPage';
 import { attentionModalCopy } from './attentionModalCopy';

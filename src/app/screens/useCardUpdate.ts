@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { WebReferral } from '@/config/enumerations';
-import { externalLinks, type externalURL } from '@/features/notices/externalLinks';
-import { openWebviewURL } from '@/features/notices/webview';
+import { externalLinks, type externalURL } from '@/notices/externalLinks';
+import { openWebviewURL } from '@/notices/webview';
 import { useAppDispatch } from '@/state/hooks';
 import type { AnyAction } from '@/state/reducer';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';

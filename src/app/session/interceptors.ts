@@ -3,7 +3,7 @@ import { logError } from '@/analytics/errorLogger';
 import { type Answer, type Configuration, HttpError } from '@/api/exchange';
 import { generateRequestHeaders } from '@/api/headers';
 import { http } from '@/api/http';
-import { leaveFormerPages } from '@/features/authentication/logInPages';
+import { leaveFormerPages } from '@/features/wayIn/authentication/logInPages';
 import { Routes } from '@/navigation/routes';
 import { getBaseURL } from '@/state/baseUrl';
 import { setAPIAuthToken, userChanged } from '@/state/shared/actions';

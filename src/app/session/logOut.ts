@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { authApi } from '@/features/authentication/authApi';
+import { authApi } from '@/features/wayIn/authentication/authApi';
 import { navigationIsReadyRef } from '@/navigation/navigationRefs';
 import { navigatorReset } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

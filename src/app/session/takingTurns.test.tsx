@@ -1,11 +1,11 @@
-import { deviceOf } from '@backend/devices';
-import { configurationChanges } from '@backend/environment';
 import { people } from '@backend/people';
-import { createLogin } from '@backend/sessions';
+import { deviceOf } from '@backend/shell/devices';
+import { configurationChanges } from '@backend/shell/environment';
+import { createLogin } from '@backend/wayIn/sessions';
 import { act, screen } from '@testing-library/react-native';
 import { buildConfig } from '@/config/buildConfig';
-import { submitFallbackCode } from '@/features/registration/registrationSlice';
-import { setUserData } from '@/features/user/userSlice';
+import { setUserData } from '@/features/profile/user/userSlice';
+import { submitFallbackCode } from '@/features/wayIn/registration/registrationSlice';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { device } from '@/platform/testing/device';
 import { logOut, setDismissableAlert, setPendingDeletionDate } from '@/state/shared/actions';

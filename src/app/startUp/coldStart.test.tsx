@@ -1,6 +1,6 @@
-import { lendTo } from '@backend/lending/states';
+import { lendTo } from '@backend/advances/states';
 import { addDays, subDays } from 'date-fns';
-import { sendMessage } from '@/features/chat/state/actions';
+import { sendMessage } from '@/features/assistant/chat/state/actions';
 import { joinFeatures } from '@/navigation/joinedFeatures';
 import { navigationRef } from '@/navigation/navigationRefs';
 import type { RouteName } from '@/navigation/routes';

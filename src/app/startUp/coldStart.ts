@@ -4,8 +4,8 @@ import { call, delay, fork, join, put, race, take } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { DAYS_IN_PENDING_DELETION } from '@/config/appConstants';
-import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
-import { selectisOnboarding } from '@/features/registration/registrationSlice';
+import { sendMessageAndSwitchTab } from '@/features/assistant/discover/discoverSlice';
+import { selectisOnboarding } from '@/features/wayIn/registration/registrationSlice';
 import { getInitialRoute } from '@/navigation/navigationRefs';
 import {
   findOpenRoute,

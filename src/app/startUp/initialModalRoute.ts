@@ -4,20 +4,20 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
-import { hasAdvanceToRepay, hasSubscriptionToPay } from '@/features/notifications/attention/attention';
+import { selectRepaymentStatus } from '@/features/advances/salaryAdvance/salaryAdvanceSlice';
+import { selectActiveSubscriptionState } from '@/features/plus/subscription/subscriptionSlice';
+import { selectDeferredDeepLinkRoute, setUserLocalAttributionData } from '@/features/profile/user/userSlice';
+import { hasAdvanceToRepay, hasSubscriptionToPay } from '@/features/shell/notifications/attention/attention';
 import {
   extractAppRoutePayload,
   extractServiceNotificationPayload,
-} from '@/features/notifications/launchPayload';
+} from '@/features/shell/notifications/launchPayload';
 import {
   handleInitialNotification,
   hasPushNotificatonPermission,
   type LaunchNotification,
-} from '@/features/notifications/pushWorkers';
-import { selectisOnboarding } from '@/features/registration/registrationSlice';
-import { selectRepaymentStatus } from '@/features/salaryAdvance/salaryAdvanceSlice';
-import { selectActiveSubscriptionState } from '@/features/subscription/subscriptionSlice';
-import { selectDeferredDeepLinkRoute, setUserLocalAttributionData } from '@/features/user/userSlice';
+} from '@/features/shell/notifications/pushWorkers';
+import { selectisOnboarding } from '@/features/wayIn/registration/registrationSlice';
 import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';
 import {
   bumpNotificationModalCount,

@@ -1,6 +1,6 @@
 import { people } from '@backend/people';
-import { createLogin } from '@backend/sessions';
-import { submitFallbackCode } from '@/features/registration/registrationSlice';
+import { createLogin } from '@backend/wayIn/sessions';
+import { submitFallbackCode } from '@/features/wayIn/registration/registrationSlice';
 import { logOut } from '@/state/shared/actions';
 import { openApp, type TestApp } from '../testing/openApp';
 

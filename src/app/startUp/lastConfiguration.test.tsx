@@ -1,9 +1,9 @@
-import { configurationChanges } from '@backend/environment';
 import { people } from '@backend/people';
-import { createLogin } from '@backend/sessions';
+import { configurationChanges } from '@backend/shell/environment';
 import type { Behaviour } from '@backend/switches';
+import { createLogin } from '@backend/wayIn/sessions';
 import { act } from '@testing-library/react-native';
-import { submitFallbackCode } from '@/features/registration/registrationSlice';
+import { submitFallbackCode } from '@/features/wayIn/registration/registrationSlice';
 import { joinFeatures } from '@/navigation/joinedFeatures';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';

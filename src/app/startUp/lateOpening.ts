@@ -1,5 +1,5 @@
 import { race, take } from 'typed-redux-saga';
-import { selectInitialTab } from '@/features/tabs/initialTab';
+import { selectInitialTab } from '@/features/shell/tabs/initialTab';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { findRoutesAbove, navigatorNavigate } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';

@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
-import { selectMessages } from '@/features/chat/state/selectors';
-import { selectInitialTab } from '@/features/tabs/initialTab';
-import { tabOptions } from '@/features/tabs/tabOptions';
+import { selectMessages } from '@/features/assistant/chat/state/selectors';
+import { selectInitialTab } from '@/features/shell/tabs/initialTab';
+import { tabOptions } from '@/features/shell/tabs/tabOptions';
 import { prepareMessages } from '@/navigation/HandedMessage';
 import { prepareScreen } from '@/navigation/joinedFeatures';
 import { isRouteKey, type RouteName, Routes } from '@/navigation/routes';

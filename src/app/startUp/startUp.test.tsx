@@ -1,8 +1,8 @@
 import { people } from '@backend/people';
-import { createLogin } from '@backend/sessions';
+import { createLogin } from '@backend/wayIn/sessions';
 import { act, screen } from '@testing-library/react-native';
-import { send } from '@/features/notices/toasts';
 import { navigationRef } from '@/navigation/navigationRefs';
+import { send } from '@/notices/toasts';
 import { device } from '@/platform/testing/device';
 import { logOut } from '@/state/shared/actions';
 import { takeFaults } from '@/state/testing/faults';

@@ -4,19 +4,19 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { eventStreamWorker } from '@/analytics/eventStreamWorker';
 import { messagingEventsWorker } from '@/analytics/messagingEventsWorker';
 import { AppOpenType } from '@/config/enumerations';
-import { OWED_LOG_OUT } from '@/features/authentication/owedLogOut';
-import { updateSession } from '@/features/authentication/sessionWorkers';
-import { getDeviceHasNativeWallet } from '@/features/creditBuilderCard/cardActions';
-import { deviceApi } from '@/features/device/deviceApi';
-import { getDeviceAttributions } from '@/features/device/deviceSlice';
+import { getDeviceHasNativeWallet } from '@/features/card/state/cardActions';
 import {
   getAdvanceablePayments,
   getDirectDepositsDetails,
-} from '@/features/directDeposits/directDepositsActions';
-import { environmentWorker } from '@/features/environment/environmentWorker';
-import { saveFCMToken } from '@/features/notifications/pushWorkers';
-import { resendTwoFACodeWorker } from '@/features/twoFactor/resendTwoFACodeWorker';
-import { setTrackingStatus } from '@/features/user/userSlice';
+} from '@/features/directDeposits/state/directDepositsActions';
+import { setTrackingStatus } from '@/features/profile/user/userSlice';
+import { deviceApi } from '@/features/shell/device/deviceApi';
+import { getDeviceAttributions } from '@/features/shell/device/deviceSlice';
+import { environmentWorker } from '@/features/shell/environment/environmentWorker';
+import { saveFCMToken } from '@/features/shell/notifications/pushWorkers';
+import { OWED_LOG_OUT } from '@/features/wayIn/authentication/owedLogOut';
+import { updateSession } from '@/features/wayIn/authentication/sessionWorkers';
+import { resendTwoFACodeWorker } from '@/features/wayIn/twoFactor/resendTwoFACodeWorker';
 import { navigationIsReadyRef } from '@/navigation/navigationRefs';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';

@@ -1,57 +1,57 @@
 import { put } from 'typed-redux-saga';
 import { FeatureAccess, FeatureFlag } from '@/config/features';
-import { getAccounts, getMainAccount } from '@/features/accounts/accountsSlice';
-import { getAddresses } from '@/features/addresses/addressesSlice';
-import { getAwards } from '@/features/awards/awardsSlice';
-import { getBillCandidates, getBills } from '@/features/bills/billsSlice';
-import { getBudgets, getLimitSetup } from '@/features/budget/budgetActions';
-import { getSmartBudgets } from '@/features/budget/smartBudgetSlice';
-import { getChatHistory } from '@/features/chat/state/actions';
-import {
-  fetchRecurringPaymentSchedule,
-  getCreditBuilderCardCurrentStatement,
-  getCreditBuilderCardDetails,
-  getCreditBuilderCardTopupSources,
-} from '@/features/creditBuilderCard/cardActions';
-import { selectHasCreditBuilderCard } from '@/features/creditBuilderCard/cardSelectors';
-import { getCreditScoreHistory, getCurrentCreditScore } from '@/features/creditScore/creditScoreSlice';
-import { getDiscoverPageData } from '@/features/discover/discoverSlice';
-import { getIncome } from '@/features/income/incomeActions';
-import { getInsights } from '@/features/insights/insightsSlice';
-import { getServiceNotifications } from '@/features/notifications/center/notificationsCenterSlice';
-import { getRewardsOffers, getRewardsWallet } from '@/features/rewards/rewardsSlice';
+import { getAwards } from '@/features/advances/awards/awardsSlice';
 import {
   checkSalaryAdvanceEligibility,
   getOdcRanges,
   getQuickCoverSettings,
   getSalaryAdvanceData,
-} from '@/features/salaryAdvance/salaryAdvanceActions';
-import { canCheckEligibility } from '@/features/salaryAdvance/salaryAdvanceSelectors';
+} from '@/features/advances/salaryAdvance/salaryAdvanceActions';
+import { canCheckEligibility } from '@/features/advances/salaryAdvance/salaryAdvanceSelectors';
+import { getChatHistory } from '@/features/assistant/chat/state/actions';
+import { getDiscoverPageData } from '@/features/assistant/discover/discoverSlice';
+import { getInsights } from '@/features/assistant/insights/insightsSlice';
+import { getFenuStories } from '@/features/assistant/stories/storiesSlice';
+import { getCreditScoreHistory, getCurrentCreditScore } from '@/features/card/creditScore/creditScoreSlice';
+import {
+  fetchRecurringPaymentSchedule,
+  getCreditBuilderCardCurrentStatement,
+  getCreditBuilderCardDetails,
+  getCreditBuilderCardTopupSources,
+} from '@/features/card/state/cardActions';
+import { selectHasCreditBuilderCard } from '@/features/card/state/cardSelectors';
+import { getAccounts, getMainAccount } from '@/features/money/accounts/accountsSlice';
+import { getBillCandidates, getBills } from '@/features/money/bills/billsSlice';
+import { getBudgets, getLimitSetup } from '@/features/money/budget/budgetActions';
+import { getSmartBudgets } from '@/features/money/budget/smartBudgetSlice';
+import { getIncome } from '@/features/money/income/incomeActions';
+import {
+  getCategories,
+  getPendingTransactions,
+  getRunningBalance,
+  getTransactionsSinceLastUpdated,
+} from '@/features/money/transactions/state/actions';
+import {
+  getActiveSubscriptionState,
+  getSubscriptionPlans,
+  getSubscriptionState,
+} from '@/features/plus/subscription/subscriptionActions';
+import { getAddresses } from '@/features/profile/addresses/addressesSlice';
+import { getAttributions, getUserData } from '@/features/profile/user/userSlice';
+import { getRewardsOffers, getRewardsWallet } from '@/features/saving/rewards/rewardsSlice';
 import {
   getAutoSaveRules,
   getPendingAutoSaves,
   getRoastLockEnabled,
   getSavingsGoals,
   getSavingsGoalTemplates,
-} from '@/features/savings/savingsSlice';
-import { getFenuStories } from '@/features/stories/storiesSlice';
-import {
-  getActiveSubscriptionState,
-  getSubscriptionPlans,
-  getSubscriptionState,
-} from '@/features/subscription/subscriptionActions';
-import {
-  getCategories,
-  getPendingTransactions,
-  getRunningBalance,
-  getTransactionsSinceLastUpdated,
-} from '@/features/transactions/state/actions';
-import { getAttributions, getUserData } from '@/features/user/userSlice';
+} from '@/features/saving/savings/savingsSlice';
 import {
   getDwollaVerificationStatus,
   getWallets,
   getWalletTransactions,
-} from '@/features/wallet/walletSlice';
+} from '@/features/saving/wallet/walletSlice';
+import { getServiceNotifications } from '@/features/shell/notifications/center/notificationsCenterSlice';
 import type { AnyAction } from '@/state/reducer';
 import { getUpcomingHolidays } from '@/state/shared/actions';
 import { selectCanUseFeature, selectHasFeatureFlag } from '@/state/shared/selectors';

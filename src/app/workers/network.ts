@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { put } from 'typed-redux-saga';
-import { dismissNoInternet, sendNoInternet } from '@/features/notices/toasts';
+import { dismissNoInternet, sendNoInternet } from '@/notices/toasts';
 import { network } from '@/platform/network';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { selectNetworkConnected } from '@/state/shared/selectors';

@@ -1,14 +1,13 @@
 import { openApp } from '@/app/testing/openApp';
-import { showAccountVisibility } from '@/features/accounts/accountsSlice';
-import { AddressPurpose } from '@/features/addresses/addressesApi';
-import { addAddress, updateAddress } from '@/features/addresses/addressesSlice';
-import { confirmMissedBillCandidate, createBill, deleteBill, updateBill } from '@/features/bills/billsSlice';
-import { deleteSmartBudget } from '@/features/budget/smartBudgetSlice';
+import { setAffordability, setPasscode, updatePersonalDetails } from '@/features/card/state/cardActions';
+import { showAccountVisibility } from '@/features/money/accounts/accountsSlice';
 import {
-  setAffordability,
-  setPasscode,
-  updatePersonalDetails,
-} from '@/features/creditBuilderCard/cardActions';
+  confirmMissedBillCandidate,
+  createBill,
+  deleteBill,
+  updateBill,
+} from '@/features/money/bills/billsSlice';
+import { deleteSmartBudget } from '@/features/money/budget/smartBudgetSlice';
 import {
   deleteExistingIncome,
   deleteIncome,
@@ -17,8 +16,10 @@ import {
   openRecentIncomes,
   selectBillingCycle,
   updateIncome,
-} from '@/features/income/incomeActions';
-import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/user/userDetailsUpdate';
+} from '@/features/money/income/incomeActions';
+import { AddressPurpose } from '@/features/profile/addresses/addressesApi';
+import { addAddress, updateAddress } from '@/features/profile/addresses/addressesSlice';
+import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/profile/user/userDetailsUpdate';
 import type { AnyAction } from '@/state/reducer';
 
 const id = '1';

@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { AnimationDirection } from '@/config/enumerations';
-import { InterstitialSupertype } from '@/features/richChat/InterstitialSupertype';
+import { InterstitialSupertype } from '@/features/assistant/richChat/InterstitialSupertype';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useLeaveUnless } from '@/ui/drawers/useLeaveUnless';

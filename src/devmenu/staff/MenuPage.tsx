@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Snackbars } from '@/features/notices/Snackbars';
+import { Snackbars } from '@/notices/Snackbars';
 import { Card } from '@/ui/cards/Card';
 import { ScreenTemplate, type ScreenTemplateProps } from '@/ui/templates/ScreenTemplate';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';

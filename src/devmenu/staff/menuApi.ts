@@ -2,7 +2,7 @@ import { type ApiResponse, endpoint } from '@/api/endpoint';
 import { http } from '@/api/http';
 import { readEach } from '@/api/records';
 import { endpointWithJob, type JobDocument } from '@/api/serverJobs';
-import { inTurn } from '@/features/authentication/authApi';
+import { inTurn } from '@/features/wayIn/authentication/authApi';
 import { pawGateApi } from '../pawGateApi';
 import type {
   AdminDevice,

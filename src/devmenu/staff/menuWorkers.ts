@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga';
-import { authApi } from '@/features/authentication/authApi';
-import { SnackbarType, snackbarShow } from '@/features/notices/snackbarsSlice';
-import { send, ToastType } from '@/features/notices/toasts';
+import { authApi } from '@/features/wayIn/authentication/authApi';
 import { navigateFrom, navigatorReset, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
+import { SnackbarType, snackbarShow } from '@/notices/snackbarsSlice';
+import { send, ToastType } from '@/notices/toasts';
 import {
   logOut,
   setAPIAuthToken,

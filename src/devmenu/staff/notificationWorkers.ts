@@ -1,8 +1,8 @@
 import { call, delay, put } from 'typed-redux-saga';
 import { getCurrentEnvironment } from '@/config/buildConfig';
 import { ENVIRONMENT } from '@/config/enumerations';
-import { send, ToastType } from '@/features/notices/toasts';
-import { handleNotificationData } from '@/features/notifications/pushData';
+import { handleNotificationData } from '@/features/shell/notifications/pushData';
+import { send, ToastType } from '@/notices/toasts';
 import { isAuthenticatedUser } from '@/state/shared/selectors';
 import { select, startAll, takeEvery } from '@/state/workers';
 import { AnimationDurations } from '@/ui/tokens/durations';

@@ -1,8 +1,8 @@
 import { call, put } from 'typed-redux-saga';
-import { send } from '@/features/notices/toasts';
-import { setIsOnboarding } from '@/features/registration/registrationSlice';
+import { setIsOnboarding } from '@/features/wayIn/registration/registrationSlice';
 import { findOpenRoute, navigatorReset, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
+import { send } from '@/notices/toasts';
 import { lifecycle } from '@/platform/lifecycle';
 import { logOut, setAppsFlyerId, setAuthenticated, userChanged } from '@/state/shared/actions';
 import { selectAppsFlyerId } from '@/state/shared/selectors';

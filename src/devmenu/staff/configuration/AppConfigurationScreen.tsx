@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { buildStartChatFlowPostback } from '@/features/chat/postbacks';
-import { clearTodaysChatMessages } from '@/features/chat/state/actions';
-import { sendMessageAndSwitchTab } from '@/features/discover/discoverSlice';
+import { buildStartChatFlowPostback } from '@/features/assistant/chat/postbacks';
+import { clearTodaysChatMessages } from '@/features/assistant/chat/state/actions';
+import { sendMessageAndSwitchTab } from '@/features/assistant/discover/discoverSlice';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { apiAuthTokenSelector, selectBaseURL } from '@/state/shared/selectors';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';

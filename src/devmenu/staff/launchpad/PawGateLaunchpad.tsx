@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { selectSalaryAdvanceHistory } from '@/features/salaryAdvance/salaryAdvanceSlice';
+import { selectSalaryAdvanceHistory } from '@/features/advances/salaryAdvance/salaryAdvanceSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -1,13 +1,16 @@
-import { onInsightPress } from '@/features/chat/state/actions';
-import { RegistrationFlowId } from '@/features/registrationFlow/registrationFlowIds';
-import { getRegistrationFlow } from '@/features/registrationFlow/registrationFlowSlice';
 import {
   CheckingEligibilityScreenEntryEvents,
   PlusOnboardingChecklistEntryEvents,
-} from '@/features/salaryAdvance/eligibilityEntryEventEnums';
-import { setJourneyEntryPoint, setSelectedAmount } from '@/features/salaryAdvance/salaryAdvanceActions';
-import { PayoutType } from '@/features/salaryAdvance/salaryAdvanceEnums';
-import { SubscriptionPlanName } from '@/features/subscription/subscriptionEnums';
+} from '@/features/advances/salaryAdvance/eligibilityEntryEventEnums';
+import {
+  setJourneyEntryPoint,
+  setSelectedAmount,
+} from '@/features/advances/salaryAdvance/salaryAdvanceActions';
+import { PayoutType } from '@/features/advances/salaryAdvance/salaryAdvanceEnums';
+import { onInsightPress } from '@/features/assistant/chat/state/actions';
+import { SubscriptionPlanName } from '@/features/plus/subscription/subscriptionEnums';
+import { RegistrationFlowId } from '@/features/profile/stages/registrationFlowIds';
+import { getRegistrationFlow } from '@/features/profile/stages/registrationFlowSlice';
 import { Routes } from '@/navigation/routes';
 import { createInsight } from './createInsight';
 import { type Launcher, type LaunchpadGroup, leadsTo, opens } from './launcher';

@@ -1,5 +1,5 @@
 import { FlowIntent, I2CPushCardOtpChannel } from '@/config/enumerations';
-import { RegistrationFlowStageName } from '@/features/registrationFlow/registrationFlowIds';
+import { RegistrationFlowStageName } from '@/features/profile/stages/registrationFlowIds';
 import { Routes } from '@/navigation/routes';
 import { formatDate, US_DOB_DATE_FORMAT } from '@/utils/dates';
 import { type LaunchpadGroup, leadsTo, opens } from './launcher';

@@ -1,6 +1,6 @@
-import { InsightType } from '@/features/chat/state/actions';
-import type { Insight } from '@/features/insights/insight';
-import { billRichChatFlow } from '@/features/richChat/builtIn/billRichChatFlow';
+import { InsightType } from '@/features/assistant/chat/state/actions';
+import type { Insight } from '@/features/assistant/insights/insight';
+import { billRichChatFlow } from '@/features/assistant/richChat/builtIn/billRichChatFlow';
 import { randomness } from '@/platform/randomness';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { build } from './samples';

@@ -1,5 +1,5 @@
-import { DirectDepositKYCRegistrationFlowStageInputs as Documents } from '@/features/registrationFlow/registrationFlowIds';
-import type { VerificationType } from '@/features/verification/verificationStatus';
+import { DirectDepositKYCRegistrationFlowStageInputs as Documents } from '@/features/profile/stages/registrationFlowIds';
+import type { VerificationType } from '@/features/profile/verification/verificationStatus';
 import { Routes } from '@/navigation/routes';
 import { type LaunchpadGroup, opens } from './launcher';
 import { launchpadCopy as copy } from './launchpadCopy';

@@ -1,13 +1,13 @@
+import type { CardLinkDrawerParams } from '@/features/advances/payments/cardLinkDrawer/cardLinkDrawerParams';
+import { CardLinkingIntent, CardLinkPurpose } from '@/features/advances/payments/paymentEnums';
 import {
   setMatchedEmailDetails,
   setVerifiedPhoneNumber,
-} from '@/features/authentication/authenticationSlice';
-import { LoginDrawerStage } from '@/features/loginHelp/loginDrawerStage';
-import { externalLinks, externalURL } from '@/features/notices/externalLinks';
-import { openWebviewURL } from '@/features/notices/webview';
-import type { CardLinkDrawerParams } from '@/features/payments/cardLinkDrawer/cardLinkDrawerParams';
-import { CardLinkingIntent, CardLinkPurpose } from '@/features/payments/paymentEnums';
+} from '@/features/wayIn/authentication/authenticationSlice';
+import { LoginDrawerStage } from '@/features/wayIn/loginHelp/loginDrawerStage';
 import { Routes } from '@/navigation/routes';
+import { externalLinks, externalURL } from '@/notices/externalLinks';
+import { openWebviewURL } from '@/notices/webview';
 import { InterstitialTemplates } from '../../interstitials/interstitialTemplates';
 import { type Launch, type Launcher, type LaunchpadGroup, leadsTo, opens } from './launcher';
 import { launchpadCopy as copy } from './launchpadCopy';

@@ -1,7 +1,7 @@
 import { PaymentCardProvider } from '@/config/enumerations';
-import type { AdvanceRepaymentParams } from '@/features/payments/advanceRepaymentParams';
-import { SubscriptionPaymentMethodCompatibilityStorageMethod } from '@/features/payments/paymentEnums';
-import { LoanType } from '@/features/salaryAdvance/salaryAdvanceEnums';
+import type { AdvanceRepaymentParams } from '@/features/advances/payments/advanceRepaymentParams';
+import { SubscriptionPaymentMethodCompatibilityStorageMethod } from '@/features/advances/payments/paymentEnums';
+import { LoanType } from '@/features/advances/salaryAdvance/salaryAdvanceEnums';
 import { build } from './samples';
 
 const TRANSFER_ID = '5d0e0f5a-3b0c-4c55-9f7a-2f7f6c1d8e01';

@@ -1,0 +1,60 @@
+import { groupBy, sum } from '../../money/ledger/amounts';
+import { categories } from '../../money/ledger/categories';
+import type { Transaction } from '../../money/ledger/records';
+import { iconOf } from '../../pictures';
+import type { Period } from './reading/periods';
+import { type Card, HERE, picture, plural, type Talk } from './replies';
+
+/** The answer itself stays in sight on a small phone. */
+const MOST = 3;
+
+/** A line for each payment. */
+export const rows = (talk: Talk, list: Transaction[]): Card[] =>
+  list.map(({ description, merchant, category, cents, day }) => ({
+    title: description,
+    subtitle: `${talk.cash(cents)} · ${talk.day(day)}`,
+    photo_url: iconOf(HERE, { merchant, category }),
+  }));
+
+const pictureOf = ({ merchant, category }: Transaction) =>
+  picture(merchant ? `pictures/place-${merchant.key}.svg` : `pictures/category-${category.id}.svg`);
+
+/** A line for each of the groups that took the most. */
+const largest = (talk: Talk, groups: Transaction[][], look: (of: Transaction) => Partial<Card>): Card[] =>
+  groups
+    .sort((a, b) => sum(a) - sum(b))
+    .slice(0, MOST)
+    .map(group => ({
+      title: group[0]!.description,
+      subtitle: `${talk.cash(-sum(group))} · ${plural(group.length, 'payment')}`,
+      ...look(group[0]!),
+    }));
+
+const byCategory = (list: Transaction[]) => groupBy(list, ({ category }) => category.id);
+
+/** "Groceries: $79.83": bills have a sentence of their own. */
+export const largestCategories = (talk: Talk, list: Transaction[]) =>
+  byCategory(list.filter(({ category }) => category.id !== categories.bills.id))
+    .sort((a, b) => sum(a) - sum(b))
+    .slice(0, MOST)
+    .map(group => `${group[0]!.category.name}: ${talk.cash(-sum(group))}`);
+
+export const placeRows = (talk: Talk, places: Transaction[][]) =>
+  largest(talk, places, first => ({ photo_url: pictureOf(first) }));
+
+/**
+ * For whoever looks around. The app puts its own findings in front of the newest cards: below an answer they would push it
+ * away.
+ */
+export const categoryCards = (talk: Talk, { from, to }: Period, list: Transaction[]) =>
+  largest(talk, byCategory(list), first => ({
+    title: first.category.name,
+    photo_url: picture(`pictures/category-${first.category.id}.svg`),
+    buttons: [
+      {
+        text: 'Take a look',
+        type: 'misc',
+        action: { path: 'transactions/categories', params: { from, to, categoryId: first.category.id } },
+      },
+    ],
+  }));

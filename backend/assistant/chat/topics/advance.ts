@@ -1,0 +1,147 @@
+import { decimal, sum } from '../../../money/ledger/amounts';
+import { potsOf } from '../figures/moved';
+import { ask, type Button, goTo, open, type Tale, type Talk } from '../replies';
+import type { Topic } from './topic';
+
+const goToAdvances = (text: string) => open(text, 'goto_salary_advance_tab');
+
+export function repayment({ money, cash, day }: Talk): Tale {
+  const quick_replies = [ask('What’s left until payday?', 'left until payday'), ask('Talk to a human')];
+  const { advance } = money;
+  if (!advance) return { text: 'You owe me nothing. We’re good. 🤝', quick_replies };
+  if (!advance.hasFailed) {
+    return {
+      text: `You have ${cash(advance.cents)} of mine. I’ll take it back on ${day(advance.day)}, or whenever you like before that.`,
+      buttons: [
+        goToAdvances('My advance'),
+        goTo('Its receipt', 'ReceiptDisbursementScreen', { loan_id: advance.id }),
+      ],
+      quick_replies,
+    };
+  }
+  return {
+    text: `Your advance repayment didn’t go through: the bank said no. You still have ${cash(advance.cents)} of mine. It happens, and it’s quickly fixed.`,
+    buttons: [goToAdvances('My advance')],
+    quick_replies,
+  };
+}
+
+/** Money that is put aside costs nothing to use: it comes before any that is borrowed. */
+function savingsFor(talk: Talk, missing?: number) {
+  const pots = potsOf(talk.money).filter(({ cents }) => cents > 0);
+  const { cents: inWallet, source } = talk.money.wallet;
+  const wanted = Math.min(inWallet, missing ?? inWallet);
+  const takeOut = ask(`Take out ${talk.cash(wanted)}`, `withdraw ${decimal(wanted)}`);
+  const buttons: Button[] = wanted > 0 && source ? [{ ...takeOut, type: 'postback' }] : [];
+  const names = pots.map(({ name }) => name).join(' and ');
+  return { cents: sum(pots), text: `You have ${talk.cash(sum(pots))} in ${names}`, buttons };
+}
+
+/** For whoever runs out of money before payday: only what they can really have. */
+export function bridge(talk: Talk, missing: number): Tale {
+  const savings = savingsFor(talk, missing);
+  if (savings.cents >= missing) {
+    return { text: `${savings.text}. That covers it, and costs nothing.`, buttons: savings.buttons };
+  }
+  const most = talk.mostToBorrow();
+  const advance = `an advance of up to ${talk.cash(most)}`;
+  const loan = most > 0 ? [goToAdvances('See my options')] : [];
+  if (savings.cents > 0) {
+    const rest = most > 0 ? ` For the rest there’s ${advance}.` : '';
+    return { text: `${savings.text}. That’s a part of it.${rest}`, buttons: [...savings.buttons, ...loan] };
+  }
+  if (most > 0) return { text: `There’s ${advance} that could bridge the gap.`, buttons: loan };
+  return 'A few quiet days, then. If a bill comes first: many companies wait a little, if you ask before it’s due.';
+}
+
+function offer(talk: Talk): Tale {
+  const { money, subscription, cash } = talk;
+  const quick_replies = [ask('What’s left until payday?', 'left until payday')];
+  const savings = savingsFor(talk);
+  const first =
+    savings.cents > 0
+      ? [{ text: `${savings.text}, and using that costs nothing.`, buttons: savings.buttons }]
+      : [];
+  if (money.advance) return [...first, 'Advances come one at a time.', repayment(talk)];
+  if (money.person.country !== 'US') {
+    return [...first, { text: 'I only lend money in the US, sorry.', quick_replies }];
+  }
+  if (money.accounts.length === 0) {
+    const text = 'I lend by what I see in your bank account, and I haven’t seen it yet.';
+    return [...first, { text, buttons: [goTo('Connect my bank', 'BankConnect')], quick_replies }];
+  }
+  const most = talk.mostToBorrow();
+  if (most > 0) {
+    const plan = subscription.isRunning
+      ? ''
+      : ` It comes with Fenu Plus, for ${cash(subscription.plusCents)} a month.`;
+    return [
+      ...first,
+      {
+        text: `You can have an advance of up to ${cash(most)}, and pay it back on payday.${plan}`,
+        buttons: [goToAdvances('Cash advance'), goTo('How to get more', 'SpotChallengeDrawer')],
+        quick_replies,
+      },
+    ];
+  }
+  return [
+    ...first,
+    {
+      text: 'I can’t lend you anything today. I look at your account anew each time, so that may change.',
+      buttons: [goToAdvances('What it takes'), goTo('How to get there', 'SpotChallengeDrawer')],
+      quick_replies,
+    },
+  ];
+}
+
+export const advances: Record<string, Topic> = {
+  repayment: {
+    called: 'my advance',
+    examples: `
+      what do i owe fenu
+      how much am i behind on my advance / repayment / my repayment / repay / repay my advance / i want to repay / how do i repay / can i repay early
+      whens my repayment / whens my repayment due / why did my repayment fail / my repayment failed
+      my repayment didnt go through / did my repayment go through / has my advance been repaid / what do i owe you
+      how much do i owe you / how much do i owe fenu / do i owe you money / do i owe you anything / do i still owe you
+      can i change my repayment date / i cant repay my advance yet / pay back / when does my repayment come out
+      when do you take the money back / whens my advance due / how much do i have to pay back
+      how much of my advance is left / how do i repay you / i already repaid / did you get my repayment
+      have i paid you back / is my advance paid off / is my advance settled / can i pay you back later
+      can i repay _ahead / can i pay my advance in parts / i need more time to repay / extend my repayment
+      move my repayment / settle up / settle my advance / my repayment bounced / retry my repayment
+      how do i clear my advance / when will the advance be taken from my account
+      will you take the advance back on payday / do i still have an advance to repay / i want to clear my advance
+      pay back what i borrowed / when do i have to give you your money back / i would like to settle my advance
+      when do you collect my repayment / when do you collect the repayment / when will my repayment be collected
+      whens the repayment taken
+    `,
+    answer: repayment,
+  },
+  advance: {
+    called: 'my advance',
+
+    examples: `
+      advance / cash advance / can i get _number from you / can i borrow _sum / can i borrow _number _ahead
+      do you offer loans / do you lend money / lend me money / lend me _number / loan me _number / give me money
+      i need money / i need some money / i need money _past / i need _sum _ahead / i want a loan
+      i want to borrow money / how do i borrow money / how do advances work / how does the cash advance work
+      how much can i borrow / do i qualify for an advance / when can i get my next advance
+      how much does an advance cost / borrow / payday loan / quick loan / emergency loan / spot me _number
+      can i have money _ahead / can i get cash _ahead / can i get help _ahead / can i get a bit extra _ahead
+      can i increase my advance / can i get a bigger advance / can i get more / can you give me _sum
+      can you send me money / can you help me out with _sum / can you spot me / could you front me some money
+      do you have loans / do you do advances / do you offer advances / i need a small loan / i need some money fast
+      i need money urgently / i need money to last _ahead / i need a bit of money / im short _ahead can i get something
+      im _number short can you help / short on cash / how do i apply for a loan / how long does an advance take
+      how much will you lend me / how much can i get / whats my advance limit / whats the maximum advance
+      what do i need for an advance / why was my advance refused / why am i not eligible / wheres my advance
+      has my advance arrived / get an advance / get paid early / money now / emergency cash / emergency money now
+      is there any way to get my wages early / is there a way to get paid early / does fenu lend money
+      does fenu do loans / is borrowing possible / could you bridge me _ahead / can you tide me over
+      i could do with _number _ahead / any chance you could sub me _sum / whats the most i can borrow
+      am i allowed an advance / am i allowed to borrow / may i have another advance / could i take another advance
+      can i have _number _ahead / can i have _sum _ahead
+    `,
+    answer: offer,
+  },
+};

@@ -1,0 +1,227 @@
+import { INVITATION_REWARD } from '../../../saving/earning/invitations';
+import { ask, goTo, human, menu, next, onlyLooking, open, type Tale, type Talk } from '../replies';
+import type { Topic } from './topic';
+
+function creditScore(talk: Talk): Tale {
+  const known = talk.creditScore();
+  const ways = {
+    buttons: [
+      open('My credit score', 'goto_credit_score_tab'),
+      goTo('What helps and hurts it', 'CreditReportModal'),
+    ],
+    quick_replies: [ask('What would a better score bring?')],
+  };
+  if (!known) return { text: 'Your credit score has its own room. Knock before entering.', ...ways };
+  const { score, change, reason, advice } = known;
+  return [
+    `Your credit score is ${score}${movedBy(change)}.${reason ? ` ${reason}` : ''}`,
+    { text: advice ? `What would help: ${advice}` : 'Keep doing what you’re doing.', ...ways },
+  ];
+}
+
+function movedBy(points?: number) {
+  if (points === undefined) return '';
+  if (points === 0) return ', the same as last month';
+  const size = Math.abs(points);
+  return `, ${points > 0 ? 'up' : 'down'} ${size} ${size === 1 ? 'point' : 'points'} last month`;
+}
+
+/** Both are paid as soon as the link has brought somebody, if they have a wallet. */
+function invitationMoney({ money, cash }: Talk): Tale {
+  const reward = cash(INVITATION_REWARD * 100);
+  return money.wallet.isOpen
+    ? {
+        text: `Whoever signs up with your link gets ${reward}, and so do you. It’s called “Invitation” in your wallet.`,
+        buttons: [goTo('My wallet', 'SaveScreen'), goTo('Get my link', 'ReferralsScreen')],
+      }
+    : {
+        text: `It’s ${reward} for each of you, and yours waits for your wallet.`,
+        buttons: [open('Open a wallet', '/wallet/setup')],
+      };
+}
+
+/** What the app does elsewhere: the assistant knows the way. */
+export const app: Record<string, Topic> = {
+  creditScore: {
+    called: 'my credit score',
+    examples: `
+      credit score / my credit score / credit report / credit rating / is my credit good / hows my credit
+      how do i build credit / did my credit score go up / how do i fix my credit / credit
+      has my credit gone down / how good is my credit / how bad is my credit / how can i improve my credit
+      how do i get a higher credit score / is my credit bad / my credit rating / my credit report / my score
+      show me my credit score / whats my score / why is my credit so bad / does this affect my credit score
+      build credit / how do i repair my credit / whats a good credit score
+    `,
+    asked: [/\b(?:credit|my) (?:score|rating)\b/],
+    answer: creditScore,
+    postbacks: { CREDIT_SCORE: creditScore },
+  },
+  safe: {
+    examples: `
+      is it safe / is this safe / are you safe / is this secure / how secure is this / can i trust you
+      can i trust this app / do you sell my data / what do you do with my data / can you take my money
+      can you move my money / privacy / security / is this app legit / is it safe to link my bank / are you a bank
+      is fenu safe / is it safe to give you my bank login / how safe is my money / how do you protect my data
+      how do you use my data / what happens to my data / do you share my data / do you keep my password
+      do you have access to my money / can you spend my money / can you see my transactions / can you access my bank
+      can anyone see my transactions / can hackers get in / can i trust fenu / are you trustworthy / are you regulated
+      is my information private / whos behind this app / can you move money out of my account
+      can you spend from my account / are my details secure with you / can hackers get my bank info from here
+      are you going to steal my money / will you steal my money / is this a scam app / could you steal my details
+      is the money on my card mine / is my money still mine
+    `,
+    answer: ({ money }) => ({
+      text: 'I can look but not touch: I read your transactions and can’t move a penny. You can disconnect your bank whenever you like.',
+      buttons:
+        money.accounts.length > 0
+          ? [open('My accounts', '/accounts')]
+          : [goTo('Connect my bank', 'BankConnect')],
+      quick_replies: next('help'),
+    }),
+  },
+  connect: {
+    examples: `
+      which accounts do you see / which banks are connected / are you connected to my bank / when did you last update
+      connect my bank / connect a bank / link my bank / link my account / add a bank / add an account
+      add another account / add my credit card / how do i link my account / i have another account / reconnect my bank
+      my bank isnt connected / my bank is disconnected / why cant you see my other account / update my accounts
+      refresh my accounts / my transactions are missing / my balance is out of date / disconnect my bank
+      remove my bank / unlink my bank account / add a card / connect another account / connect my credit card
+      can i link a second bank / can i connect _number banks / how do i add my credit card / how do i reconnect
+      link another account / link my savings / hook up my bank / i changed banks / i have a new bank / i switched banks
+      i want to connect another account / my account is missing / my bank needs reconnecting
+      my transactions arent updating / my transactions havent updated / your data is old / sync my bank
+      sync my accounts / remove an account / hide an account / unlink my account / my other account isnt showing up
+      wheres my other bank / why is my savings account missing / you only show one account / i only see one account
+      i want to hook up another bank / how can i link an additional account / i want to link an additional account
+      how can i add one more bank / link one more account
+    `,
+    answer: ({ money }) =>
+      money.accounts.length > 0
+        ? {
+            text: 'All your banks live on one page: add one, wake one up, or show one the door.',
+            buttons: [open('My accounts', '/accounts')],
+          }
+        : { text: 'Two minutes and I’m all yours.', buttons: [goTo('Connect my bank', 'BankConnect')] },
+  },
+  payments: {
+    examples: `
+      can you pay my bills for me / can you pay this for me / can you send money / can you send money to my mum
+      can you send my _bill the _bill / can you make a transfer / can you move money to my savings
+      can you transfer _number to my sister / could you transfer money for me / pay my bill / pay my _bill please
+      pay the _bill / pay my credit card / pay my mum back / send _number to my brother / send money
+      send money abroad / transfer money / move money / i want to send money / i want to make a payment
+      i want to pay my _bill now / how do i transfer money / how do i send money / how do i pay a friend / wire money
+      send _sum to my friend / send _number to my landlord / pay _number to my sister / could you send _number to him
+      send her _sum / transfer money to savings / pay my _bill for me / send _sum to sam / make a payment
+      make a transfer / how do i move money to my savings
+    `,
+    answer: () => onlyLooking,
+  },
+  settings: {
+    asked: [/\bmy new (?:address|email|last name|name|phone number|number) is\b/],
+    examples: `
+      settings / my profile / my details / open settings / change my email / update my _bill number / update my address
+      i have moved house / i have a new address / i have a new number / change my password / change my passcode
+      notifications / turn off notifications / turn on notifications / how do i log out / log out / log me out
+      sign out / i changed my name / change my main account / change my address / change my details / change my birthday
+      change my login / edit my profile / how do i change my _bill number / how do i update my address
+      how do i turn on notifications / how do i sign out / how do i reset my password / i forgot my password
+      i have a new email / i moved / i got married and changed my name / reset my password / set a passcode
+      where are my settings / wheres my profile / stop the notifications / stop sending me messages / mute notifications
+      too many notifications / change language / dark mode / switch off the notifications / my email has changed
+      my _bill number has changed / i changed my email / i changed my number / i have moved
+    `,
+    answer: () => ({
+      text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
+      buttons: [goTo('My profile', 'ProfileSettingsModal')],
+    }),
+  },
+  budget: {
+    examples: `
+      budget / my budget / set a budget / create a budget / i need a budget / i want a budget / whats my budget
+      change my budget / help me with my budget / set a limit / how do i budget / can you make me a budget
+      give me a budget / plan my budget / start a budget / start budgeting / raise my budget / lower my budget
+      edit my budget / budget for _thing / budget _time / how much is left of my _thing budget
+      what should my budget be / how much should i budget for _thing / limit my spending on _thing / set a monthly limit
+      set my budget to _sum / make my budget _sum / set a budget of _sum / my budget should be _sum
+    `,
+    answer: () => ({
+      text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
+      buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+      quick_replies: next('spending', 'left'),
+    }),
+  },
+  invite: {
+    examples: `
+      invite a friend / invite my friends / refer a friend / refer someone / share fenu / share the app / referral
+      referral code / do you have a referral program / tell a friend / recommend you to a friend / can i bring a friend
+      can i share this with my sister / how do i share fenu / how do i get a referral bonus
+      do i get something for inviting friends / is there a referral bonus / i want to invite someone
+      i want to tell my friends about you / i want to recommend you / my friend wants to join / my sister wants fenu too
+      my invite link / my referral link / send my friend an invite / earn by inviting / how can i get my mates on here
+    `,
+    answer: () => ({
+      text: 'You’d introduce me to your friends? I’ll wear the good font.',
+      // The link on that page is what counts: whoever comes without it brings nobody anything.
+      buttons: [goTo('Get my link', 'ReferralsScreen')],
+    }),
+  },
+  invited: {
+    examples: `
+      did my friend sign up / has my friend joined / did anybody use my link / who joined with my link
+      did my invite work / where are my 5 dollars for the invite / when do i get my money for inviting a friend
+      where is my referral bonus / i was invited where is my money
+    `,
+    answer: invitationMoney,
+  },
+  /** What the profile's "Talk to us" says: it wants somebody to talk to, and only then a list of talents. */
+  talkToUs: {
+    examples: 'help / help please / talk to us',
+    answer: () => [
+      { text: 'Would you like a person? They’re a tap away.', buttons: [human] },
+      menu('Or ask me. I’m good with these:'),
+    ],
+  },
+  human: {
+    examples: `
+      wrong balance shown / you show the wrong balance
+      can you call me / call me please / can i phone somebody / talk to someone / can i call you
+      let me speak to your manager / customer service / customer support / contact support / support / agent / human
+      _bill number / whats your _bill number / how do i contact you / how do i contact support / i want to complain
+      complaint / something is wrong with the app / the app isnt working / the app keeps crashing / this is wrong
+      theres a mistake / that number is wrong / your numbers are wrong / thats not right / that doesnt look right
+      that cant be right / i have a problem / i have a problem with my account / can i chat with someone
+      can i get a person / can somebody help me / is anybody there / is there somebody real / i want a person
+      i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
+      email support / customer care / operator / representative / who do i call / where do i complain / file a complaint
+      this is unacceptable / im not happy with your service / i have an issue / i have a question for support
+      your app is broken / the app doesnt work / the app is slow / the screen is blank / i cant log in
+      i cant log in on my new phone / i cant sign in anymore / i cant open my account / i cant get into the app
+      something went wrong / theres a bug / i found a bug / the total is wrong / my balance is wrong here
+      could i speak to somebody / can somebody from support help me / i want to speak to your boss / get me your manager
+      put me through to someone / i would like to make a complaint / i want to speak with a member of staff
+      i want to speak to a member of staff / i want to talk to an employee / i want to speak to a representative
+      please let me speak to a person / i want to contact you / i want to speak with your team
+    `,
+    answer: () => ({ text: 'Some things need a person with a pulse. I’ll fetch one.', buttons: [human] }),
+  },
+  identity: {
+    examples: `
+      verify me / verify my identity / i want to verify my identity / confirm my identity / prove who i am
+      verify my email / confirm my email address / verify my phone number / verify my ssn
+      what do you need to verify me / am i verified / upload my id / how do i verify my account
+    `,
+    answer: () => ({
+      text: 'Let’s make sure that you’re you. It takes a minute, and your social security number.',
+      buttons: [
+        goTo('Confirm it’s me', 'KYCVerificationChecklistScreen', {
+          flow: 'credit_builder_card',
+          stage: 'kyc_check',
+        }),
+        goTo('My details', 'EditUserScreen'),
+      ],
+      quick_replies: [ask('Is my data safe?', 'is my data safe')],
+    }),
+  },
+};

@@ -1,0 +1,181 @@
+import { isWeekend, parseISO } from 'date-fns';
+import { budgetAttributes } from '../../../money/budget';
+import { decimal, groupBy, sum } from '../../../money/ledger/amounts';
+import { choicesOf, currentBudget } from '../../../money/ledger/budget';
+import { categories } from '../../../money/ledger/categories';
+import { isExcluded } from '../../../money/ledger/money';
+import type { Transaction } from '../../../money/ledger/records';
+import { hasSmartBudget } from '../../../money/smartBudget';
+import { spent } from '../figures/moved';
+import { lastDays } from '../reading/periods';
+import { ask, goTo, HERE, plural, type Tale, type Talk } from '../replies';
+import type { Topic } from './topic';
+
+/** How far the budget has come, in rings. Without a limit, all that comes in may go out. */
+function progress({ money, cash }: Talk): Tale {
+  const budget = currentBudget(money);
+  if (!budget) {
+    return {
+      text: 'A budget needs an income to start from. Shall we add yours?',
+      buttons: [goTo('Let’s do it', 'BudgetNoIncomeScreen')],
+    };
+  }
+  const { leftCents, daysLeft } = budget;
+  const attributes = budgetAttributes(HERE, money, budget);
+  return [
+    leftCents < 0
+      ? `You’re ${cash(-leftCents)} over. The rings and I are not angry, just disappointed.`
+      : `${cash(leftCents)} left, and ${plural(daysLeft, 'day')} to go. Look, rings!`,
+    {
+      text: 'Budget breakdown',
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::Budget::BudgetProgressWidget',
+        budget: {
+          ...attributes,
+          id: `${money.person.id}-${budget.start}`,
+          targetAmount: attributes.targetAmount || attributes.moneyInTotal,
+        },
+      },
+      buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+      quick_replies: [ask('Where did it all go?'), ask('Upcoming bills', 'bills')],
+    },
+  ];
+}
+
+/** A limit can be told before there is a bank, with what it doesn’t know yet. */
+export function limitWithoutBank({ money, cash }: Talk): Tale | undefined {
+  const budget = currentBudget(money);
+  if (!budget?.limit) return undefined;
+  const { limit, leftCents, daysLeft } = budget;
+  const whole = `your ${cash(limit.cents)} limit`;
+  const left =
+    leftCents < 0 ? `You’re ${cash(-leftCents)} over ${whole}` : `${cash(leftCents)} of ${whole} is left`;
+  return {
+    text: `${left}, and ${plural(daysLeft, 'day')} to go. Until you connect a bank I can’t see what you spend, though.`,
+    buttons: [goTo('My budget', 'BudgetBreakdownScreen'), goTo('Connect my bank', 'BankConnect')],
+  };
+}
+
+const WEEKS = 4;
+const MOST = 5;
+
+const atWeekends = (list: Transaction[]) => list.filter(({ day }) => isWeekend(parseISO(day)));
+const byCategory = (list: Transaction[]) =>
+  groupBy(list, ({ category }) => category.id).sort((a, b) => sum(a) - sum(b));
+
+/** What goes out at weekends anyway. Bills don't care what day it is, and savings aren't gone. */
+const habits = (talk: Talk) =>
+  byCategory(
+    atWeekends(spent(talk, lastDays(7 * WEEKS, talk.now))).filter(
+      ({ billId, category }) => !billId && category.id !== categories.savings.id,
+    ),
+  );
+
+function setWeekend(talk: Talk): Tale {
+  const { weekendTargets } = choicesOf(talk.money);
+  const all = habits(talk);
+  const usual = all.slice(0, MOST);
+  // The same order as when they were set.
+  const rank = (id: string) => all.findIndex(([first]) => first!.category.id === id) + 1 || Infinity;
+  const named = weekendTargets
+    ? talk.money.categories.filter(({ id }) => id in weekendTargets).sort((a, b) => rank(a.id) - rank(b.id))
+    : usual.map(group => group[0]!.category);
+  if (named.length === 0) return 'Your weekends cost nothing so far. Keep doing whatever that is.';
+
+  return [
+    weekendTargets
+      ? 'These are the limits you gave yourself. Having second thoughts?'
+      : `A usual weekend costs you ${talk.cash(Math.round(-sum(usual.flat()) / WEEKS))}. Your move.`,
+    {
+      text: 'How much may the weekend cost?',
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::WeekendSpending::WeekendSpendingCategorySetup',
+        mode: weekendTargets ? 'edit' : 'new',
+        category_list: named.map(({ id, name }) => ({
+          id,
+          name,
+          amount: decimal(weekendTargets?.[id] ?? 0),
+        })),
+      },
+      quick_replies: [ask('How was my last weekend?', 'weekend budget result')],
+    },
+  ];
+}
+
+/** Saturday and Sunday, the last ones with both days over or under way. */
+function weekendResult(talk: Talk): Tale {
+  const { money, cash } = talk;
+  const { weekendTargets } = choicesOf(money);
+  if (!weekendTargets) {
+    return ['You have no weekend budget to keep to yet. Shall we?', setWeekend(talk)];
+  }
+  const spends = atWeekends(spent(talk, lastDays(7, talk.now))).filter(
+    each => each.category.id in weekendTargets && !isExcluded(each),
+  );
+  const limit = Object.values(weekendTargets).reduce((total, cents) => total + cents, 0);
+  const total = -sum(spends);
+  const isOver = total > limit;
+  return [
+    `You spent ${cash(total)} of ${cash(limit)} at the weekend.`,
+    {
+      text: `${cash(Math.abs(limit - total))} ${isOver ? 'over' : 'under'} budget`,
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::WeekendSpending::WeekendSpendingSummary',
+        status: isOver ? 'overbudget' : 'underbudget',
+        amount: decimal(Math.abs(limit - total)),
+      },
+      quick_replies: [ask('Change my weekend budget', 'weekend budget')],
+    },
+  ];
+}
+
+export const budgets: Record<string, Topic> = {
+  weekendResult: {
+    about: 'money',
+    asked: [/\bweekend budget (?:result|go|went)\b|\bkeep (?:to )?(?:my |the )?weekend budget\b/],
+    answer: weekendResult,
+  },
+  weekend: {
+    about: 'money',
+    asked: [/\bweekend (?:spending )?(?:budget|limits?)\b|\b(?:budget|limit) for (?:the |my )?weekend\b/],
+    answer: setWeekend,
+  },
+  progress: {
+    about: 'money',
+    asked: [
+      /\bbudget (?:progress|breakdown|rings?|status)\b|\bhow(?:s| is| are)? (?:\w+ )?(?:my|the) budget\b|\b(?:progress|breakdown) of my budget\b/,
+    ],
+    examples: `
+      did i stick to my budget / did i stay within my budget _past / am i on budget / am i still on budget
+      am i under budget / did i go over budget / did i blow my budget / have i gone over my budget
+      have i kept to my budget / is my budget ok / how much is left in my budget / whats left in my budget
+      how much budget is left / how much of my budget is left / how much of my budget have i used
+      how much of my limit have i used / check my budget / show my budget / have i got any budget left
+      do i have any budget left / how much have i got left in my budget / how far am i into my budget
+      how close am i to my budget / have i got any budget left _time
+    `,
+    answer: progress,
+  },
+  budgetTrouble: {
+    asked: [
+      /\b(?:wrong|trouble|problem|issue)s? with (?:my|the) budget\b|\b(?:my|the) budget (?:is|looks|seems) (?:wrong|off|broken|incorrect)\b|\b(?:my|the) budget (?:doesnt|isnt|does not|is not) (?:look |seem )?(?:right|work|working|correct)\b|\bfix my budget\b/,
+    ],
+    answer: () => ({
+      text: 'Budgets have moods, too. Tell me what’s wrong with yours.',
+      buttons: [goTo('Pick the problem', 'BudgetSomethingWrongDrawer')],
+    }),
+  },
+  budgetUpgrade: {
+    asked: [/\b(?:old|smart) budget\b|\b(?:upgrade|replace) my budget\b/],
+    answer: ({ money }) =>
+      hasSmartBudget(money)
+        ? {
+            text: 'You still have one of my early works. The new ones follow your pay.',
+            buttons: [goTo('What’s new?', 'DisableSmartBudgetDrawer')],
+          }
+        : {
+            text: 'Yours is the latest model already.',
+            buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+          },
+  },
+};

@@ -1,0 +1,106 @@
+import { sum } from '../../../money/ledger/amounts';
+import { categories } from '../../../money/ledger/categories';
+import { daysUntil } from '../figures/outlook';
+import type { Question } from '../reading/question';
+import { ask, quip, type Tale, type Talk } from '../replies';
+import { stateOf } from './balance';
+import { heldThen, isOver } from './otherDays';
+import { spending } from './spending';
+import type { Topic } from './topic';
+
+const cardOf = ({ money }: Talk) =>
+  money.accounts.find(({ nature, hidden }) => nature === 'credit card' && !hidden);
+
+/** On credit cards and overdrafts, and to us, unless only the one or the other was asked about. */
+function owed(talk: Talk, { words }: Question): Tale {
+  const { money, cash } = talk;
+  const { advance, builderCard } = money;
+  const isAll = /\badvance\b/.test(words) || !/\b(?:cards?|overdraft|bank)\b/.test(words);
+  const atBanks = money.accounts.filter(({ cents, hidden }) => cents < 0 && !hidden);
+  const withUs = [
+    { name: 'Your Fenu advance', cents: -(advance?.cents ?? 0) },
+    { name: 'Your Fenu card', cents: -(builderCard?.owedCents ?? 0) },
+  ].filter(({ cents }) => cents < 0);
+  const debts = [...atBanks, ...(isAll ? withUs : [])];
+  const [first] = atBanks;
+  if (debts.length === 0)
+    return `Nothing that I can see: no card to pay off, no overdraft.${quip(talk, 'Smug is allowed.')}`;
+  if (first && debts.length === 1) return stateOf(first, talk);
+  const lines = debts.map(({ name, cents }) => `${name}: ${cash(-cents)}`);
+  return [`You owe ${cash(-sum(debts))} altogether.`, lines.join('\n')];
+}
+
+/** "What did I put on my card last month?", "what did I owe in May?" */
+function owedThen(talk: Talk, question: Question): Tale {
+  const { past, subject, words } = question;
+  if (!past || !isOver(question, talk.money.today)) return owed(talk, question);
+  const card = cardOf(talk);
+  if (!card || !/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words)) return heldThen(talk, question, past);
+  return spending(
+    talk,
+    past,
+    subject ?? { name: card.name, includes: ({ accountId }) => accountId === card.id },
+  );
+}
+
+const payingOff =
+  /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?credit card\b|\bcredit card payments? (?:did|have) i (?:make|made)\b/;
+
+/** What was paid off a credit card is no spending: that was done with the card. */
+function paidOff(talk: Talk, question: Question): Tale | undefined {
+  if (!payingOff.test(question.gist)) return undefined;
+  const { cash, money } = talk;
+  const { past } = question;
+  const card = cardOf(talk);
+  if (!card || !past) return owed(talk, question);
+  const payments = money.transactions.filter(
+    ({ accountId, cents, day }) => accountId === card.id && cents > 0 && day >= past.from && day <= past.to,
+  );
+  return `You paid ${cash(sum(payments))} off ${card.name} ${past.name}. You still owe ${cash(Math.max(0, -card.cents))}.`;
+}
+
+/** The lender's books are closed to us: what has been paid is all there is to see. */
+function loan({ money, cash, now }: Talk): Tale {
+  const payments = money.transactions.filter(
+    ({ category, cents }) => category.id === categories.loans.id && cents < 0,
+  );
+  const [latest] = payments;
+  if (!latest) return 'I see no payments for a loan, so I can’t tell what’s left of it. The lender can.';
+  const months = Math.max(1, Math.round(-daysUntil(payments.at(-1)!.day, now) / 30));
+  return {
+    text: `What’s left of it, only ${latest.description} can tell. What I see is what you pay: ${cash(-sum(payments))} in the last ${months} months.`,
+    quick_replies: [ask('When’s the next one?', `when is my ${latest.description} payment due`)],
+  };
+}
+
+export const debts: Record<string, Topic> = {
+  loan: {
+    examples: `
+      how much of my loan have i paid off / when is my loan paid off / how much do i still owe on my mortgage
+    `,
+    about: 'money',
+    next: ['owed', 'latest'],
+    asked: [/\b(?:left|balance|owe|outstanding|remaining|paid off|pay off|still)\b.*\b(?:loans?|mortgage)\b/],
+    answer: loan,
+  },
+  owed: {
+    about: 'money',
+    next: ['balance', 'bills'],
+    examples: `
+      what do i owe in total with my advance / how much do i owe / what do i owe / how much debt do i have
+      how much debt am i in / whats my credit card balance / credit card balance / credit card debt / my credit card
+      my debts / my debt / am i maxed out / how much is left on my loan / how much do i still owe
+      how bad is my credit card / how much do i owe altogether / total debt / whats the balance on my credit card
+      whens my credit card due / how much do i need to pay off / how much have i put on my credit card
+      how much credit have i used / how much is outstanding / what do i still owe / who do i owe money to
+      do i owe anything / do i owe money / do i have any debt / do i have debts / credit card bill
+      credit card statement / pay off my credit card / my overdraft / how big is my overdraft
+      how far into my overdraft am i / whats my total debt / total owed / am i debt free / is my credit card paid off
+      _thing on my credit card / whats outstanding on my card / how much credit card debt is there / how bad is my debt
+      do i owe the bank money / what do i owe the bank / what do i owe in total / how deep in debt am i
+      how much debt have i got left / how much debt am i carrying / whats owing on my credit card / is my card paid off
+    `,
+    asked: [paidOff],
+    answer: owedThen,
+  },
+};

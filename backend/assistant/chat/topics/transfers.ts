@@ -1,0 +1,120 @@
+import { decimal } from '../../../money/ledger/amounts';
+import type { Question } from '../reading/question';
+import { goTo, next, onlyLooking, open, say, type Tale, type Talk } from '../replies';
+import type { Topic } from './topic';
+
+const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)';
+/** What the app's own buttons write. */
+const wanted = new RegExp(`^(deposit|withdraw) ${SUM}$`);
+/** "Put 20 in my savings", "set 20 aside", "move $50 from savings to checking", but not what somebody would do every week. */
+const told = new RegExp(
+  `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|set|stash|take|transfer|withdraw) ${SUM}\\b(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(?: (?:aside|away)\\b(?!.*\\bfrom\\b)|(.*)\\b(?:savings|wallet)\\b)`,
+);
+
+const quick_replies = next('savings');
+
+/** Why the money can't be moved, if it can't. */
+function refusalOf(talk: Talk, cents: number): Tale | undefined {
+  const { money, cash } = talk;
+  const { source } = money.wallet;
+  if (!money.wallet.isOpen) {
+    return {
+      text: 'You have no wallet yet. Let’s get you one.',
+      buttons: [open('Open a wallet', '/wallet/setup')],
+    };
+  }
+  if (!source) {
+    const text = 'Your wallet has lost its bank. Pick another account, and I’m all yours.';
+    return { text, buttons: [open('Wallet settings', '/wallet/settings')] };
+  }
+  if (cents > 0 && source.cents < cents) {
+    return { text: `${source.name} only has ${cash(source.cents)}. Dream smaller?`, quick_replies };
+  }
+  if (cents < 0 && money.wallet.cents < -cents) {
+    return { text: `There’s only ${cash(money.wallet.cents)} in your wallet.`, quick_replies };
+  }
+  return undefined;
+}
+
+/** Money moves once the user has pressed the button: the button names the order, which is carried out once. */
+function confirm(talk: Talk, cents: number): Tale {
+  if (cents === 0) return { text: 'Nothing, moved nowhere. Done.', quick_replies };
+  const refusal = refusalOf(talk, cents);
+  if (refusal) return refusal;
+  const from = talk.money.wallet.source!.name;
+  const sum = talk.cash(Math.abs(cents));
+  const details = `#cents=${cents}#order=${talk.now.getTime()}`;
+  return {
+    text:
+      cents > 0 ? `${sum} from ${from} into your savings?` : `${sum} out of your savings, back to ${from}?`,
+    buttons: [
+      {
+        text: cents > 0 ? 'Stash it 🐷' : 'Take it out',
+        type: 'postback',
+        postback: `MOVE_SAVINGS${details}`,
+      },
+    ],
+    quick_replies: [say('Never mind', 'MENU_HOME')],
+  };
+}
+
+function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, string>>): Tale {
+  const cents = Number(text);
+  if (!cents || !order) return { text: 'I’ve lost track. How much was it?', quick_replies };
+  const refusal = refusalOf(talk, cents);
+  const isDeposit = cents > 0;
+  const hasMoved =
+    !refusal &&
+    talk.money.wallet.move({
+      cents,
+      order,
+      name: isDeposit ? 'Deposit' : 'Withdrawal',
+      kind: isDeposit ? 'deposit' : 'withdraw',
+      isByHand: true,
+    });
+  if (refusal) return [refusal];
+  if (!hasMoved) {
+    // The answer to the first press may never have arrived.
+    const sum = `${talk.cash(Math.abs(cents))} ${isDeposit ? 'went into your savings' : 'went back to your bank'}`;
+    return { text: `That’s done: ${sum}. Once is enough.`, quick_replies };
+  }
+  if (!isDeposit) return { text: `${talk.cash(-cents)} is on its way back to your bank.`, quick_replies };
+  return [
+    {
+      text: 'Look at you',
+      json_payload: {
+        class: 'FenuBot::Messages::ChatMessages::Shared::WalletDepositSuccessImage',
+        transaction_amount: decimal(cents).replace(/\.00$/, ''),
+      },
+    },
+    { text: `${talk.cash(cents)} is on its way into your savings.`, quick_replies },
+  ];
+}
+
+/** "Put 20 in my savings": an order, if there is one in it. */
+function order(talk: Talk, { words }: Question): Tale | undefined {
+  const own = wanted.exec(words);
+  const [, verb, amount, way = ''] = own ?? told.exec(words) ?? [];
+  if (!verb) return undefined;
+  // Without a wallet, "my savings" are at the user's own bank.
+  if (!own && way && !talk.money.wallet.isOpen) return onlyLooking;
+  const isOut = /^(?:withdraw|take|get)$/.test(verb) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
+  return confirm(talk, Math.round(Number(amount) * 100) * (isOut ? -1 : 1));
+}
+
+export const transfers: Record<string, Topic> = {
+  transfers: {
+    asked: [order],
+    postbacks: { MOVE_SAVINGS: carryOut },
+  },
+  unsupportedBank: {
+    examples: `
+      is my bank supported / my bank isnt supported / my bank doesnt work with the wallet
+      which banks work with the wallet / my bank cant be linked to my wallet
+    `,
+    answer: () => ({
+      text: 'Not every bank plays along with wallets. Have you got another one?',
+      buttons: [goTo('Try another bank', 'WalletSetupUnsupportedBankScreen')],
+    }),
+  },
+};

@@ -1,0 +1,28 @@
+import { modules } from '../modules';
+import { signIn } from '../testing';
+import { moneyOf } from './ledger/money';
+
+it('knows nothing of the money at another bank from what was said about the former one', async () => {
+  let now = new Date('2027-05-12T10:00:00');
+  const { ask, backend, person } = signIn('saver', modules, { now: () => now });
+  const money = () => moneyOf(backend, person.id);
+  const change = (route: string, attributes: object) => ask(`PATCH ${route}`, { data: { attributes } });
+  await change(`api/v1/bills/${person.id}-rent`, { amount: 1500 });
+  // Everybody buys something each day.
+  const hidden = money().transactions.find(({ id }) => id.endsWith('-1'))!;
+  await change(`api/v1/transactions/${hidden.id}`, { marked_as_duplicate: true });
+  expect(money().transactions.some(({ description }) => description === 'Fenu cash advance')).toBe(true);
+  for (const { id } of money().logins) await ask(`DELETE api/v1/logins/${id}`);
+
+  const { link_token } = await ask('POST api/v1/plaid/link_tokens');
+  const shared = { bank: 'ins_903', accounts: ['checking'] };
+  const { public_token } = await ask(`POST _backend/bank_link/${link_token}`, shared);
+  await ask('POST api/v1/plaid/create_login', { link_token, public_token });
+  now = new Date('2027-05-12T10:01:00');
+  expect(money().bills.find(({ key }) => key === 'rent')).toMatchObject({
+    cents: 39_000,
+    state: 'candidate',
+  });
+  expect(money().transactions.some(({ id }) => id === hidden.id)).toBe(true);
+  expect(money().transactions.filter(({ description }) => /^Fenu/.test(description))).toEqual([]);
+});

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
+import { logEvent } from '@/analytics/analyticsLogging';
+import { RequestState } from '@/config/enumerations';
+import { updatePersonalDetailsKYC } from '@/features/card/state/cardActions';
+import { selectCreditBuilderCardRequestState } from '@/features/card/state/cardSelectors';
+import { CreditBuilderCardRequest } from '@/features/card/state/cardState';
+import { getErrorMessage } from '@/features/card/state/creditBuilderCardMath';
+import { OnboardingEvent } from '@/features/card/state/onboardingEvents';
+import { AddressField } from '@/features/profile/addresses/AddressField';
+import { AboutYouForm } from '@/features/profile/kyc/AboutYouForm';
+import { SSNInput } from '@/features/profile/kyc/SSNInput';
+import { personalDetailsKYCSchema } from '@/features/profile/kyc/schemas';
+import { getFieldError } from '@/features/profile/user/details/fieldErrors';
+import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
+import { Routes } from '@/navigation/routes';
+import { Snackbars } from '@/notices/Snackbars';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { Button } from '@/ui/buttons/Button';
+import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
+import { Spacing } from '@/ui/tokens/spacing';
+import { useStepEvents } from '../useStepEvents';
+import { detailsCopy } from './detailsCopy';
+import { useDetailsForm } from './useDetailsForm';
+
+const route = Routes.CreditBuilderCardOnboardingPersonalDetailsSSNScreen;
+const copy = detailsCopy[route];
+const request = CreditBuilderCardRequest.PERSONAL_DETAILS_KYC;
+
+/** As the page of the details, with the number by which they are checked at once. */
+export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen({ navigation }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const track = useStepEvents(OnboardingEvent.CBC_DETAILS_KYC_PAGE_LOAD);
+  const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
+  const form = useDetailsForm({
+    schema: personalDetailsKYCSchema,
+    request,
+    explain: code => getErrorMessage(code, copy.DEFAULT_ERROR, copy.ERRORS),
+  });
+
+  const goBack = () => {
+    track(OnboardingEvent.CBC_DETAILS_KYC_FORM_HEADER_ACTION, { action: 'back' });
+    navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
+  };
+  useBackAs(goBack);
+  const send = () => {
+    dispatch(updatePersonalDetailsKYC.request(form.values));
+    form.forgetTouched();
+    logEvent({ route, component: 'submit_button', action: AnalyticsEventAction.TAPPED });
+  };
+
+  return (
+    <OnboardingScreenTemplate
+      header={copy.HEADER}
+      subheader={copy.SUBHEADER}
+      onBack={goBack}
+      FixedFooter={
+        <Snackbars>
+          <Button
+            label={copy.CTA}
+            disabled={!form.isValid}
+            isLoading={state === RequestState.PROCESSING}
+            onPress={send}
+          />
+        </Snackbars>
+      }
+    >
+      <View style={styles.form}>
+        <AboutYouForm
+          key={String(form.isKnown)}
+          hidePhoneNumber
+          userData={{ ...form.values, ssn: '' }}
+          errors={form.errors}
+          onChange={(field, value) => form.change(field, value)}
+        />
+        <View style={styles.number}>
+          <SSNInput
+            showLabel
+            updateOnChangeText
+            onComplete={ssn => form.change('ssn', ssn)}
+            onFocus={() => logEvent({ route, component: 'ssn_input', action: AnalyticsEventAction.FOCUSED })}
+            inputFieldError={getFieldError(form.errors, 'ssn')}
+            safetyMessage={copy.SAFETY_SSN_MESSAGE}
+          />
+        </View>
+        <AddressField
+          address={form.values.address}
+          errors={form.addressErrors}
+          onAddressChange={form.changeAddress}
+        />
+      </View>
+    </OnboardingScreenTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { marginVertical: Spacing.M },
+  number: { marginBottom: Spacing.M },
+});

@@ -1,0 +1,134 @@
+import { call, put } from 'typed-redux-saga';
+import { AnalyticEvents } from '@/analytics/analyticsEventNames';
+import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/assistant/chat/chatFlows';
+import { triggerChatFlowByMessageType } from '@/features/assistant/chat/state/actions';
+import { getActiveSubscriptionState } from '@/features/plus/subscription/subscriptionActions';
+import { subscriptionApi } from '@/features/plus/subscription/subscriptionApi';
+import { SubscriptionState } from '@/features/plus/subscription/subscriptionEnums';
+import {
+  findOpenRoute,
+  navigatorRemove,
+  navigatorReplace,
+  onceInFront,
+  pageInFront,
+  returnToTabs,
+} from '@/navigation/navigationService';
+import { type RouteName, Routes } from '@/navigation/routes';
+import { sayThatItFailed, send, ToastVariant } from '@/notices/toasts';
+import { on } from '@/state/workers';
+import {
+  getBillingCyclePredictionsAndSubscription,
+  saveBillingCycle,
+  selectBillingCycle,
+} from './incomeActions';
+import { incomeApi } from './incomeApi';
+
+const SAVE_BILLING_CYCLE_FAILURE = 'That didn’t work — try updating your billing date later';
+
+const {
+  ACTIVE,
+  ACTIVE_PENDING_CANCELLATION,
+  NO_SUBSCRIPTION,
+  NOT_ACTIVE,
+  CANCELLED,
+  GRACE_PERIOD_CANCELLED,
+  LAPSED,
+} = SubscriptionState;
+/** Nothing is overdue: there is no bill at all. */
+const hasNone: (string | undefined)[] = [
+  NO_SUBSCRIPTION,
+  NOT_ACTIVE,
+  CANCELLED,
+  GRACE_PERIOD_CANCELLED,
+  LAPSED,
+];
+/** Whoever leaves has paid until then. */
+const isPaid: (string | undefined)[] = [ACTIVE, ACTIVE_PENDING_CANCELLATION];
+
+const logRequest = (event: string) => logEventDeprecated(event, { detail: 'API request start' });
+const logAnswer = (event: string, outcome: 'success' | 'failure', requiredResponses: object) =>
+  logEventDeprecated(event, { detail: `API ${outcome}`, requiredResponses });
+
+/** Puts a route in the place of the page that asked. */
+const replaceFrom = (page: string | undefined, route: RouteName) =>
+  onceInFront(page, () => navigatorReplace(route));
+
+/** The days to choose from. They can't be changed while a payment is overdue. */
+function* onGetPredictions() {
+  const page = pageInFront();
+  logRequest(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_REQUEST);
+  const [{ data: predictions }, { data: subscription }] = yield* call(() =>
+    Promise.all([incomeApi.getBillingCyclePredictions(), subscriptionApi.getActiveState()]),
+  );
+  if (!predictions || !subscription) {
+    logAnswer(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_FAILURE, 'failure', {
+      billingCyclePredictionsFailure: !predictions,
+      subscriptionFailure: !subscription,
+    });
+    const nothing = { predictedBillingCycles: [], availableDates: [] };
+    yield* put(getBillingCyclePredictionsAndSubscription.failure(nothing));
+    yield* put(getActiveSubscriptionState.failure());
+    return;
+  }
+  logAnswer(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_SUCCESS, 'success', {
+    billingCyclePredictionsSuccess: true,
+    subscriptionSuccess: true,
+  });
+  if (hasNone.includes(subscription.state)) {
+    replaceFrom(page, Routes.PlusOnboardingChecklistScreen);
+  } else if (!isPaid.includes(subscription.state)) {
+    replaceFrom(page, Routes.PlusMissingSubscriptionPaymentScreen);
+  }
+  yield* put(getBillingCyclePredictionsAndSubscription.success(predictions));
+  yield* put(getActiveSubscriptionState.success(subscription));
+}
+
+/** A day picked in the calendar closes it. */
+function* onSelect({ payload: day }: ReturnType<typeof selectBillingCycle.request>) {
+  const calendar = findOpenRoute(({ name }) => name === Routes.PlusEditBillingCalendarDrawer);
+  logRequest(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_REQUEST);
+  const { data: cycle } = yield* call(incomeApi.dateToBillingCycle, day);
+  if (!cycle) {
+    logAnswer(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_FAILURE, 'failure', {
+      dateToBillingCycleFailure: true,
+    });
+    yield* put(selectBillingCycle.failure());
+    yield* sayThatItFailed();
+    return;
+  }
+  logAnswer(AnalyticEvents.PLUS_SELECT_BILLING_CYCLE_SUCCESS, 'success', { dateToBillingCycleSuccess: true });
+  navigatorRemove(calendar?.key);
+  yield* put(selectBillingCycle.success(cycle));
+}
+
+function* onSave({ payload: { dateSequenceId, exitRoute } }: ReturnType<typeof saveBillingCycle.request>) {
+  const page = pageInFront();
+  logRequest(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_REQUEST);
+  const { data: cycle } = yield* call(incomeApi.saveBillingCycle, dateSequenceId);
+  if (!cycle) {
+    logAnswer(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_FAILURE, 'failure', { saveBillingCycleFailure: true });
+    yield* put(send({ text: SAVE_BILLING_CYCLE_FAILURE, variant: ToastVariant.V2 }));
+    yield* put(saveBillingCycle.failure());
+    return;
+  }
+  logAnswer(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_SUCCESS, 'success', { saveBillingCycleSuccess: true });
+  if (!exitRoute) {
+    yield* put(
+      triggerChatFlowByMessageType.request({
+        feature: ChatFlowFeatures.SUBSCRIPTION,
+        messageType: ChatFlowMessageTypes.NEW_USER_INCOME_ALIGNMENT_SUCCESS,
+      }),
+    );
+  }
+  if (exitRoute) replaceFrom(page, exitRoute);
+  else onceInFront(page, returnToTabs);
+  yield* put(saveBillingCycle.success(cycle));
+  yield* put(getActiveSubscriptionState.request());
+}
+
+export function* billingCycleWorker() {
+  yield* on(getBillingCyclePredictionsAndSubscription.request, onGetPredictions);
+  yield* on(selectBillingCycle.request, onSelect);
+  yield* on(saveBillingCycle.request, onSave);
+}
