@@ -1,4 +1,5 @@
-// Lists the routes that no feature has handed in a screen for, and fails if there are any:
+// Lists the routes that no feature has handed in a screen for, and the screens that no navigator knows, which would open
+// the page for unknown routes. Fails if there are any:
 //   npm run routes
 import { readdirSync, readFileSync } from 'node:fs';
 
@@ -18,7 +19,16 @@ const handedIn = new Set(
     .flatMap(file => [...read(file).matchAll(screens)].map(([, key]) => key)),
 );
 
+/** Drawn by the Borrow tab itself, without a navigator. */
+const drawnByTheirPage = ['DiscoverScreen'];
+
+const names = keysOf(read('src/navigation/routes.ts').split('export const Routes')[1]);
 const missing = routes.filter(route => !handedIn.has(route));
-for (const route of missing) console.log(route);
-console.log(`\n${missing.length} of ${routes.length} routes have no screen.`);
-process.exit(missing.length ? 1 : 0);
+const unknown = names.filter(
+  route => handedIn.has(route) && !routes.includes(route) && !drawnByTheirPage.includes(route),
+);
+for (const route of missing) console.log(`${route} has no screen: a feature.ts hands it in.`);
+for (const route of unknown)
+  console.log(`${route} has a screen, but no line in src/navigation/rootRoutes.ts.`);
+console.log(`${routes.length} routes, ${missing.length + unknown.length} of them cannot be opened.`);
+process.exit(missing.length + unknown.length ? 1 : 0);

@@ -42,7 +42,9 @@ function* note(key: string, state: FetchState) {
  * For everything that pages show: notes how the fetch goes, for `useFetch`, and asks again until there is an answer. The
  * handler returns whether it got one, as those of `settle` and `fetching` do. Whoever asks for the same takes over.
  */
-export const untilFetched = <Action extends { payload?: unknown }>(handler: (request: Action) => any) =>
+export const untilFetched = <Action extends { payload?: unknown }>(
+  handler: (request: Action) => Generator<any, boolean, any>,
+) =>
   function* (request: Action): Generator<any, void, any> {
     const { type, payload } = request as unknown as AnyAction;
     const key = keyOf({ type, payload });

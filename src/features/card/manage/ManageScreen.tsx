@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AskFenu } from '@/features/assistant/chat/components/AskFenu';
-import { DirectDepositBanner } from '@/features/card/addMoney/DirectDepositBanner';
+import { CardPageDepositBanner } from '@/features/card/addMoney/CardPageDepositBanner';
 import { PageHeading } from '@/features/card/addMoney/PageHeading';
 import { PageSection } from '@/features/card/addMoney/PageSection';
 import { DD_CASH_ADVANCE_TEMPTATION } from '@/features/directDeposits/state/directDepositConstants';
@@ -19,7 +19,7 @@ export default function ManageScreen() {
   return (
     <ScreenTemplate hasCloseButton contentContainerStyle={styles.content}>
       <PageHeading title={manageCopy.MANAGE_CARD} text={manageCopy.CHANGE_SETTINGS} />
-      <DirectDepositBanner
+      <CardPageDepositBanner
         route={Routes.CreditBuilderCardManageScreen}
         title={TITLE}
         description={DESCRIPTION(DD_CASH_ADVANCE_TEMPTATION)}

@@ -3,7 +3,6 @@ export const PASSCODE_DIGITS = 4;
 export const VERIFY_OTP_DIGITS = 6;
 /** How long digits stay red that were wrong, in milliseconds. */
 export const VERIFY_OTP_DELAY = 1500;
-export const PASSCODE_STATE_DELAY = 1000;
 
 export const OTHER_PAYMENT_OPTION = 'Other';
 const AMOUNTS = ['75', '150', '250', '500'];

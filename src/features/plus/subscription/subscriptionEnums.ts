@@ -34,9 +34,6 @@ export const SubscriptionPlanName = {
 } as const;
 export type SubscriptionPlanName = (typeof SubscriptionPlanName)[keyof typeof SubscriptionPlanName];
 
-export const ChecklistItemStatus = { COMPLETE: 'complete', INCOMPLETE: 'incomplete' } as const;
-export type ChecklistItemStatus = (typeof ChecklistItemStatus)[keyof typeof ChecklistItemStatus];
-
 export const SubscriptionFailureReason = {
   INSUFFICIENT_FUNDS: 'insufficient_funds',
   DO_NOT_HONOR: 'do_not_honor',

@@ -14,7 +14,7 @@ import { testIds } from '../options/questionStyles';
 import { ExistingCardDetails } from './ExistingCardDetails';
 import { linkForAgreement } from './linkRequest';
 import { type PaymentMethodProps, useAgreementRequest, useEligibilityInfo } from './useAgreementRequest';
-import { useChangeCard } from './useChangeCard';
+import { useChangeCardInDrawer } from './useChangeCardInDrawer';
 
 /** The card that pays for the subscription can serve advances, too, without being typed again. */
 export function PaymentOptionsUseEncryptedSubscriptionCard({
@@ -45,7 +45,7 @@ export function PaymentOptionsUseEncryptedSubscriptionCard({
       request: AnalyticEvents.SA_PAYMENT_OPTIONS_ENCRYPTED_CARD_SUBMIT_REQUEST,
     },
   );
-  const changeCard = useChangeCard({
+  const changeCard = useChangeCardInDrawer({
     event: AnalyticEvents.SA_PAYMENT_OPTIONS_ENCRYPTED_CARD_ADD_NEW_CARD_SUBMIT_PRESS,
     onUpdateCard,
     onChanged: () => setHasNewCard(true),

@@ -11,7 +11,7 @@ import { useOnOpen } from '@/utils/hooks';
 import { testIds } from '../options/questionStyles';
 import { ExistingCardDetails } from './ExistingCardDetails';
 import { type PaymentMethodProps, useAgreementRequest, useEligibilityInfo } from './useAgreementRequest';
-import { useChangeCard } from './useChangeCard';
+import { useChangeCardInDrawer } from './useChangeCardInDrawer';
 
 /** The card to which earlier advances have come. */
 export function PaymentOptionsUseSalaryAdvanceCard({
@@ -37,7 +37,7 @@ export function PaymentOptionsUseSalaryAdvanceCard({
       request: AnalyticEvents.SA_PAYMENT_OPTIONS_SALARY_ADVANCE_CARD_SUBMIT_REQUEST,
     },
   );
-  const changeCard = useChangeCard({
+  const changeCard = useChangeCardInDrawer({
     event: AnalyticEvents.SA_PAYMENT_OPTIONS_SALARY_ADVANCE_CARD_ADD_NEW_CARD_SUBMIT_PRESS,
     onUpdateCard,
   });

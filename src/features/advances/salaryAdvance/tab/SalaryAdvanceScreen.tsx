@@ -23,7 +23,7 @@ import {
 } from '../salaryAdvanceHooks';
 import { selectEligible } from '../salaryAdvanceSelectors';
 import { selectHasActiveLoan, selectSalaryAdvanceHistory } from '../salaryAdvanceSlice';
-import { DirectDepositBanner } from './DirectDepositBanner';
+import { BorrowTabDepositBanner } from './BorrowTabDepositBanner';
 import { IncentiveBanner } from './IncentiveBanner';
 import { QuickCoverStatusInfoCard } from './QuickCoverStatusInfoCard';
 import { SalaryAdvanceCard } from './SalaryAdvanceCard';
@@ -77,7 +77,7 @@ function AdvancePage() {
     <PlusPageContainer noPadding screen={Routes.PlusSalaryAdvanceScreen}>
       {seesAdvances && <SalaryAdvanceCard />}
       <View style={styles.column}>
-        <DirectDepositBanner />
+        <BorrowTabDepositBanner />
         {quickCoverStatus && <QuickCoverStatusInfoCard status={quickCoverStatus} />}
         <IncentiveBanner />
         {hasHistory && <SalaryAdvanceHistory maxRows={ROWS} />}

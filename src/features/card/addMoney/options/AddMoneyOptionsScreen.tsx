@@ -28,7 +28,7 @@ import { Currency } from '@/ui/text/Currency';
 import { Text } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { DirectDepositBanner } from '../DirectDepositBanner';
+import { CardPageDepositBanner } from '../CardPageDepositBanner';
 import { PageHeading } from '../PageHeading';
 import { AdvanceTopupIncentiveBanner } from './AdvanceTopupIncentiveBanner';
 import { optionsCopy as copy } from './optionsCopy';
@@ -102,7 +102,7 @@ export default function AddMoneyOptionsScreen({
         <Currency prefix showZeros amount={balance ?? 0} size={15} />
       </View>
       {hasIncentive && <AdvanceTopupIncentiveBanner onPress={onIncentivePress} />}
-      <DirectDepositBanner
+      <CardPageDepositBanner
         route={Routes.CreditBuilderCardAddMoneyOptionsScreen}
         title={TITLE(DD_CASH_ADVANCE_TEMPTATION)}
         description={DESCRIPTION}

@@ -31,7 +31,7 @@ import { MissingLimits } from './MissingLimits';
 import { TopupError } from './TopupError';
 import { topupCopy as copy } from './topupCopy';
 import { useAdvanceIncentive } from './useAdvanceIncentive';
-import { useChangeCard } from './useChangeCard';
+import { useChangeCardOnWeb } from './useChangeCardOnWeb';
 import { useTopup } from './useTopup';
 
 declare module '@/navigation/routes' {
@@ -57,7 +57,7 @@ export default function AddMoneyScreen({
   const source = params?.isBankTransfer === true ? ACH : CARD;
   const topup = useTopup(source);
   const incentive = useAdvanceIncentive(topup.arriving);
-  const changeCard = useChangeCard();
+  const changeCard = useChangeCardOnWeb();
   const coveredHeight = useCoveredHeight();
   const [isSliding, setIsSliding] = useState(false);
   const hasSlid = useRef(false);

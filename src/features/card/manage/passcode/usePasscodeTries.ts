@@ -3,7 +3,7 @@ import { RequestState } from '@/config/enumerations';
 import { setCreditBuilderCardRequestState } from '@/features/card/state/cardActions';
 import { selectCreditBuilderCardRequestState } from '@/features/card/state/cardSelectors';
 import type { CreditBuilderCardRequest } from '@/features/card/state/cardState';
-import { PASSCODE_STATE_DELAY } from '@/features/card/state/creditBuilderCardConstants';
+import { PASSCODE_STATE_DELAY } from '@/features/wayIn/twoFactor/PasscodeEntry';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -21,7 +21,7 @@ import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplat
 import { Spacing } from '@/ui/tokens/spacing';
 import { useStepEvents } from '../useStepEvents';
 import { detailsCopy } from './detailsCopy';
-import { useDetailsForm } from './useDetailsForm';
+import { useSignUpDetailsForm } from './useSignUpDetailsForm';
 
 const route = Routes.CreditBuilderCardOnboardingPersonalDetailsSSNScreen;
 const copy = detailsCopy[route];
@@ -32,7 +32,7 @@ export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen({ na
   const dispatch = useAppDispatch();
   const track = useStepEvents(OnboardingEvent.CBC_DETAILS_KYC_PAGE_LOAD);
   const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
-  const form = useDetailsForm({
+  const form = useSignUpDetailsForm({
     schema: personalDetailsKYCSchema,
     request,
     explain: code => getErrorMessage(code, copy.DEFAULT_ERROR, copy.ERRORS),

@@ -18,7 +18,7 @@ import { Spacing } from '@/ui/tokens/spacing';
 import { useOnChange } from '@/utils/hooks';
 import { useStepEvents } from '../useStepEvents';
 import { detailsCopy } from './detailsCopy';
-import { useDetailsForm } from './useDetailsForm';
+import { useSignUpDetailsForm } from './useSignUpDetailsForm';
 
 const copy = detailsCopy.CreditBuilderCardOnboardingPersonalDetailsScreen;
 const request = CreditBuilderCardRequest.PERSONAL_DETAILS;
@@ -28,7 +28,7 @@ export default function CreditBuilderCardOnboardingPersonalDetailsScreen({ navig
   const dispatch = useAppDispatch();
   const track = useStepEvents(OnboardingEvent.CBC_DETAILS_PAGE_LOAD);
   const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
-  const form = useDetailsForm({
+  const form = useSignUpDetailsForm({
     schema: personalDetailsSchema,
     request,
     explain: code => code,

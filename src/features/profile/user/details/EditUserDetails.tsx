@@ -24,7 +24,7 @@ import type { UserData } from '../userData';
 import { selectIsUSUser } from '../userSlice';
 import { toErrorText } from './fieldErrors';
 import { SsnInput } from './SsnInput';
-import { useDetailsForm } from './useDetailsForm';
+import { useUserDetailsForm } from './useUserDetailsForm';
 
 type TextField = 'chosenName' | 'firstName' | 'lastName' | 'email';
 type FieldLook = Pick<
@@ -56,7 +56,7 @@ const addressFields = [
 ] as const;
 
 export function EditUserDetails() {
-  const { stored, details, errors, isUpdating, updates, set, setAddress, submit } = useDetailsForm();
+  const { stored, details, errors, isUpdating, updates, set, setAddress, submit } = useUserDetailsForm();
   const openPage = useOnWebviewLinkPress();
   const today = useAppSelector(selectToday);
 

@@ -1,6 +1,6 @@
 import { AboutYouForm } from '@/features/profile/kyc/AboutYouForm';
 import { isAboutYouValid, isUnder18 } from '@/features/profile/kyc/aboutYou';
-import { useDetailsForm } from '@/features/profile/user/details/useDetailsForm';
+import { useUserDetailsForm } from '@/features/profile/user/details/useUserDetailsForm';
 import { Routes } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
 import { walletCopy } from '../walletCopy';
@@ -12,7 +12,7 @@ const copy = walletCopy[WalletSetupStage.ABOUT_YOU];
 
 /** Who the wallet is to belong to. */
 export default function WalletSetupAboutYouScreen() {
-  const { details, errors, isUpdating, set } = useDetailsForm();
+  const { details, errors, isUpdating, set } = useUserDetailsForm();
   const { isRetry, submit } = useDetailsSubmit(WalletSetupStage.ABOUT_YOU, Routes.WalletSetupAddressScreen);
   const ageErrors = isUnder18(details) ? [{ fieldName: 'dateOfBirth', errorMessage: copy.UNDER_18 }] : [];
   return (

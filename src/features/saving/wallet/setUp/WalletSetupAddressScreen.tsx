@@ -1,6 +1,6 @@
 import { AddressField } from '@/features/profile/addresses/AddressField';
 import { toErrorText } from '@/features/profile/user/details/fieldErrors';
-import { useDetailsForm } from '@/features/profile/user/details/useDetailsForm';
+import { useUserDetailsForm } from '@/features/profile/user/details/useUserDetailsForm';
 import { Routes } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
 import { walletCopy } from '../walletCopy';
@@ -12,7 +12,7 @@ const copy = walletCopy[WalletSetupStage.ADDRESS];
 
 /** Where the wallet's owner lives. */
 export default function WalletSetupAddressScreen() {
-  const { details, errors, isUpdating, setAddress } = useDetailsForm();
+  const { details, errors, isUpdating, setAddress } = useUserDetailsForm();
   const { isRetry, submit } = useDetailsSubmit(WalletSetupStage.ADDRESS, Routes.WalletSetupSSNLast4Screen);
   const { line1, city, state, zip } = details.address;
   // The backend may name a part alone, or as one of the address.

@@ -16,7 +16,7 @@ const withoutSent = <Changes extends object>(changes: Changes, sent: Changes) =>
  * The stored details under what the user has typed over them. A fetch brings only the fields that nobody has touched;
  * once the backend has taken the changes, there are none any more.
  */
-export function useDetailsForm() {
+export function useUserDetailsForm() {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(selectUserData);
   const { isUpdating, errors, hasFailed } = useAppSelector(selectUpdatingUserState);

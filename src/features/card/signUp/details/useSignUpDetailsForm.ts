@@ -43,7 +43,7 @@ type Options = {
  * Who somebody is, as the backend knows it, with what they have typed over it: no refresh takes that away. A field says
  * what is wrong with it once it was changed, or named by the backend.
  */
-export function useDetailsForm({ schema, request, explain }: Options) {
+export function useSignUpDetailsForm({ schema, request, explain }: Options) {
   const dispatch = useAppDispatch();
   const registrationFlowId = useCBCRegistrationFlowId();
   // A link may open a page that stands in another sign-up than the user's, whose stages have other names.

@@ -26,7 +26,7 @@ type Props = {
 };
 
 /** The next step towards pay that comes to the card, if there is one. */
-export function DirectDepositBanner({ route, title, description }: Props) {
+export function CardPageDepositBanner({ route, title, description }: Props) {
   const navigation = useStackNavigation();
   const isOnboarding = useAppSelector(selectDirectDepositStatus) === DirectDepositsStatus.ONBOARDING;
   const isPending = useAppSelector(selectCanShowDirectDepositsPendingBanner);

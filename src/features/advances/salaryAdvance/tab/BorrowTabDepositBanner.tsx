@@ -14,7 +14,7 @@ import { useAppSelector } from '@/state/hooks';
 import { selectSalaryAdvanceData } from '../salaryAdvanceSelectors';
 
 /** The next step towards pay that comes to the app. */
-export function DirectDepositBanner() {
+export function BorrowTabDepositBanner() {
   const navigation = useStackNavigation();
   const directDepositDetails = useAppSelector(selectDirectDepositDetails);
   const kycStatus = useAppSelector(selectDirectDepositKycStatus);

@@ -7,7 +7,7 @@ import { useEligibilityInfo } from './useAgreementRequest';
 type Options = { event: string; onUpdateCard: (isUpdating: boolean) => void; onChanged?: () => void };
 
 /** Opens the drawer in which another card is linked; the form stays below it. */
-export function useChangeCard({ event, onUpdateCard, onChanged }: Options) {
+export function useChangeCardInDrawer({ event, onUpdateCard, onChanged }: Options) {
   const navigation = useStackNavigation();
   const eligibilityInfo = useEligibilityInfo();
   return () => {

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { referralParam } from '@/utils/referral';
 
 /** Opens the page of the web app on which another card is put on file. */
-export function useChangeCard() {
+export function useChangeCardOnWeb() {
   const dispatch = useAppDispatch();
   return (action: 'change-card' | 'update-card') => () => {
     logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_TOPUP, { action });
