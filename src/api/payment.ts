@@ -9,10 +9,9 @@ import { currentVisit } from '@/state/visits';
 import { timeout } from '@/utils/timeout';
 import type { ApiResponse } from './endpoint';
 import { type Answer, HttpError, isPlainNo } from './exchange';
-import { POLL_PAUSE, toResponse, untilItEnds } from './serverJobs';
+import { toResponse, untilItEnds } from './serverJobs';
+import { untilTold } from './untilTold';
 
-/** How long nobody can say that a payment hasn't gone through: a card may take half a minute and more. */
-const UNTIL_GIVEN_UP = 120_000;
 /** The books often tell at once: nobody needs to read that they are being looked at. */
 const UNTIL_TOLD = 1000;
 /** The device notes a payment before it is sent; one that is slow to write doesn't hold it up for longer. */
@@ -48,7 +47,9 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
 
   async function hasGoneThrough({ noted }: PaymentUnderWay) {
     const now = await books.look();
-    return now !== undefined && noted !== undefined && kind.hasGoneThrough(now, noted as Noted);
+    if (now === undefined) return undefined;
+    const isThere = noted !== undefined && kind.hasGoneThrough(now, noted as Noted);
+    return isThere && { success: true as const, data: undefined };
   }
 
   /** Follows a payment to its end. With `params` it is sent first; otherwise an earlier run of the app has done so. */
@@ -78,18 +79,16 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     }
 
     let outcome = under.job ? await follow(under.job) : params && (await send(under.isRepeated));
-    // Whoever sets the clock back doesn't wait for longer.
-    const end = Math.min(under.since, Date.now()) + UNTIL_GIVEN_UP;
-    const telling = setTimeout(() => !isOver() && dispatch(paymentIsBeingChecked(name)), UNTIL_TOLD);
-    while (!outcome && !isOver()) {
-      if (await hasGoneThrough(under)) outcome = { success: true, data: undefined };
-      else if (Date.now() >= end) break;
-      else {
-        await timeout(POLL_PAUSE);
-        if (params && kind.isKnownByKey && !isOver()) outcome = await send(true);
-      }
+    if (!outcome && !isOver()) {
+      const telling = setTimeout(() => !isOver() && dispatch(paymentIsBeingChecked(name)), UNTIL_TOLD);
+      let looks = 0;
+      const look = async (): Promise<Outcome | false | undefined> => {
+        const isSentAgain = looks++ && params && kind.isKnownByKey;
+        return (isSentAgain && (await send(true))) || hasGoneThrough(under);
+      };
+      outcome = (await untilTold(look, under.since)) || undefined;
+      clearTimeout(telling);
     }
-    clearTimeout(telling);
     // The next payment without an answer must not be proved by this one.
     if (outcome?.success) books.forget();
     note(outcome ? undefined : { ...under, job: undefined, isGivenUp: true });

@@ -38,7 +38,8 @@ it.each([
     'We lost the connection. Check whether your payment went through before you try again',
     '4242',
     'offline',
-    124_000,
+    // Nobody gives up before the books have answered, and nobody waits for them for ever.
+    603_000,
   ],
 ] as const)('says "%s" and lets the user try again', async (text, last4, behaviour, after) => {
   const app = await open();

@@ -1,0 +1,31 @@
+import { currentVisit } from '@/state/visits';
+import { timeout } from '@/utils/timeout';
+import { POLL_PAUSE } from './serverJobs';
+
+/** How long nobody can say that something hasn't been done, in milliseconds: a card may take half a minute and more. */
+const UNTIL_A_NO_COUNTS = 120_000;
+/** So many looks without an answer, and the wait ends. They are counted, since a phone sleeps in its pocket. */
+const MOST_LOST = 200;
+
+/**
+ * For what was sent and got no answer: looks at the books until they tell what has become of it. `look` gives what it
+ * finds there, `false` where it isn't there, and undefined where the books don't answer.
+ *
+ * Gives what was found; `false` once the books say, two minutes after `since` or later, that it isn't there; and undefined
+ * where nobody knows: they haven't answered for long, or whoever asked has left.
+ */
+export async function untilTold<Found>(
+  look: () => Promise<Found | false | undefined>,
+  since = Date.now(),
+): Promise<Found | false | undefined> {
+  const visit = currentVisit();
+  // Whoever sets the clock back doesn't wait for longer.
+  const end = Math.min(since, Date.now()) + UNTIL_A_NO_COUNTS;
+  for (let lost = 0; lost < MOST_LOST && visit === currentVisit(); await timeout(POLL_PAUSE)) {
+    const counts = Date.now() >= end;
+    const found = await look();
+    if (found || (found === false && counts)) return found;
+    if (found === undefined) lost++;
+  }
+  return undefined;
+}
