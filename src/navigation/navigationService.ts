@@ -157,11 +157,13 @@ export const leadOnFrom =
       navigatorReplaceByKey(waitingPage, route, params);
   };
 
-/** A second set of tabs never lies over the first: the page in front makes room for them only where none are open. */
-export const returnToTabs = () => {
-  const tabs = Routes.ScreenTabNavigator;
-  const go = findOpenRoute(({ name }) => name === tabs) ? navigatorNavigate : navigatorReplace;
-  go(tabs, sideways);
+/** Leads back to a page with all that was chosen there. Where it isn't open, it takes the place of the one in front. */
+export const returnTo = <Name extends RouteName>(routeName: Name, params?: ParamsOf<Name>) => {
+  const go = findOpenRoute(({ name }) => name === routeName) ? navigatorNavigate : navigatorReplace;
+  go(routeName, params);
 };
+
+/** A second set of tabs never lies over the first. */
+export const returnToTabs = () => returnTo(Routes.ScreenTabNavigator, sideways);
 
 export const onNoNetworkPress = () => Alert.alert(sharedStrings.NO_INTERNET_DISCOVER);

@@ -204,6 +204,34 @@ it.each<[Behaviour | undefined, string, number[]]>([
   if (money.length) expect(findOpenRoute(({ name }) => name === LEGALS)).toBeUndefined();
 });
 
+it('leads from a new card back to the order, with what was chosen there', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => {
+      tell(backend, 'builder', { who: 'saver', stage: 'credit_builder_card' });
+      tell(backend, 'configuration', { app_feature_flags: { cbc_link_tabapay_card: true } });
+    },
+  });
+  await app.open(LEGALS, { ...legals, topupAmount: '100' });
+  await app.wait(1000);
+  tickAll();
+  await app.press('Add subscription card');
+  await app.wait(1000);
+  await app.type('Card number', '4242424242424242');
+  await app.type('Expiry date', '0930');
+  await app.type('Security code', '123');
+  await app.type('ZIP code', '78704');
+  await app.press('Add Card');
+  expect(await waitFor(app, LEGALS)).toBe(true);
+  await app.wait(1000);
+  fireEvent.press(screen.getByTestId('cta'));
+  await waitFor(app, ORDERED);
+  expect(orders(app)).toEqual([10_000]);
+  expect(app.sent.findLast(({ url }) => url.endsWith(signUpUrls.createAccount))?.body).toContain(
+    '"enabled":true',
+  );
+});
+
 it('sends the card to a new address, once that has been chosen', async () => {
   const app = await before('credit_builder_card');
   await app.open(Routes.CreditBuilderCardOnboardingCardHomeScreen);

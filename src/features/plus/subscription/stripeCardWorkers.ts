@@ -6,7 +6,7 @@ import { AskingPage } from '@/features/advances/payments/askingPage';
 import { postEncryptedCards } from '@/features/advances/payments/paymentActions';
 import { paymentMethodsApi } from '@/features/advances/payments/paymentsApi';
 import { getAsyncJobErrorMessage } from '@/features/advances/salaryAdvance/getAsyncJobErrorMessage';
-import { navigatorNavigate, navigatorReplace } from '@/navigation/navigationService';
+import { navigatorNavigate, returnTo } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { snackbarsDismiss } from '@/notices/snackbarsSlice';
 import { send, type ToastVariant } from '@/notices/toasts';
@@ -145,7 +145,7 @@ export function* linkRecurringStripeCard({
     );
     yield* succeed();
     logEventDeprecated(AnalyticEvents.PLUS_LINK_RECURRING_STRIPE_CARD_SUCCESS, { ...SUCCESS, ...details });
-    goOn(page, navigatorReplace, onSuccessGoToRoute);
+    goOn(page, returnTo, onSuccessGoToRoute);
     return;
   }
   const failure: JobFailure | undefined = answer?.errors;
@@ -160,7 +160,7 @@ export function* linkRecurringStripeCard({
     ...(toast && { message: toast.text }),
   });
   if (toast) yield* showToast(toast);
-  else goOn(page, navigatorReplace, onFailureGoToRoute);
+  else goOn(page, returnTo, onFailureGoToRoute);
 }
 
 export function* confirmAndLinkRecurringStripeCard({
@@ -202,7 +202,7 @@ export function* confirmAndLinkRecurringStripeCard({
     });
     yield* page.tell(CARD_CONFIRMED, true);
     yield* delay(SUCCESS_PAUSE);
-    goOn(page, navigatorReplace, onSuccessGoToRoute, onSuccessParams);
+    goOn(page, returnTo, onSuccessGoToRoute, onSuccessParams);
     return;
   }
   const failure: JobFailure | undefined = desired.success ? answer?.errors : desired.errors;

@@ -6,12 +6,7 @@ import type { JobFailure } from '@/api/serverJobs';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { getFailureReasonOrErrorMessage } from '@/features/advances/salaryAdvance/getFailureReasonOrErrorMessage';
 import { setCardLinkingErrorCategory } from '@/features/advances/salaryAdvance/salaryAdvanceActions';
-import {
-  navigatorGoBack,
-  navigatorNavigate,
-  navigatorPop,
-  navigatorReplace,
-} from '@/navigation/navigationService';
+import { navigatorGoBack, navigatorNavigate, navigatorPop, returnTo } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
 import { snackbarsDismiss } from '@/notices/snackbarsSlice';
 import { enterTest } from '@/state/enterTest';
@@ -121,7 +116,7 @@ function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) 
   page.leadOn(() => {
     if (onSuccessNavigation?.pop) navigatorPop();
     if (onSuccessNavigation?.goBack) navigatorGoBack();
-    if (onSuccessGoToRoute) navigatorReplace(onSuccessGoToRoute, { ...onSuccessParams, ...sideways });
+    if (onSuccessGoToRoute) returnTo(onSuccessGoToRoute, { ...onSuccessParams, ...sideways });
   });
 }
 

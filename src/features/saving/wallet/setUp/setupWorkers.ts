@@ -5,13 +5,13 @@ import { getCreditBuilderCardTopupSources } from '@/features/card/state/cardActi
 import { UserDetailsUpdateFlow, updateUserDetails } from '@/features/profile/user/userDetailsUpdate';
 import { selectIsUSUser } from '@/features/profile/user/userSlice';
 import {
-  findOpenRoute,
   navigateFrom,
   navigatorNavigate,
   navigatorRemove,
   navigatorReplace,
   onceInFront,
   pageInFront,
+  returnTo,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { externalLinks, externalURL } from '@/notices/externalLinks';
@@ -154,8 +154,7 @@ function* goOn({ onSuccessGoToRoute: route }: BankLink, page?: string) {
   onceInFront(page, () => {
     if (route === Routes.CreditBuilderCardRecurringPaymentSetupScreen) {
       // Whoever only switches to their bank returns to what they have entered.
-      const go = findOpenRoute(({ name }) => name === route) ? navigatorNavigate : navigatorReplace;
-      go(route, { ...sideways, topupSource: 'ach' });
+      returnTo(route, { ...sideways, topupSource: 'ach' });
     } else if (route === Routes.CheckingEligibilityScreen) {
       navigatorReplace(route, { ...sideways, isSalaryAdvanceJourneyEnd: true });
     } else if (isForCard) navigatorReplace(route, sideways);
