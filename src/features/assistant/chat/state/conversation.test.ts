@@ -40,6 +40,18 @@ it('moves a message to the time that the backend gives it', () => {
   expect(moved.messages[1]).toMatchObject({ createdAt, error: undefined, isUnconfirmed: undefined });
 });
 
+it('leaves what never arrived before what was said after it, when the device’s clock is ahead', () => {
+  const lost = { isUnconfirmed: true, error: true };
+  let state = holding(at(1), at(7, lost), at(8, lost), at(9, { isUnconfirmed: true }));
+  // The answer's time first, and then that of the backend's own copy
+  for (const second of [3, 2, 2]) {
+    const createdAt = new Date(second * 1000).toISOString();
+    state = reducer(state, actions.updateMessageCreatedAt({ messageUuid: '9', createdAt }));
+    expect(uuids(state)).toBe('9 8 7 1');
+  }
+  expect(uuids(reducer(state, actions.addMessages([at(4)])))).toBe('4 9 8 7 1');
+});
+
 it('deals the next bill', () => {
   const bills = { class: 'FenuBot::Messages::ChatMessages::Shared::BillZwiddle' } as never;
   const rate = actions.patchBillZwiddleRating({ messageUuid: '2', billId: 'b', rating: 'like' });

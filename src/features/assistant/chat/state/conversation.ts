@@ -67,23 +67,27 @@ export function changeMessage(
 }
 
 /**
- * The time is the backend's: the message has arrived there. What was said after it, and is still on its way, stays
- * behind it, however slow the backend is and whatever the device's clock says.
+ * The time is the backend's: the message has arrived there. What hasn't, is dated by the device, whose clock may say
+ * anything: it stays before or behind the message, as it was typed.
  */
 export function confirmMessage(messages: Conversation, uuid: string, createdAt: string): Conversation {
   const index = messages.findIndex(message => message.uuid === uuid);
   const message = messages[index];
-  if (!message || Number.isNaN(Date.parse(createdAt))) return messages;
+  const time = Date.parse(createdAt);
+  if (!message || Number.isNaN(time)) return messages;
   const confirmed = { ...message, createdAt, isUnconfirmed: undefined, error: undefined };
 
-  const delay = timeOf(confirmed) - timeOf(message);
+  const delay = time - timeOf(message);
   const later = delay > 0 ? messages.slice(0, index).filter(({ isUnconfirmed }) => isUnconfirmed) : [];
-  const moved = later.map(each => ({
-    ...each,
-    createdAt: new Date(timeOf(each) + delay).toISOString(),
-  }));
+  const earlier = messages.slice(index + 1).filter(each => each.isUnconfirmed && timeOf(each) >= time);
+  const moved = [
+    ...later.map(each => ({ ...each, createdAt: new Date(timeOf(each) + delay).toISOString() })),
+    // Of equal times, the one that is named first is the newer.
+    ...earlier.map(each => ({ ...each, createdAt })),
+  ];
+  const isMoved = new Set([message, ...later, ...earlier]);
   return mergeMessages(
-    messages.filter(each => each !== message && !later.includes(each)),
+    messages.filter(each => !isMoved.has(each)),
     [confirmed, ...moved],
   );
 }
