@@ -4,7 +4,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/assistant/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/assistant/chat/state/actions';
 import { getActiveSubscriptionState } from '@/features/plus/subscription/subscriptionActions';
-import { subscriptionApi } from '@/features/plus/subscription/subscriptionApi';
+import { type MissingSubscription, subscriptionApi } from '@/features/plus/subscription/subscriptionApi';
 import { SubscriptionState } from '@/features/plus/subscription/subscriptionEnums';
 import {
   findOpenRoute,
@@ -16,6 +16,7 @@ import {
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { sayThatItFailed, send, ToastVariant } from '@/notices/toasts';
+import { untilFetched } from '@/state/fetches';
 import { on } from '@/state/workers';
 import {
   getBillingCyclePredictionsAndSubscription,
@@ -55,21 +56,22 @@ const replaceFrom = (page: string | undefined, route: RouteName) =>
   onceInFront(page, () => navigatorReplace(route));
 
 /** The days to choose from. They can't be changed while a payment is overdue. */
-function* onGetPredictions() {
-  const page = pageInFront();
+function* getPredictions(page: string | undefined) {
   logRequest(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_REQUEST);
-  const [{ data: predictions }, { data: subscription }] = yield* call(() =>
+  const [{ data: predictions }, { data: subscription, errors }] = yield* call(() =>
     Promise.all([incomeApi.getBillingCyclePredictions(), subscriptionApi.getActiveState()]),
   );
+  // A lost answer is no cancellation.
+  const isNone = Boolean((errors as MissingSubscription | undefined)?.isNone);
+  if (isNone) yield* put(getActiveSubscriptionState.failure());
   if (!predictions || !subscription) {
     logAnswer(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_FAILURE, 'failure', {
       billingCyclePredictionsFailure: !predictions,
       subscriptionFailure: !subscription,
     });
-    const nothing = { predictedBillingCycles: [], availableDates: [] };
-    yield* put(getBillingCyclePredictionsAndSubscription.failure(nothing));
-    yield* put(getActiveSubscriptionState.failure());
-    return;
+    if (isNone) replaceFrom(page, Routes.PlusOnboardingChecklistScreen);
+    yield* put(getBillingCyclePredictionsAndSubscription.failure());
+    return isNone;
   }
   logAnswer(AnalyticEvents.PLUS_GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_SUCCESS, 'success', {
     billingCyclePredictionsSuccess: true,
@@ -82,6 +84,13 @@ function* onGetPredictions() {
   }
   yield* put(getBillingCyclePredictionsAndSubscription.success(predictions));
   yield* put(getActiveSubscriptionState.success(subscription));
+  return true;
+}
+
+function* onGetPredictions(request: ReturnType<typeof getBillingCyclePredictionsAndSubscription.request>) {
+  // However often it is asked again, it leads on from the page that needs it, and from no other.
+  const page = pageInFront();
+  yield* untilFetched(() => getPredictions(page))(request);
 }
 
 /** A day picked in the calendar closes it. */

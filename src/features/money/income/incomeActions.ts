@@ -81,11 +81,7 @@ export const getRecurringIncomeCandidate = asyncAction<undefined, MainIncomeCand
   'GET_RECURRING_INCOME_CANDIDATE_SUCCESS',
   'GET_RECURRING_INCOME_CANDIDATE_FAILED',
 );
-export const getBillingCyclePredictionsAndSubscription = asyncAction<
-  undefined,
-  BillingCyclePredictions,
-  BillingCyclePredictions
->()(
+export const getBillingCyclePredictionsAndSubscription = asyncAction<undefined, BillingCyclePredictions>()(
   'GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_REQUEST',
   'GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_SUCCESS',
   'GET_BILLING_CYCLE_PREDICTIONS_AND_SUBSCRIPTION_FAILED',

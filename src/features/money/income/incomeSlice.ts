@@ -72,15 +72,15 @@ const reducer = createReducer(initialState, on => {
     billingCycleState: { ...state.billingCycleState, ...change },
   });
   const predictions = getBillingCyclePredictionsAndSubscription;
-  for (const answered of [predictions.success, predictions.failure]) {
-    on.addCase(answered, (state, { payload: { predictedBillingCycles, availableDates } }) =>
-      changeCycle(state, {
-        predictedBillingCycles,
-        availableDates,
-        selectedBillingCycle: predictedBillingCycles[0],
-      }),
-    );
-  }
+  on.addCase(predictions.request, state => changeCycle(state, { selectedBillingCycle: undefined }));
+  // The first is proposed, unless the user has chosen a day before a late answer came.
+  on.addCase(predictions.success, (state, { payload: { predictedBillingCycles, availableDates } }) =>
+    changeCycle(state, {
+      predictedBillingCycles,
+      availableDates,
+      selectedBillingCycle: state.billingCycleState.selectedBillingCycle ?? predictedBillingCycles[0],
+    }),
+  );
   on.addCase(selectBillingCycle.request, state => changeCycle(state, { selectingBillingCycle: true }));
   on.addCase(selectBillingCycle.success, (state, { payload }) =>
     changeCycle(state, { selectedBillingCycle: payload, selectingBillingCycle: false }),

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { selectBillingCycle } from '@/features/money/income/incomeActions';
 import { navigationRef } from '@/navigation/navigationRefs';
+import { findOpenRoute, navigatorRemove } from '@/navigation/navigationService';
 import { device } from '@/platform/testing/device';
 import { sharedStrings } from '@/utils/copy';
 import { billingCalendarProps } from './billingDate/billingCalendarProps';
@@ -56,16 +57,31 @@ it.each([
   expect(screen.queryAllByText(/is paid until 5th April/)).toHaveLength(page === BILLING_DATE ? 1 : 0);
 });
 
-it('says when the billing day can’t be had, and asks again', async () => {
+it.each(['api/v2/fenu_plus/subscriptions/active', 'api/v1/incomes/billing_cycle_predictions'])(
+  'says when the billing day can’t be had, asks again by itself, and forgets no subscription: %s',
+  async path => {
+    const app = await openApp({ signedInAs: 'saver' });
+    app.backend.force(path, 'error', { times: 1 });
+    await app.open(BILLING_DATE);
+    await app.wait(1000);
+    expect(screen.getByText(sharedStrings.NOT_FETCHED)).toBeOnTheScreen();
+    expect(app.state().subscription.activeState?.state).toBe('active');
+    await app.wait(4000);
+    expect(screen.getByText('current setup')).toBeOnTheScreen();
+  },
+);
+
+it('leads on from its own page only, however late the answer comes', async () => {
   const app = await openApp({ signedInAs: 'saver' });
-  app.backend.force('api/v2/fenu_plus/subscriptions/active', 'error');
+  app.backend.force('api/v1/incomes/billing_cycle_predictions', 'error', { times: 1 });
+  const body = { data: { id: '1', type: 'subscription', attributes: { state: 'pending_lapse' } } };
+  app.backend.force('api/v2/fenu_plus/subscriptions/active', 'empty', { body });
   await app.open(BILLING_DATE);
-  await app.wait(1000);
-  const notice = screen.getByText(sharedStrings.NOT_FETCHED);
-  app.backend.switches.length = 0;
-  fireEvent.press(notice);
-  await app.wait(1000);
-  expect(screen.getByText('current setup')).toBeOnTheScreen();
+  await app.wait(500);
+  await app.open('AccountsScreen');
+  act(() => navigatorRemove(findOpenRoute(({ name }) => name === BILLING_DATE)?.key));
+  await app.wait(5000);
+  expect(stack()).toEqual(['ScreenTabNavigator', 'AccountsScreen']);
 });
 
 it.each([

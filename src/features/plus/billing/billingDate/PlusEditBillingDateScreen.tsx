@@ -20,6 +20,7 @@ import {
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { returnToTabs } from '@/navigation/navigationService';
 import { type RouteName, sideways } from '@/navigation/routes';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { trackEventInCustomerIO } from '@/state/shared/actions';
 import { Button, SecondaryButton } from '@/ui/buttons/Button';
@@ -48,6 +49,7 @@ declare module '@/navigation/routes' {
 }
 
 const copy = plusBillingCopy.PlusEditBillingDateScreen;
+const requests = [getBillingCyclePredictionsAndSubscription.request()];
 
 /** When the next bill comes, and a day that suits the user's pay better. */
 export default function PlusEditBillingDateScreen({
@@ -64,7 +66,8 @@ export default function PlusEditBillingDateScreen({
   const isIncomeLoading = useAppSelector(selectIsLoading);
   const isSubscriptionLoading = useAppSelector(selectIsSubscriptionsLoading);
   const hasPredictions = Boolean(predicted?.length);
-  const isKnown = predicted !== undefined && !isIncomeLoading && !isSubscriptionLoading;
+  const { state: fetch, askAgain } = useFetch(requests);
+  const isKnown = fetch === 'fetched' && !isIncomeLoading && !isSubscriptionLoading;
   const isReady = isKnown && subscription?.state === SubscriptionState.ACTIVE;
   const isLeaving = isKnown && subscription?.state === SubscriptionState.ACTIVE_PENDING_CANCELLATION;
 
@@ -148,11 +151,8 @@ export default function PlusEditBillingDateScreen({
           </View>
           <Button trackEvent label={copy.GOT_IT} onPress={returnToTabs} />
         </>
-      ) : isKnown && !subscription ? (
-        <ErrorBlock
-          msg={sharedStrings.NOT_FETCHED}
-          onPress={() => dispatch(getBillingCyclePredictionsAndSubscription.request())}
-        />
+      ) : fetch === 'failed' ? (
+        <ErrorBlock msg={sharedStrings.NOT_FETCHED} onPress={askAgain} />
       ) : (
         <LoadingSpinner isAlternate style={styles.spinner} />
       )}
