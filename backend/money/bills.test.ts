@@ -19,6 +19,12 @@ it('offers a bill that was taken off by mistake again, and no other place twice'
   expect(names(await bills()).sort()).toEqual(names(before).sort());
 });
 
+it('tells bills in the money that they are paid in', async () => {
+  const { data } = await signIn('londoner', modules).ask('GET api/v2/recurring/out');
+  const rent = data.find(({ attributes }: any) => attributes.description === 'Hearth & Key Rentals');
+  expect(rent.attributes['display-amount']).toBe('£980');
+});
+
 it('has no bills to keep an eye on once the account that pays them is gone', async () => {
   const { ask } = signIn('saver', modules);
   const { id } = await ask('GET api/v1/accounts/main_account');

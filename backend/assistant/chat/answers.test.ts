@@ -119,6 +119,8 @@ it.each<[text: string, who: string, figures: (money: Money) => number[]]>([
   ['what do I owe, card and advance together', 'juggler', m => [m.advance!.cents - m.accounts[1]!.cents]],
   ['how much would a 12 dollar lunch every day cost me a month', 'saver', () => [36_500]],
   ['whats the least I ever had on my account', 'juggler', m => [heldLeast(m)]],
+  // Payday is in two days, and nothing is due before.
+  ['how much can I spend a day', 'juggler', m => [m.accounts[0]!.cents / 2]],
   // It takes $390 every two weeks.
   ['how much is my rent a month', 'spender', () => [84_500]],
   ['rent plus phone a month', 'spender', () => [84_500 + 4_200]],
