@@ -23,6 +23,8 @@ export type Person = {
   trackingStatus?: string;
   createdAt: string;
   plan: 'free' | 'subscribed';
+  /** When it has turned from one into the other, the latest last. */
+  planTurns?: string[];
   /**
    * The linked bank: whose kind of money it holds, and the day its history begins. Null before linking. Whoever has
    * linked it in the app has told nothing yet about bills and pay.
@@ -179,6 +181,10 @@ export function people(backend: Backend) {
 /** Who has asked for their account to be deleted, by id, and when. */
 export const deletionRequests = (backend: Backend) =>
   backend.keep('deletions', () => ({}) as Record<string, string>);
+
+/** Whether somebody had the plan at a moment: every turn since then undoes another one. */
+export const hadPlan = ({ plan, planTurns = [] }: Person, at: Date) =>
+  (plan === 'subscribed') === (planTurns.filter(turn => new Date(turn) > at).length % 2 === 0);
 
 /** Whose past somebody has, by short name; none for those who have signed up. */
 export const pastNameOf = (person?: Person) => person?.model ?? person?.name ?? '';

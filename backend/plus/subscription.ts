@@ -292,7 +292,9 @@ export function standingOf(backend: Backend, person: Person) {
 function changeState(backend: Backend, person: Person, change: Partial<Subscription>) {
   const subscription = Object.assign(subscriptionOf(backend, person), change);
   subscription.changes = (subscription.changes ?? 0) + 1;
-  person.plan = running[subscription.state] ? 'subscribed' : 'free';
+  const plan = running[subscription.state] ? 'subscribed' : 'free';
+  if (plan !== person.plan) person.planTurns = [...(person.planTurns ?? []), backend.now().toISOString()];
+  person.plan = plan;
   planRenewal(backend, person);
   sendPush(backend, person.id, 'subscription_state_change');
   // What the user may use hangs on it.

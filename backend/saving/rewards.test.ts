@@ -77,6 +77,21 @@ it('goes on paying for the shops that somebody has, each purchase once', async (
   expect(await payments('Daily Cash')).toEqual(after);
 });
 
+it('pays for what was bought with the plan, and for nothing that was bought without it', async () => {
+  const { ask, pass, payments } = visit('juggler', '2027-03-14T23:00:00');
+  const daysPaid = async () =>
+    (await payments('Daily Cash')).map(({ on }: any) => on).filter((on: string) => on > '2027-03-14');
+  const turn = async (state: string) => ask('POST _backend/subscription', { who: 'juggler', state });
+  await turn('lapsed');
+  pass(30);
+  expect(await daysPaid()).toEqual(['2027-03-15']);
+  await turn('active');
+  pass(30);
+  const [last, ...others] = (await daysPaid()).sort().reverse();
+  expect(last > '2027-05-01').toBe(true);
+  expect(others.filter((on: string) => on < '2027-04-14')).toEqual(['2027-03-15']);
+});
+
 it('lets somebody choose five shops, each once', async () => {
   const { claim, offer } = visit('saver');
   const first = await claim('dripDrop');

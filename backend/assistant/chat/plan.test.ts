@@ -85,6 +85,7 @@ it.each([
   ['spender', 'cancel fenu plus', /nothing to cancel/],
   ['spender', 'how much does fenu plus cost?', /Fenu Plus is \$5\.99 a month/],
   ['londoner', 'what does plus cost', /only sold in the US/],
+  ['londoner', 'cashback', /only sold in the US/],
   ['builder', 'cancel my plan', /ends when you close that/],
 ])('tells a %s who says “%s” what is true of them', async (who, text, answer) => {
   expect((await meet(who).say(text)).text).toMatch(answer);

@@ -1,10 +1,10 @@
-import { addDays, getDaysInMonth, set, subDays } from 'date-fns';
+import { addDays, getDaysInMonth, parseISO, set, subDays } from 'date-fns';
 import type { Backend } from '../../backend';
 import { startJob, whenJobEnds } from '../../jobs';
 import { checklistOf, currentBudget } from '../../money/ledger/budget';
 import { type Money, moneyOf } from '../../money/ledger/money';
 import { toDay } from '../../money/ledger/schedule';
-import { pastNameOf, people } from '../../people';
+import { hadPlan, pastNameOf, people } from '../../people';
 import { sendPush } from '../../shell/pushes';
 import { hasMoved, isOpen, move, WALLET_OPENED } from '../book';
 import { startOfSaving } from '../pasts';
@@ -66,16 +66,17 @@ const reward = (fields: Pick<Transfer, 'cents' | 'name' | 'challenge'> & { order
   ...fields,
 });
 
-/** What somebody has earned up to a moment, paid or not. */
+/** What somebody has earned up to a moment, paid or not: cashback and challenges only as long as they had the plan. */
 function earnedBy(backend: Backend, userId: string, now: Date) {
   const invited = invitationsOf(backend, userId).map(({ order }) =>
     reward({ cents: INVITATION_REWARD * 100, name: 'Invitation', order }),
   );
-  const { claims } = rewardsOf(backend, userId);
-  if (people(backend).find(userId)!.plan !== 'subscribed' && claims.length === 0) return invited;
+  const person = people(backend).find(userId)!;
+  const end = person.plan === 'subscribed' ? now : person.planTurns?.at(-1);
+  if (!end) return invited;
 
-  const money = moneyOf(backend, userId, now);
-  const met = metChallenges(backend, money, now);
+  const money = moneyOf(backend, userId, new Date(end));
+  const met = metChallenges(backend, money, new Date(end));
   const challenged = (Object.keys(met) as Challenge[])
     .filter(key => met[key])
     .map(challenge =>
@@ -86,7 +87,9 @@ function earnedBy(backend: Backend, userId: string, now: Date) {
         order: `challenge-${challenge}`,
       }),
     );
+  const { claims } = rewardsOf(backend, userId);
   const cashback = [...money.pending, ...money.transactions]
+    .filter(({ day, hour }) => hadPlan(person, set(parseISO(day), { hours: hour })))
     .flatMap(each => cashbackFor(each, each.merchant?.key, claims))
     .filter(({ at }) => at <= now.toISOString());
   return [...invited, ...challenged, ...cashback];

@@ -12,6 +12,9 @@ export function cashback(talk: Talk): Tale {
       quick_replies: [ask('Where do I get it?', 'take out my cashback')],
     };
   }
+  if (talk.money.person.country !== 'US') {
+    return 'Money back for groceries you’d buy anyway? That comes with Plus, and Plus is only sold in the US. Sorry.';
+  }
   return {
     text: 'Money back for groceries you’d buy anyway? That comes with Plus. Yes, I see the irony.',
     buttons: [open('Have a look', 'goto_plus_upsell_tab')],
