@@ -74,7 +74,6 @@ export const loan = payment({
   hasGoneThrough: ({ state }, before) =>
     state === SalaryAdvanceState.ACTIVE_LOAN && before !== SalaryAdvanceState.ACTIVE_LOAN,
   isKnownByKey: true,
-  alreadyThere: 'user_has_active_loan',
 });
 
 /** What the refusal of an advance says of its reasons. */
@@ -155,7 +154,11 @@ export const salaryAdvanceApi = {
   getOdcRanges: () =>
     endpoint(
       http.get<object>(salaryAdvanceUrls.odcRanges),
-      (ranges): OdcRanges => ({ localeMax: decimalOf(toRecord(ranges).localeMax) }),
+      (ranges): OdcRanges => {
+        const localeMax = decimalOf(toRecord(ranges).localeMax);
+        // Where nobody is lent anything, there is no amount to praise.
+        return { localeMax: Number(localeMax) > 0 ? localeMax : undefined };
+      },
       asError,
     ),
 

@@ -75,6 +75,20 @@ it('leads from the page into the chat, and says why it doesn’t without a conne
   expect(sent(app)).toHaveLength(1);
 });
 
+it('praises no advance where the backend lends nothing', async () => {
+  const given = (backend: Backend) => {
+    staying(backend);
+    const { handle } = backend;
+    backend.handle = async request =>
+      request.path.endsWith('odc_ranges')
+        ? { status: 200, headers: {}, body: { locale_max: '0' } }
+        : handle(request);
+  };
+  await openApp({ signedInAs: 'londoner', at: 'BorrowScreen', given });
+  expect(screen.getByText('💸 Sign up to Fenu+')).toBeTruthy();
+  expect(screen.queryByText(/cash advances/)).toBeNull();
+});
+
 it('shows those who are leaving nothing but the way out, and what can be asked', async () => {
   await openApp({ signedInAs: 'londoner', at: 'BorrowScreen' });
   expect(screen.getByText('🔥 Roast me')).toBeTruthy();

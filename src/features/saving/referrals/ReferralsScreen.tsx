@@ -11,7 +11,7 @@ import {
 } from '@/features/saving/wallet/walletSlice';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
-import { externalLinks, externalURL } from '@/notices/externalLinks';
+import { externalURL } from '@/notices/externalLinks';
 import { send } from '@/notices/toasts';
 import { openWebviewURL } from '@/notices/webview';
 import { useIsUsingFeature } from '@/state/featureHooks';
@@ -73,7 +73,7 @@ export default function ReferralsScreen() {
   };
   const seeTerms = () => {
     logTap('TNCs');
-    dispatch(openWebviewURL({ url: externalLinks(externalURL.REFERRAL_TNC) }));
+    dispatch(openWebviewURL({ url: externalURL.REFERRAL_TNC }));
   };
 
   return hasUnpaidInvite && pendingReward && !hasWallet ? (

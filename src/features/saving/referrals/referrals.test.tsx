@@ -1,6 +1,7 @@
 import type { Backend } from '@backend/backend';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
+import { selectURL } from '@/notices/webview';
 import { takeFaults } from '@/state/testing/faults';
 import { transformAllocation } from './referralsApi';
 
@@ -25,6 +26,8 @@ it('shares the link that carries the user’s code, and tells what she held as s
   expect(loads(app)).toHaveLength(1);
   expect(loads(app)[0]).toMatchObject({ hasWallet: true });
   expect(loads(app)[0].ownReward).toBeUndefined();
+  await app.press('See T&Cs');
+  expect(selectURL(app.state())).toMatch(/^https?:[^:]*(?::\d+)?[^:]*referral-scheme$/);
 });
 
 it('shares no link without her code: it asks first, and says so when none comes', async () => {
