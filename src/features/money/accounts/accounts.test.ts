@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { selectHasBills } from '@/features/money/bills/billsSlice';
 import { selectCurrentBudget } from '@/features/money/budget/budgetSelectors';
@@ -93,14 +94,26 @@ it.each([
   expect(app.state().toasts).toHaveLength(left - 1);
 });
 
-it('names the account that holds after a change without an answer', async () => {
+it('names the account that holds at the backend, whatever was chosen here before', async () => {
   const app = await openApp({ signedInAs: 'saver' });
-  app.backend.force('api/v1/accounts/1001-savings', 'lost');
   app.dispatch(setUserSelectedMainAccountId({ accountId: '1001-savings' }));
+  app.backend.force('api/v1/accounts/1001-savings', 'lost');
   app.dispatch(updateMainAccount.request({ id: '1001-savings' }));
   await app.wait(500);
   expect(selectMainAccount(app.state())?.id).toBe('1001-savings');
-  expect(app.state().accounts.userSelectedMainAccountId).toBeUndefined();
+
+  app.dispatch(updateMainAccount.request({ id: '1001-checking' }));
+  await app.wait(500);
+  expect(selectMainAccount(app.state())?.id).toBe('1001-checking');
+
+  act(app.device.goOffline);
+  app.dispatch(setUserSelectedMainAccountId({ accountId: '1001-savings' }));
+  app.dispatch(updateMainAccount.request({ id: '1001-savings' }));
+  await app.wait(500);
+  app.close();
+  act(app.device.goOnline);
+  await app.start();
+  expect(selectMainAccount(app.state())?.id).toBe('1001-checking');
 });
 
 it('drops what comes for a user who has left', async () => {

@@ -109,7 +109,12 @@ const reducer = createReducer(initialState, on => {
     accountsFinishedSyncing: true,
     connectingBanks: state.connectingBanks.filter(({ id }) => !payload.banks.some(({ code }) => code === id)),
   }));
-  on.set(getMainAccount.success, 'mainAccountId');
+  on.addCase(getMainAccount.success, (state, { payload }) => ({
+    ...state,
+    mainAccountId: payload,
+    // The choice may have been overtaken by another one, or never have arrived.
+    userSelectedMainAccountId: state.userSelectedMainAccountId && payload,
+  }));
   on.addCase(identifyMainAccount.request, state => ({ ...state, isLoading: true }));
   on.addCase(identifyMainAccount.success, (state, { payload }) => ({
     ...state,
@@ -150,8 +155,6 @@ const reducer = createReducer(initialState, on => {
     ...state,
     userSelectedMainAccountId: accountId,
   }));
-  // The backend goes by the old one, and so does the app.
-  on.addCase(updateMainAccount.failure, state => ({ ...state, userSelectedMainAccountId: undefined }));
 });
 
 export const accountsSlice = {

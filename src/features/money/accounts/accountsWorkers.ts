@@ -95,14 +95,8 @@ function* hasGone(isWhatWasToGo: (bank: BankLogin) => boolean) {
 
 function* onUpdateMainAccount({ payload }: ReturnType<typeof updateMainAccount.request>) {
   const { data: account } = yield* call(accountsApi.updateMainAccount, payload);
-  if (!account) {
-    // A lost answer says nothing: the user's choice stands until the backend has told which account holds.
-    yield* put(getMainAccount.request());
-    yield* take(getMainAccount.success);
-    yield* put(updateMainAccount.failure());
-    return;
-  }
-  yield* put(updateMainAccount.success(account.id));
+  if (account) yield* put(updateMainAccount.success(account.id));
+  // A lost answer says nothing: the user's choice stands until the backend has told which account holds.
   yield* put(getMainAccount.request());
 }
 

@@ -41,7 +41,7 @@ it('offers what can be done with the accounts that there are', async () => {
   expect(isUsable('Connect another bank')).toBe(true);
 });
 
-it('makes the account the main one; where the backend refuses, the app doesn’t name it either', async () => {
+it('makes the account the main one, and holds nobody up where the backend refuses', async () => {
   const app = await openApp({ signedInAs: 'spender', at: PAGE });
   app.backend.force('api/v1/accounts/1002-checking', 'error');
   await app.press('Link this account');
@@ -54,7 +54,6 @@ it('makes the account the main one; where the backend refuses, the app doesn’t
   expect(app.actions.map(({ type }) => type)).toContain(setUserSelectedMainAccountId.type);
   await app.wait(1000);
   expect(stack()).toEqual(['ScreenTabNavigator', PAGE, 'CheckingEligibilityScreen']);
-  expect(app.state().accounts.userSelectedMainAccountId).toBeUndefined();
 });
 
 it('has the account found by the backend, but asks first whether to wait for a bank', async () => {
