@@ -54,7 +54,11 @@ const toDate = (text: string) => (/^\d{4}-/.test(text) ? parseISO(text) : new Da
 /** What is wrong with a value, by the name of its field. */
 const faults: Record<string, (value: string, now: Date) => string | false> = {
   email: value => !/^\S+@\S+\.\S+$/.test(value) && 'That doesn’t look like an email address',
-  phone_number: value => value.replace(/\D/g, '').length < 10 && 'That phone number is too short',
+  phone_number: value => {
+    // A 1 in the US, or a 0 in Britain, may stand before the ten.
+    const { length } = value.replace(/\D/g, '').replace(/^[01](?=\d{10}$)/, '');
+    return length !== 10 && `That phone number is too ${length < 10 ? 'short' : 'long'}`;
+  },
   date_of_birth: (value, now) =>
     !(differenceInYears(now, toDate(value)) >= 18) && 'You must be 18 or over to use Fenu',
   ssn: value => !/^\d{9}$/.test(value) && 'An SSN has nine digits',

@@ -12,7 +12,8 @@ it.each([
   ['123.456 7890', '(123) 456-7890'],
   ['(123) 456-7890', '(123) 456-7890'],
   ['+1 234 567 8901', '(234) 567-8901'],
-  ['(234) 567-89012', '(234) 567-8901'],
+  ['07700900999', '07700900999'],
+  ['+44 7700 900999', '+44 7700 900999'],
   [undefined, undefined],
 ])('masks the phone number %s as %s', (typed, masked) => {
   expect(text.maskUSPhoneNumber(typed)).toBe(masked);
@@ -20,7 +21,6 @@ it.each([
 
 it('takes from a phone that fills in a number what its field shows', () => {
   expect(text.unmaskUSPhoneNumber('+1 (234) 567-8901')).toBe('2345678901');
-  expect(text.unmaskUSPhoneNumber('(234) 567-89012')).toBe('2345678901');
 });
 
 it.each([
@@ -31,6 +31,9 @@ it.each([
   ['(202) 555-0106', '202) 555-0106', '2025550106'],
   ['(202) 555-', '(202) 555-7', '2025557'],
   ['(202) 555-0106', '', ''],
+  ['(202) 555-0106', '(202) 555-01067', '20255501067'],
+  ['20255501067', '2025550106', '2025550106'],
+  ['(077) 009-0099', '(077) 009-00999', '07700900999'],
 ])('reads a phone number’s field that said %s and says %s', (before, after, digits) => {
   expect(text.typedUSPhoneNumber(after, text.unmaskUSPhoneNumber(before))).toBe(digits);
 });

@@ -3,25 +3,23 @@ export function toCamelCase(text: string): string {
   return text.replace(/[-_]([a-z1-9])/g, (_, character: string) => character.toUpperCase());
 }
 
-/** Longer than any number of the US: cut to its form, it would be somebody else's. */
-const isForeignNumber = (text: string) => /^(?!1)\d{11,}$/.test(text);
-
-/** "(123) 456-7890", as far as the number has been typed. */
-export function maskUSPhoneNumber<T>(text: T): T | string {
-  if (typeof text !== 'string' || isForeignNumber(text)) return text;
-  const [area, exchange, line] = digitGroups(unmaskUSPhoneNumber(text), 3, 3, 4);
-  return [area && `(${area}`, area.length === 3 && ') ', exchange, exchange.length === 3 && '-', line]
-    .filter(Boolean)
-    .join('');
-}
-
 const toDigits = (text: string) => text.replace(/\D/g, '');
 
 /** Phones put the country's code before a number that they fill in. No area code begins with a 1. */
-export function unmaskUSPhoneNumber(text: string): string {
-  return toDigits(text)
-    .replace(/^1(?=\d{10})/, '')
-    .slice(0, 10);
+export const unmaskUSPhoneNumber = (text: string) => toDigits(text).replace(/^1(?=\d{10}$)/, '');
+
+/**
+ * "(123) 456-7890", as far as the number has been typed. One with more digits is no number of the US, and stays as it is: cut to
+ * that form, it would be somebody else's.
+ */
+export function maskUSPhoneNumber<T>(text: T): T | string {
+  if (typeof text !== 'string') return text;
+  const digits = unmaskUSPhoneNumber(text);
+  if (digits.length > 10) return text;
+  const [area, exchange, line] = digitGroups(digits, 3, 3, 4);
+  return [area && `(${area}`, area.length === 3 && ') ', exchange, exchange.length === 3 && '-', line]
+    .filter(Boolean)
+    .join('');
 }
 
 /**
