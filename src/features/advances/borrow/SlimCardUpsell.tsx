@@ -7,7 +7,7 @@ import {
   selectIsCBCBigUpsellVisible,
   selectIsCBCSlimUpsellDismissed,
 } from '@/features/card/creditScore/creditScoreSlice';
-import { selectHasHadCreditBuilderCard } from '@/features/card/state/cardSelectors';
+import { selectCanBeOfferedCard } from '@/features/card/state/cardSelectors';
 import { Section } from '@/navigation/joinedFeatures';
 import { Routes } from '@/navigation/routes';
 import { useCanUseFeature } from '@/state/featureHooks';
@@ -28,12 +28,12 @@ export function SlimCardUpsell({ page }: { page: string }) {
   const isBigOneVisible = useAppSelector(selectIsCBCBigUpsellVisible);
   const isDismissed = useAppSelector(selectIsCBCSlimUpsellDismissed);
   const hasScore = useAppSelector(selectHasCreditScore);
-  const hasCard = useAppSelector(selectHasHadCreditBuilderCard);
+  const canHaveCard = useAppSelector(selectCanBeOfferedCard);
   const canUseScore = useCanUseFeature(FeatureAccess.CREDIT_SCORE);
   const card = cards[useAppSelector(selectMultivariateTest(MultivariateTests.CBC_UPSELLS_REDESIGN))];
 
   const isWanted =
-    page === Routes.PlusCreditScoreScreen && canUseScore && hasScore && !hasCard && !isDismissed;
+    page === Routes.PlusCreditScoreScreen && canUseScore && hasScore && canHaveCard && !isDismissed;
   if (!isWanted || isBigOneVisible || !card) return null;
   return (
     <Animated.View

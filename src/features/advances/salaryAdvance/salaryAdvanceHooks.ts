@@ -4,8 +4,8 @@ import { seesAdvanceTab } from '@/features/advances/borrow/borrowRules';
 import { useBorrowFacts } from '@/features/advances/borrow/useBorrowFacts';
 import {
   selectBuilderIncentivePostSubscription,
+  selectCanBeOfferedCard,
   selectHasBuilderSubscription,
-  selectHasHadCreditBuilderCard,
 } from '@/features/card/state/cardSelectors';
 import { SubscriptionState } from '@/features/plus/subscription/subscriptionEnums';
 import { selectSubscriptionData } from '@/features/plus/subscription/subscriptionSlice';
@@ -52,10 +52,10 @@ export function useShouldAdvancesBeLocked() {
 export function useHasBuilderIncentivePreSubscription() {
   const canUseAdvance = useCanUseFeature(FeatureAccess.SALARY_ADVANCE);
   const hasBuilder = useAppSelector(selectHasBuilderSubscription);
-  const hasHadCard = useAppSelector(selectHasHadCreditBuilderCard);
+  const canHaveCard = useAppSelector(selectCanBeOfferedCard);
   const value = useAppSelector(selectCbcLoanModifierValue) ?? 0;
   return {
-    hasIncentivePreSubscription: canUseAdvance && !hasBuilder && !hasHadCard && value !== 0,
+    hasIncentivePreSubscription: canUseAdvance && !hasBuilder && canHaveCard && value !== 0,
     incentiveValuePreSubscription: value,
   };
 }

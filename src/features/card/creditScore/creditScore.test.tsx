@@ -1,3 +1,5 @@
+import type { Backend } from '@backend/backend';
+import type { Behaviour } from '@backend/switches';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { GestureHandlerRootView, type PanGesture, State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
@@ -86,6 +88,31 @@ it('offers the simulator to whoever has no score, and asks for none again that d
   await app.wait(30_000);
   expect(asked()).toBe(before);
   expect(selectCurrentCreditScore(app.state())).toBeUndefined();
+});
+
+it('asks for a score again that could not be had', async () => {
+  const fail = (backend: Backend) =>
+    void backend.force('api/v1/credit_scores/current', 'error', { times: 1 });
+  const app = await openApp({ signedInAs: 'saver', given: fail });
+  await app.wait(60_000);
+  expect(selectCurrentCreditScore(app.state())).toBeDefined();
+});
+
+it.each<[Behaviour | undefined, boolean]>([
+  ['error', false],
+  [undefined, true],
+])('offers a subscriber a card only once there is known to be none (%s)', async (mood, isOffered) => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    given: backend => {
+      const body = { who: 'saver', stage: 'credit_builder_card' };
+      backend.handle({ method: 'post', path: '_backend/builder', query: {}, headers: {}, body });
+      if (mood) backend.force('api/v1/credit_builder_card/profile/account_details', mood);
+    },
+    at: 'PlusCreditScoreScreen',
+  });
+  await app.wait(5000);
+  expect(Boolean(screen.queryByText('Set up your card'))).toBe(isOffered);
 });
 
 it('ends a drag that a call interrupts like a release', async () => {

@@ -12,9 +12,9 @@ import { ChecklistItemStatus } from '@/ui/cards/checklist';
 import { cbcFlowTrackingEvent } from './cardActions';
 import {
   selectBuilderIncentivePostSubscription,
+  selectCanBeOfferedCard,
   selectCreditBuilderTip,
   selectHasBuilderSubscription,
-  selectHasHadCreditBuilderCard,
   selectHasSeenCreditBuilderTip,
   selectSalaryAdvanceOnCardFeatureAccess,
 } from './cardSelectors';
@@ -36,10 +36,10 @@ export const useIsInPremiumSubscriptionTest = () =>
 export function useHasBuilderIncentive() {
   const isVisible = useIsInMultivariateTest(MultivariateTests.CBC_BOOST_VISIBILITY, B_SIDE);
   const hasSubscription = useAppSelector(selectHasBuilderSubscription);
-  const hasHadCard = useAppSelector(selectHasHadCreditBuilderCard);
+  const canHaveCard = useAppSelector(selectCanBeOfferedCard);
   const incentiveValue = useAppSelector(selectCbcLoanModifierValue) ?? 0;
   return {
-    hasIncentive: isVisible && !hasSubscription && !hasHadCard && incentiveValue !== 0,
+    hasIncentive: isVisible && !hasSubscription && canHaveCard && incentiveValue !== 0,
     incentiveValue,
   };
 }

@@ -81,12 +81,17 @@ export const selectCreditBuilderCardRequestErrors = (state: RootState, key: Cred
 
 export const selectHasCreditBuilderCard = (state: RootState) => Boolean(card(state).accountId);
 export const selectHasClosedCreditBuilderCard = (state: RootState) => Boolean(card(state).isClosed);
-/** Also whoever has given it up is offered none. */
-export const selectHasHadCreditBuilderCard = (state: RootState) =>
-  selectHasCreditBuilderCard(state) || selectHasClosedCreditBuilderCard(state);
 /** The subscription that the card comes with. */
 export const selectHasBuilderSubscription = (state: RootState) =>
   selectCanUseFeature(state, FeatureAccess.CREDIT_BUILDER_CARD);
+/**
+ * Nobody who has the card, or has given it up, is offered one. On a new phone a subscriber's card isn't known at once:
+ * there is none only once the backend has said so. Of others it is never asked.
+ */
+export const selectCanBeOfferedCard = (state: RootState) =>
+  !selectHasCreditBuilderCard(state) &&
+  !selectHasClosedCreditBuilderCard(state) &&
+  (!selectHasBuilderSubscription(state) || Boolean(card(state).isKnownToHaveNone));
 export const selectCanUseAddToWalletFeature = (state: RootState) =>
   selectCanUseFeature(state, FeatureAccess.NATIVE_CARD_WALLET);
 export const selectCanUseGrocerySpendChallengeFeature = (state: RootState) =>
@@ -94,18 +99,14 @@ export const selectCanUseGrocerySpendChallengeFeature = (state: RootState) =>
 export const selectSalaryAdvanceOnCardFeatureAccess = (state: RootState) =>
   selectFeatureAccess(state, FeatureAccess.SALARY_ADVANCE_ON_CBC);
 
-/** On a new phone a holder's card isn't known at once: there is none only once the backend has said so. */
-const selectIsKnownToHaveNoCard = (state: RootState) =>
-  !selectHasHadCreditBuilderCard(state) && Boolean(card(state).isKnownToHaveNone);
-
 export const selectHasBuilderCardSubscriptionWithNoCard = (state: RootState) =>
-  selectIsKnownToHaveNoCard(state) &&
+  selectCanBeOfferedCard(state) &&
   selectHasBuilderSubscription(state) &&
   !selectHasDismissedAlert(state, DismissableAlerts.BUILDER_NO_CARD_UPSELL);
 /** Someone in the US who could have the card, has neither it nor its subscription, and has not waved it away. */
 export const selectHasNoBuilderCardNoSubscription = (state: RootState) =>
   selectHasFeatureFlag(state, FeatureFlag.US_USER) &&
-  !selectHasHadCreditBuilderCard(state) &&
+  selectCanBeOfferedCard(state) &&
   !selectHasBuilderSubscription(state) &&
   !selectHasDismissedAlert(state, DismissableAlerts.BUILDER_NO_CARD_UPSELL);
 /** How much more an advance would be for somebody who has the subscription, and not the card yet. */
@@ -116,7 +117,7 @@ export const selectBuilderIncentivePostSubscription = (state: RootState) =>
     MultivariateTestBucket.B_SIDE,
   ) &&
   selectHasBuilderSubscription(state) &&
-  selectIsKnownToHaveNoCard(state)
+  selectCanBeOfferedCard(state)
     ? (selectCbcLoanModifierValue(state) ?? 0)
     : 0;
 

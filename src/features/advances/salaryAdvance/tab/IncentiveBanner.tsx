@@ -1,8 +1,5 @@
 import { AnalyticEvents, logEventDeprecated } from '@/analytics/analyticsLogging';
-import {
-  selectHasBuilderSubscription,
-  selectHasHadCreditBuilderCard,
-} from '@/features/card/state/cardSelectors';
+import { selectCanBeOfferedCard, selectHasBuilderSubscription } from '@/features/card/state/cardSelectors';
 import { Section } from '@/navigation/joinedFeatures';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -14,12 +11,12 @@ import { selectEligible } from '../salaryAdvanceSelectors';
 export function IncentiveBanner() {
   const navigation = useStackNavigation();
   const hasBuilder = useAppSelector(selectHasBuilderSubscription);
-  const hasHadCard = useAppSelector(selectHasHadCreditBuilderCard);
+  const canHaveCard = useAppSelector(selectCanBeOfferedCard);
   const isAdvanceEligible = Boolean(useAppSelector(selectEligible));
   const { hasIncentivePreSubscription, incentiveValuePreSubscription } =
     useHasBuilderIncentivePreSubscription();
   if (!hasIncentivePreSubscription)
-    return hasBuilder || hasHadCard ? null : <Section name="CBCSignupIncentiveBanner" />;
+    return hasBuilder || !canHaveCard ? null : <Section name="CBCSignupIncentiveBanner" />;
 
   const onPress = () => {
     logEventDeprecated(AnalyticEvents.CREDIT_BUILDER_CARD_ADVANCE_FOREVER_20_INCENTIVE_BANNER, {

@@ -5,10 +5,7 @@ import { logActionEvent, logEventDeprecated } from '@/analytics/analyticsLogging
 import { FeatureAccess } from '@/config/features';
 import { PlusPageContainer } from '@/features/advances/borrow/PlusPageContainer';
 import { CreditBuilderCardSetupReminderCard } from '@/features/card/state/CreditBuilderCardSetupReminderCard';
-import {
-  selectHasBuilderSubscription,
-  selectHasHadCreditBuilderCard,
-} from '@/features/card/state/cardSelectors';
+import { selectCanBeOfferedCard, selectHasBuilderSubscription } from '@/features/card/state/cardSelectors';
 import { UpsellModalEntryPoints } from '@/features/card/state/upsellEntryPoints';
 import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -78,7 +75,7 @@ function SetupReminder({ component }: { component: string }) {
 
 export function CreditScorePostAuth({ creditScore }: { creditScore: CreditScore }) {
   const hasBuilder = useAppSelector(selectHasBuilderSubscription);
-  const hasCard = useAppSelector(selectHasHadCreditBuilderCard);
+  const canHaveCard = useAppSelector(selectCanBeOfferedCard);
   useLoggedDiscovery(true);
   const copy = creditScoreCopy.CREDIT_SCORE_POST_AUTH;
   return (
@@ -90,7 +87,7 @@ export function CreditScorePostAuth({ creditScore }: { creditScore: CreditScore 
         </Text>
       </View>
       <CreditScoreIndicator creditScore={creditScore.score} />
-      {hasBuilder && !hasCard && (
+      {hasBuilder && canHaveCard && (
         <SetupReminder component="CreditScorePostAuthCreditScoreCBCSetupReminderCard" />
       )}
       <View>
@@ -98,7 +95,7 @@ export function CreditScorePostAuth({ creditScore }: { creditScore: CreditScore 
         <Text color={rebrandColors.textSubdued}>{copy.INSIGHTS_SUBHEADER}</Text>
       </View>
       <CreditScoreInsights creditScore={creditScore} />
-      {hasBuilder || hasCard ? (
+      {hasBuilder || !canHaveCard ? (
         <View style={styles.room} />
       ) : (
         <BigUpsell entryPoint={UpsellModalEntryPoints.BORROW_TAB_CREDIT_SCORE_POST_AUTH} />

@@ -1,9 +1,6 @@
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import { FeatureFlag } from '@/config/features';
-import {
-  selectHasBuilderSubscription,
-  selectHasHadCreditBuilderCard,
-} from '@/features/card/state/cardSelectors';
+import { selectCanBeOfferedCard, selectHasBuilderSubscription } from '@/features/card/state/cardSelectors';
 import { useIsInFeatureFlag, useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { UserUpsell } from '../creditScoreEnums';
@@ -16,8 +13,8 @@ export function useGetUserUpsell(): UserUpsell {
   );
   const isSubscribed = useIsInFeatureFlag(FeatureFlag.SUBSCRIBED_TO_FENU_PLUS);
   const hasBuilder = useAppSelector(selectHasBuilderSubscription);
-  const hasCard = useAppSelector(selectHasHadCreditBuilderCard);
+  const canHaveCard = useAppSelector(selectCanBeOfferedCard);
   if (isInPremiumTest && !isSubscribed) return UserUpsell.FREE;
-  if (hasCard) return UserUpsell.NONE;
+  if (!canHaveCard) return UserUpsell.NONE;
   return hasBuilder ? UserUpsell.SETUP_CARD : UserUpsell.BUILDER;
 }
