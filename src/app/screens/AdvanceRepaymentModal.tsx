@@ -2,6 +2,7 @@ import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
 import { getRepaymentStatus } from '@/features/advances/salaryAdvance/salaryAdvanceActions';
 import { selectRepaymentStatus } from '@/features/advances/salaryAdvance/salaryAdvanceSlice';
+import { hasAdvanceToRepay } from '@/features/shell/notifications/attention/attention';
 import { externalURL } from '@/notices/externalLinks';
 import { useAppSelector } from '@/state/hooks';
 import { AttentionPage } from './AttentionPage';
@@ -16,7 +17,7 @@ export default function AdvanceRepaymentModal() {
     from: WebReferral.ADVANCE_REPAYMENT_MODAL,
     title: copy.WEB_VIEW_TITLE,
     refresh: getRepaymentStatus.request,
-    isSettled: useAppSelector(selectRepaymentStatus).status === 'no_active_loan',
+    isOwed: hasAdvanceToRepay(useAppSelector(selectRepaymentStatus)),
   });
   return (
     <AttentionPage

@@ -1,8 +1,8 @@
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { WebReferral } from '@/config/enumerations';
 import { getActiveSubscriptionState } from '@/features/plus/subscription/subscriptionActions';
-import { SubscriptionState } from '@/features/plus/subscription/subscriptionEnums';
 import { selectActiveSubscriptionState } from '@/features/plus/subscription/subscriptionSlice';
+import { hasSubscriptionToPay } from '@/features/shell/notifications/attention/attention';
 import { externalURL } from '@/notices/externalLinks';
 import { useAppSelector } from '@/state/hooks';
 import { AttentionPage } from './AttentionPage';
@@ -17,7 +17,7 @@ export default function SubscriptionPaymentModal() {
     from: WebReferral.SUBSCRIPTION_LAPSED_MODAL,
     title: copy.WEB_VIEW_TITLE,
     refresh: getActiveSubscriptionState.request,
-    isSettled: useAppSelector(selectActiveSubscriptionState) === SubscriptionState.ACTIVE,
+    isOwed: hasSubscriptionToPay(useAppSelector(selectActiveSubscriptionState)),
   });
   return (
     <AttentionPage

@@ -1,36 +1,22 @@
-import { useEffect, useState } from 'react';
-import type { WebReferral } from '@/config/enumerations';
-import { externalLinks, type externalURL } from '@/notices/externalLinks';
-import { openWebviewURL } from '@/notices/webview';
-import { useAppDispatch } from '@/state/hooks';
-import type { AnyAction } from '@/state/reducer';
+import { useEffect } from 'react';
+import { useRepairPage } from '@/features/shell/notifications/attention/useRepairPage';
 import { useFinishDrawer } from '@/ui/drawers/useFinishDrawer';
-import { referralParam } from '@/utils/referral';
+import { usePrevious } from '@/utils/hooks';
 
-type CardUpdate = {
-  page: (typeof externalURL)[keyof typeof externalURL];
-  from: WebReferral;
-  title: string;
-  /** Asks how things stand once the user is back. */
-  refresh: () => AnyAction;
-  /** Nothing is owed any more, as far as is known. */
-  isSettled: boolean;
+type CardUpdate = Parameters<typeof useRepairPage>[0] & {
+  /** A payment is missing, as far as is known. */
+  isOwed: boolean;
 };
 
-/** Leads to the page of the web app where a card is changed. Whoever has paid there has nothing more to do here. */
-export function useCardUpdate({ page, from, title, refresh, isSettled }: CardUpdate) {
-  const dispatch = useAppDispatch();
+/**
+ * Leads to the page of the web app where a card is changed. Once what was owed is paid, wherever that was, there is
+ * nothing more to do here. A page that was opened by its name alone stays.
+ */
+export function useCardUpdate({ isOwed, ...repairPage }: CardUpdate) {
   const finish = useFinishDrawer();
-  const [hasReturned, setHasReturned] = useState(false);
+  const wasOwed = usePrevious(isOwed);
   useEffect(() => {
-    if (hasReturned && isSettled) finish();
-  }, [hasReturned, isSettled, finish]);
-  return () => {
-    const url = externalLinks(page, false, referralParam(from));
-    const onClose = () => {
-      dispatch(refresh());
-      setHasReturned(true);
-    };
-    dispatch(openWebviewURL({ url, title, onClose }));
-  };
+    if (wasOwed && !isOwed) finish();
+  }, [wasOwed, isOwed, finish]);
+  return useRepairPage(repairPage);
 }

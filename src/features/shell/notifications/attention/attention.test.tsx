@@ -1,6 +1,8 @@
-import { screen } from '@testing-library/react-native';
+import { lendTo } from '@backend/advances/states';
+import { act, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { getActiveSubscriptionState } from '@/features/plus/subscription/subscriptionActions';
+import { navigatorGoBack } from '@/navigation/navigationService';
 import { setAbTest, updateEnvironmentVariables } from '@/state/shared/actions';
 
 const lapsing = getActiveSubscriptionState.success({ state: 'pending_lapse' });
@@ -20,6 +22,35 @@ it('tells of the most urgent problem, and leads to the page that solves it', asy
   expect(screen.getByRole('button', { name: failed })).toHaveStyle({ position: 'absolute', top: 0 });
   await app.press(failed);
   expect(app.state().webview.url).toContain('/profile/salary-advance?ref=app_advance.repayment.bar');
+});
+
+it.each([
+  ['the page over the tabs', 'AdvanceRepaymentModal', 'Update card details'],
+  ['the bar above them', 'ScreenTabNavigator', failed],
+] as const)('asks for nothing that has been paid on the web page: %s', async (_, page, button) => {
+  const app = await openApp({ signedInAs: 'juggler' });
+  await app.open(page);
+  await app.press(button);
+  await app.wait(500);
+  expect(app.route()?.name).toBe('WebViewModal');
+  lendTo(app.backend, 'juggler', 'none');
+  // By the phone's own back.
+  act(() => navigatorGoBack());
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('ChatScreen');
+  expect(screen.queryByText(failed)).toBeNull();
+});
+
+it('goes when the advance was collected while the app was closed; opened by its name, it stays', async () => {
+  const app = await openApp({ signedInAs: 'juggler' });
+  app.close();
+  lendTo(app.backend, 'juggler', 'none');
+  await app.start();
+  await app.wait(3000);
+  expect(app.route()?.name).toBe('ChatScreen');
+  await app.open('AdvanceRepaymentModal');
+  await app.wait(2000);
+  expect(app.route()?.name).toBe('AdvanceRepaymentModal');
 });
 
 it('can be told to wait', async () => {

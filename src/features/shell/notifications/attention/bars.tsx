@@ -9,9 +9,7 @@ import { getActiveSubscriptionState } from '@/features/plus/subscription/subscri
 import { subscriptionSnackbarCopy } from '@/features/plus/subscription/subscriptionSnackbarCopy';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { externalLinks, externalURL } from '@/notices/externalLinks';
-import { openWebviewURL } from '@/notices/webview';
-import { useAppDispatch } from '@/state/hooks';
+import { externalURL } from '@/notices/externalLinks';
 import { AccessoryButton } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
@@ -21,16 +19,7 @@ import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
-import { referralParam } from '@/utils/referral';
-
-/** Opens the page where the problem can be solved, and looks at its state again when that is closed. */
-function useRepairPage(path: string, referral: WebReferral, refresh: () => { type: string }) {
-  const dispatch = useAppDispatch();
-  return () => {
-    const url = externalLinks(path, false, referralParam(referral));
-    dispatch(openWebviewURL({ url, onClose: () => dispatch(refresh()) }));
-  };
-}
+import { useRepairPage } from './useRepairPage';
 
 /** `onCover` hears how much of the tabs it covers: their headers keep clear of it. */
 export function AdvanceRepaymentRetryBar({ onCover }: { onCover: (height: number) => void }) {
@@ -40,11 +29,11 @@ export function AdvanceRepaymentRetryBar({ onCover }: { onCover: (height: number
     onCover(height);
     return () => onCover(0);
   }, [height, onCover]);
-  const repay = useRepairPage(
-    externalURL.LOAN,
-    WebReferral.ADVANCE_REPAYMENT_BAR,
-    getRepaymentStatus.request,
-  );
+  const repay = useRepairPage({
+    page: externalURL.LOAN,
+    from: WebReferral.ADVANCE_REPAYMENT_BAR,
+    refresh: getRepaymentStatus.request,
+  });
   const onPress = () => {
     logEventDeprecated(AnalyticEvents.ADVANCE_REPAY_BAR_CLICKED);
     repay();
@@ -63,11 +52,11 @@ export function AdvanceRepaymentRetryBar({ onCover }: { onCover: (height: number
 
 export function SubscriptionPaymentRetryBar() {
   const [isShown, setIsShown] = useState(true);
-  const pay = useRepairPage(
-    externalURL.PAYMENT_METHODS,
-    WebReferral.SUBSCRIPTION_LAPSED_BAR,
-    getActiveSubscriptionState.request,
-  );
+  const pay = useRepairPage({
+    page: externalURL.PAYMENT_METHODS,
+    from: WebReferral.SUBSCRIPTION_LAPSED_BAR,
+    refresh: getActiveSubscriptionState.request,
+  });
   if (!isShown) return null;
   return (
     <Banner text={subscriptionSnackbarCopy.SUB_PAYMENT_FALED}>
