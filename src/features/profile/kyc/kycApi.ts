@@ -13,22 +13,30 @@ export type UpdateUserStage = (typeof UpdateUserStage)[keyof typeof UpdateUserSt
 
 const REFUSED = 'user_update_failed';
 
-const generateUpdateUserPayload = (product: UpdateUserProduct, stage: UpdateUserStage, user: UserData) =>
-  onlyTyped({
-    product,
-    stage,
-    first_name: user.firstName,
-    last_name: user.lastName,
-    date_of_birth: user.dateOfBirth,
-    email: user.email,
-    phone_number: user.phoneNumber,
-    ssn: user.ssn,
-    line_1: user.address.line1,
-    line_2: user.address.line2,
-    city: user.address.city,
-    postcode: user.address.zip,
-    us_state: user.address.state,
-  });
+const generateUpdateUserPayload = (
+  product: UpdateUserProduct,
+  stage: UpdateUserStage,
+  user: UserData,
+  stored: UserData,
+) =>
+  onlyTyped(
+    {
+      product,
+      stage,
+      first_name: user.firstName,
+      last_name: user.lastName,
+      date_of_birth: user.dateOfBirth,
+      email: user.email,
+      phone_number: user.phoneNumber,
+      ssn: user.ssn,
+      line_1: user.address.line1,
+      line_2: user.address.line2,
+      city: user.address.city,
+      postcode: user.address.zip,
+      us_state: user.address.state,
+    },
+    { line_2: stored.address.line2 },
+  );
 
 type JobError = { field?: string; detail?: string | string[] };
 
@@ -43,8 +51,9 @@ export const kycApi = {
     product: UpdateUserProduct,
     stage: UpdateUserStage,
     userData: UserData,
+    stored: UserData,
   ): Promise<ApiResponse<object>> {
-    const attributes = generateUpdateUserPayload(product, stage, userData);
+    const attributes = generateUpdateUserPayload(product, stage, userData, stored);
     const answer = await endpointWithJob(
       http.post<JobDocument>('/api/v1/kyc/users', buildApiPayload(attributes)),
     );

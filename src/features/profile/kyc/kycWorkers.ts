@@ -6,9 +6,9 @@ import { navigateFrom, pageInFront } from '@/navigation/navigationService';
 import { sideways } from '@/navigation/routes';
 import { SnackbarType, snackbarShow } from '@/notices/snackbarsSlice';
 import { getEnvironmentVariables } from '@/state/shared/actions';
-import { onEach } from '@/state/workers';
+import { onEach, select } from '@/state/workers';
 import { UserDetailsUpdateFlow } from '../user/userDetailsUpdate';
-import { getUserData } from '../user/userSlice';
+import { getUserData, selectUserData } from '../user/userSlice';
 import { kycApi } from './kycApi';
 import { updateUser } from './kycSlice';
 
@@ -25,7 +25,8 @@ function* onUpdateUser({ payload }: ReturnType<typeof updateUser.request>) {
   const page = pageInFront();
   logEventApiResponse({ name: EVENT, statusType: AnalyticsStatusType.REQUEST });
   interactionsApi.logInteraction('generateUpdateUserPayload', {});
-  const { success, errors = [] } = yield* call(kycApi.updateUser, product, stage, userData);
+  const stored = yield* select(selectUserData);
+  const { success, errors = [] } = yield* call(kycApi.updateUser, product, stage, userData, stored);
   if (!success) {
     yield* put(updateUser.failure(errors));
     const extra = { errors, totalErrors: errors.length };

@@ -60,23 +60,26 @@ type Changes = Partial<UserData> & {
   source?: string;
 };
 
-const toAttributes = ({ address, ...user }: Changes) =>
-  onlyTyped({
-    chosen_name: user.chosenName,
-    first_name: user.firstName,
-    last_name: user.lastName,
-    date_of_birth: user.dateOfBirth,
-    email: user.email,
-    phone_number: user.phoneNumber,
-    line_1: address?.line1,
-    line_2: address?.line2,
-    city: address?.city,
-    us_state: address?.state,
-    postcode: address?.zip,
-    ssn: user.ssn,
-    native_app_tracking_status: user.trackingStatus,
-    source: user.source,
-  });
+const toAttributes = ({ address, ...user }: Changes, stored: UserData) =>
+  onlyTyped(
+    {
+      chosen_name: user.chosenName,
+      first_name: user.firstName,
+      last_name: user.lastName,
+      date_of_birth: user.dateOfBirth,
+      email: user.email,
+      phone_number: user.phoneNumber,
+      line_1: address?.line1,
+      line_2: address?.line2,
+      city: address?.city,
+      us_state: address?.state,
+      postcode: address?.zip,
+      ssn: user.ssn,
+      native_app_tracking_status: user.trackingStatus,
+      source: user.source,
+    },
+    { chosen_name: stored.chosenName, line_2: stored.address.line2 },
+  );
 
 /** What is wrong with single fields. Anything else is reported, without what was sent or answered. */
 function toFieldErrors({ answer }: HttpError): FieldError[] {
@@ -95,8 +98,12 @@ export const toAttributions = (document: Document) =>
 
 export const userApi = {
   me: () => endpoint(http.get<Document>(url.me), buildUser),
-  update: (userData: Changes) =>
-    endpoint(http.patch<Document>(url.me, buildApiPayload(toAttributes(userData))), buildUser, toFieldErrors),
+  update: (userData: Changes, stored: UserData) =>
+    endpoint(
+      http.patch<Document>(url.me, buildApiPayload(toAttributes(userData, stored))),
+      buildUser,
+      toFieldErrors,
+    ),
   attributions: () => endpoint(http.get<Document>(url.attribution), toAttributions),
   notificationTemplate: () => endpoint(http.get<object>(url.notificationTemplate), toNotificationTemplate),
   getUserByPhoneNumber: (phoneNumber: string) =>

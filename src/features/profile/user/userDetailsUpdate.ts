@@ -28,11 +28,17 @@ export const updateUserDetails = asyncAction<
   { errors: FieldError[]; flow?: UserDetailsUpdateFlow }
 >()('UPDATE_USER_DETAILS_REQUEST', 'UPDATE_USER_DETAILS_SUCCESS', 'UPDATE_USER_DETAILS_FAILURE');
 
-/** Phones put a blank after what they fill in. An emptied field is left out, and the backend keeps what it had. */
-export const onlyTyped = (fields: Record<string, string | null | undefined>) =>
+/**
+ * Phones put a blank after what they fill in. An emptied field is left out, and the backend keeps what it had: a page may have
+ * known nothing yet. Of those that people can do without, `stored` tells that there was something to take away.
+ */
+export const onlyTyped = (
+  fields: Record<string, string | null | undefined>,
+  stored: Record<string, string | undefined>,
+) =>
   Object.fromEntries(
     Object.entries(fields).flatMap(([name, value]) => {
       const text = value?.trim();
-      return text ? [[name, text]] : [];
+      return text || (text === '' && stored[name]) ? [[name, text]] : [];
     }),
   );

@@ -26,6 +26,7 @@ import {
   getUserData,
   selectIsUserIntercomLoggedIn,
   selectNotificationTemplate,
+  selectUserData,
   setUserIsIntercomLoggedIn,
 } from './userSlice';
 
@@ -64,7 +65,8 @@ const FAILED = 'Something went wrong, try again';
 function* onUpdate({ payload }: ReturnType<typeof updateUserDetails.request>) {
   const { flow, intent, onSuccessGoToRoute } = payload;
   const page = pageInFront();
-  const { data: userData, errors = [] } = yield* call(userApi.update, payload.userData);
+  const stored = yield* select(selectUserData);
+  const { data: userData, errors = [] } = yield* call(userApi.update, payload.userData, stored);
   if (userData) {
     yield* put(updateUserDetails.success({ userData, onSuccessGoToRoute, flow, intent }));
     if (flow === UserDetailsUpdateFlow.PLUS_ONBOARDING_ADDRESS) yield* put(getEnvironmentVariables.request());

@@ -36,6 +36,25 @@ it('says that a change got lost, and loses nothing of it', async () => {
   expect(screen.getByLabelText('City').props.value).toBe('Salem');
 });
 
+it('takes a flat number and a chosen name away that are emptied, and nothing that it had not known', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'EditUserScreen',
+    given: backend => backend.force('api/v1/users/me', 'error', { method: 'get' }),
+  });
+  await app.type(/^Chosen name/, 'May');
+  await app.press('Update Details');
+  await app.wait(1000);
+  expect(app.state().user.userData).toMatchObject({ chosenName: 'May', address: { line2: 'Apt 4' } });
+
+  await app.type(/^Chosen name/, '');
+  await app.type(/^Address line 2/, '');
+  await app.press('Update Details');
+  await app.wait(1000);
+  expect(app.state().user.userData).toMatchObject({ firstName: 'Maya', address: { line2: '' } });
+  expect(app.state().user.userData.chosenName).toBeUndefined();
+});
+
 it('keeps what is typed while the backend takes the rest', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'EditUserScreen' });
   app.backend.force('api/v1/users/me', 'slow', { delayMs: 2000, times: 1 });
