@@ -116,8 +116,8 @@ it.each<[Behaviour | undefined, string, number]>([
   [undefined, CHECKLIST, 1],
   ['lost', CHECKLIST, 1],
   ['refuse', Routes.CreditBuilderCardOnboardingPaymentFailureScreen, 0],
-  // It is asked for again, by the same key.
-  ['silent', CHECKLIST, 1],
+  // It isn't sent again: nobody knows whether the backend would take it for the same.
+  ['silent', UNKNOWN, 0],
   ['offline', UNKNOWN, 0],
 ])('takes the first payment once, pressed twice, with an answer that is %s', async (mood, end, times) => {
   const app = await before('subscription');
@@ -191,7 +191,7 @@ it.each<[Behaviour | undefined, string, number[]]>([
   [undefined, ORDERED, [3000]],
   ['lost', ORDERED, [3000]],
   ['refuse', LEGALS, []],
-  ['silent', ORDERED, [3000]],
+  ['silent', UNKNOWN, []],
   ['offline', UNKNOWN, []],
 ])('orders one card, pressed twice, with an answer that is %s', async (mood, end, money) => {
   const app = await before('credit_builder_card');
@@ -311,6 +311,19 @@ it('leads from the card’s introduction to the steps before it, and back past i
   await app.wait(2000);
   expect(app.route()?.name).toBe('AccountsScreen');
 });
+
+it.each([Routes.CreditBuilderCardOnboardingAffordabilityScreen, SUBSCRIBE, DETAILS])(
+  'leads back from %s to where somebody came from, and not in circles',
+  async step => {
+    const app = await before('subscription');
+    app.dispatch(setMultivariateTest({ cbc_affordability_passcode_after_subscription: 'b_side' }));
+    await app.open('AccountsScreen');
+    await app.open(step);
+    act(navigatorGoBack);
+    await app.wait(1000);
+    expect(app.route()?.name).toBe('AccountsScreen');
+  },
+);
 
 it('leads whoever came from a link to the list, and back past what is done', async () => {
   const app = await before('user_details');

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getKeys } from '@/utils/lists';
-import { useBackToIntro } from '../useBackToIntro';
+import { useBackToIntro } from '../useBackTo';
 import { useStepEvents } from '../useStepEvents';
 import { AffordabilityForm } from './AffordabilityForm';
 import { detailsCopy } from './detailsCopy';

@@ -12,13 +12,13 @@ import { AboutYouForm } from '@/features/profile/kyc/AboutYouForm';
 import { SSNInput } from '@/features/profile/kyc/SSNInput';
 import { personalDetailsKYCSchema } from '@/features/profile/kyc/schemas';
 import { getFieldError } from '@/features/profile/user/details/fieldErrors';
-import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
 import { Snackbars } from '@/notices/Snackbars';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { Spacing } from '@/ui/tokens/spacing';
+import { useBackTo } from '../useBackTo';
 import { useStepEvents } from '../useStepEvents';
 import { detailsCopy } from './detailsCopy';
 import { useSignUpDetailsForm } from './useSignUpDetailsForm';
@@ -28,9 +28,9 @@ const copy = detailsCopy[route];
 const request = CreditBuilderCardRequest.PERSONAL_DETAILS_KYC;
 
 /** As the page of the details, with the number by which they are checked at once. */
-export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen({ navigation }: ScreenProps) {
+export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen() {
   const dispatch = useAppDispatch();
-  const track = useStepEvents(OnboardingEvent.CBC_DETAILS_KYC_PAGE_LOAD);
+  useStepEvents(OnboardingEvent.CBC_DETAILS_KYC_PAGE_LOAD);
   const state = useAppSelector(current => selectCreditBuilderCardRequestState(current, request));
   const form = useSignUpDetailsForm({
     schema: personalDetailsKYCSchema,
@@ -38,11 +38,10 @@ export default function CreditBuilderCardOnboardingPersonalDetailsSSNScreen({ na
     explain: code => getErrorMessage(code, copy.DEFAULT_ERROR, copy.ERRORS),
   });
 
-  const goBack = () => {
-    track(OnboardingEvent.CBC_DETAILS_KYC_FORM_HEADER_ACTION, { action: 'back' });
-    navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
-  };
-  useBackAs(goBack);
+  const goBack = useBackTo(
+    OnboardingEvent.CBC_DETAILS_KYC_FORM_HEADER_ACTION,
+    Routes.CreditBuilderCardOnboardingChecklistScreen,
+  );
   const send = () => {
     dispatch(updatePersonalDetailsKYC.request(form.values));
     form.forgetTouched();

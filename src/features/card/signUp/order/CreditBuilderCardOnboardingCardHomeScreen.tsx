@@ -14,7 +14,7 @@ import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplat
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { useBackToIntro } from '../useBackToIntro';
+import { useBackToIntro } from '../useBackTo';
 import { useFirstTopupRoute } from '../useFirstTopupRoute';
 import { useStepEvents } from '../useStepEvents';
 import { orderCopy } from './orderCopy';
@@ -35,9 +35,7 @@ export default function CreditBuilderCardOnboardingCardHomeScreen({ navigation }
   const [choice, setChoice] = useState<{ offer: string; id: string }>();
   const addressId = choice?.offer === offer ? choice.id : defaultId;
 
-  const goBack = useBackToIntro(OnboardingEvent.CBC_NEW_CARD_HOME_HEADER_ACTION, {}, () =>
-    logTap('back_button'),
-  );
+  const goBack = useBackToIntro(OnboardingEvent.CBC_NEW_CARD_HOME_HEADER_ACTION, () => logTap('back_button'));
   const goOn = () => {
     track(OnboardingEvent.CBC_NEW_CARD_HOME_PRIMARY_BTN_TAPPED);
     logTap('primary_button');

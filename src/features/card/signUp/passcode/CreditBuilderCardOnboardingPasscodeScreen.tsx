@@ -17,7 +17,7 @@ import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { OnboardingScreenTemplate } from '@/ui/templates/OnboardingScreenTemplate';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Spacing } from '@/ui/tokens/spacing';
-import { useBackToIntro } from '../useBackToIntro';
+import { useBackToIntro } from '../useBackTo';
 import { useStepEvents } from '../useStepEvents';
 import { passcodeCopy as copy } from './passcodeCopy';
 

@@ -12,7 +12,7 @@ import { OnboardingEvent } from '@/features/card/state/onboardingEvents';
 import { getSubscriptionPlans } from '@/features/plus/subscription/subscriptionActions';
 import { SubscriptionPlanName } from '@/features/plus/subscription/subscriptionEnums';
 import { selectSubscriptionPlans } from '@/features/plus/subscription/subscriptionSlice';
-import { type ScreenProps, useBackAs, useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
+import { type ScreenProps, useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes, sideways } from '@/navigation/routes';
 import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -29,6 +29,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
 import { useOnOpen } from '@/utils/hooks';
+import { useBackTo } from '../useBackTo';
 import { useStepEvents } from '../useStepEvents';
 import { CreditBuilderCardConfirmationContent } from './CreditBuilderCardConfirmationContent';
 import { subscriptionCopy } from './subscriptionCopy';
@@ -74,7 +75,7 @@ function usePayingCard() {
 /** The last page before the card's plan is paid for. */
 export default function CreditBuilderCardOnboardingSubscribeScreen({ navigation }: ScreenProps) {
   const dispatch = useAppDispatch();
-  const track = useStepEvents(OnboardingEvent.CBC_SUBSCRIBE_PAGE_LOAD);
+  useStepEvents(OnboardingEvent.CBC_SUBSCRIBE_PAGE_LOAD);
   const [acceptedTerms, setAcceptedTerms] = useState(false);
   const { card, isAsking } = usePayingCard();
   const plan = useAppSelector(selectSubscriptionPlans)[subscriptionOption];
@@ -82,11 +83,10 @@ export default function CreditBuilderCardOnboardingSubscribeScreen({ navigation 
   const isSubscribing = useAppSelector(selectIsSubscribing);
   useOnOpen(() => void dispatch(plansRequest));
 
-  const goBack = () => {
-    track(OnboardingEvent.CBC_SUBSCRIBE_HEADER_ACTION, { action: 'back' });
-    navigation.navigate(Routes.CreditBuilderCardOnboardingChecklistScreen, {});
-  };
-  useBackAs(goBack);
+  const goBack = useBackTo(
+    OnboardingEvent.CBC_SUBSCRIBE_HEADER_ACTION,
+    Routes.CreditBuilderCardOnboardingChecklistScreen,
+  );
 
   return (
     <ScreenTemplate
