@@ -191,7 +191,7 @@ it('goes on typing an answer while something else fails', async () => {
   expect(app.state().chat.isFenuTyping).toBe(false);
 });
 
-it('opens a game that came by itself once its words are read', async () => {
+it('opens a game that came by itself once its words are read, and never again', async () => {
   const app = await open();
   await app.open('SpendScreen');
   theirs(app).hear({ text: 'how strong are my finances' });
@@ -201,6 +201,16 @@ it('opens a game that came by itself once its words are read', async () => {
   await app.open('ChatScreen');
   await app.wait(5000);
   expect(app.route()?.name).toBe('FinancialStrengthDrawer');
+
+  await app.open('SpendScreen');
+  dispatch(getChatHistory.request({ direction: 'future' }));
+  await app.wait(5000);
+  expect(app.route()?.name).toBe('SpendScreen');
+  app.close();
+  await app.start();
+  await app.open('ChatScreen');
+  await app.wait(5000);
+  expect(app.route()?.name).toBe('ChatScreen');
 });
 
 it('hears of money that has moved, though the answer to the button was lost', async () => {

@@ -24,7 +24,7 @@ import {
 } from '../state/actions';
 import { isCopyOfOwn, isSameText, timeOf } from '../state/conversation';
 import { selectMessages, selectMessagesQueuedForAnimation } from '../state/selectors';
-import { checkLastMessage } from './lastMessage';
+import { checkChatTheme } from './lastMessage';
 
 const { PAST, FUTURE, EITHER } = ChatHistoryDirection;
 
@@ -133,7 +133,7 @@ export function* getChatHistoryRequest({
   }
 
   const [newest] = yield* select(selectMessages);
-  if (newest) yield* call(checkLastMessage, newest);
+  if (newest) yield* call(checkChatTheme, newest);
 }
 
 function* apiRequestIfReconnected({ payload: isConnected }: ReturnType<typeof changeConnectionStateAction>) {

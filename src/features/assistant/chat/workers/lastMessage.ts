@@ -7,10 +7,13 @@ import { select } from '@/state/workers';
 import { type ChatMessageRecord, CUSTOM_INPUT_MESSAGE_TYPES, IChatMessageUser } from '../chatMessage';
 import { selectLatestFenuMessage, selectMessagesQueuedForAnimation } from '../state/selectors';
 
-/** A theme stays for as long as the assistant's latest message names it, whatever the user has said since. */
-function* checkChatTheme(message: ChatMessageRecord) {
-  const isUsers = message.user === IChatMessageUser.USER;
-  const latest = isUsers ? yield* select(selectLatestFenuMessage) : message;
+/**
+ * A theme stays for as long as the assistant's latest message names it, whatever the user has said since. It comes ahead
+ * of the words that bring it.
+ */
+export function* checkChatTheme(newest: ChatMessageRecord) {
+  const last = (yield* select(selectMessagesQueuedForAnimation)).at(-1) ?? newest;
+  const latest = last.user === IChatMessageUser.USER ? yield* select(selectLatestFenuMessage) : last;
   if (!latest) return;
   const { chatThemeId } = latest;
   if (chatThemeId) {
@@ -24,16 +27,9 @@ function* checkChatTheme(message: ChatMessageRecord) {
   if (theme.name === 'roast') yield* put(rateApp());
 }
 
-/** Some messages come with a game over the conversation. */
+/** Some messages come with a game over the conversation. It opens once: whoever leaves it has seen it. */
 export function openGame({ jsonPayload }: ChatMessageRecord) {
   if (jsonPayload.class === CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) {
     navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
   }
-}
-
-/** What the latest message asks of the app, beyond being read. The theme comes ahead of the words that bring it. */
-export function* checkLastMessage(message: ChatMessageRecord) {
-  const waiting = yield* select(selectMessagesQueuedForAnimation);
-  yield* checkChatTheme(waiting.at(-1) ?? message);
-  openGame(message);
 }

@@ -27,7 +27,7 @@ import {
 } from '../state/actions';
 import { selectMessages } from '../state/selectors';
 import { getChatHistoryRequest } from './history';
-import { checkLastMessage } from './lastMessage';
+import { checkChatTheme, openGame } from './lastMessage';
 
 /** What the user says stands below everything else, also when the device's clock is behind the backend's. */
 function timeBelow(newest?: ChatMessageRecord) {
@@ -90,7 +90,9 @@ function* sendMessageRequest({
   yield* put(sendMessage.success());
   yield* put(enqueueMessageForAnimation(replies.map(reply => ({ ...reply, isAheadOfHistory: true }))));
   yield* put(animateQueuedMessages.request());
-  yield* call(checkLastMessage, replies.at(-1)!);
+  const last = replies.at(-1)!;
+  yield* call(checkChatTheme, last);
+  openGame(last);
 }
 
 function* sendMessageFailure({ payload: { error } }: ReturnType<typeof sendMessage.failure>) {
