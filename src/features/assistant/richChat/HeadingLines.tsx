@@ -22,7 +22,8 @@ export function HeadingLines({ lines, size, isUniform, inset, style }: Props) {
   const room = useWindowDimensions().width - inset;
   const [widths, setWidths] = useState<number[]>([]);
 
-  const fits = lines.map((_, index) => Math.min(1, room / (widths[index] || 1)));
+  // What was measured may have been rounded down.
+  const fits = lines.map((_, index) => Math.min(1, room / ((widths[index] ?? 0) + 1)));
   const isMeasured = lines.every((_, index) => widths[index]);
   const sizeOf = (index: number) =>
     isMeasured
