@@ -13,6 +13,7 @@ import {
   cardAccountId,
   type Schedule,
   spentSince,
+  topUpRefusalOf,
   unblock,
 } from './book';
 import { addedLately, boosts } from './boosts';
@@ -81,7 +82,7 @@ export function detailsDocument(backend: Backend, userId: string) {
       replaceCardFeeApplicable: costsFee(book, now),
       replaceCardFeeAmount: decimal(REPLACEMENT_FEE),
       topUpLimitsCheck: {
-        can_top_up_result: book.topUpRefusal ?? (roomFor(book, now) ? 'success' : 'limit_reached'),
+        can_top_up_result: topUpRefusalOf(book) ?? (roomFor(book, now) ? 'success' : 'limit_reached'),
         maximum_top_up_cents: roomFor(book, now),
       },
       topUpSchedule: {

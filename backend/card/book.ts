@@ -79,11 +79,16 @@ export type CardBook = {
   entries: Entry[];
   statements: Statement[];
   schedule?: Schedule;
-  /** Set by hand: why no money can be added. */
+  /** Set by hand. */
   topUpRefusal?: 'limit_reached' | 'card_is_admin_blocked';
   closing?: { account?: string };
   closedAt?: string;
 };
+
+/** Why no money can be added. A card that is lost, broken or being closed takes none. */
+export const topUpRefusalOf = ({ topUpRefusal, state }: CardBook) =>
+  topUpRefusal ??
+  (['active', 'inactive', 'negative_balance_blocked'].includes(state) ? undefined : 'card_is_admin_blocked');
 
 export const books = (backend: Backend) =>
   backend.keep('builderCards', () => ({}) as Record<string, CardBook>);

@@ -97,6 +97,8 @@ it('lets a card pay again once a transfer has cleared its debt', async () => {
 it.each([
   ['admin_blocked', 40, 'card_is_admin_blocked'],
   ['limit_reached', 40, 'limit_reached'],
+  ['stolen', 40, 'card_is_admin_blocked'],
+  ['closing', 40, 'card_is_admin_blocked'],
   ['active', 0.3, 'amount_too_small'],
 ])('refuses money for a card that is %s: %p dollars, %s', async (state, amount, reason) => {
   const { ask, wait, put } = holder('saver', state);

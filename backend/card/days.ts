@@ -16,6 +16,7 @@ import {
   spentSince,
   tellOfCard,
   topUp,
+  topUpRefusalOf,
   unblock,
 } from './book';
 
@@ -92,7 +93,7 @@ function addRegularly(backend: Backend, userId: string, book: CardBook) {
   const canPay = source === 'ach' || (card && !refusalOf(backend, card));
   // The bank account that was linked, and not any other of theirs.
   const account = source === 'ach' ? walletOf(backend, userId).account?.slice(userId.length + 1) : undefined;
-  if (canPay && !book.topUpRefusal) {
+  if (canPay && !topUpRefusalOf(book)) {
     topUp(backend, userId, { cents, source, hasFee: source === 'card', account });
   }
   // After a short month it is the chosen day again.

@@ -24,6 +24,7 @@ import {
   openBookOf,
   tellOfCard,
   topUp,
+  topUpRefusalOf,
 } from './book';
 import { currentStatement, payFromDeposit } from './days';
 import { startOnce } from './once';
@@ -76,7 +77,8 @@ export const cardRequests: BackendModule = backend => {
 
   function refuseTopUp({ userId, cents, source }: TopUp) {
     const book = bookFor(userId);
-    if (book.topUpRefusal) return book.topUpRefusal;
+    const known = topUpRefusalOf(book);
+    if (known) return known;
     if (!(cents > 0) || cents > roomFor(book, backend.now())) return 'limit_reached';
     if (source === 'card') {
       if (hasTopUpFee(backend) && cents <= expressFee(cents)) return 'amount_too_small';

@@ -67,6 +67,19 @@ it('says why an amount can’t be added, before and after the try', async () => 
   expect(screen.getByLabelText('Amount').props.value).toBe('10');
 });
 
+it('takes no money for a card that is lost, from where a link leads', async () => {
+  const app = await open(Routes.SpendScreen);
+  await control(app, 'builder', { who: 'builder', state: 'lost' });
+  app.dispatch(getEnvironmentVariables.request());
+  await app.wait(3000);
+  for (const route of [Routes.CreditBuilderCardAddMoneyOptionsScreen, TOPUP]) {
+    await app.open(route);
+    await app.wait(1000);
+    expect(page(app)).toBe(Routes.SpendScreen);
+  }
+  expect(app.state().toasts.map(({ text }) => text)).toContain('Your card can’t take any money right now');
+});
+
 it('claims no limit as long as it knows of none, and lets her ask again', async () => {
   const app = await open(Routes.SpendScreen);
   app.backend.force(urls.details, 'offline');

@@ -85,6 +85,10 @@ it('gives a piece of advice until it has been followed or waved away, and never 
     await app.open('SpendScreen');
     return screen.queryByText('Add cash to start building');
   };
+  // It is about adding money, which a lost card can't take.
+  put(app, { cardState: 'lost' });
+  expect(await lookAgain()).toBeNull();
+  put(app, { cardState: 'active' });
   expect(await lookAgain()).toBeOnTheScreen();
   await app.press('Not today, Fenu');
   await app.wait(500);

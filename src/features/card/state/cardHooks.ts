@@ -13,6 +13,7 @@ import { cbcFlowTrackingEvent } from './cardActions';
 import {
   selectBuilderIncentivePostSubscription,
   selectCanBeOfferedCard,
+  selectCardPermissions,
   selectCreditBuilderTip,
   selectHasBuilderSubscription,
   selectHasSeenCreditBuilderTip,
@@ -67,10 +68,12 @@ export function useSalaryAdvanceOnCardTest() {
 
 export function useCreditBuilderTip() {
   const side = useAppSelector(selectMultivariateTests)[MultivariateTests.CREDIT_BUILDER_TIPS];
+  const { topUp: canTopUp } = useAppSelector(selectCardPermissions);
   return {
     creditBuilderTip: useAppSelector(selectCreditBuilderTip),
     hasSeenCreditBuilderTip: useAppSelector(selectHasSeenCreditBuilderTip),
-    canSeeCreditBuilderTips: side === B_SIDE,
+    // It is about adding money.
+    canSeeCreditBuilderTips: side === B_SIDE && canTopUp,
     isEnteredIntoTipsTest: Boolean(side),
     isCreditBuilderTipsEnabled: useIsInFeatureFlag(FeatureFlag.CREDIT_BUILDER_TIPS),
   };

@@ -30,6 +30,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { CardPageDepositBanner } from '../CardPageDepositBanner';
 import { PageHeading } from '../PageHeading';
+import { useLeaveWithBlockedCard } from '../useLeaveWithBlockedCard';
 import { AdvanceTopupIncentiveBanner } from './AdvanceTopupIncentiveBanner';
 import { optionsCopy as copy } from './optionsCopy';
 
@@ -47,6 +48,7 @@ export default function AddMoneyOptionsScreen({
   navigation,
   route: { params },
 }: ScreenProps<'CreditBuilderCardAddMoneyOptionsScreen'>) {
+  useLeaveWithBlockedCard();
   const account = useAppSelector(selectDwollaLinkedAccount);
   const isDisconnected = useAppSelector(selectIsDwollaLinkedAccountDisconnected);
   const schedule = useAppSelector(selectRecurringPaymentSchedule);

@@ -26,6 +26,7 @@ import { FeeLine } from '../FeeLine';
 import { PageHeading } from '../PageHeading';
 import { TransferEnds } from '../TransferEnds';
 import { topupStyles } from '../topupStyles';
+import { useLeaveWithBlockedCard } from '../useLeaveWithBlockedCard';
 import { AdvanceIncentiveTopupControls } from './AdvanceIncentiveTopupControls';
 import { MissingLimits } from './MissingLimits';
 import { TopupError } from './TopupError';
@@ -51,6 +52,7 @@ const { ACH, CARD } = CreditBuilderCardTopupSource;
 export default function AddMoneyScreen({
   route: { params },
 }: ScreenProps<'CreditBuilderCardAddMoneyScreen'>) {
+  useLeaveWithBlockedCard();
   const dispatch = useAppDispatch();
   const symbol = useAppSelector(selectUserCurrencySymbol);
   const isLoading = useAppSelector(selectIsToppingUp);
