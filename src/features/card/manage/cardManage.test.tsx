@@ -34,7 +34,7 @@ it('shows the card’s number for the right code, and the way to another code af
   const app = await open(Routes.CreditBuilderCardCardNumberScreen);
   expect(page(app)).toBe(PASSCODE);
   await enter(app, '9999');
-  expect(screen.queryByRole('alert')).toHaveTextContent(/Check the digits/);
+  expect(screen.queryByRole('alert')).toHaveTextContent('That didn’t work. Try again');
   await enter(app, '9998');
   expect(page(app)).toBe(PASSCODE);
   await enter(app, '9997');

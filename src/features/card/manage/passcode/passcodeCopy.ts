@@ -9,7 +9,7 @@ export const passcodeCopy = {
     [CreditBuilderCardAction.SET_STATUS]: 'To confirm',
     [CreditBuilderCardAction.REPLACE]: 'To replace your card',
   },
-  TRY_AGAIN: 'That didn’t work. Check the digits and try again',
+  TRY_AGAIN: 'That didn’t work. Try again',
   TO_UNFREEZE_CARD: 'To unfreeze your card',
 
   // Another code, by e-mail
