@@ -1,6 +1,8 @@
 import { addDays } from 'date-fns';
 import { paymentsOf } from '../../advances/cards';
 import { modules } from '../../modules';
+import { formatMoney } from '../../money/ledger/amounts';
+import { moneyOf } from '../../money/ledger/money';
 import { signIn } from '../../testing';
 
 function meet(who: string) {
@@ -84,6 +86,7 @@ it.each([
   ['spender', 'cancel my subscription', /between you and them/],
   ['spender', 'cancel fenu plus', /nothing to cancel/],
   ['spender', 'how much does fenu plus cost?', /Fenu Plus is \$5\.99 a month/],
+  ['saver', 'is there a fee for advances?', /\$1\.99 to \$7\.99/],
   ['londoner', 'what does plus cost', /only sold in the US/],
   ['londoner', 'cashback', /only sold in the US/],
   ['builder', 'cancel my plan', /ends when you close that/],
@@ -98,6 +101,18 @@ it('ends a plan at once whose payment is missing', async () => {
   expect(offer[0].text).toMatch(/it ends today/);
   await press(orderIn(offer, 'CANCEL_PLAN'));
   expect(await state()).toBe('cancelled');
+});
+
+it('never says that nothing is owed while a card or the plan is to be paid', async () => {
+  const { ask, say } = meet('saver');
+  await ask('POST _backend/subscription', { who: 'saver', state: 'pending_lapse' });
+  for (const text of ['how much do I owe', 'do I owe you anything', 'my Fenu Plus payment failed'])
+    expect((await say(text)).text).toMatch(/last payment didn’t go through/);
+
+  const rosa = meet('builder');
+  const { owedCents } = moneyOf(rosa.backend, rosa.person.id).builderCard!;
+  for (const text of ['how much do I owe on my card', 'what do I owe on my Fenu card', 'do I owe you money'])
+    expect((await rosa.say(text)).text).toContain(formatMoney(owedCents, 'USD'));
 });
 
 it('cancels on the page in the profile as well, and lets a card’s plan end with the card', async () => {

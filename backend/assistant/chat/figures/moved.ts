@@ -27,7 +27,8 @@ export function recently(talk: Talk, subject?: Subject): Period {
   const month = thisMonth(now);
   const all = [...money.pending, ...money.transactions];
   const isLived = (period: Period) => spent(talk, period, subject, all).length > 0;
-  return [month, rolling('month', -3, now), rolling('year', -1, now)].find(isLived) ?? month;
+  const year = rolling('year', -1, now);
+  return [month, rolling('month', -3, now)].find(isLived) ?? year;
 }
 
 /** Of the days before the bank's history begins nothing is known, which isn't the same as nothing spent. */

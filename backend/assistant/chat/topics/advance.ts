@@ -1,5 +1,6 @@
 import { decimal, sum } from '../../../money/ledger/amounts';
 import { potsOf } from '../figures/moved';
+import { debtsOf, listed } from '../figures/owed';
 import { ask, type Button, goTo, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
@@ -24,6 +25,14 @@ export function repayment({ money, cash, day }: Talk): Tale {
     buttons: [goToAdvances('My advance')],
     quick_replies,
   };
+}
+
+/** "What do I owe you?": the advance, and whatever else there is. */
+function owedToUs(talk: Talk): Tale {
+  const debts = debtsOf(talk).filter(({ account }) => !account);
+  const { advance } = talk.money;
+  if (debts.length === (advance ? 1 : 0)) return repayment(talk);
+  return [`You owe me:\n${listed(talk, debts)}`, advance ? repayment(talk) : []];
 }
 
 /** Money that is put aside costs nothing to use: it comes before any that is borrowed. */
@@ -115,7 +124,8 @@ export const advances: Record<string, Topic> = {
       when do you collect my repayment / when do you collect the repayment / when will my repayment be collected
       whens the repayment taken
     `,
-    answer: repayment,
+    next: ['left', 'human'],
+    answer: owedToUs,
   },
   advance: {
     called: 'my advance',
@@ -126,7 +136,7 @@ export const advances: Record<string, Topic> = {
       i need money / i need some money / i need money _past / i need _sum _ahead / i want a loan
       i want to borrow money / how do i borrow money / how do advances work / how does the cash advance work
       how much can i borrow / do i qualify for an advance / when can i get my next advance
-      how much does an advance cost / borrow / payday loan / quick loan / emergency loan / spot me _number
+      borrow / payday loan / quick loan / emergency loan / spot me _number
       can i have money _ahead / can i get cash _ahead / can i get help _ahead / can i get a bit extra _ahead
       can i increase my advance / can i get a bigger advance / can i get more / can you give me _sum
       can you send me money / can you help me out with _sum / can you spot me / could you front me some money

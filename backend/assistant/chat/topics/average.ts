@@ -68,9 +68,6 @@ function normal(talk: Talk, { subject, price, rate }: Question): Tale {
   return `I can’t look into other people’s wallets, only into yours. You usually spend about ${cash(usual)} a month${on}, and ${now}.`;
 }
 
-const _OTHERS =
-  '(?:other people|others|most people|everybody|everyone|people|someone|somebody) ?(?:else|my age|like me)?';
-
 export const averages: Record<string, Topic> = {
   normal: {
     heeds: ['ifs'],

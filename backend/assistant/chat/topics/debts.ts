@@ -1,6 +1,7 @@
 import { sum } from '../../../money/ledger/amounts';
 import { categories } from '../../../money/ledger/categories';
 import { daysUntil } from '../figures/outlook';
+import { debtsOf, listed } from '../figures/owed';
 import type { Question } from '../reading/question';
 import { ask, quip, type Tale, type Talk } from '../replies';
 import { stateOf } from './balance';
@@ -11,23 +12,22 @@ import type { Topic } from './topic';
 const cardOf = ({ money }: Talk) =>
   money.accounts.find(({ nature, hidden }) => nature === 'credit card' && !hidden);
 
-/** On credit cards and overdrafts, and to us, unless only the one or the other was asked about. */
+const loanPayments = ({ money }: Talk) =>
+  money.transactions.filter(({ category, cents }) => category.id === categories.loans.id && cents < 0);
+
+/** All that they owe, or only what was asked about, if there is any of that. */
 function owed(talk: Talk, { words }: Question): Tale {
-  const { money, cash } = talk;
-  const { advance, builderCard } = money;
-  const isAll = /\badvance\b/.test(words) || !/\b(?:cards?|overdraft|bank)\b/.test(words);
-  const atBanks = money.accounts.filter(({ cents, hidden }) => cents < 0 && !hidden);
-  const withUs = [
-    { name: 'Your Fenu advance', cents: -(advance?.cents ?? 0) },
-    { name: 'Your Fenu card', cents: -(builderCard?.owedCents ?? 0) },
-  ].filter(({ cents }) => cents < 0);
-  const debts = [...atBanks, ...(isAll ? withUs : [])];
-  const [first] = atBanks;
-  if (debts.length === 0)
-    return `Nothing that I can see: no card to pay off, no overdraft.${quip(talk, 'Smug is allowed.')}`;
-  if (first && debts.length === 1) return stateOf(first, talk);
-  const lines = debts.map(({ name, cents }) => `${name}: ${cash(-cents)}`);
-  return [`You owe ${cash(-sum(debts))} altogether.`, lines.join('\n')];
+  const all = debtsOf(talk);
+  const named = all.filter(({ called }) => called.test(words));
+  const debts = named.length > 0 ? named : all;
+  const [first] = debts;
+  const more = named.length === 0 && loanPayments(talk).length > 0 ? [loan(talk)] : [];
+  if (!first)
+    return (
+      more[0] ?? `Nothing that I can see: no card to pay off, no overdraft.${quip(talk, 'Smug is allowed.')}`
+    );
+  if (first.account && debts.length === 1) return [stateOf(first.account, talk), ...more];
+  return [`You owe ${talk.cash(sum(debts))} altogether.`, listed(talk, debts), ...more];
 }
 
 /** "What did I put on my card last month?", "what did I owe in May?" */
@@ -35,6 +35,9 @@ function owedThen(talk: Talk, question: Question): Tale {
   const { past, subject, words } = question;
   if (!past || !isOver(question, talk.money.today)) return owed(talk, question);
   const card = cardOf(talk);
+  // Of what is owed to us no past is known here.
+  if (!card && debtsOf(talk).length > 0)
+    return [`I only know what you owe now, not ${past.name}.`, owed(talk, question)];
   if (!card || !/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words)) return heldThen(talk, question, past);
   return spending(
     talk,
@@ -44,7 +47,7 @@ function owedThen(talk: Talk, question: Question): Tale {
 }
 
 const payingOff =
-  /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?credit card\b|\bcredit card payments? (?:did|have) i (?:make|made)\b/;
+  /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?(?:credit )?card\b|\bcredit card payments? (?:did|have) i (?:make|made)\b/;
 
 /** What was paid off a credit card is no spending: that was done with the card. */
 function paidOff(talk: Talk, question: Question): Tale | undefined {
@@ -60,15 +63,14 @@ function paidOff(talk: Talk, question: Question): Tale | undefined {
 }
 
 /** The lender's books are closed to us: what has been paid is all there is to see. */
-function loan({ money, cash, now }: Talk): Tale {
-  const payments = money.transactions.filter(
-    ({ category, cents }) => category.id === categories.loans.id && cents < 0,
-  );
+function loan(talk: Talk): Tale {
+  const { cash, now } = talk;
+  const payments = loanPayments(talk);
   const [latest] = payments;
   if (!latest) return 'I see no payments for a loan, so I can’t tell what’s left of it. The lender can.';
   const months = Math.max(1, Math.round(-daysUntil(payments.at(-1)!.day, now) / 30));
   return {
-    text: `What’s left of it, only ${latest.description} can tell. What I see is what you pay: ${cash(-sum(payments))} in the last ${months} months.`,
+    text: `What’s left of your loan, only ${latest.description} can tell. What I see is what you pay: ${cash(-sum(payments))} in the last ${months} months.`,
     quick_replies: [ask('When’s the next one?', `when is my ${latest.description} payment due`)],
   };
 }
@@ -100,7 +102,7 @@ export const debts: Record<string, Topic> = {
       do i owe the bank money / what do i owe the bank / what do i owe in total / how deep in debt am i
       how much debt have i got left / how much debt am i carrying / whats owing on my credit card / is my card paid off
     `,
-    asked: [paidOff],
+    asked: [paidOff, /\bdid i owe\b/],
     answer: owedThen,
   },
 };

@@ -1,3 +1,4 @@
+import { feesOf } from '../../../advances/fees';
 import type { Question } from '../reading/question';
 import {
   ask,
@@ -21,13 +22,15 @@ const otherSubscription = ask('It’s another subscription', 'how do i cancel a 
 const account = ask('Delete my account');
 
 /** "Cancel my subscription" means ours, as long as there is one; "how do I cancel a subscription" is about any. */
-const isOurs = ({ words }: Question) =>
-  /\b(?:plus|fenu)\b/.test(words) ||
-  /^(?!.*\b(?:an?|any|some|other|another) subscription).*\bsubscription\b/.test(words);
+const isOurs = (question: Question) =>
+  !namesOthers(question) &&
+  /\b(?:plus|fenu|my plan)\b|^(?!.*\b(?:an?|any|some|other|another) subscription).*\bsubscription\b/.test(
+    question.words,
+  );
 
 /** What is paid to others, unless it is ours that is meant. */
 export const cancelBill = (talk: Talk, question: Question) =>
-  talk.subscription.isRunning && isOurs(question) && !namesOthers(question) ? cancel(talk) : elsewhere(talk);
+  talk.subscription.isRunning && isOurs(question) ? cancel(talk) : elsewhere(talk);
 
 /** "$5.99 a month" */
 const priceOf = ({ subscription: { cents, duration }, cash }: Talk) => `${cash(cents)} a ${duration}`;
@@ -77,6 +80,22 @@ function price(talk: Talk): Tale {
     buttons: [open('Have a look', 'goto_plus_upsell_tab'), compare],
   };
 }
+
+/** What comes on top of the plan: "is there a fee for advances?" */
+function fees(talk: Talk, { words }: Question): Tale {
+  if (talk.money.person.country !== 'US' || !/\b(?:advances?|borrow\w*|fees?|lend\w*)\b/.test(words))
+    return price(talk);
+  const steps = Object.values(feesOf('express').threshold_amounts ?? {}).map(dollars =>
+    talk.cash(dollars * 100),
+  );
+  return [
+    `An advance costs nothing if it can wait 3 to 4 working days. To have it at once is ${steps[0]} to ${steps.at(-1)}, by its size, and about half of that on a Fenu card.`,
+    price(talk),
+  ];
+}
+
+const COST = '(?:charged?|costs?(?! of)|fees?|free|interest|price)';
+const LENT = '(?:advances?|borrow\\w*|lend\\w*)';
 
 /** Nothing ends before the user has pressed the button. */
 export function cancel(talk: Talk): Tale {
@@ -178,7 +197,18 @@ export const plan: Record<string, Topic> = {
       until when is my plan paid / how long is my plan paid for / is my plan still running / do you charge a _thing
       do you have any _thing
     `,
-    answer: price,
+    asked: [
+      /^(?:is|are) there (?:an?|any) (?:\w+ )?fees?(?: for .*)?$/,
+      new RegExp(`\\b${COST}\\b.*\\b${LENT}\\b|\\b${LENT}\\b.*\\b${COST}\\b`),
+      (talk, question) =>
+        isOurs(question) &&
+        /\bpayment\b.*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/.test(
+          question.words,
+        )
+          ? price(talk)
+          : undefined,
+    ],
+    answer: fees,
     postbacks: { FENU_PLUS_MENU: price, FENU_PLUS_TUTORIAL: price },
   },
   keepPlan: {

@@ -25,6 +25,7 @@ function cardBalance(talk: Talk): Tale {
     drawn('CreditBuilderCard::ShowBalance', `Credit Zaduzaz Card: ${cash(card.cents)}`, {
       payload: { balance: cash(card.cents), outgoing_this_week: cash(-sum(week)) },
     }),
+    card.owedCents > 0 ? `That’s what you can still spend. You owe ${cash(card.owedCents)} on it.` : [],
   ];
 }
 
@@ -141,10 +142,10 @@ export const showingOff: Record<string, Topic> = {
       (talk, { gist }) =>
         talk.money.builderCard &&
         !talk.money.accounts.some(({ nature }) => nature === 'credit card') &&
-        /\b(?:left|available|balance) (?:on|of) (?:my|the) card\b/.test(gist)
+        /\b(?:left|available|balance) (?:on|of) (?:my|the) card\b|\bmy card balance\b/.test(gist)
           ? cardBalance(talk)
           : undefined,
-      /^(?!.*\b(?:cost|price|deposit)\b).*\b(?:available|balance|left|much|owed?)\b.*\b(?:fenu|builder) card\b|\b(?:fenu|builder) card balance\b/,
+      /^(?!.*\b(?:cost|deposit|ow(?:e|ing)|price|put)\b).*\b(?:available|balance|left|much)\b.*\b(?:fenu|builder) card\b|\b(?:fenu|builder) card balance\b/,
     ],
     answer: cardBalance,
   },

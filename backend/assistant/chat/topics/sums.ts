@@ -78,7 +78,9 @@ function shareOf(said: string, talk: Talk, past?: Period): string | undefined {
 }
 
 const ADDING = /\b(?:plus|minus|less|take away|together|altogether|combined|total|come to|adds? up|sum)\b/;
-const taking = new RegExp(`${LEAD}(?:take away|take|subtract|deduct) (.+) (?:from|off|out of) (.+?)${TAIL}`);
+const taking = new RegExp(
+  `${LEAD}(?:take away|take|subtract|deduct) (?!money )(.+) (?:from|off|out of) (.+?)${TAIL}`,
+);
 /** What may be the name of something that they don't pay for. */
 const nameable =
   /^(?!.*\b(?:how|what|when|why|did|do|was|were|left|will|can|after|before|if|_\w+)\b)[a-z ]{3,24}$/;
@@ -92,7 +94,7 @@ function total(said: string, talk: Talk): string | undefined {
     : ADDING.test(said)
       ? (new RegExp(`${LEAD}(.+?)${TAIL}`).exec(said) ?? [])
       : [];
-  const [first, ...rest] = terms.split(/ (plus|and|minus|less|take away) /);
+  const [first, ...rest] = terms.split(/(?<!\bfenu) (plus|and|minus|less|take away) /);
   const found = [{ text: first!, isLess: false, figure: figureIn(first!, talk) }];
   for (let i = 0; i < rest.length; i += 2) {
     const text = rest[i + 1]!;
