@@ -170,7 +170,7 @@ export const menu = (text: string): Reply => ({
 });
 
 export const onlyLooking: Reply = {
-  text: 'I can look at your money but not touch it, so that one’s a job for your bank’s app. I’ll notice when it’s done.',
+  text: 'I can’t move that money, so that one’s a job for your bank’s app. I’ll notice when it’s done.',
   quick_replies: next('bills', 'balance'),
 };
 

@@ -71,7 +71,7 @@ export const app: Record<string, Topic> = {
       is the money on my card mine / is my money still mine
     `,
     answer: ({ money }) => ({
-      text: 'I can look but not touch: I read your transactions and can’t move a penny. You can disconnect your bank whenever you like.',
+      text: 'I read your transactions, and take money only for what you’ve set up with me: savings, a plan, an advance. You can disconnect your bank whenever you like.',
       buttons:
         money.accounts.length > 0
           ? [open('My accounts', '/accounts')]

@@ -15,7 +15,7 @@ export const namesOthers = ({ words, subject, unknown }: Question) => {
 };
 
 export const elsewhere = ({ subscription: { isRunning, isLeaving } }: Talk): Tale => ({
-  text: 'I can look but not touch, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
+  text: 'I only see what you pay to others, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
   quick_replies: [
     ask('My subscriptions', 'what are my subscriptions'),
     say('Swipe my bills', 'PLAY_BILLS'),
