@@ -1,4 +1,4 @@
-import { isOwnersPage, isWelcome } from './callers';
+import { isLiveReload, isOwnersPage, isWelcome } from './callers';
 
 const page = { host: 'localhost:8080', origin: 'http://localhost:8080' };
 
@@ -33,4 +33,14 @@ it.each([
   ['/assets/?unstable_path=./assets/json.png', false],
 ])('keeps %s for the machine itself: %s', (path, isKept) => {
   expect(isOwnersPage(path)).toBe(isKept);
+});
+
+it.each([
+  ['/hot', true],
+  ['/hot?platform=ios', true],
+  ['/hot/../message', false],
+  ['/message', false],
+  ['/inspector/device?name=x', false],
+])('lets phones in the network listen at %s: %s', (path, isOpen) => {
+  expect(isLiveReload(path)).toBe(isOpen);
 });

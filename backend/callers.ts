@@ -31,3 +31,6 @@ export function isOwnersPage(path: string) {
     return true;
   }
 }
+
+/** The one socket of the bundler's that phones need: it tells them which scripts have changed. */
+export const isLiveReload = (path = '') => /^\/hot(\?|$)/.test(path);

@@ -1,9 +1,9 @@
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, request, type ServerResponse } from 'node:http';
-import { connect } from 'node:net';
+import { connect, createServer as createSocketServer } from 'node:net';
 import { dirname, extname, join, resolve, sep } from 'node:path';
 import { createBackend } from './backend';
-import { isOnThisMachine, isOwnersPage, isWelcome } from './callers';
+import { isLiveReload, isOnThisMachine, isOwnersPage, isWelcome } from './callers';
 import { modules } from './modules';
 import { people } from './people';
 import { BrokenConnection } from './switches';
@@ -15,6 +15,8 @@ const ownName = process.env.HOST;
 /** Where the app's own files come from: a folder with an exported app, or the port of the bundler. */
 const appFolder = process.env.APP_FOLDER;
 const bundlerPort = Number(process.env.BUNDLER_PORT ?? 8081);
+/** One more port to answer at: where phones look for the scripts. */
+const scriptsPort = process.env.SCRIPTS_PORT;
 const stateFile = process.env.BACKEND_STATE;
 
 const backend = createBackend(modules, {
@@ -135,8 +137,8 @@ const server = createServer((message, response) => {
 
 // Live reload speaks over a socket of the bundler's.
 server.on('upgrade', (message, socket, head) => {
-  if (!isWelcome(message.headers, ownName) || !isOnThisMachine(message.socket.remoteAddress))
-    return void socket.destroy();
+  const isOpen = isOnThisMachine(message.socket.remoteAddress) || isLiveReload(message.url);
+  if (!isWelcome(message.headers, ownName) || !isOpen) return void socket.destroy();
   const target = connect(bundlerPort, '127.0.0.1', () => {
     const headers = Object.entries(message.headers).map(([name, value]) => `${name}: ${value}`);
     target.write(`${message.method} ${message.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
@@ -154,14 +156,19 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   process.exit(1);
 });
 
-const isOpen = () =>
+if (scriptsPort)
+  createSocketServer(socket => server.emit('connection', socket))
+    .on('error', ({ message }) => console.error(`iPhones will find no scripts: ${message}`))
+    .listen(Number(scriptsPort));
+
+const isBundlerUp = () =>
   fetch(`http://127.0.0.1:${bundlerPort}`).then(
     ({ ok }) => ok,
     () => false,
   );
 
 server.listen(port, ownName ? undefined : '127.0.0.1', async () => {
-  while (!appFolder && !(await isOpen())) await new Promise(after => setTimeout(after, 200));
+  while (!appFolder && !(await isBundlerUp())) await new Promise(after => setTimeout(after, 200));
   const someone = people(backend).find('saver');
   console.log(`
   Fenu runs at http://localhost:${port}
