@@ -30,6 +30,8 @@ const SAVE_BILLING_CYCLE_FAILURE = 'That didn’t work — try updating your bil
 const {
   ACTIVE,
   ACTIVE_PENDING_CANCELLATION,
+  ACTIVE_PENDING_INITIAL_PAYMENT,
+  REACTIVATION_PAYMENT_PENDING,
   NO_SUBSCRIPTION,
   NOT_ACTIVE,
   CANCELLED,
@@ -44,8 +46,13 @@ const hasNone: (string | undefined)[] = [
   GRACE_PERIOD_CANCELLED,
   LAPSED,
 ];
-/** Whoever leaves has paid until then. */
-const isPaid: (string | undefined)[] = [ACTIVE, ACTIVE_PENDING_CANCELLATION];
+/** Whoever leaves has paid until then, and a payment that is on its way isn't missing. */
+const isPaid: (string | undefined)[] = [
+  ACTIVE,
+  ACTIVE_PENDING_CANCELLATION,
+  ACTIVE_PENDING_INITIAL_PAYMENT,
+  REACTIVATION_PAYMENT_PENDING,
+];
 
 const logRequest = (event: string) => logEventDeprecated(event, { detail: 'API request start' });
 const logAnswer = (event: string, outcome: 'success' | 'failure', requiredResponses: object) =>

@@ -43,10 +43,12 @@ it('moves the next bill to a day from the calendar, on the way that a new subscr
 
 it.each([
   // The list of steps, which leads on where all are done.
-  ['lapsed', 'CheckingEligibilityScreen'],
-  ['pending_lapse', 'PlusMissingSubscriptionPaymentScreen'],
-  ['active_pending_cancellation', BILLING_DATE],
-])('asks for a payment only where one is missing: %s', async (state, page) => {
+  ['lapsed', 'CheckingEligibilityScreen', undefined],
+  ['pending_lapse', 'PlusMissingSubscriptionPaymentScreen', 'Retry payment 💸'],
+  ['active_pending_cancellation', BILLING_DATE, /is paid until 5th April/],
+  ['active_pending_initial_payment', BILLING_DATE, /payment is on its way/],
+  ['reactivation_payment_pending', BILLING_DATE, /payment is on its way/],
+])('asks for a payment only where one is missing: %s', async (state, page, words) => {
   const app = await openApp({ signedInAs: 'saver' });
   const attributes = { state, 'end-at': '2027-04-05' };
   const body = { data: { id: '1', type: 'subscription', attributes } };
@@ -54,7 +56,7 @@ it.each([
   await app.open(BILLING_DATE);
   await app.wait(1000);
   expect(app.route()?.name).toBe(page);
-  expect(screen.queryAllByText(/is paid until 5th April/)).toHaveLength(page === BILLING_DATE ? 1 : 0);
+  if (words) expect(screen.getByText(words)).toBeOnTheScreen();
 });
 
 it.each(['api/v2/fenu_plus/subscriptions/active', 'api/v1/incomes/billing_cycle_predictions'])(

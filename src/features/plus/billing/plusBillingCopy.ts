@@ -148,6 +148,8 @@ export const plusBillingCopy = {
     CHANGE_LATER: 'Change it later',
     PAID_UNTIL: (day = 'its last day') =>
       `Your plan is paid until ${day}, and ends then. There’s no next bill to move.`,
+    PAYMENT_PENDING:
+      'Your payment is on its way. Once it has come through, you can change your billing day here.',
     GOT_IT: 'Ok, got it 👍',
     NEW_SETUP_DESCRIPTION: 'You’ll be charged on whatever is the earliest:',
     OR: ' or ',

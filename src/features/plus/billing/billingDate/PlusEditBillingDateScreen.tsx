@@ -13,6 +13,7 @@ import {
   selectSelectedBillingCycle,
 } from '@/features/money/income/incomeSelectors';
 import { SubscriptionState } from '@/features/plus/subscription/subscriptionEnums';
+import type { SubscriptionData } from '@/features/plus/subscription/subscriptionRecords';
 import {
   selectActiveSubscriptionData,
   selectIsSubscriptionsLoading,
@@ -49,6 +50,20 @@ declare module '@/navigation/routes' {
 }
 
 const copy = plusBillingCopy.PlusEditBillingDateScreen;
+
+/** Why there is no day to choose. */
+function obstacleOf({ state, endAt }: SubscriptionData) {
+  switch (state) {
+    case SubscriptionState.ACTIVE_PENDING_CANCELLATION:
+      return copy.PAID_UNTIL(endAt && formatDate(endAt, 'Do MMMM'));
+    case SubscriptionState.ACTIVE_PENDING_INITIAL_PAYMENT:
+    case SubscriptionState.REACTIVATION_PAYMENT_PENDING:
+      return copy.PAYMENT_PENDING;
+    default:
+      return undefined;
+  }
+}
+
 const requests = [getBillingCyclePredictionsAndSubscription.request()];
 
 /** When the next bill comes, and a day that suits the user's pay better. */
@@ -69,7 +84,7 @@ export default function PlusEditBillingDateScreen({
   const { state: fetch, askAgain } = useFetch(requests);
   const isKnown = fetch === 'fetched' && !isIncomeLoading && !isSubscriptionLoading;
   const isReady = isKnown && subscription?.state === SubscriptionState.ACTIVE;
-  const isLeaving = isKnown && subscription?.state === SubscriptionState.ACTIVE_PENDING_CANCELLATION;
+  const obstacle = isKnown && subscription && obstacleOf(subscription);
 
   useOnOpen(() => {
     dispatch(getBillingCyclePredictionsAndSubscription.request());
@@ -103,14 +118,17 @@ export default function PlusEditBillingDateScreen({
     });
     if (cycle) dispatch(saveBillingCycle.request({ dateSequenceId: cycle.id, exitRoute }));
   };
+  const leave = () => {
+    if (changeLaterRoute) navigation.replace(changeLaterRoute, sideways);
+    else returnToTabs();
+  };
   const changeLater = () => {
     if (!navigation.isFocused()) return;
     logEventDeprecated(AnalyticEvents.PLUS_ONBOARDING_EDIT_CHANGE_BILLING_CYCLE_LATER_PRESS, {
       hasComeViaWelcomeScreen: Boolean(changeLaterRoute),
       ...choice,
     });
-    if (changeLaterRoute) navigation.replace(changeLaterRoute, sideways);
-    else returnToTabs();
+    leave();
   };
 
   return (
@@ -142,14 +160,14 @@ export default function PlusEditBillingDateScreen({
             <SecondaryButton trackEvent label={copy.CHANGE_LATER} onPress={changeLater} />
           </View>
         </>
-      ) : isLeaving ? (
+      ) : obstacle ? (
         <>
           <View style={styles.panel}>
             <Text centered size={TextSize.BODY} lineHeight={24}>
-              {copy.PAID_UNTIL(subscription.endAt && formatDate(subscription.endAt, 'Do MMMM'))}
+              {obstacle}
             </Text>
           </View>
-          <Button trackEvent label={copy.GOT_IT} onPress={returnToTabs} />
+          <Button trackEvent label={copy.GOT_IT} onPress={() => navigation.isFocused() && leave()} />
         </>
       ) : fetch === 'failed' ? (
         <ErrorBlock msg={sharedStrings.NOT_FETCHED} onPress={askAgain} />
