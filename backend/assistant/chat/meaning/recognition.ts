@@ -5,6 +5,7 @@ import { stem } from '../reading/words';
 import type { Tale, Talk } from '../replies';
 import { isTrouble, topics } from '../topics/index';
 import { alsoThen, inContext, momentOf, topicInContext } from './context';
+import { orderedIn, orderWords } from './orders';
 
 /** Below this chance a topic is a mere guess, and nobody is taken for somebody in trouble. */
 const SURE = 0.4;
@@ -26,6 +27,7 @@ export const learnt = () => {
         .map(text => ({ topic, text: text.trim(), isAboutMoney: !!about, isExact: !!about && !isLenient }))
         .filter(({ text }) => text),
     ),
+    orderWords,
   );
   return taught;
 };
@@ -59,7 +61,7 @@ function byPayee(topic: string, { subject }: Question): string {
 
 /** "Is the gym worth it?" sounds like a question about our own plan. */
 const isAboutOthers = (topic: string, { subject, unknown, words }: Question) =>
-  topic === 'plan' && !!(subject?.filter || unknown) && !/\b(?:fenu|plus|plan)\b/.test(words);
+  topic === 'plan' && !!(subject?.filter || unknown) && !/\b(?:fees?|fenu|plus|plan)\b/.test(words);
 
 /** "That wasn't rent" is understood, wherever something is left out. */
 const leavingOut = /^(?:apart|arent|besides|except|excluding|isnt|not|wasnt|without)$/;
@@ -92,9 +94,11 @@ export type Doubts = {
 /** The topic that has a question, and its answer, where only trying told. */
 export type Understood = { topic: string; question: Question; tale?: Tale; doubts?: Doubts };
 
-/** The first topic that a pattern gives a question to. */
+/** The first topic that a pattern gives a question to. What somebody wants done goes before all but trouble. */
 function settle(gist: string, question: Question, talk: Talk): Omit<Understood, 'question'> | undefined {
+  const ordered = orderedIn(question);
   for (const [topic, { asked = [] }] of Object.entries(topics)) {
+    if (ordered && !isTrouble(topic)) return { topic: ordered };
     for (const sign of asked) {
       if (typeof sign === 'function') {
         const tale = sign(talk, question);

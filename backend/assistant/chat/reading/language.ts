@@ -1,4 +1,5 @@
 import { learnTopics, traitsOf } from './learner';
+import { speller } from './spelling';
 import { inPlainTerms, inShortForms, synonymWords } from './synonyms';
 import { stem } from './words';
 
@@ -33,8 +34,8 @@ const narrowing = wordsIn(`
 
 export type Language = ReturnType<typeof learn>;
 
-/** Learns from examples how people talk: which words there are, and what topic they speak of. */
-export function learn(examples: Example[]) {
+/** Learns from examples how people talk: which words there are, and what topic they speak of. `words` are others to know. */
+export function learn(examples: Example[], words: string[] = []) {
   const exact = new Map<string, string>();
   /** For each trait, the topics that have it. */
   const examplesWith = new Map<string, Set<string>>();
@@ -72,6 +73,11 @@ export function learn(examples: Example[]) {
 
   return {
     isWord,
+
+    spelt: speller(
+      examples.map(({ text }) => text),
+      words,
+    ),
 
     /** None of the usual words about money: where a thing is named, it may be another one. */
     isName: (word: string) => !isCommon(word),

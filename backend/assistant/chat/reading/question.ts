@@ -6,7 +6,6 @@ import { findSubject, placeCalled } from './mentions';
 import { monthNames } from './names';
 import { ALWAYS, days, type Moment, type Period, type Time } from './periods';
 import { priceIn } from './prices';
-import { spelt } from './spelling';
 import type { Subject } from './subjects';
 import { inPlainTerms, inShortForms } from './synonyms';
 import { isThing } from './things';
@@ -107,8 +106,8 @@ const turned = ({ past, ahead }: Time, { tense }: Asking): Time => ({
 const anyOne = /(\bdo (?:i|we) .*\b)in (an? (?:day|week|month|year)\b)/;
 
 export function read(said: string, money: Money, moment: Moment, language: Language): Question {
-  const { isWord, isName, nameIn, exactTopic } = language;
-  const words = inShortForms(spelt(plain(withMonths(said, money.person.country)), isWord));
+  const { spelt, isName, nameIn, exactTopic } = language;
+  const words = inShortForms(spelt(plain(withMonths(said, money.person.country))));
   // "How much do I earn in a week?" means any.
   const { times: all, rest } = findTimes(
     words

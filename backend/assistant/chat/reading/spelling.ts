@@ -4,21 +4,21 @@ import { synonymWords } from './synonyms';
 import { thingWords } from './things';
 import { isSlip, plain, stem } from './words';
 
-/** What a question hangs on: these are recognised although a letter is wrong. */
-const keywords = `
-  account advance afford average balance before biggest borrow budget category compare expensive groceries income largest latest month much payday paycheck payment people purchase recent refund repayment salary savings
-  spend spending spent subscription transaction until wages weekend yesterday today tomorrow receipt overdraft
-  january february april august september october november december monday tuesday wednesday thursday friday saturday sunday christmas
-  anxious bailiffs bankrupt declined depressed desperate duplicate eviction evicted fraud fraudulent gambling hacked homeless landlord mortgage password purse recognise recognize redundant rejected robbed
-  scammed scammer stolen stressed struggling suicidal suicide suspicious twice unauthorised unauthorized unemployed wallet worried
+/** Times are read without any example. */
+const times = `
+  january february march april august september october november december
+  monday tuesday wednesday thursday friday saturday sunday weekend yesterday today tomorrow christmas until
 `;
 
 /** Words in their own right, however much they look like one of those. */
 const lookalikes = `
-  accuse baker booking bookings branch breed broad charm chart clash collage commit crash debate deliver diner diving drank drunk eater falling feast fight filing filming fling float flood flying fright generate greed
-  greet grocer hacker hating heading healing health hearing heart hopeless junkie latent launch locate loyal marker medal metal older outer paint palate pantry parting patrol plain plant plead poker powder print
-  pursue ranting recognize resent resting retain robber scent screaming sending shaking sharing shaving shipping slick speed speeding spelt staring stopping stories storm story suspicion teach ticked trail transmit
-  triple unauthorized weakly wording
+  accuse baker booking bookings branch breed broad changing charger charm chart clash collage commit crash
+  debate deliver diner diving drank drunk eater falling feast filing filming fling float flood forgo fried
+  fright frying generate greed greet grocer hating heading healing hearing junkie launch locate loyal marker
+  marsh match medal metal mourning older outer paint palate pantry parting patrol plain plant plead possibly
+  powder praying print ranting rented resting retain sacred scaring scarred screaming settling shaking shaving
+  shipping slick speeding staring stopping storm suspicion thanking though ticked trail transmit triple unlike weakly
+  wording
 `;
 
 const split = (text: string) => text.trim().split(/\s+/);
@@ -28,18 +28,30 @@ const things = [
   ...thingWords,
 ].flatMap(split);
 const right = new Set([...things, ...synonymWords, ...split(lookalikes)].map(stem));
-const meant = [...new Set([...things, ...split(keywords)])]
-  .filter(word => word.length > 3)
-  .map(word => [stem(word), word] as const);
+type Known = readonly [stem: string, word: string];
+const known = (words: string[]) => [...new Set(words)].map((word): Known => [stem(word), word]);
+const always = known([...things, ...split(times)].filter(word => word.length > 3));
 
-/** What was typed in a hurry: "grocries last mnth". Short words are too much alike to be sure. */
-export const spelt = (text: string, isWord: (stem: string) => boolean) =>
-  text
-    .split(' ')
-    .map(word => {
-      const typed = stem(word);
-      const isTooShort = typed.length < 5 && /[aeiouy]/.test(typed);
-      if (typed.length < 3 || isTooShort || /\d/.test(word) || right.has(typed) || isWord(typed)) return word;
-      return meant.find(([each]) => isSlip(typed, each))?.[1] ?? word;
-    })
-    .join(' ');
+/** Knows what was typed in a hurry by the words of some examples, and others: "grocries last mnth", "cancle my plan". */
+export function speller(examples: string[], others: string[]) {
+  const words = examples.flatMap(split);
+  const learnt = new Set(words.map(stem));
+  // What is rare or short may be any other word as well.
+  const counts = new Map<string, number>();
+  for (const word of words) counts.set(word, (counts.get(word) ?? 0) + 1);
+  const usual = known([
+    ...others,
+    ...[...counts.keys()].filter(word => word.length > 5 && counts.get(word)! > 2),
+  ]);
+  const spelt = (word: string) => {
+    const typed = stem(word);
+    const isTooShort = typed.length < 5 && /[aeiouy]/.test(typed);
+    if (typed.length < 3 || isTooShort || /\d/.test(word) || right.has(typed) || learnt.has(typed))
+      return word;
+    // "Stating" is no "staying".
+    const meant =
+      always.find(([each]) => isSlip(typed, each)) ?? usual.find(([each]) => isSlip(typed, each, 8));
+    return meant?.[1] ?? word;
+  };
+  return (text: string) => text.split(' ').map(spelt).join(' ');
+}

@@ -47,8 +47,8 @@ export function stem(word: string): string {
 
 export const stems = (text: string) => text.split(' ').map(stem);
 
-/** One letter too many or too few, another one, or two in the wrong order. The first letter is right. */
-export function isSlip(typed: string, meant: string): boolean {
+/** One letter too many or too few, another one in a word of some length, or two swapped. The first letter is right. */
+export function isSlip(typed: string, meant: string, length = 5): boolean {
   const shorter = Math.min(typed.length, meant.length);
   let start = 0;
   while (start < shorter && typed[start] === meant[start]) start++;
@@ -57,6 +57,6 @@ export function isSlip(typed: string, meant: string): boolean {
   const [one, other] = [typed.slice(start, typed.length - end), meant.slice(start, meant.length - end)];
   if (start === 0) return false;
   // Short words are too much alike: "beef" is no "beer".
-  if (one.length === 1 && other.length === 1) return typed.length > 4;
+  if (one.length === 1 && other.length === 1) return typed.length >= length;
   return one.length + other.length === 1 || (one.length === 2 && one === [...other].reverse().join(''));
 }

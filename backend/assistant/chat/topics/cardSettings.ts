@@ -1,20 +1,27 @@
-import { goTo, human, type Reply, type Tale, type Talk } from '../replies';
+import { type Button, goTo, human, onlyLooking, type Tale, type Talk } from '../replies';
+import { getCard } from './getCard';
 import type { Topic } from './topic';
 
 const manage = goTo('Manage my card', 'CreditBuilderCardManageScreen');
-const noCard: Reply = {
-  text: 'That takes a card of mine, and you don’t have one yet.',
-  buttons: [goTo('Get the card', 'CreditBuilderCardOnboardingChecklistScreen')],
-};
+const addCash = goTo('Add cash', 'CreditBuilderCardAddMoneyOptionsScreen');
+
+/** For another bank's card, and for those who could have ours. */
+const noCard = (talk: Talk): Tale => [
+  'I can only do that with a card of mine, and you don’t have one. Your bank’s card is up to your bank.',
+  getCard(talk),
+];
 
 /** A page of the card, for those who have one. */
-const leadTo = (text: string, button: string, route: string) => (talk: Talk) =>
-  talk.money.builderCard ? { text, buttons: [goTo(button, route)] } : noCard;
+const leadTo =
+  (text: string, ...buttons: Button[]) =>
+  (talk: Talk): Tale =>
+    talk.money.builderCard ? { text, buttons } : noCard(talk);
 
 /** How much can be spent, in their own figures. */
-export function explainLimit({ money, cash }: Talk): Tale {
+export function explainLimit(talk: Talk): Tale {
+  const { money, cash } = talk;
   const card = money.builderCard;
-  if (!card) return [noCard];
+  if (!card) return noCard(talk);
   return [
     `Your limit is what you’ve put aside for the card: ${cash(card.depositCents)} in your security deposit.`,
     card.owedCents > 0
@@ -22,15 +29,16 @@ export function explainLimit({ money, cash }: Talk): Tale {
       : `You owe nothing, so all ${cash(card.cents)} of it can be spent.`,
     {
       text: 'Want a higher one? Add cash. That’s the whole trick.',
-      buttons: [goTo('Add cash', 'CreditBuilderCardAddMoneyOptionsScreen')],
+      buttons: [addCash],
     },
   ];
 }
 
 /** What closing the account means, before anybody does it. */
-export function explainClosing({ money, cash }: Talk): Tale {
+export function explainClosing(talk: Talk): Tale {
+  const { money, cash } = talk;
   const card = money.builderCard;
-  if (!card) return [noCard];
+  if (!card) return noCard(talk);
   return [
     'Sad, but fine. Closing it means: your statement gets paid, the card stops working, and what’s left goes back to your bank.',
     {
@@ -41,9 +49,10 @@ export function explainClosing({ money, cash }: Talk): Tale {
 }
 
 /** The plastic card, once: the number works from the first day. */
-function orderPlastic({ money, day }: Talk): Tale {
+function orderPlastic(talk: Talk): Tale {
+  const { money, day } = talk;
   const card = money.builderCard;
-  if (!card) return noCard;
+  if (!card) return noCard(talk);
   if (card.shipping) {
     return { text: 'It’s ordered already. One card, one pocket.', buttons: [goTo('My card', 'SpendScreen')] };
   }
@@ -57,55 +66,38 @@ function orderPlastic({ money, day }: Talk): Tale {
 export const cardSettings: Record<string, Topic> = {
   orderPlastic: {
     examples: `
-      order my credit builder card / order my plastic card / send me the plastic card / i want the real card
-      can i have a physical card / order a physical card / i only have the virtual card
-      post me the plastic card / post me the plastic one / send the plastic one to my home
+      order my credit builder card / send me the plastic card / i want the real card / post me the plastic one
+      can i have a physical card / i only have the virtual card
     `,
-
     answer: orderPlastic,
   },
   cardNumber: {
-    examples: `
-      show my card number / whats my card number / i need my card details / show me my card details
-      what is the number of my fenu card / where do i find the cvv / show the cvv of my card
-    `,
+    examples: 'whats my card number / what is the number of my fenu card / where do i find the cvv',
     answer: leadTo(
       'Your passcode first. I look away, promise.',
-      'Show my card number',
-      'CreditBuilderCardCardNumberScreen',
+      goTo('Show my card number', 'CreditBuilderCardCardNumberScreen'),
     ),
   },
   activateCard: {
     examples: `
-      activate my card / how do i activate my card / my new card is here how do i activate it
-      my card has arrived what now / i want to activate the card / switch on my new card
+      activate my card / my new card is here how do i activate it / my card has arrived what now
+      switch on my new card
     `,
     answer: leadTo(
       'It’s here! You’ll need your passcode, and what’s printed on the plastic.',
-      'Activate my card',
-      'CreditBuilderCardActivateCardScreen',
+      goTo('Activate my card', 'CreditBuilderCardActivateCardScreen'),
     ),
   },
   setPin: {
-    examples: `
-      set my pin / set a pin for my card / choose a pin / i need a pin for my card / how do i set my pin
-    `,
-
-    asked: [/\b(?:set|choose|pick) (?:a|my|the) pin\b/],
+    examples: 'choose a pin / pick a pin for my card',
     answer: leadTo(
       'Four digits. Not 1234. We’ve talked about this.',
-      'Set my PIN',
-      'CreditBuilderCardSetPinScreen',
+      goTo('Set my PIN', 'CreditBuilderCardSetPinScreen'),
     ),
   },
   changePin: {
-    examples: `
-      change my pin / change the pin of my card / i want another pin / i forgot my pin / i need a new pin
-      how do i change my pin
-    `,
-
-    asked: [/\b(?:change|another|different|new|forgot) (?:(?:my|the|a) )?pin\b/],
-    answer: leadTo('New number, same you.', 'Change my PIN', 'CreditBuilderCardChangePinScreen'),
+    examples: 'i forgot my pin / i want another pin / my pin doesnt work',
+    answer: leadTo('New number, same you.', goTo('Change my PIN', 'CreditBuilderCardChangePinScreen')),
   },
   unfreezeCard: {
     asked: [/\b(?:unfreeze|unblock|defrost)\b.*\bcard\b/],
@@ -118,39 +110,48 @@ export const cardSettings: Record<string, Topic> = {
         : 'Your bank’s app can do that: it’s their card.',
   },
   changePasscode: {
-    asked: [
-      /\b(?:change|forgot(?:ten)?|reset|different|new) (?:(?:my|the|a) )?(?:fenu )?card(?:s| s)? (?:passcode|code)\b/,
-      /\b(?:passcode|code) (?:of|for) (?:my|the) (?:fenu )?card\b/,
-    ],
+    examples: 'i forgot the passcode of my card / my card passcode doesnt work',
     answer: leadTo(
       'You’ll get a link by e-mail, and then you choose another one.',
-      'Choose another passcode',
-      'CreditBuilderCardPasscodeResetScreen',
+      goTo('Choose another passcode', 'CreditBuilderCardPasscodeResetScreen'),
     ),
   },
   payStatement: {
+    examples: 'autopay / is autopay on / does autopay pay my card / my card statement',
     // Without a card of ours it's a statement of somebody else's.
-    asked: [
-      ({ money }, { words }) =>
-        money.builderCard && /\bpay\b.*\b(?:statement|(?:fenu|builder) card)\b/.test(words)
-          ? {
-              text: 'Autopay does that by itself, on time. You can pay by hand there, too.',
-              buttons: [goTo('Pay my statement', 'CreditBuilderCardAutopaymentsScreen')],
-            }
-          : undefined,
-    ],
+    answer: talk =>
+      talk.money.builderCard
+        ? {
+            text: 'Autopay pays your statement by itself, on time. You can pay by hand there, too.',
+            buttons: [
+              goTo('Autopay', 'CreditBuilderCardAutopaymentsScreen'),
+              goTo('My statement', 'CreditBuilderCardCurrentStatementScreen'),
+            ],
+          }
+        : onlyLooking,
   },
   linkBankToCard: {
-    examples: `
-      link a bank to my card / link my bank account to the card / add money to my card from my bank
-      fill my card from my bank account / connect a bank account to the fenu card
-    `,
-
-    asked: [/\b(?:link|connect) (?:my|a) bank(?: account)? to (?:my|the) (?:fenu )?card\b/],
+    examples: 'link a bank to my card / fill my card from my bank account',
     answer: leadTo(
       'Then money gets onto your card for free. It takes some days, like everything that’s free.',
-      'Link a bank',
-      'CreditBuilderCardACHSetupScreen',
+      goTo('Link a bank', 'CreditBuilderCardACHSetupScreen'),
     ),
+  },
+  addCash: {
+    examples: 'how do i get money onto my card / my card is empty',
+    answer: leadTo('From your bank it’s free, from a debit card it’s there at once.', addCash),
+  },
+  cardLimit: { examples: 'why is my card limit so low', answer: explainLimit },
+  closeCard: { examples: 'close my card / i want to close my card account', answer: explainClosing },
+  newCard: {
+    examples: 'my card is broken / my card is bent / the chip of my card is damaged',
+    answer: leadTo(
+      'Worn out by all that milk? Tell me what’s wrong with it, and another one is on its way.',
+      goTo('Replace my card', 'CreditBuilderCardReasonForReplacementCardScreen'),
+    ),
+  },
+  manageCard: {
+    examples: 'put my card in apple pay / add my card to google pay / my card settings',
+    answer: leadTo('All that your card can do is on one page.', manage),
   },
 };

@@ -4,7 +4,7 @@ import type { Topic } from './topic';
 const plans = ask('Which plans are there?', 'what plans do you have');
 const mine = goTo('My card', 'SpendScreen');
 
-function getCard({ money }: Talk): Reply {
+export function getCard({ money }: Talk): Reply {
   if (money.person.country !== 'US') {
     return {
       text: 'My card builds credit in the US, and only there. You and I will have to manage without.',

@@ -104,7 +104,10 @@ export const theft: Record<string, Topic> = {
       some lowlife pinched my handbag on _thing / i think i dropped my card somewhere / my credit card has vanished
       what do i do if my card gets stolen / burglars took my wallet _past / need to freeze my card asap
     `,
-    asked: [/\b(?:stole|stolen|robbed|mugged|pickpocket\w*|burgled)\b(?!.*\b(?:identity|details|data)\b)/],
+    asked: [
+      /\b(?:stole|stolen|robbed|mugged|pickpocket\w*|burgled)\b(?!.*\b(?:identity|details|data)\b)/,
+      /\b(?:lost|missing)\b.*\b(?:card|purse|wallet)\b|\b(?:card|purse|wallet)\b.*\b(?:lost|missing)\b/,
+    ],
     answer: cardIsGone,
   },
   declined: {

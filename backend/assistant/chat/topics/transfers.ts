@@ -102,9 +102,19 @@ function order(talk: Talk, { words }: Question): Tale | undefined {
   return confirm(talk, Math.round(Number(amount) * 100) * (isOut ? -1 : 1));
 }
 
+/** "Take money out of my savings" doesn't say how much. */
+function howMuch({ money: { wallet }, cash }: Talk): Tale {
+  if (!wallet.isOpen) return onlyLooking;
+  return {
+    text: `There’s ${cash(wallet.cents)} in your wallet. Say how much goes in or out, like “withdraw 20”.`,
+    buttons: [goTo('My wallet', 'SaveScreen'), open('Its bank account', '/wallet/settings')],
+  };
+}
+
 export const transfers: Record<string, Topic> = {
   transfers: {
     asked: [order],
+    answer: (talk, question) => order(talk, question) ?? howMuch(talk),
     postbacks: { MOVE_SAVINGS: carryOut },
   },
   unsupportedBank: {
