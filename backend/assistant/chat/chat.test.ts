@@ -1,6 +1,7 @@
 import { addHours } from 'date-fns';
 import { builderCard } from '../../card/builderCard';
 import { creditScore } from '../../card/creditScore';
+import { bills } from '../../money/bills';
 import { budget } from '../../money/budget';
 import { transactions } from '../../money/transactions';
 import { savings } from '../../saving/savings';
@@ -247,6 +248,26 @@ it('greets somebody without a bank in words that stay true once there is one', a
   const { ask } = open('newcomer');
   const greeting = await page(ask, 'past', 10);
   expect(greeting.at(-1).buttons).toEqual([expect.objectContaining({ action: { path: '/accounts' } })]);
+});
+
+it('greets with all who have paid, and with the next bill, also after one that was paid only once', async () => {
+  now = new Date(2026, 5, 17, 9);
+  const { ask } = signIn('juggler', [bills, transactions, chat], { now: () => now });
+  const greeting = async () => {
+    await ask('GET api/v1/chat?source=app_open');
+    return (await page(ask, 'past', 3)).map(({ text }) => text).join('\n');
+  };
+  await greeting();
+  now = new Date(2026, 5, 19, 9);
+  expect(await greeting()).toMatch(
+    /PAYDAY! \$[\d.]+ from (?:Portside Logistics and Parcel Pals|Parcel Pals and Port)/,
+  );
+
+  const { data } = await ask('GET api/v1/transactions');
+  const { id } = data.find(({ attributes }: any) => attributes.description === 'Everything Bazaar');
+  await ask('POST api/v1/bills', { ids: [id], schedule: 'one_off' });
+  now = new Date(2026, 5, 24, 9);
+  expect(await greeting()).toMatch(/Streamlet takes \$15\.99 tomorrow/);
 });
 
 it('knows the limit of somebody without a bank, and what it can’t know', async () => {

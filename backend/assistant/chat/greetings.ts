@@ -1,8 +1,9 @@
-import { addDays, differenceInCalendarDays, format, parseISO } from 'date-fns';
+import { addDays } from 'date-fns';
 import { groupBy, sum } from '../../money/ledger/amounts';
-import { isExcluded } from '../../money/ledger/money';
-import { spent } from './figures/moved';
-import { knownBills, mainAccount, onItsWay } from './figures/outlook';
+import { dueUntil } from '../../money/ledger/dues';
+import { toDay } from '../../money/ledger/schedule';
+import { received, spent } from './figures/moved';
+import { knownBills, mainAccount, onItsWay, when } from './figures/outlook';
 import { whole } from './reading/periods';
 import { ask, type Button, next, say, scene, type Tale, type Talk } from './replies';
 import { invitation } from './topics/lookingBack';
@@ -33,15 +34,14 @@ export function greet(talk: Talk): Tale {
     };
   }
 
-  const pay = money.transactions.filter(
-    each => each.day === money.today && each.cents > 0 && !isExcluded(each),
-  );
+  const pay = received(talk, whole('day', 0, now, 'today'));
   if (pay.length > 0) {
+    const payers = new Set(pay.map(({ description }) => description));
     return [
       {
         photo_url: scene('payday'),
         descriptive_text: 'A face with dollar signs for eyes',
-        text: `PAYDAY! ${cash(sum(pay))} from ${pay[0]!.description} just landed.`,
+        text: `PAYDAY! ${cash(sum(pay))} from ${[...payers].join(' and ')} just landed.`,
         json_payload: { avatar_emoji: '🤑', chat_theme_id: 'payday' },
       },
       invitation(talk),
@@ -73,17 +73,15 @@ export function greet(talk: Talk): Tale {
     ? 'You spent nothing yesterday. Are you feeling all right?'
     : yesterday.length === 1
       ? `Yesterday cost you ${total}, all of it at ${top.description}. ${pick(['Restraint!', 'Elegant.'])}`
-      : `Yesterday cost you ${total}, most of it at ${top.description}.`;
+      : `Yesterday cost you ${total}. ${top.description} got the most.`;
 
-  const [next] = knownBills(money);
-  const days = next ? differenceInCalendarDays(parseISO(next.nextDay), now) : 99;
-  const reminder =
-    next && days <= 3
-      ? `Heads-up: ${next.name} takes ${cash(next.cents)} ${days === 1 ? 'tomorrow' : `on ${format(addDays(now, days), 'EEEE')}`}.`
-      : pick([
-          'No bills in sight for a few days. Breathe.',
-          'Nothing due in the next few days. Your money may nap.',
-        ]);
+  const [due] = dueUntil(toDay(addDays(now, 3)), knownBills(money));
+  const reminder = due
+    ? `Heads-up: ${due.bill.name} takes ${cash(due.cents)} ${when(due.day, talk)}.`
+    : pick([
+        'No bills in sight for a few days. Breathe.',
+        'Nothing due in the next few days. Your money may nap.',
+      ]);
   return [`${hello(now)}, ${name}! ${news}`, invitation(talk), { text: reminder, quick_replies }];
 }
 
