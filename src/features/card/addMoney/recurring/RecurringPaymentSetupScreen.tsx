@@ -16,7 +16,8 @@ import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useOnOpen } from '@/utils/hooks';
-import { readTopupAmount, reckonTopup } from '../amounts';
+import { readAmount } from '@/utils/money';
+import { reckonTopup } from '../amounts';
 import { FeeLine } from '../FeeLine';
 import { PageHeading } from '../PageHeading';
 import { TransferEnds } from '../TransferEnds';
@@ -52,7 +53,7 @@ export default function RecurringPaymentSetupScreen({
   useOnOpen(() => logEventDeprecated(CardEvents.RECURRING_PAYMENT_SETUP_PAGE_LOAD, { error }));
 
   const source = params?.topupSource ?? schedule?.topupSource ?? CARD;
-  const entered = readTopupAmount(form.amount);
+  const entered = readAmount(form.amount) ?? 0;
   const { fee } = reckonTopup({ entered, hasFee: source === CARD, isUnblocking: false });
   const switchSource = () =>
     navigation.navigate(Routes.CreditBuilderCardRecurringTopupPaymentOptionDrawer, { isOnSetup: true });
@@ -84,7 +85,7 @@ export default function RecurringPaymentSetupScreen({
         {error && <ErrorBlock hideRightChevron msg={copy.TOPUP_ERROR} />}
         <Button
           label={copy.CTA(Boolean(schedule))}
-          disabled={!canSave(form, schedule)}
+          disabled={!canSave(form, source, schedule)}
           isLoading={isLoading}
           onPress={() => save(form, source, schedule?.id)}
         />

@@ -1,4 +1,4 @@
-import { canSave, newForm, toForm } from './scheduleForm';
+import { canSave, newForm, toForm, withFittingDate } from './scheduleForm';
 
 const schedule = {
   id: '1',
@@ -30,7 +30,17 @@ it.each([
   ['one that is as it was', form, schedule, false],
   ['another date', { ...form, firstDate: '2027-04-01' }, schedule, true],
   ['another amount', { ...form, amount: '100', option: '100' }, schedule, true],
+  ['the same amount, typed anew', { ...form, amount: '150.00', option: '150.00' }, schedule, false],
   ['"Other" without an amount', { ...form, amount: '', option: 'Other' }, schedule, false],
-  ['an amount with an exponent', { ...form, amount: '1e3', option: '1e3' }, schedule, false],
+  ['what is no amount', { ...form, amount: '1e3', option: '1e3' }, schedule, false],
   ['another frequency, which empties the date', { ...form, firstDate: '' }, schedule, false],
-])('saves or not: %s', (_, changed, held, expected) => expect(canSave(changed, held)).toBe(expected));
+  ['money from elsewhere', form, { ...schedule, topupSource: 'card' } as const, true],
+])('saves or not: %s', (_, changed, held, expected) => expect(canSave(changed, 'ach', held)).toBe(expected));
+
+it.each([
+  ['on the weekday', { weekday: 4 }, '2027-03-18'],
+  ['on another', { weekday: 1 }, ''],
+  ['of monthly payments', { weekday: 0, frequency: 'monthly' } as const, '2027-03-18'],
+])('has a first date %s, or none yet', (_, change, firstDate) =>
+  expect(withFittingDate({ ...form, ...change })).toMatchObject({ firstDate }),
+);

@@ -1,9 +1,9 @@
 import { isValid } from 'date-fns';
-import { TopUpFrequency } from '@/features/card/state/cardEnums';
+import { type CreditBuilderCardTopupSource, TopUpFrequency } from '@/features/card/state/cardEnums';
 import type { RecurringTopupSchedule } from '@/features/card/state/cardRecords';
 import { isAutoPaymentAmount, OTHER_PAYMENT_OPTION } from '@/features/card/state/creditBuilderCardConstants';
 import { readDate } from '@/utils/dates';
-import { readTopupAmount } from '../amounts';
+import { readAmount } from '@/utils/money';
 
 export type ScheduleForm = {
   /** Dollars, as they stand in the entry. */
@@ -30,19 +30,33 @@ export const newForm: ScheduleForm = {
 /** What the form shows of a schedule that is there. */
 export const toForm = (schedule?: RecurringTopupSchedule): ScheduleForm => {
   if (!schedule) return newForm;
-  const { amount, frequency, nextTopupDate } = schedule;
+  const { amount, frequency = newForm.frequency, nextTopupDate } = schedule;
   return {
     amount,
     option: isAutoPaymentAmount(amount) ? amount : OTHER_PAYMENT_OPTION,
-    frequency: frequency ?? newForm.frequency,
+    frequency,
     weekday: frequency === TopUpFrequency.BI_WEEKLY ? readDate(nextTopupDate).getDay() : 0,
     firstDate: nextTopupDate,
   };
 };
 
-/** Something has changed, and it can be saved. The tile decides, and not the entry. */
-export function canSave({ option, frequency, firstDate }: ScheduleForm, schedule?: RecurringTopupSchedule) {
+/** The first date counts once it falls on the weekday that was chosen. */
+export const withFittingDate = (form: ScheduleForm): ScheduleForm =>
+  form.frequency === TopUpFrequency.BI_WEEKLY && readDate(form.firstDate).getDay() !== form.weekday
+    ? { ...form, firstDate: '' }
+    : form;
+
+/** Something has changed, and it can be saved. */
+export function canSave(
+  { amount, frequency, firstDate }: ScheduleForm,
+  topupSource: CreditBuilderCardTopupSource,
+  schedule?: RecurringTopupSchedule,
+) {
+  const dollars = readAmount(amount);
   const isDifferent =
-    schedule?.nextTopupDate !== firstDate || schedule.frequency !== frequency || schedule.amount !== option;
-  return isDifferent && isValid(readDate(firstDate)) && readTopupAmount(option) > 0;
+    schedule?.nextTopupDate !== firstDate ||
+    schedule.frequency !== frequency ||
+    schedule.topupSource !== topupSource ||
+    Number(schedule.amount) !== dollars;
+  return isDifferent && isValid(readDate(firstDate)) && Boolean(dollars);
 }

@@ -2,7 +2,7 @@ import isDeepEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { selectRecurringPaymentSchedule } from '@/features/card/state/cardSelectors';
 import { useAppSelector } from '@/state/hooks';
-import { type ScheduleForm, toForm } from './scheduleForm';
+import { type ScheduleForm, toForm, withFittingDate } from './scheduleForm';
 
 /** What the user enters, over the schedule that there is. Only a schedule that has changed takes its place. */
 export function useScheduleForm() {
@@ -14,5 +14,5 @@ export function useScheduleForm() {
     if (schedule) setForm(toForm(schedule));
   }
   const change = (changes: Partial<ScheduleForm>) => setForm(current => ({ ...current, ...changes }));
-  return { schedule, form, change };
+  return { schedule, form: withFittingDate(form), change };
 }

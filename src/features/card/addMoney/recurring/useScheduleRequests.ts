@@ -11,7 +11,7 @@ import { Routes } from '@/navigation/routes';
 import { externalURL } from '@/notices/externalLinks';
 import { openWebviewURL } from '@/notices/webview';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { readTopupAmount } from '../amounts';
+import { readAmount } from '@/utils/money';
 import { recurringCopy as copy } from './recurringCopy';
 import type { ScheduleForm } from './scheduleForm';
 
@@ -30,7 +30,7 @@ export function useScheduleRequests() {
       dispatch(
         setupRecurringPaymentSchedule.request({
           id,
-          amount: readTopupAmount(form.amount),
+          amount: readAmount(form.amount)!,
           frequency: form.frequency,
           nextTopupDate: form.firstDate,
           topupSource,
