@@ -96,6 +96,8 @@ it('leads from what was found to what was missed, and keeps all other pages up t
 
   const [missed] = selectBillCandidateTransactions(app.state())!;
   await app.open('BillAddCandidateScreen');
+  // It arrives all the same, and is one bill.
+  app.backend.force('api/v1/bills', 'lost', { method: 'post', times: 1 });
   app.dispatch(
     confirmMissedBillCandidate.request({
       id: missed!.id,

@@ -48,13 +48,13 @@ const editing = <Request>(
   };
 
 function* onCreateBill(action: ReturnType<typeof createBill.request>) {
-  yield* settle(createBill, billsApi.createBill)(action);
+  yield* settle(createBill, insisting(billsApi.createBill))(action);
   yield* put(getBudgets.request());
 }
 
 function* onConfirmCandidates({ payload }: ReturnType<typeof confirmBillCandidates.request>) {
   const page = pageInFront();
-  const { success, data: isCompleted } = yield* call(billsApi.confirmBillCandidates, payload);
+  const { success, data: isCompleted } = yield* call(insisting(billsApi.confirmBillCandidates), payload);
   if (!success) {
     yield* put(confirmBillCandidates.failure());
     return;
@@ -96,7 +96,7 @@ const openCandidates = ({ evenIfNone }: { evenIfNone: boolean }) =>
 
 function* onConfirmMissedBill({ payload }: ReturnType<typeof confirmMissedBillCandidate.request>) {
   const page = pageInFront();
-  const { success } = yield* call(billsApi.confirmMissedBillCandidate, payload);
+  const { success } = yield* call(insisting(billsApi.confirmMissedBillCandidate), payload);
   if (!success) {
     yield* put(confirmMissedBillCandidate.failure());
     return;

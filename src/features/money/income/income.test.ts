@@ -93,6 +93,7 @@ it('finds the pay, makes it an income, and leaves no way back to make it twice',
 
   const { incomeCandidate, transactionIds } = app.route()!.params as any;
   app.backend.force('api/v2/beta_budgets', 'error', { times: 1 });
+  app.backend.force('api/v1/recurring_incomes', 'lost', { method: 'post', times: 1 });
   app.dispatch(createIncome.request({ incomeCandidate, transactionIds, source: 'new_income_flow' }));
   await app.wait(500);
   expect(bodyOf(app, 'recurring_incomes')).toMatchObject({

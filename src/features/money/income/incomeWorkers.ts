@@ -135,7 +135,7 @@ function* onGetCandidate({ payload }: ReturnType<typeof getCandidate.request>) {
 function* onCreateIncome({ payload }: ReturnType<typeof createIncome.request>) {
   const { source, isTestSide } = payload;
   const page = pageInFront();
-  const { success } = yield* call(incomeApi.createIncome, payload);
+  const { success } = yield* call(insisting(incomeApi.createIncome), payload);
   if (!success) {
     yield* put(createIncome.failure());
     navigateFrom(page, Routes.IncomeUnsuccessfulScreen, sideways);
