@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import {
   getCreditBuilderCardDetails,
@@ -7,6 +7,7 @@ import {
 } from '@/features/card/state/cardActions';
 import type { CreditBuilderCardCardState } from '@/features/card/state/cardEnums';
 import { getTutorialElements, TutorialElementId } from '@/features/shell/tutorial/tutorialSlice';
+import { navigatorGoBack } from '@/navigation/navigationService';
 
 const openSpend = () => openApp({ signedInAs: 'builder', at: 'SpendScreen' });
 const put = (app: TestApp, change: object) => {
@@ -123,14 +124,24 @@ describe('the offer of a card', () => {
     expect(screen.getAllByTestId('transaction-list-item')).toHaveLength(3);
   });
 
-  it('is pointed at once, however the user leaves', async () => {
+  it.each([
+    ['goes back', () => act(navigatorGoBack)],
+    [
+      'presses it, and comes back from there',
+      () => fireEvent.press(screen.getAllByLabelText(/BUILD CREDIT/).at(-1)!),
+    ],
+  ])('is pointed at once, where the user %s', async (_, leave) => {
     const app = await openApp({ signedInAs: 'spender', at: 'SpendScreen' });
     expect(app.route()?.name).toBe('CreditBuilderNoSubscriptionTutorialScreen');
-    await app.open('SpendScreen');
+    leave();
+    await app.wait(1000);
+    if (app.route()?.name === 'CardUpsellModal') act(navigatorGoBack);
+    await app.wait(1000);
+    expect(app.route()?.name).toBe('SpendScreen');
     await app.open('AccountsScreen');
     await app.open('SpendScreen');
     expect(app.route()?.name).toBe('SpendScreen');
-    expect(app.requests().filter(request => request === 'post api/v1/flow_logs')).toHaveLength(1);
+    expect(app.sent.filter(({ body }) => body?.includes('spend_tab_awareness_prompt'))).toHaveLength(1);
   });
 });
 
@@ -162,6 +173,16 @@ it('walks a new holder through the card, one step for each press that can be mea
   expect(logged(app, 'cbc_spend_tab_tutorial')).toBe(ctas.length + 1);
   expect(app.route()?.name).toBe('CreditBuilderSomeQuestionsModal');
   await app.open('SpendScreen');
+  expect(app.route()?.name).toBe('SpendScreen');
+});
+
+it.each([
+  ['builder', 'CreditBuilderNoSubscriptionTutorialScreen'],
+  ['saver', 'CreditBuilderCardSpendTabTutorialScreen'],
+] as const)('points at nothing that the %s doesn’t have (%s)', async (signedInAs, route) => {
+  const app = await openApp({ signedInAs, at: 'SpendScreen' });
+  await app.open(route);
+  await app.wait(1500);
   expect(app.route()?.name).toBe('SpendScreen');
 });
 

@@ -8,7 +8,8 @@ import {
 } from './tutorialSlice';
 
 type Props = PropsWithChildren<{
-  elementId: TutorialElementId;
+  /** Without one it tells nothing. */
+  elementId?: TutorialElementId;
   style?: StyleProp<ViewStyle>;
   /** Reports the larger side as both. */
   forceSquare?: boolean;
@@ -21,7 +22,7 @@ export function TutorialItem({ elementId, forceSquare, style, children }: Props)
   const requested = useAppSelector(selectRequestedTutorialElements);
 
   useEffect(() => {
-    if (!requested.includes(elementId)) return;
+    if (!elementId || !requested.includes(elementId)) return;
     view.current?.measure((_x, _y, width, height, x, y) => {
       const side = Math.max(width, height);
       const size = forceSquare ? { width: side, height: side } : { width, height };

@@ -35,11 +35,12 @@ const CROSS = 30;
 type Props = {
   /** The user pays for the card already. */
   subWithoutCard?: boolean;
-  hideDismiss?: boolean;
+  /** The prompt draws it once more, over the one that it points at. */
+  isInPrompt?: boolean;
 };
 
 /** Offers the card to somebody who has neither it nor its subscription. */
-export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Props) {
+export function CreditBuilderCardUpsellCard({ subWithoutCard, isInPrompt }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useStackNavigation();
   const pressOnCard = usePressOnCard();
@@ -65,10 +66,14 @@ export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Pro
 
   const open = () => {
     logEventDeprecated(CardEvents.BUILDER_CARD_UPSELL_PRESSED, { subWithoutCard });
+    const params = { entryPoint: UpsellModalEntryPoints.SPEND_SCREEN_CARD_STACK_OVERVIEW };
+    // The prompt makes way for what it has led to, and puts itself away.
+    if (isInPrompt) {
+      navigation.replace(Routes.CardUpsellModal, params);
+      return;
+    }
     dismissPrompt();
-    navigation.navigate(Routes.CardUpsellModal, {
-      entryPoint: UpsellModalEntryPoints.SPEND_SCREEN_CARD_STACK_OVERVIEW,
-    });
+    navigation.navigate(Routes.CardUpsellModal, params);
   };
   const dismiss = () => {
     logEventDeprecated(CardEvents.BUILDER_CARD_UPSELL_DISMISSED, { subWithoutCard });
@@ -76,7 +81,11 @@ export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Pro
   };
 
   return (
-    <TutorialItem elementId={TutorialElementId.CBC_NO_SUBSCRIPTION_CARD_UPSELL} style={cardBox(width)}>
+    <TutorialItem
+      // Only one of them tells its place.
+      elementId={isInPrompt ? undefined : TutorialElementId.CBC_NO_SUBSCRIPTION_CARD_UPSELL}
+      style={cardBox(width)}
+    >
       <Touchable accessibilityRole="button" style={styles.face} {...pressOnCard(open)}>
         <View aria-hidden style={styles.clip}>
           <HeaderOutline
@@ -115,7 +124,7 @@ export function CreditBuilderCardUpsellCard({ subWithoutCard, hideDismiss }: Pro
           {copy.HEADER}
         </Header>
       </Touchable>
-      {!hideDismiss && (
+      {!isInPrompt && (
         <Touchable
           accessibilityRole="button"
           accessibilityLabel="Dismiss"
