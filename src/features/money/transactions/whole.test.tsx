@@ -70,12 +70,17 @@ it('tells money that could not be fetched from none, and asks for it again', asy
   const failure = 'That didn’t load. Tap to try again';
   expect(screen.getByText(failure)).toBeOnTheScreen();
   // What is pending comes by itself.
-  expect(screen.getByText('Some of this didn’t load. Tap to try again')).toBeOnTheScreen();
+  const gap = 'Some of this didn’t load. Tap to try again';
+  expect(screen.getByText(gap)).toBeOnTheScreen();
   for (const text of ['Connect bank account', 'No transactions to show']) {
     expect(screen.queryByText(text)).toBeNull();
   }
   await app.open('AccountsScreen');
   expect(screen.getByText(failure)).toBeOnTheScreen();
+  const gaps = screen.queryAllByText(gap).length;
+  await app.open('TransactionsScreen');
+  expect(screen.queryAllByText(gap)).toHaveLength(gaps + 1);
+  navigatorPop();
 
   app.backend.switches.length = 0;
   await app.wait(16_000);

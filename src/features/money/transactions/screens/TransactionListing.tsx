@@ -17,7 +17,7 @@ const toRows = (sections: TitledSection[]): Row[] =>
 
 type Props = { sections: TitledSection[] } & Pick<
   FlashListProps<Row>,
-  'contentContainerStyle' | 'ListEmptyComponent' | 'ListHeaderComponent' | 'onScroll' | 'scrollEnabled'
+  'contentContainerStyle' | 'ListHeaderComponent' | 'onScroll' | 'scrollEnabled'
 >;
 
 export function TransactionListing({ sections, ...list }: Props) {

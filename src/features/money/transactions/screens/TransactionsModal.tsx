@@ -17,9 +17,9 @@ import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { readDate } from '@/utils/dates';
 import { DrilldownRow } from '../components/DrilldownRow';
+import { FetchedRows } from '../components/FetchedRows';
 import { TRANSACTION_LIST_ITEM_HEIGHT } from '../components/listMetrics';
-import { EmptyFooter, EmptyStateView, TransactionListHeaderWithTotal } from '../components/listParts';
-import { transactionsDrilldownCopy } from '../copy/transactionsCopy';
+import { EmptyFooter, TransactionListHeaderWithTotal } from '../components/listParts';
 import {
   getTransactions,
   setActiveDate,
@@ -87,12 +87,7 @@ export default function TransactionsModal() {
             onViewableItemsChanged={({ viewableItems: [first] }) => {
               if (first?.index != null) onTop(first.index, first.item.payload.date);
             }}
-            ListEmptyComponent={
-              <Fetched
-                requests={latestTransactions}
-                empty={<EmptyStateView text={transactionsDrilldownCopy.NO_TRANSACTIONS_TO_SHOW} />}
-              />
-            }
+            ListHeaderComponent={<FetchedRows requests={latestTransactions} hasRows={rows.length > 0} />}
             ListFooterComponent={<Fetched requests={lastMonth} empty={<EmptyFooter />} />}
             showsVerticalScrollIndicator={false}
           />

@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { cardFaceCopy } from '@/features/card/onSpend/card/cardFaceCopy';
 import { selectIsViewingCreditBuilderCard } from '@/features/card/state/cardSelectors';
 import { useAppSelector } from '@/state/hooks';
-import { Fetched } from '@/ui/notices/Fetched';
 import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
-import { EmptyStateView } from '../components/listParts';
+import { FetchedRows } from '../components/FetchedRows';
 import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
 import { selectSelectedAccountId } from '../state/selectors';
 import { buildTransactionFilter } from '../transactionLists';
@@ -29,18 +28,18 @@ export default function TransactionsScreen() {
         sections={sections}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
-          accountId || isViewingCard ? (
-            <View style={styles.header}>
-              <AccountAvailableCreditWithLogo
-                fontColor={rebrandColors.black}
-                cardSize={CARD}
-                currencySubHeader={isViewingCard ? cardFaceCopy.LEFT_TO_SPEND : copy.LEFT_TO_SPEND}
-              />
-            </View>
-          ) : undefined
-        }
-        ListEmptyComponent={
-          <Fetched requests={requests} empty={<EmptyStateView text={copy.NO_TRANSACTIONS_TO_SHOW} />} />
+          <>
+            {(accountId || isViewingCard) && (
+              <View style={styles.header}>
+                <AccountAvailableCreditWithLogo
+                  fontColor={rebrandColors.black}
+                  cardSize={CARD}
+                  currencySubHeader={isViewingCard ? cardFaceCopy.LEFT_TO_SPEND : copy.LEFT_TO_SPEND}
+                />
+              </View>
+            )}
+            <FetchedRows requests={requests} hasRows={sections.length > 0} />
+          </>
         }
       />
     </ScreenTemplate>
