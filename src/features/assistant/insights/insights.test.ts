@@ -38,6 +38,16 @@ it.each([
   },
 );
 
+it('keeps what it has when an answer comes without a half of it', async () => {
+  const app = await open();
+  const before = app.state().insights;
+  expect(before.feedbackSurvey).toBeDefined();
+  app.backend.force('api/v2/smart_insights', 'empty', { body: { data: [] } });
+  app.dispatch(getInsights.request());
+  await app.wait(500);
+  expect(app.state().insights).toBe(before);
+});
+
 it('marks once where the new messages begin, though a flow is played among them', async () => {
   const app = await open();
   const talk = conversation(app.backend, people(app.backend).find('saver')!.id);

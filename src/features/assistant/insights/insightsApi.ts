@@ -1,5 +1,5 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
-import { recordOf, textOf } from '@/api/fields';
+import { needed, recordOf, textOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { type Document, readEach, readList, toRecord } from '@/api/records';
 import {
@@ -35,7 +35,7 @@ export const insightsApi = {
   getInsights: () =>
     endpoint(http.get<Document>(insightsApiUrl.getInsights), document => ({
       insights: readList(document, transformRawInsight),
-      feedbackSurvey: toSurvey(toRecord(document.meta).feedbackSurvey),
+      feedbackSurvey: toSurvey(toRecord(needed(recordOf(document.meta), 'meta')).feedbackSurvey),
     })),
 
   /** The flow behind a tile, by the tile's design. */

@@ -9,6 +9,7 @@ import { openApp } from '@/app/testing/openApp';
 import { sharedReducer } from '@/state/shared/reducer';
 import { CreditScoreRange } from './creditScoreEnums';
 import {
+  getCurrentCreditScore,
   selectCreditScoreHistoryByGeneratedAt,
   selectCurrentCreditScore,
   selectScoreChangeByGeneratedAtFromLastMonth,
@@ -88,6 +89,19 @@ it('offers the simulator to whoever has no score, and asks for none again that d
   await app.wait(30_000);
   expect(asked()).toBe(before);
   expect(selectCurrentCreditScore(app.state())).toBeUndefined();
+});
+
+it('keeps the score with its reasons when one comes without any', async () => {
+  const app = await openApp({ signedInAs: 'saver' });
+  await app.wait(2000);
+  const before = selectCurrentCreditScore(app.state())!;
+  expect(before.scoreReasons).not.toEqual([]);
+  const attributes = { score: 700, generatedAt: before.generatedAt };
+  const body = { data: { id: '1', type: 'credit_score', attributes } };
+  app.backend.force('api/v1/credit_scores/current', 'empty', { body });
+  app.dispatch(getCurrentCreditScore.request());
+  await app.wait(500);
+  expect(selectCurrentCreditScore(app.state())).toBe(before);
 });
 
 it('asks for a score again that could not be had', async () => {

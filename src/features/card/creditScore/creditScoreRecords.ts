@@ -1,4 +1,4 @@
-import { dateOf, flagOf, listOf, numberOf, textOf } from '@/api/fields';
+import { dateOf, flagOf, listOf, needed, numberOf, textOf } from '@/api/fields';
 import {
   type Document,
   deserializeJsonObject,
@@ -81,7 +81,7 @@ export function transformRawCreditScore(document: Document | null): CreditScore 
     ...toDatedScore(raw),
     scoreRangeName: textOf(raw.scoreRangeName) ?? '',
     scoreRanges: listOf(raw.scoreRanges, toRange),
-    scoreReasons: listOf(raw.scoreReasons, toReason) ?? [],
+    scoreReasons: needed(listOf(raw.scoreReasons, toReason), 'reasons for the score'),
   };
 }
 
