@@ -41,8 +41,8 @@ it('shows the card’s number for the right code, and the way to another code af
   expect(page(app)).toBe(Routes.CreditBuilderCardPasscodeResetScreen);
   expect(app.device.calls.cardKit.displayCardDetails).toHaveLength(0);
 
-  await app.open(Routes.SpendScreen);
-  await app.open(PASSCODE, { action: 'card_details' });
+  // Whoever remembers it all the same goes back to empty boxes.
+  act(() => navigatorGoBack());
   await enter(app, '1234');
   expect(app.device.calls.cardKit.displayCardDetails).toHaveLength(1);
   expect(page(app)).toBe(Routes.SpendScreen);
@@ -69,6 +69,19 @@ it('opens no window for whoever has left, and leaves the next page’s digits al
   expect(app.state().creditBuilderCard.requests.passcodeAuth).toBe('none');
   await enter(app, '1234');
   expect(page(app)).toBe(Routes.CreditBuilderCardSetPinSuccessScreen);
+});
+
+it('has room for another code where the last one was answered behind the user’s back', async () => {
+  const app = await open(PASSCODE, { action: 'card_details' });
+  app.backend.force(urls.authToken, 'slow', { delayMs: 4000, times: 1 });
+  await enter(app, '1234', 500);
+  await app.press('I think I forgot the code');
+  await app.wait(6000);
+  act(() => navigatorGoBack());
+  await app.wait(500);
+  expect(screen.getByTestId('wrap-0').props.value).toBe('');
+  await enter(app, '1234');
+  expect(page(app)).toBe(Routes.SpendScreen);
 });
 
 it('blocks a stolen card as stolen, and orders another one once', async () => {

@@ -69,15 +69,15 @@ export function PasscodeEntry({
   const [focused, setFocused] = useState<number>();
   const isLocked = isProcessing || isSuccessful || hasError;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: begins anew on mount and after each error only
-  useEffect(() => {
-    if (hasError) return;
-    setValues(empty.current);
-    inputRefs.current[0]?.focus();
-  }, [hasError]);
-
-  // Whoever comes back from a drawer types on. A screen that closes puts the keyboard away, and does so first.
   const navigation = useContext(NavigationContext);
+  // An answered code makes room for the next, also while another page lies over this one. What is only begun stays.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: on mount and after each answer only
+  useEffect(() => {
+    if (isLocked) return;
+    if (latest.current.every(Boolean)) setValues(empty.current);
+    if (navigation?.isFocused() ?? true) inputRefs.current[latest.current.indexOf('')]?.focus();
+  }, [isLocked]);
+  // Whoever comes back from a drawer types on. A screen that closes puts the keyboard away, and does so first.
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const stop = navigation?.addListener('focus', () => {

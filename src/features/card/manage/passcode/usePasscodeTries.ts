@@ -25,8 +25,8 @@ export function usePasscodeTries(request: CreditBuilderCardRequest): RequestStat
   // A failure that is left from before counts as the first.
   useOnChange(() => {
     if (state !== RequestState.FAILURE) return;
+    setTimeout(free, PASSCODE_STATE_DELAY);
     if (failure.current === MOST_FAILURES) navigation.navigate(Routes.CreditBuilderCardPasscodeResetScreen);
-    else setTimeout(free, PASSCODE_STATE_DELAY);
     failure.current++;
   }, [state]);
   return state;
