@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import CreditBuilderCardActions from '@/features/card/onSpend/actions/CreditBuilderCardActions';
 import {
@@ -21,6 +22,8 @@ type Props = { onCardDragStart: () => void; onCardDragEnd: () => void };
 export function ConnectedAccounts({ onCardDragStart, onCardDragEnd }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
+  // With the last card gone, it is about none.
+  useEffect(() => () => void dispatch(setTransactionsSelectedAccountId(undefined)), [dispatch]);
 
   return (
     // Reaches over the page's margins.

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { getAccounts, setConnectingBank } from '../accountsSlice';
+import { deleteAccount, getAccounts, setConnectingBank } from '../accountsSlice';
 import { type BankAccount, type BankLogin, transformRawAccount } from '../bankRecords';
 import { calculateRotation, getCardsArray } from './cardStack';
 
@@ -42,6 +42,16 @@ it('puts a card that is swiped far enough under the others, and is about the nex
   app.dispatch(getAccounts.request());
   await app.wait(500);
   expect(selected(app)).toBe('builder_upsell_card_no_sub_account_id');
+});
+
+it('is about no card any more once the last account is removed', async () => {
+  const app = await openApp({ signedInAs: 'spender', at: 'SpendScreen' });
+  await app.open('SpendScreen');
+  expect(selected(app)).toBe('builder_upsell_card_no_sub_account_id');
+  expect(screen.queryByText('No transactions to show')).toBeNull();
+  app.dispatch(deleteAccount.request({ id: '1002-checking' }));
+  await app.wait(1000);
+  expect(screen.getByText('No transactions to show')).toBeOnTheScreen();
 });
 
 it('invites to connect a bank, and shows it as soon as it is linked', async () => {
