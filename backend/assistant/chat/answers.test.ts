@@ -1,6 +1,7 @@
 import { formatMoney, sum } from '../../money/ledger/amounts';
 import { dueUntil } from '../../money/ledger/dues';
 import { isExcluded, type Money, moneyOf } from '../../money/ledger/money';
+import { isSpent } from '../../money/ledger/pastBudget';
 import type { Transaction } from '../../money/ledger/records';
 import { people } from '../../people';
 import { signIn } from '../../testing';
@@ -24,7 +25,7 @@ const counted = ({ transactions }: Money, from: string, to: string, isMeant: Cho
     ),
   );
 const spent = (money: Money, from: string, to: string, isMeant: Choice = () => true) =>
-  counted(money, from, to, each => each.cents < 0 && isMeant(each));
+  counted(money, from, to, each => isSpent(each) && isMeant(each));
 const at =
   (name: string): Choice =>
   ({ description }) =>

@@ -70,7 +70,7 @@ it.each([
     .filter(({ attributes, relationships }: any) => {
       const category = nameOf(relationships['transaction-category'].data);
       const isMeant = !about || category === about || attributes.description === about;
-      return attributes.amount < 0 && category !== 'Excluded' && isMeant;
+      return attributes.amount < 0 && !['Excluded', 'Savings'].includes(category) && isMeant;
     })
     .reduce((sum: number, { attributes }: any) => sum - Number(attributes.amount), 0);
   expect(total).toBeGreaterThan(0);

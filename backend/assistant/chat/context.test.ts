@@ -1,5 +1,6 @@
 import { formatMoney, sum } from '../../money/ledger/amounts';
-import { isExcluded, type Money, moneyOf } from '../../money/ledger/money';
+import { type Money, moneyOf } from '../../money/ledger/money';
+import { isSpent } from '../../money/ledger/pastBudget';
 import { people } from '../../people';
 import { signIn } from '../../testing';
 import { chat } from './chat';
@@ -21,7 +22,7 @@ async function answerTo(texts: string[], who = 'saver') {
 const spent = ({ transactions }: Money, name: string, from: string, to: string) =>
   -sum(
     transactions.filter(
-      each => each.day >= from && each.day <= to && !isExcluded(each) && each.merchant?.words.includes(name),
+      each => each.day >= from && each.day <= to && isSpent(each) && each.merchant?.words.includes(name),
     ),
   );
 const savedIn = ({ transactions, accounts }: Money, month: string) =>

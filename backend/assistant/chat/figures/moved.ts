@@ -1,6 +1,7 @@
 import { parseISO, startOfWeek, subDays } from 'date-fns';
 import { sum } from '../../../money/ledger/amounts';
 import { isExcluded } from '../../../money/ledger/money';
+import { isSpent } from '../../../money/ledger/pastBudget';
 import type { Transaction } from '../../../money/ledger/records';
 import type { Per } from '../reading/asking';
 import { ALWAYS, days, lastDays, type Period, rolling, thisMonth, whole } from '../reading/periods';
@@ -13,9 +14,11 @@ const movedIn = (list: Transaction[], { from, to }: Period, subject?: Subject) =
     each => each.day >= from && each.day <= to && !isExcluded(each) && (!subject || subject.includes(each)),
   );
 
-/** What went out in a period, newest first. */
+/** What went out in a period, newest first. What was put aside isn't gone, and counts only where it is asked about. */
 export const spent = ({ money }: Talk, period: Period, subject?: Subject, list = money.transactions) =>
-  movedIn(list, period, subject).filter(({ cents }) => cents < 0);
+  movedIn(list, period, subject).filter(each =>
+    subject?.filter || subject?.parts ? each.cents < 0 : isSpent(each),
+  );
 
 export const received = ({ money }: Talk, period: Period, payer?: Subject) =>
   movedIn(money.transactions, period, payer).filter(({ cents }) => cents > 0);

@@ -89,7 +89,8 @@ export const debts: Record<string, Topic> = {
     about: 'money',
     next: ['balance', 'bills'],
     examples: `
-      what do i owe in total with my advance / how much do i owe / what do i owe / how much debt do i have
+      how much do i owe on my fenu card / how much do i owe for my plan / what do i owe in total with my advance
+      how much do i owe / what do i owe / how much debt do i have
       how much debt am i in / whats my credit card balance / credit card balance / credit card debt / my credit card
       my debts / my debt / am i maxed out / how much is left on my loan / how much do i still owe
       how bad is my credit card / how much do i owe altogether / total debt / whats the balance on my credit card
@@ -101,6 +102,7 @@ export const debts: Record<string, Topic> = {
       _thing on my credit card / whats outstanding on my card / how much credit card debt is there / how bad is my debt
       do i owe the bank money / what do i owe the bank / what do i owe in total / how deep in debt am i
       how much debt have i got left / how much debt am i carrying / whats owing on my credit card / is my card paid off
+      what do i owe on my fenu card / how much of my card limit is used / when is my card bill due
     `,
     asked: [paidOff, /\bdid i owe\b/],
     answer: owedThen,

@@ -5,7 +5,7 @@ import { largestCategories, placeRows, rows } from '../cards';
 import { recently, spent, unknownDays } from '../figures/moved';
 import { before, lastDays, lengthOf, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
-import type { Subject } from '../reading/subjects';
+import { ofCategory, type Subject } from '../reading/subjects';
 import {
   ask,
   type Button,
@@ -56,7 +56,9 @@ export function spending(talk: Talk, period: Period, subject?: Subject): Tale {
   if (!subject) {
     const mood =
       period.name === 'this month' && talk.now.getDate() < 3 ? ' The month’s barely out of bed, though.' : '';
-    const text = `${cash(total)} ${period.name}.${unknown}${billsShare(talk, list, total)}${stillPending}${mood}`;
+    const saved = -sum(spent(talk, period, ofCategory(categories.savings)));
+    const aside = saved > 0 ? ` ${cash(saved)} more went into savings.` : '';
+    const text = `${cash(total)} ${period.name}.${unknown}${billsShare(talk, list, total)}${stillPending}${aside}${mood}`;
     return {
       text: [text, ...largestCategories(talk, list)].join('\n'),
       buttons: [goTo('Month by month', 'SpendingSummaryModal', { breakdownType: 'CATEGORY' })],
