@@ -6,6 +6,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { shortDelays } from '@/utils/shortDelays';
 import { listCopy } from './copy';
 import { Fold } from './Fold';
+import { useDragGuard } from './useDragGuard';
 
 /** When the demonstration opens the row, and how long it stays open. */
 const { tiny: DEMO_START, small: DEMO_LENGTH } = shortDelays;
@@ -37,6 +38,7 @@ export function SwipeableItem({
 }: Props) {
   const row = useRef<SwipeableMethods>(null);
   const isDemo = useRef(demoGesture);
+  const guard = useDragGuard();
 
   useEffect(() => {
     if (!isDemo.current) return;
@@ -65,11 +67,17 @@ export function SwipeableItem({
           ref={row}
           renderRightActions={Underlay}
           overshootRight={overshootRight}
-          onSwipeableWillOpen={() => !isDemo.current && onRightWillOpen?.()}
+          onSwipeableOpenStartDrag={guard.start}
+          onSwipeableCloseStartDrag={guard.start}
+          onSwipeableWillClose={guard.end}
+          onSwipeableWillOpen={() => {
+            guard.end();
+            if (!isDemo.current) onRightWillOpen?.();
+          }}
         >
           <View {...keyboard}>
             <TouchableHighlight
-              onPress={onPress}
+              onPress={onPress && (() => !guard.isDragged() && onPress())}
               accessibilityRole={onPress && 'button'}
               underlayColor={colors.lightGrey}
               style={styles.row}

@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Easing, makeMutable, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { selectIsUSUser } from '@/features/profile/user/userSlice';
 import { useAppSelector } from '@/state/hooks';
+import { useDragGuard } from '@/ui/lists/useDragGuard';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import type { Institution } from '../accountsSlice';
 import type { BankAccount, BankLogin } from '../bankRecords';
@@ -15,8 +16,6 @@ import { Progress } from './Progress';
 /** Sideways points that make a touch a drag, and up or down, that leave it to the page to scroll. */
 const MOVEMENT_BEFORE_ACTIVATED = 5;
 const MOVEMENT_OF_SCROLLING = 15;
-/** From the end of a drag to the click that it makes, in milliseconds. */
-const LONGEST_CLICK = 50;
 /** Degrees to either side that the cards lie askew under the first. */
 const MOST_TILT = 1.5;
 
@@ -107,15 +106,13 @@ export default function Cards({
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to arrange the cards again
   useEffect(arrange, [stack, switches]);
 
-  // A browser takes the end of a drag with the mouse for a click.
-  const draggedUntil = useRef(0);
-  const isDragged = useCallback(() => Date.now() <= draggedUntil.current, []);
+  const guard = useDragGuard();
   const startDrag = () => {
-    draggedUntil.current = Number.POSITIVE_INFINITY;
+    guard.start();
     onDragStart();
   };
   const endDrag = () => {
-    draggedUntil.current = Date.now() + LONGEST_CLICK;
+    guard.end();
     onDragEnd();
   };
 
@@ -161,7 +158,7 @@ export default function Cards({
               motion={motion}
               width={width}
               height={height}
-              isDragged={isDragged}
+              isDragged={guard.isDragged}
             />
           ))}
         </View>
