@@ -37,6 +37,15 @@ it('sends whoever has turned notifications off what the app has to know, and no 
   expect(await send()).toEqual({ key: 'refresh_chat', title: 'Psst' });
 });
 
+it('says that notifications are on only where the phone lets them through', async () => {
+  const { ask } = signIn('saver', modules);
+  const read = () => ask('GET profile/notifications');
+  await ask('POST api/v1/fcm_tokens', { fcm_token: 'phone', push_enabled: false });
+  expect(await read()).toContain('Notifications are off');
+  await ask('POST api/v1/fcm_tokens', { fcm_token: 'phone', push_enabled: true });
+  expect(await read()).toContain('Notifications are on');
+});
+
 describe('with two phones', () => {
   async function withTwoPhones() {
     const { backend, ask } = signIn('saver', modules);

@@ -2,6 +2,24 @@ import { modules } from '../modules';
 import { signIn } from '../testing';
 import { moneyOf } from './ledger/money';
 
+async function link(ask: ReturnType<typeof signIn>['ask'], shared: { bank: string; accounts: string[] }) {
+  const { link_token } = await ask('POST api/v1/plaid/link_tokens');
+  const { public_token } = await ask(`POST _backend/bank_link/${link_token}`, shared);
+  await ask('POST api/v1/plaid/create_login', { link_token, public_token });
+}
+
+it('knows the bills of a bank that was removed and is linked again', async () => {
+  let now = new Date('2027-05-12T10:00:00');
+  const { ask, backend, person } = signIn('saver', modules, { now: () => now });
+  const bills = () => moneyOf(backend, person.id).bills.map(({ key, state }) => `${key} ${state}`);
+  const before = bills();
+  const { logins } = moneyOf(backend, person.id);
+  for (const { id } of logins) await ask(`DELETE api/v1/logins/${id}`);
+  await link(ask, { bank: logins[0]!.code, accounts: ['checking', 'savings'] });
+  now = new Date('2027-05-12T10:01:00');
+  expect(bills()).toEqual(before);
+});
+
 it('knows nothing of the money at another bank from what was said about the former one', async () => {
   let now = new Date('2027-05-12T10:00:00');
   const { ask, backend, person } = signIn('saver', modules, { now: () => now });
@@ -14,10 +32,7 @@ it('knows nothing of the money at another bank from what was said about the form
   expect(money().transactions.some(({ description }) => description === 'Fenu cash advance')).toBe(true);
   for (const { id } of money().logins) await ask(`DELETE api/v1/logins/${id}`);
 
-  const { link_token } = await ask('POST api/v1/plaid/link_tokens');
-  const shared = { bank: 'ins_903', accounts: ['checking'] };
-  const { public_token } = await ask(`POST _backend/bank_link/${link_token}`, shared);
-  await ask('POST api/v1/plaid/create_login', { link_token, public_token });
+  await link(ask, { bank: 'ins_903', accounts: ['checking'] });
   now = new Date('2027-05-12T10:01:00');
   expect(money().bills.find(({ key }) => key === 'rent')).toMatchObject({
     cents: 39_000,

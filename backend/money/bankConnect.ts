@@ -42,8 +42,11 @@ function link(backend: Backend, userId: string, { bank: code, accounts: shared =
   const toId = ({ key }: { key: string }) => `${userId}-${key}`;
 
   if (accounts.length === 0) {
-    if (person.bank && person.bank.life !== offer.life) beginAnew(changes, toDay(backend.now()));
-    person.bank = { life: offer.life, since: toDay(subYears(backend.now(), 1)), isNew: true };
+    // Of a bank that comes back, everything is known that was said before.
+    const isKnown = person.bank?.life === offer.life;
+    if (person.bank && !isKnown) beginAnew(changes, toDay(backend.now()));
+    const isNew = !isKnown || person.bank?.isNew;
+    person.bank = { life: offer.life, since: toDay(subYears(backend.now(), 1)), isNew };
     changes.removedAccounts = plan.map(toId);
   }
   const added = plan.filter(({ bank, key }) => bank === offer.key && shared.includes(key)).map(toId);

@@ -1,7 +1,13 @@
 import { type Backend, type BackendModule, open } from '../backend';
 
 /** It has a token for what the app is told in silence, also where the user wants to see no notifications. */
-type Device = { os?: string; pushToken?: string; userId?: string };
+type Device = {
+  os?: string;
+  pushToken?: string;
+  userId?: string;
+  /** Its user lets the app notify them. */
+  isAllowed?: boolean;
+};
 const keptDevices = (backend: Backend) => backend.keep('devices', () => ({}) as Record<string, Device>);
 
 /** By its id. */
@@ -14,6 +20,10 @@ export const pushTokensOf = (backend: Backend, userId: string, exceptDeviceId?: 
   Object.entries(keptDevices(backend)).flatMap(([id, { pushToken, ...device }]) =>
     device.userId === userId && pushToken && id !== exceptDeviceId ? [pushToken] : [],
   );
+
+/** Whether notifications reach somebody on any of their devices. */
+export const isAllowedToNotify = (backend: Backend, userId: string) =>
+  Object.values(keptDevices(backend)).some(device => device.userId === userId && device.isAllowed);
 
 /** A device that has logged out gets no pushes for whoever used it. */
 export function forgetPushToken(backend: Backend, token?: string) {
@@ -48,6 +58,7 @@ export const devices: BackendModule = backend => {
         ...known[deviceId],
         userId,
         pushToken: body.fcm_token,
+        isAllowed: body.push_enabled,
       };
     },
     'GET api/v1/apps_flyer_attribution_records/device_records': open(({ deviceId }) =>

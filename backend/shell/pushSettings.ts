@@ -1,5 +1,6 @@
 import { type Backend, type BackendModule, open, reply } from '../backend';
 import { appButton, page, withUser } from '../pages';
+import { isAllowedToNotify } from './devices';
 
 /** Who wants to be left in peace. */
 const quietPeople = (backend: Backend) =>
@@ -22,20 +23,26 @@ export const pushSettings: BackendModule = backend => {
   return {
     'GET profile/notifications': open(call =>
       withUser(backend, call, ({ id }) => {
-        const title = 'Notifications';
-        return isQuiet(backend, id)
-          ? page({
-              title,
-              emoji: '🤐',
-              heading: 'Notifications are off',
-              content: `<p>Not a peep. The codes that let you in still reach you.</p>${form('on', 'Turn them on')}${appButton('Done', {}, 'quiet')}`,
-            })
-          : page({
-              title,
-              emoji: '🔔',
-              heading: 'Notifications are on',
-              content: `<p>A nudge when something about your money can’t wait until you open the app.</p>${form('off', 'Turn them off', 'quiet')}${appButton('Done')}`,
-            });
+        const off = { title: 'Notifications', emoji: '🤐', heading: 'Notifications are off' };
+        if (isQuiet(backend, id)) {
+          return page({
+            ...off,
+            content: `<p>Not a peep. The codes that let you in still reach you.</p>${form('on', 'Turn them on')}${appButton('Done', {}, 'quiet')}`,
+          });
+        }
+        if (!isAllowedToNotify(backend, id)) {
+          const prompt = { appRoute: 'NotificationsModal', replaceRoute: true };
+          return page({
+            ...off,
+            content: `<p>Your phone doesn’t let me nudge you yet.</p>${appButton('Turn them on', prompt)}${appButton('Done', {}, 'quiet')}`,
+          });
+        }
+        return page({
+          title: 'Notifications',
+          emoji: '🔔',
+          heading: 'Notifications are on',
+          content: `<p>A nudge when something about your money can’t wait until you open the app.</p>${form('off', 'Turn them off', 'quiet')}${appButton('Done')}`,
+        });
       }),
     ),
     'POST profile/notifications/off': turning(true),
