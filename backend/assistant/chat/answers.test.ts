@@ -151,6 +151,8 @@ it.each([
   ['rent and car payment together', /\$1,450.*“car payment”/],
   ['how much on groceries and shoes last month', /No trace of “shoes”.*on groceries last month/s],
   ['how much did I spend on iced coffee', /can’t tell “iced” apart/],
+  ['how much did Drip Drop pay me', /^Nothing came in from Drip Drop/],
+  ['how much did I pay the clinic', /^(?:Not a penny|Nothing) on Willow Street Clinic in the last year/],
   ['does my pay cover my bills', /^Yes: about \$4,636\.67 of pay/],
   ['what would happen if I missed the phone payment', /^That’s up to Pebble Mobile/],
   ['what if I paid my rent a week early', /can’t work out that “if”/],

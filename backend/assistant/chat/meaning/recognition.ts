@@ -50,12 +50,16 @@ function withoutName({ gist, unknown, narrower }: Question, { isWord }: Language
   return isNew(unknown) ? gist.replace(unknown!, '_thing') : gist;
 }
 
-/** Nobody spends money on their employer, nor gets paid by their landlord. */
-function byPayee(topic: string, { subject }: Question): string {
+/** Nobody spends money on their employer, nor gets paid by their landlord, unless they ask whether they do. */
+function byPayee(topic: string, { subject, gist }: Question): string {
+  const { about } = topics[topic]!;
   // What is moved in and out of a pot is no spending.
-  if (subject?.account?.nature === 'savings' && topics[topic]!.about === 'things') return 'changes';
-  if (!subject || subject.account) return topic;
-  if (subject.isPayer) return topics[topic]!.about === 'things' ? 'income' : topic;
+  if (subject?.account?.nature === 'savings' && about === 'things') return 'changes';
+  if (!subject || subject.account || !about) return topic;
+  if (subject.isPayer && /\b(?:did|do|have) i (?:(?!been|get)\S+ )?(?:pay|paid)\b|\bcharged? me\b/.test(gist))
+    return 'spending';
+  if (subject.isPayer) return about === 'things' ? 'income' : topic;
+  if (/\b(?:pays?|paid) me\b/.test(gist)) return 'income';
   return topic === 'income' ? 'spending' : topic;
 }
 

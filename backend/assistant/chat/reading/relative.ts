@@ -122,7 +122,7 @@ export const relative: Rules = {
     const length = differenceInCalendarDays(last, first) + 1;
     return { ahead: days('after that', addDays(last, 1), addDays(last, Math.max(7, length))) };
   },
-  '(?:when|(?:the )?day) (?:i|we) (?:last )?got (?:paid|(?:my )?(?:last )?(?:pay|wages|salary|paycheck))|(?<=\\S )when (?:i|we) get paid|(?<=\\bon (?:my |the )?)(?:last )?pay ?day':
+  '(?:when|(?:the )?day) (?:i|we) (?:last )?got (?:paid|(?:my )?(?:last )?(?:pay|wages|salary|paycheck))|(?<=\\S )when (?:i|we) get paid|(?<=\\bon (?:my |the )?)(?:last )?pay ?day|(?<!\\b(?:is|was|my|the) )last pay ?day':
     (_, { lastPayday, nextPayday }) => ({
       past: lastPayday ? days('on payday', parseISO(lastPayday)) : undefined,
       ahead: nextPayday ? days('on payday', parseISO(nextPayday)) : undefined,

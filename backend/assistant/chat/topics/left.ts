@@ -164,7 +164,10 @@ export const plans: Record<string, Topic> = {
       will i run out _ahead / how much of my wages is gone already / is there enough in my account for the _bill
     `,
 
-    asked: [/\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/],
+    asked: [
+      /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
+      /\b(?:can|could|may) i (?:\w+ )?spend\b(?!.*(?:_(?:bill|number|sum|thing)|\b(?:less|more)\b))/,
+    ],
     answer: left,
   },
   afford: {

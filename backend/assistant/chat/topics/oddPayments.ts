@@ -10,20 +10,17 @@ import type { Topic } from './topic';
 
 export const CALL = 'call your bank on the number that’s on your card';
 
-const latestPayments = ({ money }: Talk, { subject, price }: Question) => {
+function unknownPayment(talk: Talk, { subject, price }: Question): Tale {
+  const { money, cash } = talk;
   const all = [...money.pending, ...money.transactions].filter(each => each.cents < 0 && !isExcluded(each));
   const isIt = (each: Transaction) => (subject?.includes(each) ?? true) && (!price || each.cents === -price);
-  const asked = subject || price ? all.filter(isIt) : [];
-  return (asked.length > 0 ? asked : all).slice(0, 6);
-};
-
-function unknownPayment(talk: Talk, question: Question): Tale {
-  const list = latestPayments(talk, question);
+  const found = all.filter(isIt);
+  const list = (found.length > 0 ? found : all).slice(0, 6);
   const advice = `If one of them isn’t yours, ${CALL}, now rather than later. They can stop the card and claim the money back.`;
   if (list.length === 0)
     return { text: `Let’s take that seriously. ${capital(CALL)}, now rather than later.`, buttons: [human] };
   return [
-    'Let’s take that seriously. These are the latest payments I can see:',
+    `Let’s take that seriously. ${found.length > 0 ? '' : `I see none ${price ? `of exactly ${cash(price)}` : 'like that'}. `}These are the latest payments I can see:`,
     { list: rows(talk, list) },
     { text: advice, buttons: [human] },
   ];

@@ -84,6 +84,8 @@ function usuallyEarned(talk: Talk, { per = 'month' }: Question, payer?: Subject)
 function income(talk: Talk, question: Question): Tale {
   const { past, subject, words, per } = question;
   const { money, now } = talk;
+  // "How much did the gym pay me?"
+  if (subject && !subject.isPayer && !subject.account) return earned(talk, past ?? always(talk), subject);
   const payer = subject?.isPayer ? subject : undefined;
   if (/\b(?:who|which)\b.*\b(?:paid|pays?)\b/.test(words))
     return payers(talk, past ?? always(talk), money.incomes.map(payerOf));
