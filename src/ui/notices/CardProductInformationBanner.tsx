@@ -26,7 +26,7 @@ type Props = {
   ctaLabel?: string;
   ctaType?: 'button' | 'link';
   image?: ReactNode;
-  /** A giant word behind the text, mostly cut off. */
+  /** Giant words behind the text, one to a line, mostly cut off. */
   backgroundHeaderText?: string;
   variant?: CardProductInformationBannerVariant;
   onPress?: () => void;
@@ -59,7 +59,6 @@ export function CardProductInformationBanner({
           <View style={styles.word} aria-hidden importantForAccessibility="no-hide-descendants">
             <Header
               uppercase
-              numberOfLines={1}
               size={104}
               lineHeight={90}
               weight={HeaderWeight.BOLD}

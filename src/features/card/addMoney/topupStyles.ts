@@ -3,16 +3,19 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 
+const PICTURE = 44;
+
 /** For all pages on which an amount is put on the card. */
 export const topupStyles = StyleSheet.create({
   /** The amount entry. */
   amount: { borderColor: 'transparent', backgroundColor: 'transparent' },
 
   /** Where the money comes from, and where it goes. */
-  ends: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  ends: { flexDirection: 'row', justifyContent: 'center' },
   end: { flex: 1, alignItems: 'center', gap: Spacing.XXXS },
-  endPicture: { height: 44, justifyContent: 'center', marginBottom: Spacing.XXXS },
-  chevron: { marginHorizontal: Spacing.XXS },
+  endPicture: { height: PICTURE, justifyContent: 'center', marginBottom: Spacing.XXXS },
+  // Between the pictures: one of the ends may have more lines than the other.
+  chevron: { marginTop: (PICTURE - 16) / 2, marginHorizontal: Spacing.XXS },
 
   /** Amounts and the like to choose from. */
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.XXS },

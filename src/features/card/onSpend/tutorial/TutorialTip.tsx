@@ -1,12 +1,12 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { SlideInLeft, SlideInRight, SlideOutLeft, SlideOutRight } from 'react-native-reanimated';
 import type { TutorialElement } from '@/features/shell/tutorial/tutorialSlice';
 import { Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { Spacing } from '@/ui/tokens/spacing';
+import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaleOnCard } from '../card/useCardScale';
-import { placeTip, type TutorialStageMap } from './spendTutorial';
+import { placeTip, TIP_PADDING, type TutorialStageMap } from './spendTutorial';
 
 const { second, long, standard } = AnimationDurations;
 
@@ -33,20 +33,32 @@ export function TutorialTip({ element, map, rightAlign, marginLeft = 0, marginTo
         !rightAlign && { left: Spacing.S + marginLeft * scaleOnCard(window.width) },
       ]}
     >
-      <Text
-        size={21}
-        lineHeight={24}
-        weight={TextWeight.BOLD}
-        color={rebrandColors.white}
-        style={rightAlign && styles.rightText}
-      >
-        {children}
-      </Text>
+      <View style={[styles.plate, rightAlign && styles.rightPlate]}>
+        <Text
+          // On the narrowest phones it would need a line that has no room.
+          size={window.width < 360 ? 18 : 21}
+          lineHeight={24}
+          weight={TextWeight.BOLD}
+          color={rebrandColors.white}
+          style={rightAlign && styles.rightText}
+        >
+          {children}
+        </Text>
+      </View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   tip: { position: 'absolute', left: Spacing.S, right: Spacing.S, pointerEvents: 'none' },
+  // The page's own words show through everywhere else.
+  plate: {
+    alignSelf: 'flex-start',
+    paddingVertical: TIP_PADDING,
+    paddingHorizontal: Spacing.S,
+    borderRadius: Radii.L,
+    backgroundColor: rebrandColors.blue,
+  },
+  rightPlate: { alignSelf: 'flex-end' },
   rightText: { textAlign: 'right' },
 });

@@ -95,6 +95,8 @@ const ARROW_TARGET_HEIGHT = 0.66;
 /** What the tips stand above on the page: the button that leads on. */
 const BUTTON_ROOM = 88;
 const TIP_LINE = 24;
+/** Above and below a tip's lines. */
+export const TIP_PADDING = 8;
 
 type Window = { width: number; height: number };
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most));
@@ -139,5 +141,5 @@ export function placeTip(
     position === 'top'
       ? y - ARROW.height - ARROW_ELEMENT_PADDING - 110
       : y + height * ARROW_TARGET_HEIGHT + ARROW.height + ARROW_ELEMENT_PADDING + marginTop;
-  return within(top, window.height - BUTTON_ROOM - text.split('\n').length * TIP_LINE);
+  return within(top, window.height - BUTTON_ROOM - text.split('\n').length * TIP_LINE - 2 * TIP_PADDING);
 }

@@ -77,7 +77,7 @@ function DirectDepositsEducationStage({
         </Bubble>
         {lineDelay !== undefined && <Connector delay={lineDelay} />}
       </View>
-      <View style={styles.text}>
+      <View style={[styles.text, lineDelay !== undefined && styles.apart]}>
         <Text hasRichText size={TextSize.BODY} lineHeight={24}>
           {text}
         </Text>
@@ -121,4 +121,5 @@ const styles = StyleSheet.create({
   line: { position: 'absolute', left: (CIRCLE - LINE) / 2 },
   // Beside the middle of the circle, unless it needs more room than that.
   text: { flex: 1, minHeight: CIRCLE, justifyContent: 'center', alignSelf: 'flex-start' },
+  apart: { marginBottom: Spacing.S },
 });

@@ -5,6 +5,7 @@ import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { SCREEN_WIDTH } from '@/ui/tokens/screenScaleUtils';
 
 const WIDTH = 70;
 const HEIGHT = 56;
@@ -43,7 +44,8 @@ export const NextPrevious = ({ animateIn, onPress, isRight = false }: Props) => 
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    top: '50%',
+    // On the narrowest phones the labels of the coins reach to the edge, but the sums below them don't.
+    top: SCREEN_WIDTH < 360 ? '82%' : '50%',
     marginTop: -HEIGHT / 2,
     opacity: 1,
     transform: [{ translateX: 0 }],

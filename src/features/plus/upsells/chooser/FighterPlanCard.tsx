@@ -179,7 +179,8 @@ const styles = StyleSheet.create({
     backgroundColor: rebrandColors.redTint3,
   },
   whitePrice: { backgroundColor: rebrandColors.white },
-  text: { marginTop: Spacing.XXS },
+  // Beside the price, also of an offer.
+  text: { width: '58%', marginTop: Spacing.XXS },
   button: {
     position: 'absolute',
     bottom: 0,
