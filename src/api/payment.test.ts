@@ -2,6 +2,9 @@ import { paymentsOf } from '@backend/advances/cards';
 import type { Behaviour, Switch } from '@backend/switches';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { repayAdvance } from '@/features/advances/payments/paymentActions';
+import { topupCreditBuilderCard } from '@/features/card/state/cardActions';
+import { CreditBuilderCardTopupSource } from '@/features/card/state/cardEnums';
+import { Routes } from '@/navigation/routes';
 import { logOut } from '@/state/shared/actions';
 import { selectIsPaying } from '@/state/shared/selectors';
 
@@ -14,22 +17,18 @@ const pay = repayAdvance.request({ source: 'manage_salary_advance_ui' });
 const told = (app: TestApp) => [...app.state().snackbars, ...app.state().toasts].map(({ text }) => text);
 const paid = (app: TestApp) => paymentsOf(app.backend).filter(each => each.for === 'repayment').length;
 const isPaying = (app: TestApp) => selectIsPaying(app.state(), 'repayment');
-const open = async (jobsTake: number) => {
-  const app = await openApp({ signedInAs: 'juggler', at: 'AccountsScreen' });
-  await app.backend.handle({
-    method: 'post',
-    path: '_backend/jobs',
-    query: {},
-    headers: {},
-    body: { takes: jobsTake },
-  });
+const letJobsTake = (app: TestApp, takes: number) =>
+  app.backend.handle({ method: 'post', path: '_backend/jobs', query: {}, headers: {}, body: { takes } });
+const open = async (jobsTake: number, signedInAs = 'juggler') => {
+  const app = await openApp({ signedInAs, at: 'AccountsScreen' });
+  await letJobsTake(app, jobsTake);
   return app;
 };
 
 /** Waits until the app says how it went, and gives that. */
 async function outcomeOf(app: TestApp) {
   const ends = ['Payment complete', 'Payment failed', UNKNOWN];
-  for (let seconds = 0; seconds < 200; seconds += 5) {
+  for (let seconds = 0; seconds < 700; seconds += 5) {
     await app.wait(5000);
     const end = told(app).find(text => ends.includes(text));
     if (end) return end;
@@ -39,7 +38,7 @@ async function outcomeOf(app: TestApp) {
 
 const once: Partial<Switch> = { times: 1 };
 
-it.each<[Behaviour, string, Partial<Switch>, number, string, number]>([
+it.each<[Behaviour | undefined, string, Partial<Switch>, number, string, number]>([
   ['lost', PAY, once, 40_000, 'Payment complete', 1],
   ['silent', PAY, once, 4000, UNKNOWN, 0],
   ['error', PAY, once, 4000, UNKNOWN, 0],
@@ -49,11 +48,13 @@ it.each<[Behaviour, string, Partial<Switch>, number, string, number]>([
   ['error', JOB, once, 4000, 'Payment complete', 1],
   ['empty', JOB, once, 40_000, 'Payment complete', 1],
   ['nonsense', JOB, { times: 6 }, 4000, 'Payment complete', 1],
+  // A job without an end keeps no button busy for good.
+  [undefined, JOB, once, 864_000_000, UNKNOWN, 0],
 ])(
   'with an answer that is "%s" (%s), says what has become of the money',
   async (mood, path, times, takes, end, count) => {
     const app = await open(takes);
-    app.backend.force(path, mood, times);
+    if (mood) app.backend.force(path, mood, times);
     app.dispatch(pay);
     app.dispatch(pay);
     expect(await outcomeOf(app)).toBe(end);
@@ -71,6 +72,42 @@ it('takes nothing for proof that was there before, or that only an older run of 
   await app.wait(1000);
   app.backend.switches.splice(0, 1);
   expect(await outcomeOf(app)).toBe(UNKNOWN);
+});
+
+it('is not held up by books that don’t answer', async () => {
+  const app = await open(4000);
+  app.backend.force(BOOKS, 'silent');
+  app.dispatch(pay);
+  await app.wait(6000);
+  expect(app.requests()).toContain(`post ${PAY}`);
+});
+
+const DAY = 86_400_000;
+const PAID = Routes.CreditBuilderCardAddMoneySuccessScreen;
+const topup = topupCreditBuilderCard.request({
+  amount: 40,
+  source: CreditBuilderCardTopupSource.CARD,
+  successRoute: PAID,
+});
+
+it.each<[string, number, Behaviour | undefined, number, boolean]>([
+  ['learns of it, and pays nothing more', 0, undefined, 1, true],
+  ['learns nothing while the books are silent, and pays nothing', 0, 'error', 1, false],
+  ['pays once more, a day later', DAY, undefined, 2, true],
+])('came late: whoever tries again %s', async (_, later, books, times, isTold) => {
+  const app = await open(150_000, 'builder');
+  app.backend.force('api/v1/credit_builder_card/top_up', 'lost', once);
+  app.dispatch(topup);
+  expect(await outcomeOf(app)).toBe(UNKNOWN);
+  await app.wait(40_000);
+  await letJobsTake(app, 4000);
+  jest.setSystemTime(Date.now() + later);
+  if (books) app.backend.force('api/v1/pending_transactions', books);
+  app.dispatch(topup);
+  await app.wait(12_000);
+  expect(app.route()?.name === PAID).toBe(isTold);
+  expect(app.actions.filter(({ payload }) => payload?.text === UNKNOWN)).toHaveLength(isTold ? 1 : 2);
+  expect(paymentsOf(app.backend).filter(each => each.for === 'card_top_up')).toHaveLength(times);
 });
 
 it.each([50, 1000, 6000])('is asked about after a restart, %d ms after the press', async after => {

@@ -14,109 +14,145 @@ import { untilTold } from './untilTold';
 
 /** The books often tell at once: nobody needs to read that they are being looked at. */
 const UNTIL_TOLD = 1000;
+/** No first try is held up for longer by books that don't answer. */
+const LONGEST_LOOK = 5000;
 /** The device notes a payment before it is sent; one that is slow to write doesn't hold it up for longer. */
 const LONGEST_NOTE = 1000;
+/** The backend's own work on it. One that goes on for longer may never end: then the books decide. */
+const LONGEST_JOB = 600_000;
+/** Later, what is new in the books is something else, such as a regular payment of the same sum. */
+const LONGEST_MEMORY = 86_400_000;
 
 type PaymentKind<Params, Said, Noted> = {
   /** By which it is known on the device; only one of a name is under way. */
   name: string;
   send: (params: Params, key: string) => Promise<Answer<unknown>>;
-  /** Two tries at the same thing have the same key, as long as the fate of the first isn't known. */
+  /**
+   * What tells two presses for the same thing from others, where there can be others. The device keeps it: no secrets, as
+   * in what is noted.
+   */
   purpose?: (params: Params) => string;
   /** What tells whether it has gone through. */
   books: { look(): Promise<Said | undefined>; last(): Said | undefined; forget(): void };
-  /** What it takes to recognise the payment in the books, of how they were before. The device keeps it: no secrets. */
+  /** What it takes to recognise the payment in the books, of how they were before. */
   note: (before: Said, params: Params) => Noted;
   hasGoneThrough: (now: Said, noted: Noted) => boolean;
   /** The backend makes one payment of the same request, so it is sent until somebody answers. */
   isKnownByKey?: boolean;
-  /** The reason with which a second one is refused: after a first without an answer, that may be the one. */
-  alreadyThere?: string;
 };
 
 /**
  * Whatever moves money, or links a card. Only a plain no is a failure. Without an answer the books decide: what stands
- * there now, and didn't when its page was opened, has gone through. That it doesn't stand there proves nothing until two
- * minutes have passed; then nobody knows (a failure of the kind "no_answer"), and the user may try again. Until then the
- * payment is under way (`selectIsPaying`), also in the next run of the app.
+ * there now, and didn't when the button was pressed, has gone through. Where they don't show it for two minutes, nobody
+ * knows (a failure of the kind "no_answer"), and the user may try again. Until then the payment is under way
+ * (`selectIsPaying`), also in the next run of the app.
+ *
+ * Whoever tries the same again pays only what the books don't show by then.
  */
 export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<Params, Said, Noted>) {
   type Outcome = ApiResponse<Extra | undefined>;
   const { name, books } = kind;
   const left = () => selectPayment(getState(), name);
+  const note = (visit: number, payment?: PaymentUnderWay) =>
+    visit === currentVisit() && dispatch(notePayment({ name, payment }));
 
-  async function hasGoneThrough({ noted }: PaymentUnderWay) {
-    const now = await books.look();
+  /** What the books say of it, if they say anything. */
+  function read(now: Said | undefined, { noted }: PaymentUnderWay): Outcome | false | undefined {
     if (now === undefined) return undefined;
     const isThere = noted !== undefined && kind.hasGoneThrough(now, noted as Noted);
-    return isThere && { success: true as const, data: undefined };
+    return isThere && { success: true, data: undefined };
+  }
+
+  function end(visit: number, under: PaymentUnderWay, outcome?: Outcome): Outcome {
+    // The next payment without an answer must not be proved by this one.
+    if (outcome?.success) books.forget();
+    note(visit, outcome ? undefined : { ...under, job: undefined, isUnsent: undefined, isGivenUp: true });
+    return outcome ?? { success: false, kind: 'no_answer' };
   }
 
   /** Follows a payment to its end. With `params` it is sent first; otherwise an earlier run of the app has done so. */
-  async function settle(under: PaymentUnderWay, params?: Params): Promise<Outcome> {
-    const visit = currentVisit();
+  async function settle(under: PaymentUnderWay, params?: Params, visit = currentVisit()): Promise<Outcome> {
     const isOver = () => visit !== currentVisit();
-    const note = (payment?: PaymentUnderWay) => !isOver() && dispatch(notePayment({ name, payment }));
 
     // Each gives nothing where the answer says nothing of the payment.
-    async function follow(job: string, isRepeated?: boolean): Promise<Outcome | undefined> {
-      const outcome = await untilItEnds(job).then(toResponse<Extra>, () => undefined);
-      const reason = outcome?.errors?.failureReason;
-      return isRepeated && reason && reason === kind.alreadyThere ? undefined : outcome;
-    }
-    async function send(isRepeated?: boolean): Promise<Outcome | undefined> {
+    const follow = (job: string): Promise<Outcome | undefined> =>
+      untilItEnds(job, { longest: under.since + LONGEST_JOB - Date.now() }).then(
+        toResponse<Extra>,
+        () => undefined,
+      );
+    async function send(): Promise<Outcome | undefined> {
+      if (isOver()) return undefined;
       try {
         const { data }: { data: any } = await kind.send(params!, under.key);
         if (data?.errors) return { success: false, errors: data, kind: 'refused' };
         const job = data?.data?.id;
         if (typeof job !== 'string' || isOver()) return undefined;
-        note({ ...under, job });
-        return await follow(job, isRepeated);
+        note(visit, { ...under, job });
+        return await follow(job);
       } catch (error) {
         if (!(error instanceof HttpError)) throw error;
         return isPlainNo(error.kind) ? { success: false, kind: error.kind } : undefined;
       }
     }
+    const look = async () => read(await books.look(), under);
 
-    let outcome = under.job ? await follow(under.job) : params && (await send(under.isRepeated));
+    let outcome: Outcome | false | undefined = under.job ? await follow(under.job) : params && (await send());
+    // What was tried before may have gone through only now, and be why there is no second one.
+    if (outcome && !outcome.success && under.isRepeated) outcome = (await look()) || outcome;
     if (!outcome && !isOver()) {
       const telling = setTimeout(() => !isOver() && dispatch(paymentIsBeingChecked(name)), UNTIL_TOLD);
-      let looks = 0;
-      const look = async (): Promise<Outcome | false | undefined> => {
-        const isSentAgain = looks++ && params && kind.isKnownByKey;
-        return (isSentAgain && (await send(true))) || hasGoneThrough(under);
-      };
-      outcome = (await untilTold(look, under.since)) || undefined;
+      let isSentAgain = Boolean(params && kind.isKnownByKey);
+      outcome = await untilTold(async () => {
+        const shown = await look();
+        if (shown || !isSentAgain) return shown;
+        const again = await send();
+        // That there is no second one says nothing of the first.
+        isSentAgain = !again;
+        return again?.success ? again : shown;
+      }, under.since);
       clearTimeout(telling);
     }
-    // The next payment without an answer must not be proved by this one.
-    if (outcome?.success) books.forget();
-    note(outcome ? undefined : { ...under, job: undefined, isGivenUp: true });
-    return outcome ?? { success: false, kind: 'no_answer' };
+    return end(visit, under, outcome || undefined);
   }
 
   return {
-    /** For one press. One that is still under way is followed instead: nobody pays twice. */
-    async pay(params: Params): Promise<Outcome> {
+    /**
+     * For one press. One that is still under way is followed instead: nobody pays twice. The device keeps the `details`
+     * for whoever tells how it ended, in this run of the app or the next: no secrets.
+     */
+    async pay(params: Params, details?: unknown): Promise<Outcome> {
       const former = left();
       if (former && !former.isGivenUp) return settle(former);
-      const before = books.last();
+      const visit = currentVisit();
       const purpose = kind.purpose?.(params);
-      const under: PaymentUnderWay = {
-        since: Date.now(),
-        key: former && purpose && former.purpose === purpose ? former.key : randomness.uuid(),
-        purpose,
-        noted: before === undefined ? undefined : kind.note(before, params),
-        isRepeated: Boolean(former),
-      };
-      dispatch(notePayment({ name, payment: under }));
+      const isTried =
+        former !== undefined && former.purpose === purpose && Date.now() - former.since < LONGEST_MEMORY;
+      const { key, noted: notedThen } = isTried ? former : { key: randomness.uuid() };
+      const since = Date.now();
+      const asked = { since, key, purpose, noted: notedThen, isRepeated: isTried, details };
+      note(visit, { ...asked, isUnsent: true });
+
+      const patience = timeout(LONGEST_LOOK).then(() => undefined);
+      const now = await (isTried ? books.look() : Promise.race([books.look(), patience]));
+      const shown = read(now, asked);
+      if (isTried && shown !== false) return end(visit, asked, shown);
+
+      const before = now ?? books.last();
+      const noted = notedThen ?? (before === undefined ? undefined : kind.note(before, params));
+      const under = { ...asked, since: Date.now(), noted };
+      note(visit, under);
       await Promise.race([flushPersistedState().catch(reportFault), timeout(LONGEST_NOTE)]);
-      return settle(under, params);
+      return settle(under, params, visit);
     },
     /** Goes on with what an earlier run of the app has begun; undefined where there is nothing. */
-    async resume(): Promise<Outcome | undefined> {
+    async resume(): Promise<{ outcome: Outcome; details: any } | undefined> {
       const former = left();
-      return former && !former.isGivenUp ? settle(former) : undefined;
+      if (!former || former.isGivenUp) return undefined;
+      if (!former.isUnsent) return { outcome: await settle(former), details: former.details };
+      // The app was closed too soon: nothing has moved but what may have been tried before.
+      if (former.isRepeated) end(currentVisit(), former);
+      else note(currentVisit());
+      return undefined;
     },
   };
 }

@@ -49,7 +49,6 @@ export async function untilItEnds(id: string, { mostLost = Infinity, longest = I
   const poll: Configuration = { method: METHOD.GET, path: asyncJobsUrls.statusCheck(id) };
   for (let lost = 0; ; await timeout(POLL_PAUSE)) {
     if (visit !== currentVisit()) throw new HttpError('Whoever began the job has left', poll);
-    if (Date.now() > end) throw new HttpError('The job takes too long', poll);
     try {
       const { data } = await http.request<{ data?: { attributes?: JobRecord } } | undefined>(poll);
       const job = data?.data?.attributes;
@@ -59,6 +58,8 @@ export async function untilItEnds(id: string, { mostLost = Infinity, longest = I
     } catch (error) {
       if (saysThatThereIsNone(error) || ++lost > mostLost) throw error;
     }
+    // A phone that has slept for long asks once more.
+    if (Date.now() > end) throw new HttpError('The job takes too long', poll);
   }
 }
 

@@ -52,12 +52,12 @@ export const changing = <Request>(
 
 /** Goes on with what an earlier run of the app has sent, and tells how it ended as if it had been sent now. */
 export const resuming = <Outcome>(
-  { resume }: { resume: () => Promise<Outcome | undefined> },
-  tell: (outcome: Outcome) => any,
+  { resume }: { resume: () => Promise<{ outcome: Outcome; details: any } | undefined> },
+  tell: (outcome: Outcome, details: any) => any,
 ) =>
   guarded(
     forOneUser(function* () {
-      const outcome = yield* call(resume);
-      if (outcome) yield* tell(outcome);
+      const ended = yield* call(resume);
+      if (ended) yield* tell(ended.outcome, ended.details);
     }),
   );

@@ -31,19 +31,23 @@ export type ChatThemeRecord = {
 
 export type UpcomingHolidays = Record<string, { upcomingDates: string[]; holidayInNextSevenDays: boolean }>;
 
-/** Sent, and nobody knows yet how it ended. */
+/** A payment of which nobody knows yet how it ended. */
 export type PaymentUnderWay = {
-  /** When the button was pressed, in milliseconds. */
+  /** When it was sent, in milliseconds. */
   since: number;
   /** The same for each try at the same thing. */
   key: string;
   purpose?: string;
+  /** The button was pressed, and nothing has been sent yet. */
+  isUnsent?: boolean;
   /** The backend's job, once it is known. */
   job?: string;
   /** By which it is recognised in the books; without it nothing there proves anything. */
   noted?: unknown;
-  /** There was another one before, of which nobody knows how it ended. */
+  /** The same was tried before, and nobody knows how that ended. */
   isRepeated?: boolean;
+  /** What the page that tells of its end needs to know. */
+  details?: unknown;
   /** Nobody ever will: the user may try again. */
   isGivenUp?: boolean;
 };

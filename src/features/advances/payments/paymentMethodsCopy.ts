@@ -72,6 +72,8 @@ export const paymentMethodsCopy = {
         CARD_LINKING_FAILURE: NOT_LINKED,
         PROVIDER_PAYLOADS_MISMATCH: NOT_LINKED,
         MISSING_CARD_LINK_PURPOSE: NOT_LINKED,
+        /** The connection went before anybody could say how it ended. */
+        LINK_UNKNOWN: 'We lost the connection. Check whether your card is there before you try again',
         LINK_BANK_FAILURE: 'Something went wrong. Please try again',
         DEFAULT: NOT_LINKED,
       },

@@ -2,6 +2,7 @@ import { call, delay, put, take } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analytics/analyticsLogging';
 import { resuming } from '@/api/settle';
+import { getFailureReasonOrErrorMessage } from '@/features/advances/salaryAdvance/getFailureReasonOrErrorMessage';
 import {
   getSalaryAdvanceData,
   setSalaryAdvanceIsLoading,
@@ -156,10 +157,17 @@ function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
 }
 
 /** Of a card that an earlier run of the app has sent. */
-function* tellOfCard({ success }: Awaited<ReturnType<typeof cardLink.pay>>) {
+function* tellOfCard(
+  { success, errors, kind }: Awaited<ReturnType<typeof cardLink.pay>>,
+  successLabel: string | undefined,
+) {
   yield* put(getPaymentMethods.request());
   const { SUCCESS, ERRORS } = paymentMethodsCopy.CardLinkDrawer[CardLinkingIntent.ADD_NEW];
-  yield* AskingPage.gone.tell(success ? SUCCESS : ERRORS.DEFAULT, success);
+  const failure =
+    kind === 'no_answer'
+      ? ERRORS.LINK_UNKNOWN
+      : getFailureReasonOrErrorMessage(errors?.errors, errors?.failureReason, ERRORS.CARD_LINKING_FAILURE);
+  yield* AskingPage.gone.tell(success ? (successLabel ?? SUCCESS) : failure, success);
 }
 
 /** Encryption weighs too much for every start of the app. */

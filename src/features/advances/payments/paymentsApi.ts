@@ -68,6 +68,7 @@ export const cardLink = payment<
   { stripe?: StripeLinkedCard }
 >({
   name: 'card',
+  purpose: ({ last4, purposes }) => JSON.stringify([last4, purposes]),
   send: ({ body }) => http.post(paymentMethodsUrls.linkCard, body),
   books: methodsBooks,
   // A card that was there before proves nothing.

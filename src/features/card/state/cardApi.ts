@@ -100,7 +100,8 @@ export const topupBooks = remembering(async (): Promise<ApiResponse<string[]>> =
 type Topup = { amount: number; source: CreditBuilderCardTopupSource };
 export const cardTopup = payment({
   name: 'cardTopup',
-  send: ({ amount, source }: Topup) => http.post(creditBuilderUrls.topup, { top_up: { amount, source } }),
+  purpose: ({ amount, source }: Topup) => `${amount} ${source}`,
+  send: ({ amount, source }) => http.post(creditBuilderUrls.topup, { top_up: { amount, source } }),
   books: topupBooks,
   note: before => before,
   hasGoneThrough: (now, before) => now.some(id => !before.includes(id)),
@@ -109,7 +110,8 @@ export const cardTopup = payment({
 type StatementPayment = { statementId: string; useCard?: boolean };
 export const statementPayment = payment({
   name: 'cardStatement',
-  send: ({ statementId, useCard }: StatementPayment) =>
+  purpose: ({ statementId }: StatementPayment) => statementId,
+  send: ({ statementId, useCard }) =>
     http.post(creditBuilderUrls.payStatement(statementId), useCard ? { use_card: true } : {}),
   books: statementBooks,
   note: ({ state }, { statementId }) => ({ state, statementId }),

@@ -1,4 +1,5 @@
 import { paymentsOf } from '@backend/advances/cards';
+import { openBookOf } from '@backend/card/book';
 import type { Behaviour } from '@backend/switches';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { type RouteName, Routes } from '@/navigation/routes';
@@ -80,6 +81,23 @@ it('adds money once when the app dies on the way, and says so after the restart'
   expect(added(app)).toBe(1);
   expect(card(app).balance).toBeCloseTo(before + 40 - 0.7, 5);
 });
+
+it.each([
+  ['has succeeded', CreditBuilderCardTopupSource.CARD, SUCCESS, { amount: 40 }],
+  ['has failed', CreditBuilderCardTopupSource.ACH, FAILURE, { error: true, isBankTransfer: true }],
+])(
+  'tells after a restart that a top-up %s, as if the app had stayed open',
+  async (_, source, end, params) => {
+    const app = await open();
+    if (end === FAILURE) openBookOf(app.backend, '1006')!.topUpRefusal = 'limit_reached';
+    app.dispatch({ ...topup, payload: { ...topup.payload, source } });
+    await app.wait(500);
+    app.close();
+    await app.start();
+    await app.wait(10_000);
+    expect(app.route()).toMatchObject({ name: end, params });
+  },
+);
 
 it.each<[Behaviour, boolean]>([
   ['lost', true],

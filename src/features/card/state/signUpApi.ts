@@ -32,19 +32,16 @@ export const toRequestErrors = ({ errors, kind }: ApiResponse<unknown>): Request
   buildAsyncJobErrors(errors?.errors ?? [], errors?.failureReason ?? kind ?? '');
 
 /** Whether somebody has the plan that the card comes with. */
-export const planBooks = remembering(environmentApi.get, ({ data }) =>
+const planBooks = remembering(environmentApi.get, ({ data }) =>
   data
     ? data.featureAccess[FeatureAccess.CREDIT_BUILDER_CARD]?.canBeUsed === FeatureAccessValue.HAS_ACCESS
     : undefined,
 );
 /** Whether somebody has the card. */
-export const accountBooks = remembering(
-  creditBuilderCardApi.getCreditBuilderCardDetails,
-  ({ data, errors }) => {
-    if (data) return Boolean(data.accountId);
-    return (errors as CardFailure | undefined)?.isNone ? false : undefined;
-  },
-);
+const accountBooks = remembering(creditBuilderCardApi.getCreditBuilderCardDetails, ({ data, errors }) => {
+  if (data) return Boolean(data.accountId);
+  return (errors as CardFailure | undefined)?.isNone ? false : undefined;
+});
 const isNew = (has: boolean, had: boolean) => has && !had;
 
 /** Takes the first payment for the card's plan. */
@@ -58,7 +55,6 @@ export const cardSubscription = payment({
   books: planBooks,
   note: had => had,
   hasGoneThrough: isNew,
-  isKnownByKey: true,
 });
 
 /** Orders the card, with the first money on it. */
@@ -79,8 +75,6 @@ export const cardAccount = payment({
   books: accountBooks,
   note: had => had,
   hasGoneThrough: isNew,
-  isKnownByKey: true,
-  alreadyThere: 'already_signed_up',
 });
 
 /** "4,200" as "4200" */

@@ -65,6 +65,7 @@ const paymentBooks = remembering(() =>
 /** What has been paid out is on offer no more. */
 export const earlyPayout = payment({
   name: 'earlyPayout',
+  purpose: String,
   send: (externalId: string) => http.post(directDepositsUrls.getPaidEarly(externalId)),
   books: paymentBooks,
   note: (_, externalId) => ({ externalId }),

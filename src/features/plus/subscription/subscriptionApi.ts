@@ -74,7 +74,6 @@ export const plusPayment = payment({
   books: activeBooks,
   note: before => before,
   hasGoneThrough: (now, before) => now === SubscriptionState.ACTIVE && before !== SubscriptionState.ACTIVE,
-  alreadyThere: 'has_active_subscription',
 });
 
 export const subscriptionApi = {

@@ -79,15 +79,13 @@ function* subscribeToPlus({ payload }: ReturnType<typeof actions.subscribeToPlus
     name: AnalyticEvents.PLUS_SUBSCRIBE_REQUEST,
     statusType: AnalyticsStatusType.REQUEST,
   });
-  yield* tellOfPayment(yield* call(plusPayment.pay, agreement), { page, onSuccessGoToRoute });
+  const asker: Asker = { page, onSuccessGoToRoute };
+  yield* tellOfPayment(yield* call(plusPayment.pay, agreement, asker), asker);
 }
 
-/** Somebody who has paid in an earlier run of the app learns of it on the page that follows by itself. */
 function* tellOfPayment(
   answer: Awaited<ReturnType<typeof plusPayment.pay>>,
-  { page, onSuccessGoToRoute }: Asker = {
-    onSuccessGoToRoute: Routes.PlusOnboardingSubscriptionSuccessScreen,
-  },
+  { page, onSuccessGoToRoute }: Asker,
 ) {
   if (answer.success) {
     logEventApiResponse({

@@ -47,15 +47,15 @@ function* refresh() {
 }
 
 function* onCreateDeposit({ payload: amount }: ReturnType<typeof createDeposit.request>) {
-  yield* tellOfDeposit(yield* call(deposit.pay, amount), amount);
+  yield* tellOfDeposit(yield* call(deposit.pay, amount, amount), amount);
 }
 
-function* tellOfDeposit({ success, kind }: Awaited<ReturnType<typeof deposit.pay>>, amount?: number) {
+function* tellOfDeposit({ success, kind }: Awaited<ReturnType<typeof deposit.pay>>, amount: number) {
   yield* put(success ? createDeposit.success() : createDeposit.failure());
   if (!success) {
     yield* kind === 'no_answer' ? sayThatPaymentIsUnknown() : sayThatItFailed();
     yield* put(triggerHapticFeedback('notificationError'));
-  } else if (amount && (yield* select(selectActiveScreen)) === Routes.WalletInaugurationDepositScreen) {
+  } else if ((yield* select(selectActiveScreen)) === Routes.WalletInaugurationDepositScreen) {
     navigatorNavigate(Routes.WalletInaugurationSuccessScreen, { amount, ...sideways });
   } else {
     const text = walletCopy.WalletInaugurationDepositScreen.DONE;

@@ -87,8 +87,6 @@ function* followUp({ onCardLinkSuccessCallback: next }: LinkCardRequest) {
   return type === next.success;
 }
 
-const LINK_UNKNOWN = 'We lost the connection. Check whether your card is there before you try again';
-
 /** The card is linked: what else belongs to it, and the way on. */
 function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
   // The card is linked, whether or not the list can be had.
@@ -178,12 +176,9 @@ function* run(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
     synapsePayload: synapse,
     tabapayPayload: tabapay,
   });
-  const { success, data, errors, kind } = yield* call(cardLink.pay, {
-    body,
-    last4: request.cardData?.last4,
-    purposes: purpose,
-  });
-  if (kind === 'no_answer') throw new LinkFailure(LINK_UNKNOWN);
+  const link = { body, last4: request.cardData?.last4, purposes: purpose };
+  const { success, data, errors, kind } = yield* call(cardLink.pay, link, request.onSuccessSnackbarLabel);
+  if (kind === 'no_answer') throw new LinkFailure(ERRORS.LINK_UNKNOWN);
   if (!success) {
     yield* explainRefusal(purpose, errors, request, page);
     return;

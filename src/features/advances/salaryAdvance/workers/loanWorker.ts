@@ -4,6 +4,7 @@ import { AnalyticEvents, logEventApiResponse, logEventDeprecated } from '@/analy
 import { toSnakeCase } from '@/api/records';
 import { resuming } from '@/api/settle';
 import { getPaymentMethods } from '@/features/advances/payments/paymentActions';
+import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
 import { requestCopy } from '@/features/advances/request/requestCopy';
 import {
   screenTemplatesApi,
@@ -86,9 +87,12 @@ function* onPostLoan({ payload }: ReturnType<typeof actions.postLoan.request>) {
   yield* tellOfLoan(yield* call(loan.pay, request));
 }
 
-function* tellOfLoan({ success, errors }: Awaited<ReturnType<typeof loan.pay>>) {
+function* tellOfLoan({ success, errors, kind }: Awaited<ReturnType<typeof loan.pay>>) {
   if (success) yield* onLoanMade();
-  else yield* onLoanRefused(toLoanFailure(errors));
+  else if (kind === 'no_answer') {
+    yield* put(actions.postLoan.failure());
+    yield* sayThatPaymentIsUnknown();
+  } else yield* onLoanRefused(toLoanFailure(errors));
 }
 
 function* onLoanMade() {

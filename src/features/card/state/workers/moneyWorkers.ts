@@ -57,7 +57,7 @@ function* tellOfTopup(
 function* onTopup({ payload }: ReturnType<typeof actions.topupCreditBuilderCard.request>) {
   const page = pageInFront();
   const { amount, source } = payload;
-  yield* tellOfTopup(yield* call(cardTopup.pay, { amount, source }), payload, page);
+  yield* tellOfTopup(yield* call(cardTopup.pay, { amount, source }, payload), payload, page);
 }
 
 function* tellOfStatement(

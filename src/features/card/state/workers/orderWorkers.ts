@@ -1,4 +1,4 @@
-import { all, call, delay, put, race, take } from 'typed-redux-saga';
+import { call, delay, put, race, take } from 'typed-redux-saga';
 import { AsyncJobErrorType, AsyncJobFailureReason } from '@/api/jobEnumerations';
 import { resuming } from '@/api/settle';
 import { FlowType, RequestState } from '@/config/enumerations';
@@ -19,7 +19,7 @@ import * as actions from '../cardActions';
 import { selectCanUseAddToWalletFeature, selectDeviceHasNativeWallet } from '../cardSelectors';
 import { CreditBuilderCardRequest, type RequestError } from '../cardState';
 import { OnboardingEvent } from '../onboardingEvents';
-import { accountBooks, cardAccount, cardSubscription, planBooks, toRequestErrors } from '../signUpApi';
+import { cardAccount, cardSubscription, toRequestErrors } from '../signUpApi';
 import { setRequest } from './requests';
 import { track } from './signUpTracking';
 
@@ -57,13 +57,13 @@ function* untilImported() {
 function* onSubscribe({ payload }: ReturnType<typeof actions.subscribe.request>) {
   const page = pageInFront();
   yield* setRequest(SUBSCRIBE, PROCESSING);
-  const { isReady } = yield* race({
-    isReady: all([call(untilImported), call(planBooks.ask)]),
+  const { isTooLate } = yield* race({
+    imported: call(untilImported),
     isTooLate: delay(LONGEST_IMPORT),
   });
   // Whoever has turned away in the meantime doesn't pay by surprise.
   if (pageInFront() !== page) yield* setRequest(SUBSCRIBE, NONE);
-  else if (isReady) yield* tellOfSubscription(yield* call(cardSubscription.pay, payload));
+  else if (!isTooLate) yield* tellOfSubscription(yield* call(cardSubscription.pay, payload));
   else {
     const reason = AsyncJobFailureReason.INSUFFICIENT_TRANSACTIONS_ON_LOGINS;
     yield* refuseSubscription([{ type: AsyncJobErrorType.NORMAL, reason }]);
@@ -91,16 +91,14 @@ function* refuseSubscription(errors: RequestError[]) {
   navigatorNavigate(Routes.CreditBuilderCardOnboardingPaymentFailureScreen, sideways);
 }
 
-type Order = Partial<ReturnType<typeof actions.createAccount.request>['payload']>;
+type Order = ReturnType<typeof actions.createAccount.request>['payload'];
 
 function* onCreateAccount({ payload }: ReturnType<typeof actions.createAccount.request>) {
   yield* setRequest(CREATE_ACCOUNT, PROCESSING);
-  yield* call(accountBooks.ask);
-  yield* tellOfAccount(yield* call(cardAccount.pay, payload), payload);
+  yield* tellOfAccount(yield* call(cardAccount.pay, payload, payload), payload);
 }
 
-/** Of an order from an earlier run of the app only the outcome is known. */
-function* tellOfAccount(result: Awaited<ReturnType<typeof cardAccount.pay>>, order: Order = {}) {
+function* tellOfAccount(result: Awaited<ReturnType<typeof cardAccount.pay>>, order: Order) {
   const { topupAmount, scheduledDate: scheduled_date, topupFrequency: frequency } = order;
   if (result.success) {
     const { isEligibleForBonus, incentiveValue } = order;

@@ -87,7 +87,7 @@ function* tellOfReplacement(
 
 function* onReplace({ payload }: ReturnType<typeof actions.creditBuilderCardReplace.request>) {
   const asked = yield* askWithPasscode();
-  yield* tellOfReplacement(yield* call(cardReplacement.pay, payload), payload.reason, asked);
+  yield* tellOfReplacement(yield* call(cardReplacement.pay, payload, payload.reason), payload.reason, asked);
 }
 
 function* onPasscodeReset() {

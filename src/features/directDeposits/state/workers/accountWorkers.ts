@@ -47,7 +47,9 @@ function* tellOfPayout({ success, errors, kind }: Awaited<ReturnType<typeof earl
   if (kind === 'no_answer') {
     yield* put(actions.getPaidEarly.cancel());
     yield* sayThatPaymentIsUnknown();
-    yield* put(actions.getAdvanceablePayments.request());
+    // A list that doesn't come would look like a payment that has failed.
+    const { data: payments } = yield* call(api.getAdvanceablePayments);
+    if (payments) yield* put(actions.getAdvanceablePayments.success(payments));
     return;
   }
   yield* put(actions.getPaidEarly.failure(errors));
