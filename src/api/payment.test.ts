@@ -2,6 +2,7 @@ import { paymentsOf } from '@backend/advances/cards';
 import type { Behaviour, Switch } from '@backend/switches';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { repayAdvance } from '@/features/advances/payments/paymentActions';
+import { repayment } from '@/features/advances/payments/paymentsApi';
 import { topupCreditBuilderCard } from '@/features/card/state/cardActions';
 import { CreditBuilderCardTopupSource } from '@/features/card/state/cardEnums';
 import { Routes } from '@/navigation/routes';
@@ -80,6 +81,15 @@ it('is not held up by books that don’t answer', async () => {
   app.dispatch(pay);
   await app.wait(6000);
   expect(app.requests()).toContain(`post ${PAY}`);
+});
+
+it('is one for two who ask at once, and ends the same for both', async () => {
+  const app = await open(4000);
+  app.backend.force(PAY, 'refuse', once);
+  const ends = Promise.all([1, 2].map(() => repayment.pay({ source: 'manage_salary_advance_ui' })));
+  await app.wait(1000);
+  expect(await ends).toMatchObject([{ kind: 'refused' }, { kind: 'refused' }]);
+  expect(app.requests().filter(request => request.endsWith(PAY))).toHaveLength(1);
 });
 
 const DAY = 86_400_000;

@@ -115,40 +115,55 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     return end(visit, under, outcome || undefined);
   }
 
+  async function begin(params: Params, details?: unknown): Promise<Outcome> {
+    const former = left();
+    if (former && !former.isGivenUp) return settle(former);
+    const visit = currentVisit();
+    const purpose = kind.purpose?.(params);
+    const isTried =
+      former !== undefined && former.purpose === purpose && Date.now() - former.since < LONGEST_MEMORY;
+    const { key, noted: notedThen } = isTried ? former : { key: randomness.uuid() };
+    const since = Date.now();
+    const asked = { since, key, purpose, noted: notedThen, isRepeated: isTried, details };
+    note(visit, { ...asked, isUnsent: true });
+
+    const patience = timeout(LONGEST_LOOK).then(() => undefined);
+    const now = await (isTried ? books.look() : Promise.race([books.look(), patience]));
+    const shown = read(now, asked);
+    if (isTried && shown !== false) return end(visit, asked, shown);
+
+    const before = now ?? books.last();
+    const noted = notedThen ?? (before === undefined ? undefined : kind.note(before, params));
+    const under = { ...asked, since: Date.now(), noted };
+    note(visit, under);
+    await Promise.race([flushPersistedState().catch(reportFault), timeout(LONGEST_NOTE)]);
+    return settle(under, params, visit);
+  }
+
+  let running: { visit: number; end: Promise<Outcome> } | undefined;
+  /** Whoever presses while one is under way learns how that one ends: nobody pays twice. */
+  function once(start: () => Promise<Outcome>) {
+    const visit = currentVisit();
+    if (running?.visit !== visit) {
+      const end = start().finally(() => {
+        if (running?.end === end) running = undefined;
+      });
+      running = { visit, end };
+    }
+    return running!.end;
+  }
+
   return {
     /**
-     * For one press. One that is still under way is followed instead: nobody pays twice. The device keeps the `details`
-     * for whoever tells how it ended, in this run of the app or the next: no secrets.
+     * For one press. The device keeps the `details` for whoever tells how it ended, in this run of the app or the next: no
+     * secrets.
      */
-    async pay(params: Params, details?: unknown): Promise<Outcome> {
-      const former = left();
-      if (former && !former.isGivenUp) return settle(former);
-      const visit = currentVisit();
-      const purpose = kind.purpose?.(params);
-      const isTried =
-        former !== undefined && former.purpose === purpose && Date.now() - former.since < LONGEST_MEMORY;
-      const { key, noted: notedThen } = isTried ? former : { key: randomness.uuid() };
-      const since = Date.now();
-      const asked = { since, key, purpose, noted: notedThen, isRepeated: isTried, details };
-      note(visit, { ...asked, isUnsent: true });
-
-      const patience = timeout(LONGEST_LOOK).then(() => undefined);
-      const now = await (isTried ? books.look() : Promise.race([books.look(), patience]));
-      const shown = read(now, asked);
-      if (isTried && shown !== false) return end(visit, asked, shown);
-
-      const before = now ?? books.last();
-      const noted = notedThen ?? (before === undefined ? undefined : kind.note(before, params));
-      const under = { ...asked, since: Date.now(), noted };
-      note(visit, under);
-      await Promise.race([flushPersistedState().catch(reportFault), timeout(LONGEST_NOTE)]);
-      return settle(under, params, visit);
-    },
+    pay: (params: Params, details?: unknown) => once(() => begin(params, details)),
     /** Goes on with what an earlier run of the app has begun; undefined where there is nothing. */
     async resume(): Promise<{ outcome: Outcome; details: any } | undefined> {
       const former = left();
       if (!former || former.isGivenUp) return undefined;
-      if (!former.isUnsent) return { outcome: await settle(former), details: former.details };
+      if (!former.isUnsent) return { outcome: await once(() => settle(former)), details: former.details };
       // The app was closed too soon: nothing has moved but what may have been tried before.
       if (former.isRepeated) end(currentVisit(), former);
       else note(currentVisit());
