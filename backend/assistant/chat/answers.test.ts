@@ -120,6 +120,11 @@ it.each<[text: string, who: string, figures: (money: Money) => number[]]>([
   ['what do I owe, card and advance together', 'juggler', m => [m.advance!.cents - m.accounts[1]!.cents]],
   ['how much would a 12 dollar lunch every day cost me a month', 'saver', () => [36_500]],
   ['whats the least I ever had on my account', 'juggler', m => [heldLeast(m)]],
+  [
+    'what was in my account last payday',
+    'saver',
+    m => [heldOn(m, 'Everyday Checking', m.incomes[0]!.payments[0]!.day)],
+  ],
   // Payday is in two days, and nothing is due before.
   ['how much can I spend a day', 'juggler', m => [m.accounts[0]!.cents / 2]],
   // It takes $390 every two weeks.
@@ -153,6 +158,9 @@ it.each([
   ['how much did I spend on iced coffee', /can’t tell “iced” apart/],
   ['how much did Drip Drop pay me', /^Nothing came in from Drip Drop/],
   ['how much did I pay the clinic', /^(?:Not a penny|Nothing) on Willow Street Clinic in the last year/],
+  ['what was that 12 dollar charge', /I see none of exactly \$12\./],
+  ['how much did I have two paydays ago', /didn’t get when “2 paydays ago” is/],
+  ['can I spend anything', / left to spend/],
   ['does my pay cover my bills', /^Yes: about \$4,636\.67 of pay/],
   ['what would happen if I missed the phone payment', /^That’s up to Pebble Mobile/],
   ['what if I paid my rent a week early', /can’t work out that “if”/],

@@ -49,7 +49,7 @@ export function doubtAbout({ topic, question, doubts }: Understood, talk: Talk):
   if (unclear && about !== 'money') return whenWasThat(unclear);
   if (unknown && about !== 'money') return notFound(talk, question);
   if (past && other && !further && !heeds.includes('pairs')) return whenWasThat(`${past.name} ${other.name}`);
-  if (!past && ahead && about !== 'money' && tense === 'past') return whenWasThat(ahead.name);
+  if (!past && ahead && tense === 'past') return whenWasThat(ahead.name);
   if (condition.test(gist) && about !== 'money' && !heeds.includes('ifs'))
     return askBack('I can’t work out that “if”', question, topic, 'left');
   // "Have I been good?" names nothing that a list could be about.

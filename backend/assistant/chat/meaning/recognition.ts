@@ -59,7 +59,7 @@ function byPayee(topic: string, { subject, gist }: Question): string {
   if (subject.isPayer && /\b(?:did|do|have) i (?:(?!been|get)\S+ )?(?:pay|paid)\b|\bcharged? me\b/.test(gist))
     return 'spending';
   if (subject.isPayer) return about === 'things' ? 'income' : topic;
-  if (/\b(?:pays?|paid) me\b/.test(gist)) return 'income';
+  if (/\b(?:pays?|paid|sent) me\b/.test(gist)) return 'income';
   return topic === 'income' ? 'spending' : topic;
 }
 

@@ -1,7 +1,7 @@
 import { groupBy } from '../../../money/ledger/amounts';
 import { type Category, type CategoryKey, categories } from '../../../money/ledger/categories';
 import { merchants } from '../../../money/ledger/merchants';
-import type { Money } from '../../../money/ledger/money';
+import { isExcluded, type Money } from '../../../money/ledger/money';
 import type { Person } from '../../../people';
 import { kindOf, namesOf } from './accounts';
 import {
@@ -62,7 +62,7 @@ function dictionary(money: Known): Map<string, Entry> {
     ({ id }) => id,
   );
   const placeless = distinct(
-    seen.filter(({ merchant }) => !merchant),
+    seen.filter(each => !each.merchant && !isExcluded(each)),
     ({ description }) => description,
   );
   const entries = new Map<string, Entry>();

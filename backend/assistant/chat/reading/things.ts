@@ -4,7 +4,7 @@ import { plain, stem, stems } from './words';
 /** Further words for what a category is spent on. */
 export const categoryWords: Partial<Record<CategoryKey, string>> = {
   bankCharges:
-    'bank charged, charged by my bank, bank fees, bank charge, fees, overdraft fees, overdraft charges, interest',
+    'bank charged, charged by my bank, anything by my bank, bank fees, bank charge, fees, overdraft fees, overdraft charges, interest',
   bills: 'bill, household bills, utilities, utility bills, direct debits, standing orders',
   cash: 'atm, atms, cash machine, cashpoint, cash withdrawals, withdrawals, withdraw, withdrew, withdrawn',
   eatingOut:

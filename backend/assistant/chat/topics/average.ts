@@ -99,7 +99,8 @@ export const averages: Record<string, Topic> = {
       how much does my life cost / how much is a typical _thing / whats my usual _thing / whats my normal spend
       whats normal for me / whats my daily average / whats my weekly _thing spend / what would i normally spend
       what do i tend to spend on _thing / what do i generally spend / what does my average _time cost / average week
-      average month / average _thing / average per day / daily average / daily spend / weekly spend / spending per week
+      average month / average _thing / what do i spend on average a day / average per day / daily average
+      daily spend / weekly spend / spending per week
       spending per day / _thing per month / _thing per week / monthly _thing spending / usual monthly spending
       mean monthly spend / what does a typical month look like / how much should a month cost me
       how much money do i need for a month / how much is my usual _thing / what do i pay for _thing each week

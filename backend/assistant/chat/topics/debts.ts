@@ -1,10 +1,11 @@
 import { sum } from '../../../money/ledger/amounts';
 import { categories } from '../../../money/ledger/categories';
-import { daysUntil } from '../figures/outlook';
+import { daysUntil, isBill } from '../figures/outlook';
 import { debtsOf, listed } from '../figures/owed';
 import type { Question } from '../reading/question';
 import { ask, quip, type Tale, type Talk } from '../replies';
 import { stateOf } from './balance';
+import { bills } from './bills';
 import { heldThen, isOver } from './otherDays';
 import { spending } from './spending';
 import type { Topic } from './topic';
@@ -16,9 +17,14 @@ const loanPayments = ({ money }: Talk) =>
   money.transactions.filter(({ category, cents }) => category.id === categories.loans.id && cents < 0);
 
 /** All that they owe, or only what was asked about, if there is any of that. */
-function owed(talk: Talk, { words }: Question): Tale {
+function owed(talk: Talk, question: Question): Tale {
+  const { words, subject } = question;
+  // "What do I owe the gym?"
+  if (subject && !subject.filter?.categoryId && isBill(talk, subject)) return bills(talk, question);
   const all = debtsOf(talk);
-  const named = all.filter(({ called }) => called.test(words));
+  const named = all.filter(({ account, called }) =>
+    subject?.account ? account?.id === subject.account.id : called.test(words),
+  );
   const debts = named.length > 0 ? named : all;
   const [first] = debts;
   const more = named.length === 0 && loanPayments(talk).length > 0 ? [loan(talk)] : [];
@@ -89,6 +95,7 @@ export const debts: Record<string, Topic> = {
     about: 'money',
     next: ['balance', 'bills'],
     examples: `
+      do i have any loans / do i have a loan / do i have an overdraft / how much less do i owe than _past
       how much do i owe on my fenu card / how much do i owe for my plan / what do i owe in total with my advance
       how much do i owe / what do i owe / how much debt do i have
       how much debt am i in / whats my credit card balance / credit card balance / credit card debt / my credit card

@@ -166,7 +166,7 @@ export const plans: Record<string, Topic> = {
 
     asked: [
       /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
-      /\b(?:can|could|may) i (?:\w+ )?spend\b(?!.*(?:_(?:bill|number|sum|thing)|\b(?:less|more)\b))/,
+      /\b(?:can|could|may) i (?:\w+ )?spend\b(?!.*(?:_(?:bill|number|sum|thing)|\b(?:card|less|more)\b))/,
     ],
     answer: left,
   },

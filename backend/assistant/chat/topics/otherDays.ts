@@ -13,7 +13,7 @@ import type { Tale, Talk } from '../replies';
 const dated = ({ day, money }: Talk, date: string) =>
   date.slice(0, 4) === money.today.slice(0, 4) ? day(date) : `${day(date)}, ${date.slice(0, 4)}`;
 
-const all = /\b(?:total|altogether|all (?:of )?(?:my|the|our) accounts?|worth)\b/;
+const all = /\b(?:both|total|altogether|all (?:of )?(?:my|the|our) accounts?|worth)\b/;
 
 /** The accounts that a question is about, and how they are called together. */
 function meant({ money }: Talk, { subject, words }: Question): { accounts: Account[]; name: string } {

@@ -94,8 +94,8 @@ function fees(talk: Talk, { words }: Question): Tale {
   ];
 }
 
-const COST = '(?:charged?|costs?(?! of)|fees?|free|interest|price)';
-const LENT = '(?:advances?|borrow\\w*|lend\\w*)';
+const COST = '(?:charged?|costs?(?! of)|fees?|free|interest|pay (?:anything|extra|more)|price)';
+const LENT = '(?:advances?|borrow\\w*|express|instant\\w*|lend\\w*)';
 
 /** Nothing ends before the user has pressed the button. */
 export function cancel(talk: Talk): Tale {

@@ -56,8 +56,8 @@ export function spending(talk: Talk, period: Period, subject?: Subject): Tale {
   if (!subject) {
     const mood =
       period.name === 'this month' && talk.now.getDate() < 3 ? ' The month’s barely out of bed, though.' : '';
-    const saved = -sum(spent(talk, period, ofCategory(categories.savings)));
-    const aside = saved > 0 ? ` ${cash(saved)} more went into savings.` : '';
+    const saved = spent(talk, period, ofCategory(categories.savings));
+    const aside = saved[0] ? ` ${saved[0].description} keeps another ${cash(-sum(saved))} for you.` : '';
     const text = `${cash(total)} ${period.name}.${unknown}${billsShare(talk, list, total)}${stillPending}${aside}${mood}`;
     return {
       text: [text, ...largestCategories(talk, list)].join('\n'),
