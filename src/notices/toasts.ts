@@ -1,4 +1,5 @@
 import { delay, put } from 'typed-redux-saga';
+import type { FailureKind } from '@/api/exchange';
 import type { SliceModule } from '@/navigation/feature';
 import { randomness } from '@/platform/randomness';
 import { action } from '@/state/actions';
@@ -63,6 +64,11 @@ export const dismiss = action<string>()('TOAST_DISMISS');
 /** For workers whose request has failed. */
 export const sayThatItFailed = (text: string = sharedStrings.GENERIC_ERROR) => put(send({ text }));
 
+export const UNKNOWN = 'We lost the connection. Check whether your request went through before you try again';
+/** The same for what may have been done all the same: without an answer, nobody knows. */
+export const sayWhyNot = (kind?: FailureKind, text?: string) =>
+  sayThatItFailed(kind === 'no_answer' ? UNKNOWN : text);
+
 const NO_INTERNET = 'nointernet';
 /** Says why nothing happens. It goes by itself, at the latest when the connection returns. */
 export const sendNoInternet = () => send({ id: NO_INTERNET, text: sharedStrings.NO_INTERNET });
@@ -84,7 +90,8 @@ export const selectToasts = (state: RootState) => state.toasts;
 
 const LOST = 'We lost the connection. Give us a moment to find out whether your';
 /** Said while the books are looked at. */
-const checking = (name: string) => `${LOST} ${name === 'card' ? 'card was linked' : 'payment went through'}`;
+const matters: Record<string, string> = { card: 'card was linked', order: 'request went through' };
+const checking = (name: string) => `${LOST} ${matters[name] ?? 'payment went through'}`;
 /** In milliseconds: it is a lot to read. */
 const LONG_READ = 10_000;
 

@@ -62,12 +62,14 @@ it('is set up, changed and switched off; a change that fails is taken back', asy
 
   await app.open('ManageQuickCoverScreen');
   await app.wait(3000);
-  app.backend.force(URL, 'error');
+  app.backend.force(URL, 'refuse');
   await flip(app);
   expect(screen.getByRole('switch')).toBeChecked();
   expect(settings(app)).toMatchObject({ optedIn: true, balanceThreshold: 50 });
 
   app.backend.switches.length = 0;
+  // The settings tell that it has been switched off.
+  app.backend.force(URL, 'lost', { method: 'put', times: 2 });
   await flip(app);
   expect(settings(app)).toMatchObject({ optedIn: false });
   expect(screen.getByRole('switch')).not.toBeChecked();

@@ -213,14 +213,18 @@ it('opens a game that came by itself once its words are read, and never again', 
   expect(app.route()?.name).toBe('ChatScreen');
 });
 
-it('hears of money that has moved, though the answer to the button was lost', async () => {
+it('hears of money that has moved, though the connection broke off as the button was pressed', async () => {
   const app = await openApp({ signedInAs: 'juggler', at: 'ChatScreen' });
   say('withdraw $5');
   await app.wait(5000);
   const { text, postback } = app.state().chat.messages[0]!.buttons![0]!;
   app.backend.force('api/v1/chat', 'lost', { method: 'post', times: 1 });
   app.dispatch(sendMessage.request({ text, postback }));
-  await app.wait(5000);
+  await app.wait(100);
+  app.backend.force('', 'offline');
+  await app.wait(150_000);
+  app.backend.switches.length = 0;
+  await app.wait(8000);
   expect(texts(app)[0]).toMatch(/on its way back to your bank/);
   expect(app.state().chat.messages.some(({ error }) => error)).toBe(false);
   expect(toasts(app)).toEqual([]);

@@ -1,7 +1,8 @@
 import { subDays } from 'date-fns';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
-import { type ApiResponse, endpoint } from '@/api/endpoint';
+import { type ApiResponse, endpoint, removal } from '@/api/endpoint';
+import { needed } from '@/api/fields';
 import { http } from '@/api/http';
 import { payment } from '@/api/payment';
 import { UnfitAnswer } from '@/api/records';
@@ -219,11 +220,11 @@ export const creditBuilderCardApi = {
           payment_method: topupSource,
         },
       }),
-      toSchedule,
+      answer => needed(toSchedule(answer), 'schedule'),
     ),
   /** A good answer without a schedule says that there is none. */
   fetchRecurringPaymentSchedule: () =>
     endpoint(http.get<Answer>(creditBuilderUrls.recurringPaymentSchedule), toSchedule),
   deleteRecurringPaymentSchedule: () =>
-    endpoint(http.delete<Answer>(creditBuilderUrls.recurringPaymentSchedule), toSchedule),
+    removal(() => http.delete(creditBuilderUrls.recurringPaymentSchedule)),
 };

@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { makeSure } from '@/api/makeSure';
 import { ChatFlowFeatures, ChatFlowMessageTypes } from '@/features/assistant/chat/chatFlows';
 import { triggerChatFlowByMessageType } from '@/features/assistant/chat/state/actions';
 import { getActiveSubscriptionState } from '@/features/plus/subscription/subscriptionActions';
@@ -15,15 +16,17 @@ import {
   returnToTabs,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
-import { sayThatItFailed, send, ToastVariant } from '@/notices/toasts';
+import { sayThatItFailed, sayWhyNot, send, ToastVariant } from '@/notices/toasts';
 import { untilFetched } from '@/state/fetches';
-import { on } from '@/state/workers';
+import { on, select } from '@/state/workers';
 import {
   getBillingCyclePredictionsAndSubscription,
   saveBillingCycle,
   selectBillingCycle,
 } from './incomeActions';
 import { incomeApi } from './incomeApi';
+import type { SelectedBillingCycle } from './incomeRecords';
+import { selectSelectedBillingCycle } from './incomeSelectors';
 
 const SAVE_BILLING_CYCLE_FAILURE = 'That didn’t work — try updating your billing date later';
 
@@ -121,10 +124,20 @@ function* onSelect({ payload: day }: ReturnType<typeof selectBillingCycle.reques
 function* onSave({ payload: { dateSequenceId, exitRoute } }: ReturnType<typeof saveBillingCycle.request>) {
   const page = pageInFront();
   logRequest(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_REQUEST);
-  const { data: cycle } = yield* call(incomeApi.saveBillingCycle, dateSequenceId);
+  const chosen = yield* select(selectSelectedBillingCycle);
+  const { data: cycle, kind } = yield* call(
+    makeSure<SelectedBillingCycle>,
+    () => incomeApi.saveBillingCycle(dateSequenceId),
+    async () => {
+      const { data: subscription } = await subscriptionApi.getActiveState();
+      return subscription && subscription.nextBillingAt === chosen?.date && chosen;
+    },
+    true,
+  );
   if (!cycle) {
     logAnswer(AnalyticEvents.PLUS_SAVE_BILLING_CYCLE_FAILURE, 'failure', { saveBillingCycleFailure: true });
-    yield* put(send({ text: SAVE_BILLING_CYCLE_FAILURE, variant: ToastVariant.V2 }));
+    if (kind === 'no_answer') yield* sayWhyNot(kind);
+    else yield* put(send({ text: SAVE_BILLING_CYCLE_FAILURE, variant: ToastVariant.V2 }));
     yield* put(saveBillingCycle.failure());
     return;
   }

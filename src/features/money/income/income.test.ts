@@ -249,12 +249,14 @@ describe('the billing cycle', () => {
     const { id } = selectSelectedBillingCycle(app.state())!;
     expect(id).toBe('from-2027-04-20');
 
-    app.backend.force('api/v1/billing_cycle', 'error', { times: 1 });
+    app.backend.force('api/v1/billing_cycle', 'refuse', { times: 1 });
     app.dispatch(saveBillingCycle.request({ dateSequenceId: id }));
     await app.wait(500);
     expect(app.state().toasts.map(({ text }) => text)).toEqual([
       'That didn’t work — try updating your billing date later',
     ]);
+    // The next bill tells that it has been moved.
+    app.backend.force('api/v1/billing_cycle', 'lost', { times: 2 });
     app.dispatch(
       saveBillingCycle.request({ dateSequenceId: id, exitRoute: 'PlusEditBillingDateSuccessScreen' }),
     );

@@ -1,5 +1,6 @@
 import isDeepEqual from 'fast-deep-equal';
 import { call, delay, put } from 'typed-redux-saga';
+import { makeSure } from '@/api/makeSure';
 import {
   moveOnFrom,
   navigatorRemove,
@@ -7,7 +8,7 @@ import {
   pageInFront,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
-import { sayThatItFailed } from '@/notices/toasts';
+import { sayWhyNot } from '@/notices/toasts';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { onEach, onFirst, select, startAll } from '@/state/workers';
 import { lookFor } from './lookFor';
@@ -25,7 +26,7 @@ import {
   updateSavingsGoal,
 } from './savingsSlice';
 
-const lookForGoal = lookFor(savingsApi.getGoals, getSavingsGoals.success);
+const lookForGoal = lookFor(savingsApi.getGoals);
 
 /** Whoever went back to them would make the goal a second time. */
 const newGoalPages: RouteName[] = [Routes.SelectGoalModal, Routes.EditGoalModal];
@@ -34,12 +35,15 @@ const newGoalPages: RouteName[] = [Routes.SelectGoalModal, Routes.EditGoalModal]
 function* onCreateGoal({ payload: goal }: ReturnType<typeof createSavingsGoals.request>) {
   const page = pageInFront();
   const former = yield* select(selectSavingsGoal);
-  const { data } = yield* call(savingsApi.createGoal, goal);
   const name = goal.name || goal.goalTemplate.name;
-  const created = data ?? (yield* lookForGoal(goals => findNewGoal(goals, name, former)));
+  const { data: created, kind } = yield* call(
+    makeSure<SavingsGoalRecord>,
+    () => savingsApi.createGoal(goal),
+    lookForGoal(goals => findNewGoal(goals, name, former)),
+  );
   if (!created) {
     yield* put(createSavingsGoals.failure());
-    yield* sayThatItFailed();
+    yield* sayWhyNot(kind);
     return;
   }
   moveOnFrom(page, Routes.EditAutoSaveRuleModal, {
@@ -58,10 +62,9 @@ const LONGEST_PAUSE = 60_000;
 
 /** One that stayed would come back once the goal in its place is deleted. */
 function* onDropReplacedGoal({ payload: id }: ReturnType<typeof dropReplacedGoal>) {
-  const isGone = (goals: SavingsGoalRecord[]) => !goals.some(goal => goal.id === id);
   for (let pause = SHORTEST_PAUSE; ; pause = Math.min(2 * pause, LONGEST_PAUSE)) {
     const { success } = yield* call(savingsApi.deleteGoal, id);
-    if (success || (yield* lookForGoal(isGone))) break;
+    if (success) break;
     yield* delay(pause);
   }
   yield* put(getSavingsGoals.request());
@@ -74,7 +77,6 @@ function* dropReplacedGoals() {
 
 function* onUpdateGoal({ payload: goal }: ReturnType<typeof updateSavingsGoal.request>) {
   const page = pageInFront();
-  const { data } = yield* call(savingsApi.updateGoal, goal);
   const shown = ({ id, name, amount, endAt, imageUrl }: SavingsGoalRecord) => [
     id,
     name,
@@ -82,11 +84,15 @@ function* onUpdateGoal({ payload: goal }: ReturnType<typeof updateSavingsGoal.re
     endAt,
     imageUrl,
   ];
-  const updated =
-    data ?? (yield* lookForGoal(goals => goals.find(each => isDeepEqual(shown(each), shown(goal)))));
+  const { data: updated, kind } = yield* call(
+    makeSure<SavingsGoalRecord>,
+    () => savingsApi.updateGoal(goal),
+    lookForGoal(goals => goals.find(each => isDeepEqual(shown(each), shown(goal)))),
+    true,
+  );
   if (!updated) {
     yield* put(updateSavingsGoal.failure());
-    yield* sayThatItFailed();
+    yield* sayWhyNot(kind);
     return;
   }
   navigatorRemove(page);
@@ -96,13 +102,18 @@ function* onUpdateGoal({ payload: goal }: ReturnType<typeof updateSavingsGoal.re
 
 function* onDeleteGoal({ payload: goalId }: ReturnType<typeof deleteSavingsGoal.request>) {
   const page = pageInFront();
-  const { success } = yield* call(savingsApi.deleteGoal, goalId);
-  if (success || (yield* lookForGoal(goals => !goals.some(({ id }) => id === goalId)))) {
+  const { success, kind } = yield* call(
+    makeSure<undefined>,
+    () => savingsApi.deleteGoal(goalId),
+    lookForGoal(goals => !goals.some(({ id }) => id === goalId)),
+    true,
+  );
+  if (success) {
     yield* put(deleteSavingsGoal.success());
     navigatorRemove(page);
   } else {
     yield* put(deleteSavingsGoal.failure());
-    yield* sayThatItFailed();
+    yield* sayWhyNot(kind);
   }
 }
 

@@ -1,4 +1,5 @@
 import type { Backend } from '@backend/backend';
+import { bookOf } from '@backend/saving/book';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
@@ -128,6 +129,23 @@ it('says when stashtips can not be paused, and what is collected when they are',
   app.dispatch(getPendingAutoSaves.request());
   await app.wait(500);
   expect(app.state().savings.pendingAutoSaves).toEqual([]);
+});
+
+it('adds a stashtip once, and says so, though there was no connection from then on for a while', async () => {
+  const app = await openApp({ signedInAs: 'juggler' });
+  const { stashtips } = bookOf(app.backend, app.state().user.userData.id!);
+  const before = stashtips.length;
+  await app.open('EditAutoSaveRuleModal', { autoSaveCategory: 'SET_AND_FORGET' });
+  const rules = 'api/v1/saving/auto_save_settings';
+  app.backend.force(rules, 'lost', { method: 'post', times: 1 });
+  app.backend.force(rules, 'offline', { method: 'get' });
+  await app.press('Add stashtip');
+  await app.wait(150_000);
+  expect(app.route()?.name).toBe('EditAutoSaveRuleModal');
+  app.backend.switches.length = 0;
+  await app.wait(5000);
+  expect(app.route()?.name).toBe('EditAutoSaveRulesModal');
+  expect(stashtips).toHaveLength(before + 1);
 });
 
 it('lets somebody out who opened a stashtip while the way out was slow, once they are back', async () => {

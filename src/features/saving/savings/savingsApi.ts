@@ -1,4 +1,4 @@
-import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { buildApiPayload, endpoint, removal } from '@/api/endpoint';
 import { http } from '@/api/http';
 import type { Document } from '@/api/records';
 import { formatISODate } from '@/utils/dates';
@@ -43,7 +43,7 @@ export const savingsApi = {
       transformSingleRawAutoSaveRule(rule),
     ),
 
-  disableAutoSaveRule: (id: string) => endpoint(http.delete(pathOf(rules, id)), nothing),
+  disableAutoSaveRule: (id: string) => removal(() => http.delete(pathOf(rules, id))),
   pauseAutoSave: () => endpoint(http.patch(`${rules}/pause_all`), nothing),
   resumeAutoSave: () => endpoint(http.patch(`${rules}/unpause_all`), nothing),
 
@@ -91,7 +91,7 @@ export const savingsApi = {
       transformSingleRawGoal,
     ),
 
-  deleteGoal: (id: string) => endpoint(http.delete(pathOf(goals, id) + withTemplate), nothing),
+  deleteGoal: (id: string) => removal(() => http.delete(pathOf(goals, id) + withTemplate)),
 
   getRoastLockEnabled: () =>
     endpoint(

@@ -1,8 +1,9 @@
 import isDeepEqual from 'fast-deep-equal';
 import { call, put } from 'typed-redux-saga';
+import { makeSure } from '@/api/makeSure';
 import { moveOnFrom, navigatorRemove, pageInFront } from '@/navigation/navigationService';
 import { Routes, sideways } from '@/navigation/routes';
-import { sayThatItFailed } from '@/notices/toasts';
+import { sayWhyNot } from '@/notices/toasts';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { onFirst, select } from '@/state/workers';
 import { lookFor } from './lookFor';
@@ -21,7 +22,7 @@ import {
   updateAutoSaveRule,
 } from './savingsSlice';
 
-const lookForRule = lookFor(savingsApi.getAutoSaveRules, getAutoSaveRules.success);
+const lookForRule = lookFor(savingsApi.getAutoSaveRules);
 
 const isSameRule = (one: AutoSaveRuleRecord, other: AutoSaveRuleRecord) =>
   isDeepEqual(buildAutoSaveRulePayload(one), buildAutoSaveRulePayload(other));
@@ -35,13 +36,14 @@ function* refreshRules() {
 function* onCreateRule({ payload: rule }: ReturnType<typeof createAutoSaveRule.request>) {
   const page = pageInFront();
   const held = (yield* select(selectSavingsAutoSaveRules)).map(({ id }) => id);
-  const { data } = yield* call(savingsApi.createAutoSaveRule, rule);
-  const created =
-    data ??
-    (yield* lookForRule(rules => rules.find(each => !held.includes(each.id) && isSameRule(each, rule))));
+  const { data: created, kind } = yield* call(
+    makeSure<AutoSaveRuleRecord>,
+    () => savingsApi.createAutoSaveRule(rule),
+    lookForRule(rules => rules.find(each => !held.includes(each.id) && isSameRule(each, rule))),
+  );
   if (!created) {
     yield* put(createAutoSaveRule.failure());
-    yield* sayThatItFailed(savingsCopy.FAILED_TO_ADD_RULE);
+    yield* sayWhyNot(kind, savingsCopy.FAILED_TO_ADD_RULE);
     return;
   }
   yield* put(createAutoSaveRule.success(created));
@@ -53,30 +55,37 @@ function* onCreateRule({ payload: rule }: ReturnType<typeof createAutoSaveRule.r
 
 function* onUpdateRule({ payload: rule }: ReturnType<typeof updateAutoSaveRule.request>) {
   const page = pageInFront();
-  const { data } = yield* call(savingsApi.updateAutoSaveRule, rule);
-  const updated =
-    data ?? (yield* lookForRule(rules => rules.find(each => each.id === rule.id && isSameRule(each, rule))));
+  const { data: updated, kind } = yield* call(
+    makeSure<AutoSaveRuleRecord>,
+    () => savingsApi.updateAutoSaveRule(rule),
+    lookForRule(rules => rules.find(each => each.id === rule.id && isSameRule(each, rule))),
+    true,
+  );
   if (updated) {
     yield* put(updateAutoSaveRule.success(updated));
     yield* put(triggerHapticFeedback('impactLight'));
     navigatorRemove(page);
   } else {
     yield* put(updateAutoSaveRule.failure());
-    yield* sayThatItFailed();
+    yield* sayWhyNot(kind);
   }
   yield* refreshRules();
 }
 
 function* onDisableRule({ payload: id }: ReturnType<typeof disableAutoSaveRule.request>) {
   const page = pageInFront();
-  const { success } = yield* call(savingsApi.disableAutoSaveRule, id);
-  const isGone = success || (yield* lookForRule(rules => !rules.some(rule => rule.id === id)));
-  if (isGone) {
+  const { success, kind } = yield* call(
+    makeSure<undefined>,
+    () => savingsApi.disableAutoSaveRule(id),
+    lookForRule(rules => !rules.some(rule => rule.id === id)),
+    true,
+  );
+  if (success) {
     yield* put(disableAutoSaveRule.success());
     navigatorRemove(page);
   } else {
     yield* put(disableAutoSaveRule.failure());
-    yield* sayThatItFailed();
+    yield* sayWhyNot(kind);
   }
   yield* refreshRules();
 }
@@ -84,13 +93,18 @@ function* onDisableRule({ payload: id }: ReturnType<typeof disableAutoSaveRule.r
 /** One that rests is enough to wake them all. */
 function* onToggleAutoSave() {
   const isPausing = !(yield* select(selectAnyAutoSavesRulesPaused));
-  const { success } = yield* call(isPausing ? savingsApi.pauseAutoSave : savingsApi.resumeAutoSave);
   const wanted = isPausing ? AutoSaveState.PAUSED : AutoSaveState.ACTIVE;
-  if (success || (yield* lookForRule(rules => rules.every(({ state }) => state === wanted)))) {
+  const { success, kind } = yield* call(
+    makeSure<undefined>,
+    isPausing ? savingsApi.pauseAutoSave : savingsApi.resumeAutoSave,
+    lookForRule(rules => rules.every(({ state }) => state === wanted)),
+    true,
+  );
+  if (success) {
     yield* put(toggleAutoSave.success(isPausing));
   } else {
     yield* put(toggleAutoSave.failure());
-    yield* sayThatItFailed();
+    yield* sayWhyNot(kind);
   }
   yield* put(getPendingAutoSaves.request());
 }

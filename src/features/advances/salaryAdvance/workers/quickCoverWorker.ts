@@ -1,14 +1,14 @@
 import { call, put } from 'typed-redux-saga';
 import { AnalyticsStatusType } from '@/analytics/analyticsEnums';
 import { logEventApiResponse } from '@/analytics/analyticsLogging';
-import { isPlainNo } from '@/api/exchange';
+import { makeSure } from '@/api/makeSure';
 import {
   SnackbarType,
   selectIsSnackbarIdInState,
   snackbarDismiss,
   snackbarShow,
 } from '@/notices/snackbarsSlice';
-import { onEach, select } from '@/state/workers';
+import { on, onEach, select } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { getKeys } from '@/utils/lists';
 import { getQuickCoverSettings, submitQuickCoverSettings } from '../salaryAdvanceActions';
@@ -34,9 +34,14 @@ function* onGetSettings() {
 
 function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.request>) {
   const { onSuccessCallback, previousSettings, ...settings } = payload;
-  const { success, kind } = yield* call(salaryAdvanceApi.submitQuickCoverSettings, settings);
+  const { success } = yield* call(
+    makeSure<undefined>,
+    () => salaryAdvanceApi.submitQuickCoverSettings(settings),
+    () => isInForce(settings),
+    true,
+  );
   logEventApiResponse({ name: SUBMIT, statusType: REQUEST });
-  if (!success && (isPlainNo(kind) || !(yield* isInForce(settings)))) {
+  if (!success) {
     yield* put(submitQuickCoverSettings.failure());
     if (previousSettings) yield* takeBack(previousSettings);
     return;
@@ -48,9 +53,9 @@ function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.reque
 }
 
 /** Without an answer, the settings tell whether they have been changed. */
-function* isInForce(wanted: QuickCoverSettings) {
-  const { data } = yield* call(salaryAdvanceApi.getQuickCoverSettings);
-  return data !== undefined && getKeys(wanted).every(name => data[name] === wanted[name]);
+async function isInForce(wanted: QuickCoverSettings) {
+  const { data } = await salaryAdvanceApi.getQuickCoverSettings();
+  return data && getKeys(wanted).every(name => data[name] === wanted[name]);
 }
 
 /** The cover goes on as it was, unless only the answer was lost: the backend knows. */
@@ -72,7 +77,7 @@ function* onRefused() {
 
 export function* quickCoverWorker() {
   yield* onEach(getQuickCoverSettings.request, onGetSettings);
-  yield* onEach(submitQuickCoverSettings.request, onSubmit);
+  yield* on(submitQuickCoverSettings.request, onSubmit);
   yield* onEach(submitQuickCoverSettings.success, onSubmitted);
   yield* onEach(submitQuickCoverSettings.failure, onRefused);
 }

@@ -115,8 +115,14 @@ export const chatApi = {
     ),
 
   /** The assistant's replies. An answer without any is a failure, too. */
-  async sendMessage({ message, type }: { message: ChatMessageRecord; type: ISendMessageType }) {
-    const answer: ApiResponse<ChatMessageRecord[]> = await endpoint(
+  async sendMessage({
+    message,
+    type,
+  }: {
+    message: ChatMessageRecord;
+    type: ISendMessageType;
+  }): Promise<ApiResponse<ChatMessageRecord[]>> {
+    const answer = await endpoint(
       withReader(() => http.post(PATH, buildMessagePayload(message, type))),
       ({ messages: { fenu_messages }, readPayload }) =>
         transformApiMessages(fenu_messages, IChatMessageUser.FENU, readPayload),
@@ -129,7 +135,7 @@ export const chatApi = {
         return error;
       },
     );
-    return answer.data ?? [];
+    return answer.data?.length === 0 ? { success: false, kind: 'nonsense' } : answer;
   },
 
   sendZorbinTransaction: ({ transactionId, zorbinSessionId, rating }: ZorbinTransactionRating) =>

@@ -2,6 +2,7 @@ import { REHYDRATE } from 'redux-persist';
 import { call, put, take } from 'typed-redux-saga';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectIsChatScreenActive } from '@/state/shared/selectors';
+import { getState } from '@/state/store';
 import { onEach, select, takeEvery } from '@/state/workers';
 import { ChatHistoryDirection, chatApi } from '../api/chatApi';
 import { chatConfig } from '../chatConfig';
@@ -35,6 +36,18 @@ const LARGEST_DELAY = 10 * 60_000;
 
 const isSaidOnce = (own: ChatMessageRecord, copy: ChatMessageRecord) =>
   isSameText(own, copy) && Math.abs(timeOf(own) - timeOf(copy)) < LARGEST_DELAY;
+
+/** Whether the backend has heard what got no answer from it; undefined where it doesn't answer that, either. */
+export async function hasArrived({ uuid }: ChatMessageRecord) {
+  const { data } = await chatApi.getMessages({ pageSize: chatConfig.chatPageSizePast, direction: PAST });
+  const held = selectMessages(getState());
+  const own = held.find(each => each.uuid === uuid);
+  const others = held.filter(each => each !== own);
+  const isCopy = (message: ChatMessageRecord) =>
+    isUsers(message) && own && isSaidOnce(own, message) && !isCopyOfOwn(message, others);
+  // History may have been read meanwhile.
+  return data && (!own?.isUnconfirmed || data.messages.some(isCopy));
+}
 
 /**
  * Oldest first. The backend's copies of what the user said here are no news. One of them may be the first sign that a message has

@@ -1,8 +1,9 @@
-import { call, delay, put, race } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
+import { makeSure } from '@/api/makeSure';
 import { settle } from '@/api/settle';
-import { send } from '@/notices/toasts';
+import { send, UNKNOWN } from '@/notices/toasts';
 import { haptics } from '@/platform/haptics';
 import { platformUtils } from '@/state/deviceInformation';
 import { onEach, select, takeEvery } from '@/state/workers';
@@ -26,7 +27,7 @@ import {
   updateMessageCreatedAt,
 } from '../state/actions';
 import { selectMessages } from '../state/selectors';
-import { getChatHistoryRequest } from './history';
+import { getChatHistoryRequest, hasArrived } from './history';
 import { checkChatTheme, openGame } from './lastMessage';
 
 /** What the user says stands below everything else, also when the device's clock is behind the backend's. */
@@ -37,19 +38,6 @@ function timeBelow(newest?: ChatMessageRecord) {
 
 const oneMillisecondBefore = ({ createdAt }: ChatMessageRecord) =>
   new Date(Date.parse(createdAt) - 1).toISOString();
-
-/** How long somebody who has pressed a button waits to hear whether that has arrived, in milliseconds. */
-const LONGEST_LOOK = 10_000;
-
-/** The answer may have got lost, and money have moved: what the backend remembers tells. */
-function* hasArrived(uuid: string) {
-  yield* race({
-    read: call(getChatHistoryRequest, getChatHistory.request({ direction: ChatHistoryDirection.FUTURE })),
-    isTooLate: delay(LONGEST_LOOK),
-  });
-  const message = (yield* select(selectMessages)).find(each => each.uuid === uuid);
-  return message !== undefined && !message.isUnconfirmed;
-}
 
 function* sendMessageRequest({
   payload: { text, postback, baseMessage },
@@ -69,23 +57,29 @@ function* sendMessageRequest({
   yield* call(untilDrawn);
   if (!message.hideFenuTyping) yield* put(startFenuTyping());
 
-  const replies = yield* call(chatApi.sendMessage, { message, type });
-  const [first] = replies;
-  if (!first) {
-    const isKnown = Boolean(postback) && (yield* hasArrived(uuid));
+  const say = () => chatApi.sendMessage({ message, type });
+  // A button may move money: whoever is told that it failed presses again. What the backend has heard is in the history.
+  const { data: replies, kind } = yield* call(() =>
+    postback && text ? makeSure(say, async () => (await hasArrived(message)) && []) : say(),
+  );
+  if (replies?.length === 0) {
+    yield* call(getChatHistoryRequest, getChatHistory.request({ direction: ChatHistoryDirection.FUTURE }));
     yield* put(stopFenuTyping());
-    if (isKnown) {
-      yield* put(sendMessage.success());
-      return;
-    }
-    yield* put(sendMessage.failure({ error: new Error(sharedStrings.SEND_CHAT_MESSAGE_FAILURE), uuid }));
+    yield* put(sendMessage.success());
+    return;
+  }
+  if (!replies) {
+    yield* put(stopFenuTyping());
+    const isUnknown = postback && kind === 'no_answer';
+    const error = new Error(isUnknown ? UNKNOWN : sharedStrings.SEND_CHAT_MESSAGE_FAILURE);
+    yield* put(sendMessage.failure({ error, uuid }));
     const details = { uuid, type, postback, text: withoutLongNumbers(text) };
     logEventDeprecated(AnalyticEvents.CHAT_MESSAGE_SEND_REQUEST_NO_REPLIES, details);
     return;
   }
 
   // The backend's clock decides where the message stands: right before its answer.
-  yield* put(updateMessageCreatedAt({ messageUuid: uuid, createdAt: oneMillisecondBefore(first) }));
+  yield* put(updateMessageCreatedAt({ messageUuid: uuid, createdAt: oneMillisecondBefore(replies[0]!) }));
   preloadImageMessages(replies);
   yield* put(sendMessage.success());
   yield* put(enqueueMessageForAnimation(replies.map(reply => ({ ...reply, isAheadOfHistory: true }))));

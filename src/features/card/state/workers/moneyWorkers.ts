@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { isPlainNo } from '@/api/exchange';
+import { makeSure } from '@/api/makeSure';
 import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
@@ -13,7 +13,7 @@ import {
   pageInFront,
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
-import { sayThatItFailed } from '@/notices/toasts';
+import { sayThatItFailed, sayWhyNot } from '@/notices/toasts';
 import { on, onFirst, startAll } from '@/state/workers';
 import * as actions from '../cardActions';
 import { creditBuilderCardApi as api, cardTopup, statementPayment } from '../cardApi';
@@ -86,13 +86,20 @@ function* onAutopayment({
 }: ReturnType<typeof actions.requestCreditBuilderCardAutopaymentSettingChange.request>) {
   const page = pageInFront();
   yield* setRequest(AUTOPAYMENT_SETTING, PROCESSING);
-  const { success, kind } = yield* call(api.changeAutopaymentSetting, { enabled, reason });
-  const isDone = success || (!isPlainNo(kind) && (yield* isAutopayment(enabled)));
-  yield* setRequest(AUTOPAYMENT_SETTING, isDone ? SUCCESSFUL : FAILURE);
-  if (!isDone) {
+  const { success, kind } = yield* call(
+    makeSure<undefined>,
+    () => api.changeAutopaymentSetting({ enabled, reason }),
+    async () => {
+      const { data } = await api.getCreditBuilderCardDetails();
+      return data && Boolean(data.hasAutomaticStatementPayments) === enabled;
+    },
+    true,
+  );
+  yield* setRequest(AUTOPAYMENT_SETTING, success ? SUCCESSFUL : FAILURE);
+  if (!success) {
     const error = 'Failed to change user autopay setting';
     yield* put(actions.requestCreditBuilderCardAutopaymentSettingChange.failure(error));
-    yield* sayThatItFailed();
+    yield* sayWhyNot(kind);
     return;
   }
   yield* put(actions.requestCreditBuilderCardAutopaymentSettingChange.success(enabled));
@@ -107,12 +114,6 @@ function endSurvey(survey: string) {
   else navigatorReplaceByKey(survey, CreditBuilderCardAutopaymentsScreen);
 }
 
-/** Without an answer the card's details tell. */
-function* isAutopayment(enabled: boolean) {
-  const { data } = yield* call(api.getCreditBuilderCardDetails);
-  return data !== undefined && Boolean(data.hasAutomaticStatementPayments) === enabled;
-}
-
 const isSame = (held: RecurringTopupSchedule, wanted: Schedule) =>
   Number(held.amount) === wanted.amount &&
   held.frequency === wanted.frequency &&
@@ -121,19 +122,29 @@ const isSame = (held: RecurringTopupSchedule, wanted: Schedule) =>
 
 type Schedule = ReturnType<typeof actions.setupRecurringPaymentSchedule.request>['payload'];
 
+/** What is held now tells what has become of a change. */
+const lookForSchedule =
+  <Found>(find: (held?: RecurringTopupSchedule) => Found | false | undefined) =>
+  async () => {
+    const { success, data } = await api.fetchRecurringPaymentSchedule();
+    return success ? find(data) || false : undefined;
+  };
+
 function* onSetupSchedule({ payload }: ReturnType<typeof actions.setupRecurringPaymentSchedule.request>) {
   const page = pageInFront();
   const { id, amount, nextTopupDate, topupSource } = payload;
   yield* setRequest(RECURRING_PAYMENT, PROCESSING);
-  const { data, kind } = yield* call(api.setupRecurringPaymentSchedule, payload);
-  let schedule = data;
-  if (!schedule && !isPlainNo(kind)) {
-    const { data: held } = yield* call(api.fetchRecurringPaymentSchedule);
-    if (held && isSame(held, payload)) schedule = held;
-  }
+  const { data: schedule, kind } = yield* call(
+    makeSure<RecurringTopupSchedule>,
+    () => api.setupRecurringPaymentSchedule(payload),
+    lookForSchedule(held => held && isSame(held, payload) && held),
+    true,
+  );
   yield* setRequest(RECURRING_PAYMENT, schedule ? SUCCESSFUL : FAILURE);
   if (!schedule) {
-    navigateFrom(page, Routes.CreditBuilderCardRecurringPaymentSetupScreen, { error: true, topupSource });
+    if (kind === 'no_answer') yield* sayWhyNot(kind);
+    else
+      navigateFrom(page, Routes.CreditBuilderCardRecurringPaymentSetupScreen, { error: true, topupSource });
     return;
   }
   navigateFrom(page, Routes.CreditBuilderCardRecurringPaymentSuccessScreen, {
@@ -155,17 +166,18 @@ function* onDeleteSchedule() {
   const setup = findOpenRoute(({ name }) => name === Routes.CreditBuilderCardRecurringPaymentSetupScreen);
   const page = setup?.key ?? pageInFront();
   yield* setRequest(RECURRING_PAYMENT, PROCESSING);
-  const { data } = yield* call(api.deleteRecurringPaymentSchedule);
-  let isGone = Boolean(data);
-  if (!isGone) {
-    const held = yield* call(api.fetchRecurringPaymentSchedule);
-    isGone = held.success && !held.data;
-  }
-  yield* setRequest(RECURRING_PAYMENT, isGone ? SUCCESSFUL : FAILURE);
-  if (isGone) {
+  const { success, kind } = yield* call(
+    makeSure<undefined>,
+    api.deleteRecurringPaymentSchedule,
+    lookForSchedule(held => !held),
+    true,
+  );
+  yield* setRequest(RECURRING_PAYMENT, success ? SUCCESSFUL : FAILURE);
+  if (success) {
     yield* put(actions.deleteRecurringPaymentSchedule.success());
     navigateFrom(page, Routes.CreditBuilderCardRecurringPaymentCancelledScreen);
-  } else navigateFrom(page, Routes.CreditBuilderCardRecurringPaymentSetupScreen, { error: true });
+  } else if (kind === 'no_answer') yield* sayWhyNot(kind);
+  else navigateFrom(page, Routes.CreditBuilderCardRecurringPaymentSetupScreen, { error: true });
 }
 
 export function* moneySaga() {
