@@ -8,6 +8,7 @@ import {
 } from '@/features/money/accounts/accountSelectors';
 import { selectNextScheduledIncome } from '@/features/money/income/incomeSelectors';
 import { dashboardCopy } from '@/navigation/dashboardCopy';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { RecyclingList } from '@/ui/lists/RecyclingList';
 import { Fetched } from '@/ui/notices/Fetched';
@@ -42,6 +43,8 @@ export default function TransactionsModal() {
   // The end of a list without a height is always near.
   const [hasSize, setHasSize] = useState(false);
   const headers = useMemo(() => getHeaderIndices(rows), [rows]);
+  // One complaint is enough.
+  const hasGap = useFetch(latestTransactions).state === 'failed';
   const [lastMonth, setLastMonth] = useState<ReturnType<typeof getTransactions.request>[]>([]);
 
   const addMonth = () => {
@@ -61,6 +64,7 @@ export default function TransactionsModal() {
 
   return (
     <ScreenTemplate hasCloseButton noScrollView FixedHeader={<Balance />}>
+      <FetchedRows requests={latestTransactions} hasRows={rows.length > 0} />
       <View style={styles.list} onLayout={() => setHasSize(true)}>
         {hasSize && (
           <RecyclingList
@@ -87,8 +91,7 @@ export default function TransactionsModal() {
             onViewableItemsChanged={({ viewableItems: [first] }) => {
               if (first?.index != null) onTop(first.index, first.item.payload.date);
             }}
-            ListHeaderComponent={<FetchedRows requests={latestTransactions} hasRows={rows.length > 0} />}
-            ListFooterComponent={<Fetched requests={lastMonth} empty={<EmptyFooter />} />}
+            ListFooterComponent={<Fetched requests={hasGap ? [] : lastMonth} empty={<EmptyFooter />} />}
             showsVerticalScrollIndicator={false}
           />
         )}
