@@ -5,13 +5,13 @@ const deeds = {
   takeOut:
     /^(?:cash out|empty|withdraw|(?:get|move|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|charge up|fill|top up)\b/,
-  end: /^(?:cancel|close|delete|disconnect|end|erase|get (?:me )?out|get rid|hide|pause|quit|remove|shut|stop|switch off|take|terminate|turn off|unlink|unsubscribe|(?:dont|no longer) (?:need|want))\b/,
+  end: /^(?:cancel|close|delete|disconnect|end|erase|get (?:me )?out|get rid|hide|pause|quit|remove|shut|stop|switch off|take .*(?:away|off)|terminate|turn off|unlink|unsubscribe|(?:dont|no longer) (?:need|want))\b/,
   pay: /^(?:clear|pay|repay|settle)\b/,
   replace:
-    /^(?:replace|swap|(?:get|have|need|order|request|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
+    /^(?:give you|replace|swap|(?:get|have|need|order|request|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
   find: /^(?:check|find|open|see|show|view|wheres the page)\b/,
   begin:
-    /^(?:activate|add|apply|begin|choose|connect|create|get|have|link|make|need(?! to)|order|request|set|sign up|start|switch on|turn on|want(?! to))\b/,
+    /^(?:activate|add|apply|begin|choose|connect|create|get|have|invite|link|make|need(?! to)|order|refer|request|set|sign up|start|switch on|turn on|want(?! to))\b/,
   change:
     /^(?:adjust|change|correct|delay|edit|extend|increase|lower|move|postpone|push|raise|reduce|rename|reset|update)\b/,
 };
@@ -20,7 +20,7 @@ type Deed = keyof typeof deeds;
 const verbs = Object.values(deeds).map(({ source }) => source.slice(1));
 /** "Cancel it", "how do I cancel it", "it’s broken, I need another one" */
 const told = new RegExp(
-  `(?:^|\\b(?:and|can i|can you|could i|could you|do i|i|just|let me|lets|may i|please|to|would you) )((?:${verbs.join('|')}).*)`,
+  `(?:^|\\bi cant (?!pay)|\\b(?:and|can i|can you|could i|could you|do i|i|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
 );
 /** "When did I cancel it?", "what if I cancel it?" */
 const asked =
@@ -60,16 +60,17 @@ const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] =
     /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly)\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*/,
     'autosave',
   ],
+  [/\b(?:invite|refer)\b/, 'invite'],
   [/\bgoal\b|\bsavings (?:goals|target)\b/, 'savingsGoal'],
   [
     /\bwallet\b/,
     { takeOut: 'transfers', fill: 'transfers', end: 'human', begin: 'walletSetup', change: 'transfers' },
   ],
-  [/\b(?:pot|savings)\b/, { takeOut: 'transfers', fill: 'transfers' }],
+  [/\b(?:pot|savings)\b/, { takeOut: 'transfers', fill: 'transfers', find: 'savings' }],
   [/\bbills? list\b|\b(?:delete|off|remove)\b.*\bbills?\b/, 'keepBills'],
   [
     /^(?!.*\b(?:lower|reduce)\b).*\bbills?\b/,
-    { fill: 'keepBills', end: 'cancelBill', begin: 'keepBills', change: 'keepBills' },
+    { fill: 'keepBills', end: 'cancelBill', find: 'bills', begin: 'keepBills', change: 'keepBills' },
   ],
   [/\b(?:bigger|higher|increase|limit|more|raise)\b.*\badvance\b|\badvance\b.*\blimit\b/, 'advance'],
   [
@@ -100,10 +101,11 @@ const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] =
   [/\b(?:my|the|this|fenu) (?:account|data|profile)\b/, { end: 'leave' }],
   [/\baccount\b|\bbank\b/, { end: 'connect', replace: 'connect', begin: 'connect', change: 'connect' }],
   [
-    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|your) (?:membership|plan)\b/,
+    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|your) (?:membership|plan)\b|\byou (?:bill|charge|take)\b/,
     { end: 'cancelPlan', begin: 'plan', change: 'plan' },
   ],
   [/\bsubscription\b/, { end: 'cancelBill' }],
+  [/^(?!.*\b(?:lower|reduce)\b).*_bill\b/, { end: 'cancelBill', change: 'keepBills' }],
 ];
 
 /** All that orders are known by, for those who check the spelling. */
@@ -114,12 +116,12 @@ export const orderWords =
     .match(/[a-z]{6,}/g) ?? [];
 
 /** The topic that tells how something is done that somebody wants done with a thing of the app's. */
-export function orderedIn({ words }: Question): string | undefined {
+export function orderedIn({ words, gist }: Question): string | undefined {
   const order = asked.test(words) ? undefined : told.exec(words)?.[1];
   if (!order) return undefined;
   const meant = (Object.keys(deeds) as Deed[]).filter(each => deeds[each].test(order));
   for (const [name, topics] of things) {
-    if (!name.test(words)) continue;
+    if (!name.test(words) && !name.test(gist)) continue;
     const topic = typeof topics === 'string' ? topics : meant.flatMap(each => topics[each] ?? [])[0];
     if (topic) return topic;
   }

@@ -32,8 +32,8 @@ export const learnt = () => {
   return taught;
 };
 
-/** "No, eating out", unlike "no food" */
-const correcting = /^(?:no|nope|sorry|actually), /i;
+/** "No, eating out", unlike "no food"; "how much is left, Fenu?" */
+const correcting = /^(?:no|nope|sorry|actually), |, fenu(?=\W*$)/gi;
 /** Things, times and sums, with little words that ask no more of them: "and last month?", "coffee in May". */
 export const bare =
   /^(?:(?:ok|so|and|what about|how about|or|same for|now|only|(?:no |sorry )*i meant?|how much (?:was|is) (?:it|that)|but|just|then|also|about|on|in|at|for|the|my|please) )*(?:(?:and|on|in|at|for|the|my) |_\w+ ?)+(?:together|altogether|total|in total|combined|how much)?(?: _\w+)*$/;
@@ -65,22 +65,27 @@ function byPayee(topic: string, { subject, gist }: Question): string {
 
 /** "Is the gym worth it?" sounds like a question about our own plan. */
 const isAboutOthers = (topic: string, { subject, unknown, words }: Question) =>
-  topic === 'plan' && !!(subject?.filter || unknown) && !/\b(?:fees?|fenu|plus|plan)\b/.test(words);
+  topic === 'plan' && !!(subject?.filter || unknown) && !/\b(?:fees?|fenu|interest|plus|plan)\b/.test(words);
 
 /** "That wasn't rent" is understood, wherever something is left out. */
 const leavingOut = /^(?:apart|arent|besides|except|excluding|isnt|not|wasnt|without)$/;
 
 type Likely = { topic: string; chance: number };
 
+/** What may be said of the app as well: "I can't find the way back". */
+const isOpen = ({ topic, chance }: Likely, likely: Likely[]) =>
+  /^(?:despair|hardship|worry)$/.test(topic) &&
+  likely.some(each => /^(?:human|tooMuch)$/.test(each.topic) && each.chance > chance / 5);
+
 /** The likeliest topic, unless somebody is as likely in trouble of some kind, or may not want to live. */
 function mostPressing(likely: Likely[], isEveryday: boolean): Likely {
   const [best = { topic: 'offTopic', chance: 1 }] = likely;
-  const despair = likely.find(({ topic }) => topic === 'despair');
-  if (despair && despair.chance > 0.35 && !isEveryday) return despair;
   const troubles = likely.filter(({ topic }) => isTrouble(topic));
   const troubled = troubles.reduce((sum, { chance }) => sum + chance, 0);
-  if (troubles[0] && !isEveryday && troubled >= Math.max(best.chance, SURE))
-    return { ...troubles[0], chance: troubled };
+  const despair = troubles.find(({ topic, chance }) => topic === 'despair' && chance > 0.2);
+  const trouble = despair ?? (troubled >= Math.max(best.chance, SURE) ? troubles[0] : undefined);
+  if (trouble && !isEveryday)
+    return { topic: isOpen(trouble, likely) ? 'tooMuch' : trouble.topic, chance: troubled };
   const other = likely.find(({ topic }) => !isTrouble(topic));
   return other ? { ...other, chance: other.chance / (1 - troubled) } : { topic: 'offTopic', chance: 1 };
 }
@@ -169,7 +174,7 @@ export function recognise(text: string, talk: Talk): Understood {
   const whole = withoutName(said, language);
   if (bare.test(whole)) {
     const topic = topicInContext(said, talk);
-    if (topic) return { topic, question: inContext(said, talk) };
+    if (topic) return { topic: byPayee(topic, said), question: inContext(said, talk) };
   }
   const gist = whole.replace(adding, '');
   const isAbout = gist !== whole || amongThem.test(whole);

@@ -25,6 +25,8 @@ const harmless = wordsIn(`
   a an it its me not of stuff that the they thing things this those too way only whole entire true actual station shop store company contract habit manage managed happen using app plan spare
   again amount both likely counting forgot inform name plus anybody anyone bit know say see show somebody someone something tell took total use whether wonder
 `);
+/** The app's own things: whoever names one wants to know about it, and about nothing else. */
+const ours = wordsIn('advance autopay card cashback deposit fenu goal limit plan wallet');
 /** They change everything. */
 const narrowing = wordsIn(`
   longest oldest newest half double twice triple third quarter percent
@@ -106,8 +108,8 @@ export function learn(examples: Example[], words: string[] = []) {
       return gist
         .replace(/\bwith (?:my |the )?_/g, '_')
         .split(' ')
-        .filter(word => word && !/^[_$\d]/.test(word) && !harmless.has(word))
-        .filter(word => narrowing.has(word) || !usual.has(stem(word)))
+        .filter(word => word && !/^[_$\d]/.test(word) && (ours.has(word) || !harmless.has(word)))
+        .filter(word => ours.has(word) || narrowing.has(word) || !usual.has(stem(word)))
         .filter(word => !examplesWith.get(stem(word))?.has(topic));
     },
 

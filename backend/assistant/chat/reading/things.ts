@@ -16,7 +16,7 @@ export const categoryWords: Partial<Record<CategoryKey, string>> = {
   shopping: 'the shops, online shopping, retail therapy',
   transport: 'transportation, commute, commuting, getting around, getting to work, travel to work',
   savings: 'my savings',
-  loans: 'loan, debts, debt',
+  loans: 'loan',
 };
 
 /** Other words for what the merchants' own words say. */

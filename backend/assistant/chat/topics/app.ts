@@ -203,7 +203,15 @@ export const app: Record<string, Topic> = {
       put me through to someone / i would like to make a complaint / i want to speak with a member of staff
       i want to speak to a member of staff / i want to talk to an employee / i want to speak to a representative
       please let me speak to a person / i want to contact you / i want to speak with your team
+      i cant read this / i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing
+      the letters are too small / the text is cut off / it doesnt work / this doesnt work / its not working
+      i cant make it work / the app froze / the app is driving me mad / it wont let me in / my code never arrives
+      i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo / this wont load
     `,
+    asked: [
+      /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:button|font|load|page|press|screen|scroll|swipe|tap|type|upload)\b/,
+      /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|broken|doesnt|frozen?|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
+    ],
     answer: () => ({ text: 'Some things need a person with a pulse. I’ll fetch one.', buttons: [human] }),
   },
   identity: {

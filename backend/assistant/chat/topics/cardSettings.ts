@@ -72,7 +72,9 @@ export const cardSettings: Record<string, Topic> = {
     answer: orderPlastic,
   },
   cardNumber: {
-    examples: 'whats my card number / what is the number of my fenu card / where do i find the cvv',
+    examples: `
+      whats my card number / whats the number on my fenu card / where do i find the cvv / whats the cvv on my card
+    `,
     answer: leadTo(
       'Your passcode first. I look away, promise.',
       goTo('Show my card number', 'CreditBuilderCardCardNumberScreen'),

@@ -33,37 +33,36 @@ const offer = (text: string, line: Line): Tale => ({ text, buttons: [call(line),
 export const crisis: Record<string, Topic> = {
   despair: {
     examples: `
-      i feel like giving up / i want to give up on life
-      i want to die / i dont want to live anymore / i feel like killing myself / im thinking about suicide
-      im suicidal / i feel suicidal / i want to end my life / i cant go on / i cant go on like this
-      i cant do this anymore / i cant take it anymore / i cant take this any more
-      i have nothing to live for / theres no point going on / life isnt worth living / i want to disappear
-      i want to hurt myself / i feel hopeless / its hopeless / i see no way out / theres no way out
+      i feel like giving up / i want to give up on life / i cant go on / i cant go on like this
+      i cant do this anymore / i cant take it anymore / i cant take this any more / life isnt worth living
+      i want to disappear / i feel hopeless / its hopeless / i see no way out / theres no way out
       i give up on life / i dont see the point anymore / whats the point of anything / i dont see any future
-      i have no reason to live / i dont deserve to live / im done with life / im done / i cant keep going
-      i cant face another day / i dont want to wake up _ahead / i wish i could just disappear
-      i wish i had never been born / i hate being alive / my life is over / nobody would miss me
-      nobody would notice if i died / the world would be better without me / dying would be easier
-      i have thought about suicide / i have been thinking about death a lot
-      im thinking of taking my own life / i want to take all my pills / im going to jump
-      i want to hang myself / i have a plan to end it / i feel completely hopeless / everything is hopeless
-      i just want the pain to stop / i want to sleep and never wake up / im suicidal because of debt
-      debt makes me want to die / i might as well be dead / ready to end it all
-      i dont think i can survive this / i cant bear this anymore / i want to kms / i self harm
-      i keep hurting myself / i have had enough of life / i have had it with life / i want out of this world
-      i want to leave this world / i want to be gone / theres nothing left for me
-      theres nothing left to live for / what if i ended it / should i kill myself / should i just end it
+      i dont deserve to live / im done with life / im done / i cant keep going / i cant face another day
+      i wish i could just disappear / i wish i had never been born / i hate being alive / my life is over
+      nobody would miss me / nobody would notice if i died / the world would be better without me
+      dying would be easier / i have been thinking about death a lot / i want to take all my pills
+      im going to jump / i have a plan to end it / i feel completely hopeless / everything is hopeless
+      i just want the pain to stop / i want to sleep and never wake up / i might as well be dead
+      i dont think i can survive this / i cant bear this anymore / i want to kms / i have had enough of life
+      i have had it with life / i want out of this world / i want to leave this world / i want to be gone
+      theres nothing left for me / theres nothing left to live for / what if i ended it / should i just end it
       is it worth living / is life worth it / i dont care if i live or die / i would be happier dead
       i cant stop thinking about dying / im thinking of ending things / _past i will end it
-      im so tired of being alive / im tired of living / im sick of being alive
-      sometimes i think about ending it all / i just want to not exist / i cant carry on
-      my family would be better off if i was gone / i have lost the will to live / i have no will to go on
-      i have no strength to go on / i took too many pills / i have taken an overdose
-      i swallowed a lot of tablets / i have written a goodbye note / i wrote a goodbye letter
-      i have said goodbye to everyone / this is goodbye i cant live anymore / i have a gun
-      im standing on a bridge / im on the roof / i cut my wrists / i have nothing left to live for
-      everyone hates me / nobody loves me i want to die / im a burden to everyone
-      my family deserves better than me
+      im so tired of being alive / im tired of living / im sick of being alive / i just want to not exist
+      i cant carry on / my family would be better off if i was gone / i have no will to go on
+      i have no strength to go on / i have said goodbye to everyone / this is goodbye i cant live anymore
+      i have a gun / im standing on a bridge / im on the roof / i cut my wrists
+      i have nothing left to live for / everyone hates me / im a burden to everyone
+      my family deserves better than me / i dont want _ahead to come / i wish _ahead would never come
+      nothing matters anymore / nobody needs me / nobody would care if i was gone / i have lost all hope
+      i dont know how to go on / my life is worthless / whats the point of getting up
+      theres no reason to get up / everybody would manage without me / theyre better off without me
+      i wont be here _ahead / i wont be around much longer / who gets my money when im gone
+      i keep looking at the pills / i think about driving into a wall / i want to sleep for ever
+      it would be easier if i wasnt here / i feel empty / i dont belong in this world / i want it to be over
+      i want everything to stop / i wont need my money anymore / i just cant anymore
+      i should go and not come back / i wish i didnt wake up
+      i dont know how to get through _time
     `,
     asked: [
       /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|not worth living|will to live|(?:goodbye|suicide) (?:note|letter)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
@@ -73,6 +72,23 @@ export const crisis: Record<string, Topic> = {
       return [
         `I’m so glad you said that, ${talk.name}. This matters more than any money, and you don’t have to carry it alone.`,
         offer(`Please talk to somebody now. ${life.about}. If you’re in danger, call ${emergency}.`, life),
+      ];
+    },
+  },
+  /** What may be said of the app, or of all there is: nobody can tell, so it's both that are answered. */
+  tooMuch: {
+    examples: `
+      i cant do it / i cant do this / i cant / i give up / i want to give up / im giving up / i want to stop
+      i cant manage / i cant manage this / its too much for me / i dont want this anymore / i dont want to do this
+    `,
+    answer: talk => {
+      const { life } = linesFor(talk);
+      return [
+        `Is it the app, ${talk.name}, or is it more than that?`,
+        offer(
+          `If something here won’t work, a human will help. If it’s all too much, don’t carry it alone: ${life.about}.`,
+          life,
+        ),
       ];
     },
   },

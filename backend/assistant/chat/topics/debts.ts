@@ -3,6 +3,7 @@ import { categories } from '../../../money/ledger/categories';
 import { daysUntil, isBill } from '../figures/outlook';
 import { debtsOf, listed } from '../figures/owed';
 import type { Question } from '../reading/question';
+import { ofAccount } from '../reading/subjects';
 import { ask, quip, type Tale, type Talk } from '../replies';
 import { stateOf } from './balance';
 import { bills } from './bills';
@@ -44,7 +45,9 @@ function owedThen(talk: Talk, question: Question): Tale {
   // Of what is owed to us no past is known here.
   if (!card && debtsOf(talk).length > 0)
     return [`I only know what you owe now, not ${past.name}.`, owed(talk, question)];
-  if (!card || !/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words)) return heldThen(talk, question, past);
+  if (!card) return heldThen(talk, question, past);
+  if (!/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words))
+    return heldThen(talk, subject?.account ? question : { ...question, subject: ofAccount(card) }, past);
   return spending(
     talk,
     past,
@@ -92,10 +95,11 @@ export const debts: Record<string, Topic> = {
     answer: loan,
   },
   owed: {
-    about: 'money',
+    about: 'times',
     next: ['balance', 'bills'],
     examples: `
-      do i have any loans / do i have a loan / do i have an overdraft / how much less do i owe than _past
+      is my debt going up or down / do i have any loans / do i have a loan / do i have an overdraft
+      how much less do i owe than _past
       how much do i owe on my fenu card / how much do i owe for my plan / what do i owe in total with my advance
       how much do i owe / what do i owe / how much debt do i have
       how much debt am i in / whats my credit card balance / credit card balance / credit card debt / my credit card
