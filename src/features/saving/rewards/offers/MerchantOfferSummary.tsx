@@ -24,7 +24,7 @@ export function MerchantOfferSummary({ onEditPress, onOfferPress, isEditing = fa
   const hasAddTile = !isEditing && count !== MAX_MERCHANT_OFFERS;
 
   return (
-    <View pointerEvents="box-none" style={!isEditing && styles.card}>
+    <View style={!isEditing && styles.card}>
       {!isEditing && (
         <GenericListHeader
           title={rewardsStrings.templates.MERCHANT_SUMMARY_HEADER(count)}

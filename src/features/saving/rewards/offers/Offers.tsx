@@ -21,6 +21,7 @@ import {
 import { rewardsStrings } from '../rewardsStrings';
 import { MerchantOfferEdit } from './MerchantOfferEdit';
 import { MerchantOfferSummary } from './MerchantOfferSummary';
+import { LOGO_SIZE } from './merchantOfferIcons';
 import { RewardsFenuOffers } from './RewardsFenuOffers';
 
 declare module '@/navigation/routes' {
@@ -72,26 +73,26 @@ function Choice({ onDone }: { onDone: () => void }) {
   const hasOffers = useAppSelector(selectRewardsOffers).length > 0;
   return (
     <>
+      <View style={styles.chosen}>
+        <MerchantOfferSummary
+          isEditing
+          onEditPress={onDone}
+          onOfferPress={offer => dispatch(unClaimMerchantOffer.request(offer))}
+        />
+      </View>
       <View style={styles.choice}>
-        <ScrollView contentContainerStyle={[styles.content, styles.belowBand]}>
+        <ScrollView contentContainerStyle={styles.content}>
           {/* Nobody fetches them for whoever has no access. */}
           <Fetched requests={canUseRewards ? [getRewardsOffers.request()] : []}>
             {hasOffers && <MerchantOfferEdit />}
           </Fetched>
         </ScrollView>
         <CustomGradient
-          gradient={[...Array(3).fill(rebrandColors.white), 'rgba(255, 255, 255, 0)']}
+          gradient={[rebrandColors.white, 'rgba(255, 255, 255, 0)']}
           start={{ x: 0, y: 0 }}
           end={{ x: 0, y: 1 }}
-          style={styles.band}
+          style={styles.fade}
         />
-        <View style={[styles.band, styles.chosen]}>
-          <MerchantOfferSummary
-            isEditing
-            onEditPress={onDone}
-            onOfferPress={offer => dispatch(unClaimMerchantOffer.request(offer))}
-          />
-        </View>
       </View>
       <Moving motion="fadeIn" style={[styles.footer, { paddingBottom: bottom }]}>
         <Button label={rewardsStrings.DONE} onPress={onDone} />
@@ -100,15 +101,13 @@ function Choice({ onDone }: { onDone: () => void }) {
   );
 }
 
-const BAND = 80;
-
 const styles = StyleSheet.create({
   ground: { backgroundColor: rebrandColors.background },
   content: { padding: Spacing.S },
   overview: { gap: Spacing.S },
+  // As high as the logos that may come: the shops stay where they are as the first one is chosen.
+  chosen: { minHeight: LOGO_SIZE + 2 * Spacing.M, justifyContent: 'center' },
   choice: { flex: 1 },
-  belowBand: { paddingTop: BAND + Spacing.S },
-  band: { position: 'absolute', top: 0, left: 0, right: 0, height: BAND, pointerEvents: 'none' },
-  chosen: { pointerEvents: 'box-none' },
+  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: Spacing.S, pointerEvents: 'none' },
   footer: { paddingTop: Spacing.XS, paddingHorizontal: Spacing.S },
 });
