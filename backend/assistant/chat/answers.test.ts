@@ -158,7 +158,7 @@ it.each([
   ['how much did I spend on iced coffee', /can’t tell “iced” apart/],
   ['how much did Drip Drop pay me', /^Nothing came in from Drip Drop/],
   ['how much did I pay the clinic', /^(?:Not a penny|Nothing) on Willow Street Clinic in the last year/],
-  ['what was that 12 dollar charge', /I see none of exactly \$12\./],
+  ['what was that 12 dollar charge', /^No payment of exactly \$12\./],
   ['how much did I have two paydays ago', /didn’t get when “2 paydays ago” is/],
   ['can I spend anything', / left to spend/],
   ['does my pay cover my bills', /^Yes: about \$4,636\.67 of pay/],

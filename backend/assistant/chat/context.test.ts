@@ -36,6 +36,7 @@ const billed = ({ bills }: Money, key: string) => bills.find(each => each.key ==
 it.each<[texts: string[], figures: (money: Money) => number[]]>([
   [['when is rent due?', 'how much is it?'], m => [billed(m, 'rent')]],
   [['when do I get paid next', 'how much will it be'], m => [m.incomes[0]!.cents]],
+  [['how much did Drip Drop pay me', 'and the clinic?'], m => [sum(m.incomes[0]!.payments)]],
   [
     ['how much did I spend on coffee last month', 'is that more than the month before?'],
     m => [spent(m, 'coffee', '2026-05-01', '2026-05-31'), spent(m, 'coffee', '2026-04-01', '2026-04-30')],

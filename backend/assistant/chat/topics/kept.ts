@@ -62,7 +62,8 @@ export const keeping: Record<string, Topic> = {
     next: ['spending', 'left'],
 
     examples: `
-      did i spend more than i earned _past / am i spending more than i earn / do i spend more than i make
+      how much did i earn versus spend _past / did i spend more than i earned _past
+      am i spending more than i earn / do i spend more than i make
       did i earn more than i spent _past
       how much more did i earn than spend _past / what was left over _past / how much was left over _past
       income minus spending _past / total income minus spending _past / money in and money out _past

@@ -19,8 +19,7 @@ const all = /\b(?:both|total|altogether|all (?:of )?(?:my|the|our) accounts?|wor
 function meant({ money }: Talk, { subject, words }: Question): { accounts: Account[]; name: string } {
   const visible = money.accounts.filter(({ hidden }) => !hidden);
   if (all.test(words)) return { accounts: visible, name: 'all your accounts' };
-  const card = /\bowed?\b/.test(words) && visible.find(({ nature }) => nature === 'credit card');
-  const account = subject?.account ?? accountsIn(words, money)[0] ?? (card || mainAccount(money)!);
+  const account = subject?.account ?? accountsIn(words, money)[0] ?? mainAccount(money)!;
   return { accounts: [account], name: account.name };
 }
 

@@ -214,6 +214,7 @@ export const payments: Record<string, Topic> = {
     asked: [
       /\b(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b(?!.*\bi\b).*\b(?:over|above|more than) _(?:sum|number)/,
       /\b(?:why|which|what|who)s?\b.*\b(?:charged?|took|takes|taking) (?:me )?_(?:sum|number)\b(?! times?)|\b(?:why|which|what)\b.*\bcharge (?:for|of) _(?:sum|number)\b|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
+      /\bwhat.* _(?:sum|number) (?:money )?charge\b|_(?:sum|number) (?:money )?charge\b.*\bwhat/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
     ],
     answer: latest,

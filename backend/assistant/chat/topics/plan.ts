@@ -198,7 +198,7 @@ export const plan: Record<string, Topic> = {
       do you have any _thing
     `,
     asked: [
-      /^(?:is|are) there (?:an?|any) (?:\w+ )?fees?(?: for .*)?$/,
+      /^(?:is|are) there (?:an?|any) (?:\w+ )?fees?(?: for .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b/,
       new RegExp(`\\b${COST}\\b.*\\b${LENT}\\b|\\b${LENT}\\b.*\\b${COST}\\b`),
       (talk, question) =>
         isOurs(question) &&

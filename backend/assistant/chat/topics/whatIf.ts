@@ -104,6 +104,7 @@ export const whatIf: Record<string, Topic> = {
   whatIf: { about: 'money', next: ['left', 'bills'], asked: [changed, enough, switching, everyDay] },
   unpaid: {
     asked: [
+      /\bpenalty\b/,
       /\bwhat (?:if|happens|happened|would happen|will happen|will you do)\b.*\bi (?:dont (?:re)?pay|(?:forget|forgot)(?: to pay)?|miss(?:ed)?|pay late|am late)\b(?:.*(?:_bill|\b(?:it|that|them|this|payments?|advance|repayment|bills?|you|late|time))\b|$)/,
     ],
     answer: unpaid,
