@@ -75,12 +75,18 @@ it('takes nothing for proof that was there before, or that only an older run of 
   expect(await outcomeOf(app)).toBe(UNKNOWN);
 });
 
-it('is not held up by books that don’t answer', async () => {
+it('isn’t held up by slow books, and is proved by them all the same', async () => {
   const app = await open(4000);
-  app.backend.force(BOOKS, 'silent');
+  app.close();
+  app.backend.force(BOOKS, 'offline');
+  await app.start();
+  app.backend.switches.length = 0;
+  app.backend.force(BOOKS, 'slow', { delayMs: 8000, times: 1 });
+  app.backend.force(PAY, 'lost', once);
   app.dispatch(pay);
   await app.wait(6000);
   expect(app.requests()).toContain(`post ${PAY}`);
+  expect(await outcomeOf(app)).toBe('Payment complete');
 });
 
 it('is one for two who ask at once, and ends the same for both', async () => {

@@ -70,8 +70,16 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     return outcome ?? { success: false, kind: 'no_answer' };
   }
 
-  /** Follows a payment to its end. With `params` it is sent first; otherwise an earlier run of the app has done so. */
-  async function settle(under: PaymentUnderWay, params?: Params, visit = currentVisit()): Promise<Outcome> {
+  /**
+   * Follows a payment to its end. With `params` it is sent first; otherwise an earlier run of the app has done so. `before`
+   * is how the books were then: their answer may still be on its way.
+   */
+  async function settle(
+    under: PaymentUnderWay,
+    params?: Params,
+    before?: Promise<Said | undefined>,
+    visit = currentVisit(),
+  ): Promise<Outcome> {
     const isOver = () => visit !== currentVisit();
 
     // Each gives nothing where the answer says nothing of the payment.
@@ -101,6 +109,11 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     if (outcome && !outcome.success && under.isRepeated) outcome = (await look()) || outcome;
     if (!outcome && !isOver()) {
       const telling = setTimeout(() => !isOver() && dispatch(paymentIsBeingChecked(name)), UNTIL_TOLD);
+      const late = under.noted === undefined ? await before : undefined;
+      if (late !== undefined) {
+        under = { ...under, noted: kind.note(late, params!) };
+        note(visit, under);
+      }
       let isSentAgain = Boolean(params && kind.isKnownByKey);
       outcome = await untilTold(async () => {
         const shown = await look();
@@ -127,8 +140,8 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     const asked = { since, key, purpose, noted: notedThen, isRepeated: isTried, details };
     note(visit, { ...asked, isUnsent: true });
 
-    const patience = timeout(LONGEST_LOOK).then(() => undefined);
-    const now = await (isTried ? books.look() : Promise.race([books.look(), patience]));
+    const look = books.look();
+    const now = await (isTried ? look : Promise.race([look, timeout(LONGEST_LOOK).then(() => undefined)]));
     const shown = read(now, asked);
     if (isTried && shown !== false) return end(visit, asked, shown);
 
@@ -137,7 +150,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     const under = { ...asked, since: Date.now(), noted };
     note(visit, under);
     await Promise.race([flushPersistedState().catch(reportFault), timeout(LONGEST_NOTE)]);
-    return settle(under, params, visit);
+    return settle(under, params, look, visit);
   }
 
   let running: { visit: number; end: Promise<Outcome> } | undefined;
