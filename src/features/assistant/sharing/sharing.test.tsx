@@ -82,10 +82,13 @@ it('shares a text and a link as the phone takes them, and logs the outcome', asy
   expect(app.events()).toContain('shared_tone_of_voice_dismissed');
 });
 
-it('fetches a conversation in parts, and forgets it with who had it', async () => {
+it('fetches a conversation in parts, also after a failure, and forgets it with who had it', async () => {
   const { app, id } = await open('saver');
+  app.backend.force(sessions, 'error', { method: 'get', times: 1 });
   app.dispatch({ type: 'GET_TONE_OF_VOICE_CONVERSATION_REQUEST', payload: id });
   await app.wait(200);
+  expect(selectToneOfVoiceConversation(app.state(), id)).toBeUndefined();
+  await app.wait(4000);
   const conversation = selectToneOfVoiceConversation(app.state(), id)!;
   expect(new Set(conversation.messages.map(({ flowRootId }) => flowRootId))).toEqual(new Set([1, 2]));
   expect(conversation.theme).toMatchObject({ name: 'roast' });

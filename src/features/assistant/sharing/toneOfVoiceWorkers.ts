@@ -6,6 +6,7 @@ import { shareTov } from '@/features/assistant/chat/state/actions';
 import { sayThatItFailed } from '@/notices/toasts';
 import { shareSheet } from '@/platform/shareSheet';
 import { platformUtils } from '@/state/deviceInformation';
+import { untilFetched } from '@/state/fetches';
 import { onEach } from '@/state/workers';
 import { sharingApi, toneOfVoiceApi } from './sharingApi';
 import { getToneOfVoiceConversation, type SessionId, settleShareChoice } from './toneOfVoiceSlice';
@@ -57,7 +58,7 @@ function createSharing() {
 export function* rootSaga() {
   yield* onEach(
     getToneOfVoiceConversation.request,
-    settle(getToneOfVoiceConversation, toneOfVoiceApi.conversation),
+    untilFetched(settle(getToneOfVoiceConversation, toneOfVoiceApi.conversation)),
   );
   yield* onEach(shareTov.request, createSharing());
 }

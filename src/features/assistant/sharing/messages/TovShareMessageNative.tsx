@@ -9,15 +9,18 @@ import { messageStyles } from '@/features/assistant/richChat/messages/messageSty
 import { selectUserCurrencySymbol } from '@/features/profile/user/userSlice';
 import { useOnFocus, useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
+import { useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Button } from '@/ui/buttons/Button';
 import { FenuSwitch } from '@/ui/choices/FenuSwitch';
+import { ErrorBlock } from '@/ui/notices/ErrorBlock';
 import { LoadingSpinner } from '@/ui/spinners/LoadingSpinner';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Text, TextSize } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { sharedStyles, styleConstants } from '@/ui/tokens/sharedStyles';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
+import { sharedStrings } from '@/utils/copy';
 import { useOnChange } from '@/utils/hooks';
 import { getToneOfVoiceConversation, selectToneOfVoiceConversation } from '../toneOfVoiceSlice';
 import { maskMessages } from './maskedMessages';
@@ -38,9 +41,13 @@ export default function TovShareMessageNative({ jsonPayload: payload }: Props) {
   const [active, setActive] = useState(0);
   const [hideNumbers, setHideNumbers] = useState(false);
 
+  const request = getToneOfVoiceConversation.request(sessionId);
+  const { state, askAgain } = useFetch([request]);
+  const isLoading = !conversation && state !== 'failed';
+
   // Coming back to the conversation counts as showing the message again.
   useOnFocus(() => {
-    dispatch(getToneOfVoiceConversation.request(sessionId));
+    dispatch(request);
   });
 
   const slides = useMemo(
@@ -82,6 +89,8 @@ export default function TovShareMessageNative({ jsonPayload: payload }: Props) {
         <View style={[styles.body, secondary]}>
           {conversation ? (
             <SlideCarousel {...{ look, active }} slides={shown} color={colors.title} onChange={setActive} />
+          ) : state === 'failed' ? (
+            <ErrorBlock msg={sharedStrings.NOT_FETCHED} onPress={askAgain} style={styles.failure} />
           ) : (
             <View style={styles.loading}>
               <LoadingSpinner
@@ -109,9 +118,10 @@ export default function TovShareMessageNative({ jsonPayload: payload }: Props) {
         )}
         <View style={[styles.section, primary]}>
           <Button
-            label={conversation && text.cta}
+            label={isLoading ? undefined : text.cta}
             accessibilityLabel={text.cta}
-            isLoading={!conversation}
+            isLoading={isLoading}
+            disabled={!conversation}
             loadingSize={26}
             loadingColorFilters={ringColours(colors.buttonSpinnerBase, colors.buttonSpinnerTop)}
             onPress={post}
@@ -142,6 +152,7 @@ const styles = StyleSheet.create({
   section: { padding: Spacing.S },
   body: { paddingVertical: Spacing.S },
   loading: { alignItems: 'center', gap: Spacing.XXS, paddingVertical: Spacing.L },
+  failure: { marginHorizontal: Spacing.S },
   spinner: { width: 22, height: 22 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   texts: { flexShrink: 1 },
