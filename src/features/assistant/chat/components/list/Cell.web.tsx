@@ -32,8 +32,11 @@ export function Cell({ ref, index, style, onLayout, children }: Props) {
   useLayoutEffect(() => {
     handlers.set(ref.current, onLayout);
   }, [ref, onLayout]);
+  // While another page covers it, the list takes its rows to have no width. They keep it: a carousel without any would
+  // lose its place.
+  const place = { ...style, minWidth: '100%', display: 'flex', readingOrder: `${index}` };
   return (
-    <div ref={ref} style={{ ...style, display: 'flex', readingOrder: `${index}` } as CSSProperties}>
+    <div ref={ref} style={place as CSSProperties}>
       {children}
     </div>
   );
