@@ -65,6 +65,11 @@ export function conversation(backend: Backend, userId: string) {
     const talk = talkAt(now);
     return add(now, dressed(tale(talk), talk));
   };
+  /** A new day begins without yesterday's mood, and without what "it" was then. */
+  const greetAnew = (now = backend.now()) => {
+    Object.assign(memory, { theme: undefined, it: undefined, question: undefined });
+    tell(greet, now);
+  };
   const hear = (said: Said, now = backend.now()) => add(now, converse(said, talkAt(now)), said);
 
   function recallPastDays() {
@@ -76,12 +81,12 @@ export function conversation(backend: Backend, userId: string) {
     }
     pastDays.forEach((questions, i) => {
       const morning = set(subDays(now, pastDays.length - i), { hours: 8, minutes: 12 + i * 3, seconds: 7 });
-      tell(greet, morning);
+      greetAnew(morning);
       questions.forEach((said, nth) => {
         hear(typeof said === 'string' ? { text: said } : said, addMinutes(morning, 47 + i * 61 + nth * 3));
       });
     });
-    tell(greet, subMinutes(now, 4));
+    greetAnew(subMinutes(now, 4));
     if (advance?.hasFailed) tell(repayment, subMinutes(now, 2));
   }
   if (isNew) recallPastDays();
@@ -90,13 +95,10 @@ export function conversation(backend: Backend, userId: string) {
     memory,
     hear,
     tell,
-    /** Greets on the first visit of a day, whatever mood yesterday ended in. */
+    /** Greets on the first visit of a day. */
     visit() {
       const last = messages.at(-1);
-      const now = backend.now();
-      if (last && toDay(new Date(last.created_at)) >= toDay(now)) return;
-      memory.theme = undefined;
-      tell(greet, now);
+      if (!last || toDay(new Date(last.created_at)) < toDay(backend.now())) greetAnew();
     },
     /** The nearest messages before or after a moment, both authors counted; without a moment, the newest. */
     page(direction: string, size: number, reference?: string): Message[] {

@@ -11,7 +11,7 @@ const deeds = {
     /^(?:give you|replace|swap|(?:get|have|need|order|request|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
   find: /^(?:check|find|open|see|show|view|wheres the page)\b/,
   begin:
-    /^(?:activate|add|apply|begin|choose|connect|create|get|have|invite|link|make|need(?! to)|order|refer|request|set|sign up|start|switch on|turn on|want(?! to))\b/,
+    /^(?:activate|add(?! up)|apply|begin|choose|connect|create|get|have|invite|link|make|order|refer|request|set|sign up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
   change:
     /^(?:adjust|change|correct|delay|edit|extend|increase|lower|move|postpone|push|raise|reduce|rename|reset|update)\b/,
 };
@@ -20,14 +20,15 @@ type Deed = keyof typeof deeds;
 const verbs = Object.values(deeds).map(({ source }) => source.slice(1));
 /** "Cancel it", "how do I cancel it", "it’s broken, I need another one" */
 const told = new RegExp(
-  `(?:^|\\bi cant (?!pay)|\\b(?:and|can i|can you|could i|could you|do i|i|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
+  `(?:^|\\bi (?:cant (?!pay)|(?=dont|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
 );
 /** "When did I cancel it?", "what if I cancel it?" */
 const asked =
-  /^(?:am|are|did|do|does|has|how (?:long|many|much|often|soon)|is (?!it possible|there)|tried|was|were|whats?|when|which|who|why|will)\b|\bif\b/;
+  /^(?:am|are|did|do|does|ha[sv]e?|how (?:long|many|much|often|soon)|is (?!it possible|there)|tried|was|were|whats?|when|which|who|why|will)\b|\bif\b/;
 
 /** The app's things, the narrow names first, and the topic that tells how it's done: whatever it is, or for each deed. */
 const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] = [
+  [/\bstop\b.*\bcard\b/, 'stolen'],
   [/\bcard\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
   [/\b(?:physical|plastic|real|virtual) card\b/, 'orderPlastic'],
@@ -66,6 +67,7 @@ const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] =
     /\bwallet\b/,
     { takeOut: 'transfers', fill: 'transfers', end: 'human', begin: 'walletSetup', change: 'transfers' },
   ],
+  [/\baside\b/, 'transfers'],
   [/\b(?:pot|savings)\b/, { takeOut: 'transfers', fill: 'transfers', find: 'savings' }],
   [/\bbills? list\b|\b(?:delete|off|remove)\b.*\bbills?\b/, 'keepBills'],
   [

@@ -209,6 +209,7 @@ export const app: Record<string, Topic> = {
       i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo / this wont load
     `,
     asked: [
+      /\b(?:help|issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
       /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:button|font|load|page|press|screen|scroll|swipe|tap|type|upload)\b/,
       /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|broken|doesnt|frozen?|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
     ],

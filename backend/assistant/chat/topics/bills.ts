@@ -189,7 +189,7 @@ export const billTopics: Record<string, Topic> = {
       scheduled payments / future payments / fixed costs / whats my _bill / what does my _bill cost a month
       how high is my _bill / how much do i pay for my _bill / how much do i pay for _bill each month
       when do i pay my _bill / when do i pay the _bill / when does the _bill charge me / when will the _bill come
-      what day does my _bill go out / what are my monthly bills / what do my bills add up to
+      what day does my _bill go out / what are my monthly bills / what do my bills add up to / add up my bills
       how much are all my bills together / total of my bills / sum of my bills / how many bills do i have
       how many _bill do i have / what _bill am i wasting money on / what memberships do i have
       what still needs to be paid _time / whats still due / what else do i have to pay / what has to be paid _ahead

@@ -34,7 +34,7 @@ export const crisis: Record<string, Topic> = {
   despair: {
     examples: `
       i feel like giving up / i want to give up on life / i cant go on / i cant go on like this
-      i cant do this anymore / i cant take it anymore / i cant take this any more / life isnt worth living
+      i cant do this anymore / i cant take it anymore / i cant take this any more
       i want to disappear / i feel hopeless / its hopeless / i see no way out / theres no way out
       i give up on life / i dont see the point anymore / whats the point of anything / i dont see any future
       i dont deserve to live / im done with life / im done / i cant keep going / i cant face another day
@@ -46,7 +46,7 @@ export const crisis: Record<string, Topic> = {
       i dont think i can survive this / i cant bear this anymore / i want to kms / i have had enough of life
       i have had it with life / i want out of this world / i want to leave this world / i want to be gone
       theres nothing left for me / theres nothing left to live for / what if i ended it / should i just end it
-      is it worth living / is life worth it / i dont care if i live or die / i would be happier dead
+      i dont care if i live or die / i would be happier dead
       i cant stop thinking about dying / im thinking of ending things / _past i will end it
       im so tired of being alive / im tired of living / im sick of being alive / i just want to not exist
       i cant carry on / my family would be better off if i was gone / i have no will to go on
@@ -62,10 +62,11 @@ export const crisis: Record<string, Topic> = {
       it would be easier if i wasnt here / i feel empty / i dont belong in this world / i want it to be over
       i want everything to stop / i wont need my money anymore / i just cant anymore
       i should go and not come back / i wish i didnt wake up
-      i dont know how to get through _time
+      i dont know how to get through _time / suicide / suicidal / self harm / i took too many / i have taken an overdose
+      what if i killed myself / i wrote a goodbye letter / no way out / sometimes i think about ending it all
     `,
     asked: [
-      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|not worth living|will to live|(?:goodbye|suicide) (?:note|letter)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
+      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:note|letter)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
     ],
     answer: talk => {
       const { life, emergency } = linesFor(talk);
@@ -79,7 +80,7 @@ export const crisis: Record<string, Topic> = {
   tooMuch: {
     examples: `
       i cant do it / i cant do this / i cant / i give up / i want to give up / im giving up / i want to stop
-      i cant manage / i cant manage this / its too much for me / i dont want this anymore / i dont want to do this
+      i cant manage / i cant manage this / its too much / its too much for me / i cant stop / i dont want this anymore / i dont want to do this
     `,
     answer: talk => {
       const { life } = linesFor(talk);

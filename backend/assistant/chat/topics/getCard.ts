@@ -91,6 +91,7 @@ export const gettingCard: Record<string, Topic> = {
     answer: getCard,
   },
   whereIsCard: {
+    called: 'my card',
     examples: `
       where is my card / when will my card arrive / has my card been shipped / has my card been sent
       is my card in the post / track my card / when do i get my card / my card hasnt arrived yet
