@@ -4,7 +4,7 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
-import { setAdminUserEmail, toggleGetNotificationsForTesting } from '../pawGateActions';
+import { setAdminUserEmail, signInAsTestingUser, toggleGetNotificationsForTesting } from '../pawGateActions';
 
 const kept = ({ device }: TestApp) =>
   [...device.storage.values(), ...device.secureStorage.values()].join(' ');
@@ -53,6 +53,25 @@ it.each([
     'IntroductionScreen',
     'PawGatePersonasListScreen',
   ]);
+});
+
+it('leaves nobody’s tabs beneath when somebody can’t be signed in', async () => {
+  const given = (backend: Backend) => backend.force('api/v1/personas/email_authentications', 'refuse');
+  const app = await openApp({ signedInAs: 'saver', at: 'TestingUsersScreen', given });
+  app.dispatch(signInAsTestingUser({ email: 'jordan@fenu.test', userId: '1002' }));
+  await app.wait(1000);
+  expect(isSignedIn(app)).toBe(false);
+  expect(navigationRef.getRootState()!.routes.map(({ name }) => name)).toEqual([
+    'IntroductionScreen',
+    'TestingUsersScreen',
+    'PawGateCustomPersonaModal',
+  ]);
+});
+
+it.each(['empty', 'nonsense'] as const)('makes people to order also where the list of them is %s', async behaviour => {
+  const given = (backend: Backend) => backend.force('api/v1/personas', behaviour);
+  await openApp({ signedInAs: 'saver', at: 'PawGateCustomPersonaModal', given });
+  expect(screen.getByText('Create custom persona →')).toBeOnTheScreen();
 });
 
 it('sends a person to order: what was typed, and the experiments that are left on their sides', async () => {

@@ -1,6 +1,7 @@
 import { type ApiResponse, endpoint } from '@/api/endpoint';
+import { listOf, needed, recordOf, textOf, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
-import { readEach } from '@/api/records';
+import type { Raw } from '@/api/records';
 import { endpointWithJob, type JobDocument } from '@/api/serverJobs';
 import { inTurn } from '@/features/wayIn/authentication/authApi';
 import { pawGateApi } from '../pawGateApi';
@@ -16,39 +17,45 @@ import type {
 /** Milliseconds. A person with a year of money takes a while. */
 const LONGEST_CREATION = 5 * 60_000;
 
-type RawAbTest = { id: string; type: string; name: string; category: string; valid_sides?: string[] };
-type RawTestingUsers = {
-  data: { id: string; attributes: { name: string; email: string } }[];
-  meta?: { 'job-role'?: string };
-};
-type RawNotifications = { data: { id: string; attributes: Record<string, any> }[] };
+const listed = <Item>(value: unknown, toItem: (raw: Raw) => Item) =>
+  needed(listOf(value, toItem), 'list of what was asked for');
+const textIn = (raw: Raw, name: string) => needed(textOf(raw[name]), name);
 
-const transformRawAbTests = (tests: RawAbTest[]): PersonaAbTest[] =>
-  readEach(tests, ({ id, type, name, category, valid_sides }) => ({
-    id,
-    type,
-    name,
-    category,
-    validSides: valid_sides ?? [],
+const toPersonas = (personas: unknown): Persona[] =>
+  listed(personas, raw => ({ ...raw, slug: textIn(raw, 'slug'), name: textIn(raw, 'name') }));
+
+const transformRawAbTests = (tests: unknown): PersonaAbTest[] =>
+  listed(tests, raw => ({
+    id: textIn(raw, 'id'),
+    type: textIn(raw, 'type'),
+    name: textIn(raw, 'name'),
+    category: textIn(raw, 'category'),
+    validSides: textsOf(raw.valid_sides) ?? [],
   }));
 
-const transformRawTestingUsersResponse = ({ data, meta }: RawTestingUsers): TestingUsersResult => ({
-  testingUsers: readEach(data, ({ id, attributes: { name, email } }) => ({ id, name, email })),
-  jobRole: meta?.['job-role'],
+const transformRawTestingUsersResponse = ({ data, meta }: Raw): TestingUsersResult => ({
+  testingUsers: listed(data, raw => {
+    const attributes = recordOf(raw.attributes) ?? {};
+    return { id: textIn(raw, 'id'), name: textIn(attributes, 'name'), email: textIn(attributes, 'email') };
+  }),
+  jobRole: textOf(recordOf(meta)?.['job-role']),
 });
 
-const transformRawNotificationsForTestingResponse = ({ data }: RawNotifications): TestingNotification[] =>
-  readEach(data, ({ id, attributes }) => ({
-    fcmTokenString: attributes['fcm-token-string'],
-    text: attributes.text,
-    title: attributes.title,
-    sound: attributes.sound,
-    key: attributes.key,
-    payload: attributes.payload ?? undefined,
-    fcmMessageType: attributes['fcm-message-type'],
-    createdAt: attributes['created-at'],
-    id,
-  }));
+const transformRawNotificationsForTestingResponse = ({ data }: Raw): TestingNotification[] =>
+  listed(data, raw => {
+    const attributes = recordOf(raw.attributes) ?? {};
+    return {
+      fcmTokenString: textOf(attributes['fcm-token-string']),
+      text: textOf(attributes.text),
+      title: textOf(attributes.title),
+      sound: textOf(attributes.sound),
+      key: textIn(attributes, 'key'),
+      payload: textOf(attributes.payload),
+      fcmMessageType: textOf(attributes['fcm-message-type']),
+      createdAt: textIn(attributes, 'created-at'),
+      id: textIn(raw, 'id'),
+    };
+  });
 
 const toOptions = (values: CustomPersonaFormValues) => ({
   first_name: values.firstName,
@@ -91,7 +98,7 @@ const dataOr = async <Data>(answer: Promise<ApiResponse<Data>>, fallback: Data) 
 /** What only staff ask of the backend. What lists something gives an empty list where that fails. */
 export const menuApi = {
   ...pawGateApi,
-  getPersonas: () => endpoint(http.get<Persona[]>('/api/v1/personas')),
+  getPersonas: () => endpoint(http.get<unknown>('/api/v1/personas'), toPersonas),
   createPersona: ({ slug }: Persona, adminEmail: string) => create(slug, { admin_email: adminEmail }),
   createCustomPersona: (values: CustomPersonaFormValues, adminEmail: string) =>
     create('fresh-user', { admin_email: adminEmail, options: toOptions(values) }),
@@ -103,12 +110,11 @@ export const menuApi = {
         device_token: deviceToken,
       }),
     ),
-  getAbTests: () =>
-    dataOr(endpoint(http.get<RawAbTest[]>('api/v1/personas/ab_tests'), transformRawAbTests), []),
+  getAbTests: () => dataOr(endpoint(http.get<unknown>('api/v1/personas/ab_tests'), transformRawAbTests), []),
   getTestingUsers: (email = '') =>
     dataOr<TestingUsersResult>(
       endpoint(
-        http.get<RawTestingUsers>('admin/api/v1/testing/users', { params: { email } }),
+        http.get<Raw>('admin/api/v1/testing/users', { params: { email } }),
         transformRawTestingUsersResponse,
       ),
       { testingUsers: [] },
@@ -117,7 +123,7 @@ export const menuApi = {
   getNotificationsForTesting: async (seconds?: number) => ({
     notificationsForTesting: await dataOr(
       endpoint(
-        http.get<RawNotifications>('api/v1/personas/fcm_messages', {
+        http.get<Raw>('api/v1/personas/fcm_messages', {
           params: { time_ago_in_seconds: seconds },
         }),
         transformRawNotificationsForTestingResponse,

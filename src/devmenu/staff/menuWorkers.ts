@@ -20,7 +20,7 @@ import { pawGateApi } from '../pawGateApi';
 import { menuApi } from './menuApi';
 import { testingNotifications } from './notificationWorkers';
 import { pawGateCopy as copy } from './pawGateCopy';
-import { handleCreateCustomPersona, handleCreatePersona, restartApp } from './personaWorkers';
+import { endAsVisitor, handleCreateCustomPersona, handleCreatePersona, restartApp } from './personaWorkers';
 
 const { setLoadingPersona } = actions;
 
@@ -76,17 +76,15 @@ function* handleSignInAsTestingUser({
   const { data: session } = way?.token
     ? yield* call(authApi.login, { deviceToken, authToken: way.token, fallbackCode: '' })
     : {};
-  if (!session) {
+  if (!session?.authenticated) {
+    yield* endAsVisitor();
     yield* put(toast(FAILED));
     navigateFrom(page, Routes.PawGateCustomPersonaModal);
     return;
   }
-  const { authenticated = false, csrfToken = null } = session;
-  yield* put(setCSRFToken(csrfToken));
-  yield* put(setAuthenticated(authenticated));
-  yield* put(
-    authenticated ? toast(`Successfully signed in as user ${userId}!`, ToastType.success) : toast(FAILED),
-  );
+  yield* put(setCSRFToken(session.csrfToken ?? null));
+  yield* put(setAuthenticated(true));
+  yield* put(toast(`Successfully signed in as user ${userId}!`, ToastType.success));
   yield* call(startUpSteps.initialize);
   navigatorReset({ index: 0, routes: [{ name: Routes.ScreenTabNavigator, params: {} }] });
 }

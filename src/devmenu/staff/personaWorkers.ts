@@ -48,7 +48,7 @@ const watchVisit = () => {
 };
 
 /** Nobody is signed in any more: the way back from the menu leads to the introduction, and to no page of a user's. */
-function* fail() {
+export function* endAsVisitor() {
   yield* put(setAuthenticated(false));
   yield* put(setPawGateisLoggedIn(false));
   // Or whoever signs in next would be sent to connect a bank.
@@ -60,6 +60,10 @@ function* fail() {
       ? { index: 1, routes: [{ name: introduction }, page] }
       : { index: 0, routes: [{ name: introduction }] },
   );
+}
+
+function* fail() {
+  yield* endAsVisitor();
   yield* put(send({ text: copy.FAILED_PERSONA }));
 }
 

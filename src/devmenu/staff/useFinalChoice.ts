@@ -7,13 +7,15 @@ import { Platform } from 'react-native';
  */
 export function useFinalChoice<Value>(choose: (value: Value) => void) {
   const pending = useRef<Value>(undefined);
-  if (Platform.OS !== 'ios') return { onValueChange: choose };
+  // The first entry of such a list may stand for no choice.
+  const take = (value?: Value) => {
+    if (value) choose(value);
+  };
+  if (Platform.OS !== 'ios') return { onValueChange: take };
   return {
     onValueChange(value: Value) {
       pending.current = value;
     },
-    onDonePress() {
-      if (pending.current) choose(pending.current);
-    },
+    onDonePress: () => take(pending.current),
   };
 }
