@@ -26,8 +26,7 @@ export const received = ({ money }: Talk, period: Period, payer?: Subject) =>
 /** Where no time is named it's this month, or, if nothing has happened in it, the time in which something has. */
 export function recently(talk: Talk, subject?: Subject): Period {
   const { now, money } = talk;
-  if (!subject && now.getDate() < 3) return lastDays(30, now);
-  const month = thisMonth(now);
+  const month = now.getDate() < 3 ? lastDays(30, now) : thisMonth(now);
   const all = [...money.pending, ...money.transactions];
   const isLived = (period: Period) => spent(talk, period, subject, all).length > 0;
   const year = rolling('year', -1, now);

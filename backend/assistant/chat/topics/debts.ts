@@ -48,11 +48,7 @@ function owedThen(talk: Talk, question: Question): Tale {
   if (!card) return heldThen(talk, question, past);
   if (!/\b(?:put|sp[ea]n[dt]|charged?|use)\b/.test(words))
     return heldThen(talk, subject?.account ? question : { ...question, subject: ofAccount(card) }, past);
-  return spending(
-    talk,
-    past,
-    subject ?? { name: card.name, includes: ({ accountId }) => accountId === card.id },
-  );
+  return spending(talk, past, subject ?? ofAccount(card));
 }
 
 const payingOff =

@@ -82,11 +82,13 @@ function usuallyEarned(talk: Talk, { per = 'month' }: Question, payer?: Subject)
 }
 
 function income(talk: Talk, question: Question): Tale {
-  const { past, subject, words, per } = question;
+  const { past, ahead, subject, words, per } = question;
   const { money, now } = talk;
   // "How much did the gym pay me?"
   if (subject && !subject.isPayer && !subject.account) return earned(talk, past ?? always(talk), subject);
   const payer = subject?.isPayer ? subject : undefined;
+  // "How much do I get paid on Friday?"
+  if (/^on /.test(ahead?.name ?? '') && /\b(?:am|do|will) i\b/.test(words)) return payday(talk, payer);
   if (/\b(?:who|which)\b.*\b(?:paid|pays?)\b/.test(words))
     return payers(talk, past ?? always(talk), money.incomes.map(payerOf));
   if (payer?.parts && /\b(?:or|versus|than)\b/.test(words))
@@ -242,7 +244,7 @@ export const pay: Record<string, Topic> = {
       if i got paid weekly how much would it be / average pay _past / whats my average pay
     `,
 
-    asked: [/^who (?:paid|pays|has paid) me\b.*_(?:past|time)/],
+    asked: [/^who (?:paid|pays|has paid) me\b.*_(?:past|time)|_(?:bill|thing) (?:pays?|paid|sent) me\b/],
     answer: income,
   },
 };
