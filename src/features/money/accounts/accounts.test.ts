@@ -110,9 +110,8 @@ it('names the account that holds at the backend, whatever was chosen here before
   app.dispatch(setUserSelectedMainAccountId({ accountId: '1001-savings' }));
   app.dispatch(updateMainAccount.request({ id: '1001-savings' }));
   await app.wait(500);
-  app.close();
   act(app.device.goOnline);
-  await app.start();
+  await app.wait(4000);
   expect(selectMainAccount(app.state())?.id).toBe('1001-checking');
 });
 

@@ -1,4 +1,5 @@
 import { buildApiPayload, endpoint } from '@/api/endpoint';
+import { needed } from '@/api/fields';
 import { http } from '@/api/http';
 import { type Document, deserializeJsonObject, toRecord } from '@/api/records';
 import { transformRawAccount, transformRawSummary } from './bankRecords';
@@ -14,7 +15,12 @@ const accountsApiUrls = {
 type Id = { id: string };
 
 /** Without a body there is no account: nobody has a main account before linking a bank. */
-const toAccount = (body?: object | null) => (body ? transformRawAccount(toRecord(body)) : null);
+function toAccount(body?: object | null) {
+  if (!body) return null;
+  const account = transformRawAccount(toRecord(body));
+  needed(account.id, 'id of an account');
+  return account;
+}
 const documentToAccount = (body?: Document) =>
   body ? transformRawAccount(deserializeJsonObject(body)) : null;
 

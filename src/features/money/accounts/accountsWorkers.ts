@@ -1,5 +1,5 @@
 import { call, delay, put, race, take } from 'typed-redux-saga';
-import { fetching, insisting } from '@/api/settle';
+import { insisting } from '@/api/settle';
 import { forgetAccounts } from '@/features/money/transactions/state/actions';
 import { selectKnownAccountIds } from '@/features/money/transactions/state/selectors';
 import { sayThatItFailed, send, ToastType } from '@/notices/toasts';
@@ -30,6 +30,13 @@ function* onGetAccounts() {
   const { data } = yield* call(accountsApi.getLogins);
   if (data) yield* put(getAccounts.success(data));
   return Boolean(data);
+}
+
+/** Whoever has linked no bank has none: that is an answer, too. */
+function* onGetMainAccount() {
+  const { success, data: account } = yield* call(accountsApi.getMainAccount);
+  if (account) yield* put(getMainAccount.success(account.id));
+  return success;
 }
 
 function* onIdentifyMainAccount({ payload }: ReturnType<typeof identifyMainAccount.request>) {
@@ -114,10 +121,7 @@ function* onCheckForTransactions() {
 
 export function* rootSaga() {
   yield* on(getAccounts.request, untilFetched(onGetAccounts));
-  yield* on(
-    getMainAccount.request,
-    fetching(accountsApi.getMainAccount, ({ id }) => getMainAccount.success(id)),
-  );
+  yield* on(getMainAccount.request, untilFetched(onGetMainAccount));
   yield* on(identifyMainAccount.request, onIdentifyMainAccount);
   yield* onEach(showAccountVisibility.request, onShowAccountVisibility);
   yield* onEach(deleteAccount.request, onDeleteAccount);
