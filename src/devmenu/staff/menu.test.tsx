@@ -68,11 +68,14 @@ it('leaves nobody’s tabs beneath when somebody can’t be signed in', async ()
   ]);
 });
 
-it.each(['empty', 'nonsense'] as const)('makes people to order also where the list of them is %s', async behaviour => {
-  const given = (backend: Backend) => backend.force('api/v1/personas', behaviour);
-  await openApp({ signedInAs: 'saver', at: 'PawGateCustomPersonaModal', given });
-  expect(screen.getByText('Create custom persona →')).toBeOnTheScreen();
-});
+it.each(['empty', 'nonsense'] as const)(
+  'makes people to order also where the list of them is %s',
+  async behaviour => {
+    const given = (backend: Backend) => backend.force('api/v1/personas', behaviour);
+    await openApp({ signedInAs: 'saver', at: 'PawGateCustomPersonaModal', given });
+    expect(screen.getByText('Create custom persona →')).toBeOnTheScreen();
+  },
+);
 
 it('sends a person to order: what was typed, and the experiments that are left on their sides', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'PawGateCustomPersonaModal' });
