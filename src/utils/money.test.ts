@@ -58,12 +58,23 @@ it.each([
   ['1,234.50', 1234.5],
   ['1.234,5', 1234.5],
   ['1,234', 1234],
+  ['1.234', undefined],
   ['.5', 0.5],
+  [' 50 ', 50],
   ['-5', undefined],
   ['12,3456', undefined],
   ['', undefined],
 ])('reads "%s" as the amount %s', (text, amount) => {
   expect(amounts.readAmount(text)).toBe(amount);
+});
+
+it.each([
+  ['1,250', true],
+  [' 1250.75', true],
+  ['12,345', false],
+  ['1.2345', false],
+])('has room for "%s" in four digits: %s', (text, hasRoom) => {
+  expect(amounts.isWithinDigits(text, 4)).toBe(hasRoom);
 });
 
 it('calculates percentages', () => {

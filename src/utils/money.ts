@@ -17,12 +17,28 @@ export function money(symbol: string, amount: number | null | undefined, decimal
   return sign + symbol + number(Number.isNaN(amount) ? 0 : amount, decimals).replace('-', '');
 }
 
-/** An amount as people type it, on keypads with a decimal comma, too: "1,234.50", "59,99". Nothing for any other text. */
+/**
+ * An amount as people type it, on keypads with a decimal comma, too: "1,234.50", "59,99". Nothing for any other text, nor
+ * for "1.250", which may be a slip.
+ */
 export function readAmount(text: string): number | undefined {
-  const amount = /^(\d*|[1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d{0,2}))?$/.exec(text.trim());
+  const amount = /^(?!\d+\.\d{3}$)(\d*|[1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d{0,2}))?$/.exec(text.trim());
   const [, whole = '', fraction = ''] = amount ?? [];
   return whole || fraction ? Number(`${whole.replace(/\D/g, '')}.${fraction}`) : undefined;
 }
+
+/** Where only whole amounts are taken: nothing for "2.50". */
+export function readWholeAmount(text: string): number | undefined {
+  const amount = readAmount(text);
+  return Number.isInteger(amount) ? amount : undefined;
+}
+
+/** "1,250" as "1250". What is no amount stays, to be complained of. */
+export const plainAmount = (typed: string) => String(readAmount(typed) ?? typed);
+
+/** For fields that take so many digits before the cents. Cut off like other texts, "1,250" would be 1.25. */
+export const isWithinDigits = (text: string, digits: number) =>
+  text.replace(/[.,]\d{0,2}$/, '').replace(/[.,\s]/g, '').length <= digits;
 
 /** `part` of `whole` in percent, never above `maximum`. Nothing of nothing is 0. */
 export function calculatePercentage(part: number, whole: number, maximum?: number): number {

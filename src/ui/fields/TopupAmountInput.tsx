@@ -13,6 +13,7 @@ import {
 import { getHeadingFontFamily, Header, HeaderWeight } from '@/ui/text/Header';
 import { getFontFamily, Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
+import { isWithinDigits } from '@/utils/money';
 import { noBrowserOutline, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
 
 type Props = {
@@ -32,11 +33,15 @@ type Props = {
   /** Stands under the box: a hint, or an error. */
   children?: ReactNode;
   editable?: boolean;
-  maxLength?: number;
+  /** How many digits there may be before the cents. */
+  digits?: number;
 };
 
+/** So many characters fit into a narrow phone at full size. Android's typeface is wider. */
+const ROOM = Platform.OS === 'android' ? 5 : 7;
+
 export function TopupAmountInput({
-  amountSymbol,
+  amountSymbol = '',
   amountSymbolPosition = 'left',
   amount,
   onChange,
@@ -47,16 +52,24 @@ export function TopupAmountInput({
   textStyle,
   children,
   editable,
-  maxLength = 4,
+  digits = 4,
 }: Props) {
   const ownInput = useRef<TextInput>(null);
   const input = ref ?? ownInput;
   const [isFocused, setIsFocused] = useState(false);
-  const size = compact ? 44 : 94;
-  const amountStyle = [styles.amount, { fontSize: size, lineHeight: size * 1.1 }, textStyle];
+  const height = compact ? 44 : 94;
+  const size = height * Math.min(1, ROOM / (amount?.length || 1));
+  const lineHeight = height * 1.1;
+  const amountStyle = [styles.amount, { fontSize: size, lineHeight }, textStyle];
+
+  const change = (text: string) => {
+    // A sign that was pasted stands beside the amount already.
+    const typed = text.replace(amountSymbol, '');
+    if (isWithinDigits(typed, digits)) onChange?.(typed);
+  };
 
   const sign = (
-    <Header weight={HeaderWeight.BOLD} size={size} lineHeight={size * 1.1} style={textStyle}>
+    <Header weight={HeaderWeight.BOLD} size={size} lineHeight={lineHeight} style={textStyle}>
       {amountSymbol}
     </Header>
   );
@@ -77,7 +90,7 @@ export function TopupAmountInput({
             allowFontScaling={false}
             style={[StyleSheet.absoluteFill, amountStyle, noBrowserOutline]}
             value={amount}
-            onChangeText={onChange}
+            onChangeText={change}
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
             keyboardType="phone-pad"
@@ -86,7 +99,6 @@ export function TopupAmountInput({
             placeholder="0"
             // Phones have a colour of their own for it; a browser would draw it like an amount.
             placeholderTextColor={Platform.OS === 'web' ? PLACEHOLDER_TEXT_COLOR : undefined}
-            maxLength={maxLength}
             editable={editable}
           />
         </View>

@@ -95,7 +95,7 @@ export default function Fields() {
           amountSymbolPosition="right"
           amount={percentage}
           onChange={setPercentage}
-          maxLength={3}
+          digits={3}
         />
         <TopupAmountInput
           compact

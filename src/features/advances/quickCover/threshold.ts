@@ -1,14 +1,12 @@
+import { readWholeAmount } from '@/utils/money';
+
 export const minQuickCoverThreshold = 10;
 export const maxQuickCoverThreshold = 150;
 
 /** The empty one is for an amount of the user's own. */
 export const topUpAmounts = ['10', '30', '50', '100', ''];
 
-/** The whole amount with which a text begins, if it does. */
-export function readThreshold(text: string): number | undefined {
-  const threshold = Number.parseInt(text, 10);
-  return Number.isNaN(threshold) ? undefined : threshold;
-}
+export const readThreshold = readWholeAmount;
 
 export const isTooHigh = (threshold?: number) =>
   threshold !== undefined && threshold > maxQuickCoverThreshold;

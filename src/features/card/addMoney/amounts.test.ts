@@ -1,25 +1,4 @@
-import { cleanTopupAmount, readTopupAmount, reckonTopup } from './amounts';
-
-it.each([
-  ['', '', 0],
-  ['0', '', 0],
-  ['007', '7', 7],
-  ['12.', '12.', 12],
-  ['12.5', '12.5', 12.5],
-  ['0.50', '0.50', 0.5],
-  ['.', '.', 0],
-  ['.5', '.5', 0.5],
-  ['.0', '.0', 0],
-  ['1e3', '', 0],
-  ['-5', '', 0],
-  ['1.2.3', '', 0],
-  ['1,00', '', 0],
-  ['0x10', '', 0],
-  ['∞', '', 0],
-])('keeps %j as %j, which is %p dollars', (typed, kept, amount) => {
-  expect(cleanTopupAmount(typed)).toBe(kept);
-  expect(readTopupAmount(kept)).toBe(amount);
-});
+import { judgeTopup, reckonTopup } from './amounts';
 
 it.each([
   [
@@ -47,3 +26,13 @@ it.each([
     { fee: 0, amount: 20, arriving: 20 },
   ],
 ])('reckons %j as %j', (topup, outcome) => expect(reckonTopup(topup)).toEqual(outcome));
+
+it.each([
+  [100, { canTopup: true, maximumInCents: 10_000 }, { isOverMaximum: false, isAllowed: true }],
+  [100.01, { canTopup: true, maximumInCents: 10_000 }, { isOverMaximum: true, isAllowed: false }],
+  [9999, { canTopup: true, maximumInCents: 0 }, { isOverMaximum: false, isAllowed: true }],
+  [50, { canTopup: false, maximumInCents: 10_000 }, { isOverMaximum: false, isAllowed: false }],
+  [50, {}, { isOverMaximum: false, isAllowed: false }],
+])('judges %p dollars by %j', (dollars, limits, judgement) =>
+  expect(judgeTopup(dollars, limits)).toEqual(judgement),
+);

@@ -1,15 +1,5 @@
 import { calculateTopupExpressFee } from '@/features/card/state/creditBuilderCardMath';
 
-const isNumber = (text: string) => /^\d*\.?\d*$/.test(text);
-
-/** Dollars as typed or pasted. Only digits with one point are a number; anything else counts as 0. */
-export const readTopupAmount = (text: string): number => (isNumber(text) ? Number.parseFloat(text) || 0 : 0);
-
-/** What stays in the entry of what was typed: no zeros in front, and nothing that is no amount. */
-export const cleanTopupAmount = (text: string): string =>
-  // Whoever has got as far as "." may be on the way to ".5".
-  isNumber(text) && /[1-9.]/.test(text) ? text.replace(/^0+(?=\d)/, '') : '';
-
 const toCents = (dollars: number) => Math.round(Number((dollars * 100).toFixed(4))) / 100;
 
 type Topup = {
@@ -26,4 +16,17 @@ export function reckonTopup({ entered, hasFee, isUnblocking }: Topup) {
   return isUnblocking
     ? { fee, amount: toCents(entered + fee), arriving: entered }
     : { fee, amount: entered, arriving: toCents(entered - fee) };
+}
+
+type Limits = {
+  /** Undefined until the card's details have come. */
+  canTopup?: boolean;
+  /** The most that can be added now. None where it is absent or 0. */
+  maximumInCents?: number;
+};
+
+/** Whether so many dollars are more than the card takes, and whether they can be added. */
+export function judgeTopup(dollars: number, { canTopup, maximumInCents }: Limits) {
+  const isOverMaximum = Boolean(maximumInCents) && Math.round(dollars * 100) > maximumInCents!;
+  return { isOverMaximum, isAllowed: canTopup === true && !isOverMaximum };
 }

@@ -91,7 +91,7 @@ export default function AddMoneyScreen({
     );
   };
 
-  const { isUnblocking, isOverMaximum, canTopup, isValid, debt } = topup;
+  const { isUnblocking, isOverMaximum, isAllowed, canTopup, isValid, debt } = topup;
   const hasHitLimit = isOverMaximum || canTopup === false;
   const addLabel = isUnblocking
     ? copy.templates.ADD_AMOUNT(topup.amount)
@@ -110,7 +110,7 @@ export default function AddMoneyScreen({
           <Button
             hasRichText
             label={isValid ? addLabel : copy.HOW_MUCH}
-            disabled={!canTopup || !isValid || isOverMaximum}
+            disabled={!isValid || !isAllowed}
             isLoading={isLoading}
             onPress={submit}
           />

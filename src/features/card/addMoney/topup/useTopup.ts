@@ -11,7 +11,8 @@ import {
 } from '@/features/card/state/cardSelectors';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
-import { cleanTopupAmount, readTopupAmount, reckonTopup } from '../amounts';
+import { readAmount } from '@/utils/money';
+import { judgeTopup, reckonTopup } from '../amounts';
 
 /** What is being added: typed, or proposed where the card owes money. */
 export function useTopup(source: CreditBuilderCardTopupSource) {
@@ -21,7 +22,7 @@ export function useTopup(source: CreditBuilderCardTopupSource) {
   const cardState = useAppSelector(selectCreditBuilderCardCardState);
   // Undefined until the card's details have come: the limits are not kept.
   const canTopup = useAppSelector(selectCreditBuilderCardCanTopup);
-  const maximum = useAppSelector(selectCreditBuilderCardTopupMaximumInCents);
+  const maximumInCents = useAppSelector(selectCreditBuilderCardTopupMaximumInCents);
   const hasSource = useAppSelector(state =>
     Boolean((isCard ? selectCreditBuilderCardTopupCard : selectCreditBuilderCardTopupBank)(state)),
   );
@@ -31,22 +32,21 @@ export function useTopup(source: CreditBuilderCardTopupSource) {
   const [typed, setTyped] = useState<{ text: string; balance: number }>();
   const debt = isUnblocking && balance < 0 ? -balance : undefined;
   const isProposed = debt !== undefined && typed?.balance !== balance;
-  const entered = isProposed ? debt : readTopupAmount(typed?.text ?? '');
+  const entered = isProposed ? debt : (readAmount(typed?.text ?? '') ?? 0);
   const topup = reckonTopup({ entered, hasFee, isUnblocking });
-  const isOverMaximum = Boolean(maximum) && Math.round(topup.amount * 100) > maximum!;
   // The fee may be all that there is.
   const isValid = isProposed || (topup.arriving > 0 && hasSource);
 
   return {
     ...topup,
+    ...judgeTopup(topup.amount, { canTopup, maximumInCents }),
     text: isProposed ? String(topup.amount) : (typed?.text ?? ''),
-    setText: (text: string) => setTyped({ text: cleanTopupAmount(text), balance }),
+    setText: (text: string) => setTyped({ text, balance }),
     debt,
     isUnblocking,
     isValid,
-    isOverMaximum,
     canTopup,
     /** In dollars; 0 where there is none. */
-    maximum: (maximum ?? 0) / 100,
+    maximum: (maximumInCents ?? 0) / 100,
   };
 }

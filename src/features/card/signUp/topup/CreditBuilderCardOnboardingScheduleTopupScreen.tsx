@@ -17,6 +17,7 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { TextSize } from '@/ui/text/Text';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { Spacing } from '@/ui/tokens/spacing';
+import { readWholeAmount } from '@/utils/money';
 import { useStepEvents } from '../useStepEvents';
 import { topupCopy } from './topupCopy';
 import { daysOnOffer, ifOnOffer, type TopUpSchedule } from './topupRules';
@@ -66,7 +67,7 @@ export default function CreditBuilderCardOnboardingScheduleTopupScreen({ navigat
       header={copy.HEADER}
       subheader={copy.SUBHEADER}
       buttonLabel={copy.CTA}
-      isDisabled={aboveLimitError || !date}
+      isDisabled={aboveLimitError || !date || readWholeAmount(amount || '0') === undefined}
       onButtonPress={goOn}
       onBack={goBack}
     >

@@ -1,12 +1,13 @@
-import { daysOnOffer, ifOnOffer, isAboveLimit, isTypedAmount, startDays, tipFor } from './topupRules';
+import { daysOnOffer, ifOnOffer, isAboveLimit, startDays, tipFor, toDollars } from './topupRules';
 
 it.each([
-  ['', true],
-  ['30', true],
-  ['1e3', false],
-  ['1,50', false],
-  ['-5', false],
-])('takes %j for an amount: %s', (text, isTaken) => expect(isTypedAmount(text)).toBe(isTaken));
+  ['', 0],
+  ['30', 30],
+  ['1,250', 1250],
+  ['2.50', 0],
+  ['7,5', 0],
+  ['1e3', 0],
+])('takes %j for %s dollars', (text, dollars) => expect(toDollars(text)).toBe(dollars));
 
 it.each([
   ['500', undefined, false],

@@ -4,13 +4,13 @@ import {
   TOPUP_MAXIMUM_VALUE,
 } from '@/features/card/state/creditBuilderCardConstants';
 import { formatISODate, getRangeOfWeekDays } from '@/utils/dates';
+import { readWholeAmount } from '@/utils/money';
 import { topupCopy } from './topupCopy';
 
 const tips = topupCopy.TOPUP_AMOUNT_TIP;
 
-/** Whole dollars, or nothing yet: "1e3" and "1,50" would be read as other amounts than they say. */
-export const isTypedAmount = (text: string) => /^\d*$/.test(text);
-export const toDollars = (amount: string) => Number.parseInt(amount, 10) || 0;
+/** Only whole dollars are taken: "2.50" counts as nothing. */
+export const toDollars = (amount: string) => readWholeAmount(amount) ?? 0;
 
 /** The limit is in cents. */
 export const isAboveLimit = (amount: string, limits?: CreditBuilderCardTopupLimits) =>

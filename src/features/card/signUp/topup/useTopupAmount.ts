@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { selectCreditBuilderCardTopupLimits } from '@/features/card/state/cardSelectors';
 import { DEFAULT_TOP_UP_AMOUNT } from '@/features/card/state/creditBuilderCardConstants';
 import { useAppSelector } from '@/state/hooks';
-import { isAboveLimit, isTypedAmount } from './topupRules';
+import { isAboveLimit } from './topupRules';
 
-/** Whole dollars, as they are typed or chosen. A limit that comes late counts from the next change on. */
+/** Dollars, as they are typed or chosen. A limit that comes late counts from the next change on. */
 export function useTopupAmount() {
   const limits = useAppSelector(selectCreditBuilderCardTopupLimits);
   const [amount, setAmount] = useState(DEFAULT_TOP_UP_AMOUNT);
@@ -13,7 +13,6 @@ export function useTopupAmount() {
     amount,
     aboveLimitError,
     changeAmount(text: string) {
-      if (!isTypedAmount(text)) return;
       setAmount(text);
       setAboveLimitError(isAboveLimit(text, limits));
     },

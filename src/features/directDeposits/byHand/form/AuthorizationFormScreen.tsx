@@ -34,6 +34,7 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Spacing } from '@/ui/tokens/spacing';
+import { readAmount } from '@/utils/money';
 import { DepositTip } from '../DepositTip';
 import { useFailureSnackbar } from '../useFailureSnackbar';
 import { useManualFallbackClose } from '../useManualFallbackClose';
@@ -77,7 +78,8 @@ export default function AuthorizationFormScreen() {
   ];
   const isLoading = states.includes(RequestState.PROCESSING);
   const [chosen, setChosen] = useState(() => firstAmount(atomicInput));
-  const { type, amount } = chosen;
+  const { type, text } = chosen;
+  const amount = readAmount(text);
   const hasInputError = useAppSelector(selectIsSnackbarIdInState(INPUT_ERROR));
 
   useSnackbarsOfPage();
@@ -95,8 +97,8 @@ export default function AuthorizationFormScreen() {
     setChosen(withType(chosen, next));
     logTap(`${next}_selectable_chip`);
   };
-  const handleInputAmountChange = (text: string) => {
-    const typed = withTyped(chosen, text);
+  const handleInputAmountChange = (entry: string) => {
+    const typed = withTyped(chosen, entry);
     if (typed) {
       if (hasInputError) dispatch(snackbarDismiss({ id: INPUT_ERROR }));
       return setChosen(typed);
@@ -111,7 +113,7 @@ export default function AuthorizationFormScreen() {
     );
   };
   const handleGenerateForm = () => {
-    if (!type || !(amount > 0) || isLoading) return;
+    if (!type || !amount || isLoading) return;
     logTap('generate_form_cta', {
       ...atomicChoice,
       inputDistributionAmount: amount,
@@ -165,10 +167,10 @@ export default function AuthorizationFormScreen() {
         testID={TEST_IDS.input}
         amountSymbol={isMoney ? symbol : copy.PERCENTAGE_SYMBOL}
         amountSymbolPosition={isMoney ? 'left' : 'right'}
-        amount={amount ? String(amount) : ''}
+        amount={text}
         onChange={handleInputAmountChange}
         editable={type !== TOTAL}
-        maxLength={isMoney ? undefined : 3}
+        digits={isMoney ? undefined : 3}
       />
       <DepositTip text={copy.TIP} />
     </ScreenTemplate>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { z } from 'zod';
+import { plainAmount } from '@/utils/money';
 import { validationRules } from '@/utils/validation';
 import { BillSchedule } from '../billSchedules';
 import { billsCopy } from '../billsCopy';
@@ -28,9 +29,6 @@ export const toAmountText = (amount: number | string) => {
   return Number.isFinite(value) ? value.toFixed(2) : '';
 };
 
-/** Some keypads have a comma where others have a point. */
-const withPoint = (amount: string) => amount.trim().replace(/^(\d+),(\d{1,2})$/, '$1.$2');
-
 /** Of a bill, or of pay. Nobody is told what is wrong before they have changed something, or want to go on. */
 export function usePaymentForm(
   initial: PaymentDetails,
@@ -38,7 +36,7 @@ export function usePaymentForm(
 ) {
   const [typed, setTyped] = useState<Partial<PaymentDetails>>({});
   const [isChecked, setIsChecked] = useState(false);
-  const changes = { ...typed, ...(typed.amount !== undefined && { amount: withPoint(typed.amount) }) };
+  const changes = { ...typed, ...(typed.amount !== undefined && { amount: plainAmount(typed.amount) }) };
   const errors = findErrors({ ...initial, ...changes });
   const isReady = Object.keys(errors).length === 0;
 

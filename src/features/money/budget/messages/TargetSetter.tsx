@@ -14,6 +14,7 @@ import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { selectUserCurrencySymbol } from '@/features/profile/user/userSlice';
 import { useAppSelector } from '@/state/hooks';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
+import { useTypedAmount } from '@/ui/fields/useTypedAmount';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { getHeadingFontFamily, Header, HeaderWeight } from '@/ui/text/Header';
@@ -41,8 +42,6 @@ type Props = {
   inverseColor?: boolean;
 };
 
-const readNumber = (text: string) => Math.max(Number.parseInt(text, 10) || 0, 0);
-
 /** What the user wants to spend: typed, or stepped, faster and faster while a button is held. */
 export function TargetSetter(props: Props) {
   const { target, updateTarget, hideIncome, hideButtons, buttonStyles, textInputStyles, inverseColor } =
@@ -69,13 +68,9 @@ export function TargetSetter(props: Props) {
   const minus = useHeldSteps(() => stepBy(-STEP));
   const plus = useHeldSteps(() => stepBy(STEP));
 
-  const confirm = (text: string) => {
-    const value = readNumber(text);
-    updateTarget(value);
-    setLeftFromIncome((income ?? 0) - value);
-  };
-
-  const shown = String(target);
+  const { text, type } = useTypedAmount(target, updateTarget, 5);
+  // The buttons stand beside it on narrow phones.
+  const numberStyle = [styles.number, { fontSize: 65 * Math.min(1, 6 / (text.length || 1)) }];
   return (
     <View>
       <View style={styles.row}>
@@ -96,14 +91,14 @@ export function TargetSetter(props: Props) {
         </Header>
         <View>
           {/* An input can't grow with its text in a browser: this copy gives it its width. */}
-          <PlainText aria-hidden allowFontScaling={false} style={[styles.number, styles.measure]}>
-            {shown}
+          <PlainText aria-hidden allowFontScaling={false} style={[numberStyle, styles.measure]}>
+            {text || '0'}
           </PlainText>
           <TextInput
             aria-label="Target"
-            value={shown}
-            onChangeText={text => updateTarget(readNumber(text))}
-            onSubmitEditing={({ nativeEvent }) => confirm(nativeEvent.text)}
+            value={text}
+            onChangeText={type}
+            onSubmitEditing={() => setLeftFromIncome((income ?? 0) - target)}
             editable={!hideButtons}
             selectTextOnFocus={!hideButtons}
             keyboardType="number-pad"
@@ -111,9 +106,8 @@ export function TargetSetter(props: Props) {
             textContentType="none"
             autoComplete="off"
             placeholder="0"
-            maxLength={5}
             allowFontScaling={false}
-            style={[StyleSheet.absoluteFill, styles.number, textInputStyles, noBrowserOutline]}
+            style={[StyleSheet.absoluteFill, numberStyle, textInputStyles, noBrowserOutline]}
           />
         </View>
         {!hideButtons && (
@@ -157,7 +151,6 @@ const styles = StyleSheet.create({
   number: {
     fontFamily:
       Platform.OS === 'android' ? getFontFamily(TextWeight.MEDIUM) : getHeadingFontFamily(HeaderWeight.BOLD),
-    fontSize: 65,
     lineHeight: 72,
     paddingVertical: 0,
     textAlign: 'center',

@@ -2,6 +2,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { selectUserCurrencySymbol } from '@/features/profile/user/userSlice';
 import { useAppSelector } from '@/state/hooks';
 import { noBrowserOutline } from '@/ui/fields/fieldStyles';
+import { useTypedAmount } from '@/ui/fields/useTypedAmount';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { getFontFamily, Text, TextWeight } from '@/ui/text/Text';
@@ -45,6 +46,7 @@ export function TargetSetterMini({ categoryLimit, updateTarget, label = 'Limit' 
     return true;
   }, FASTEST);
 
+  const { text, type } = useTypedAmount(Math.max(limit, 0), set, 5);
   const isAtEnd = limit <= 0 || limit >= MOST;
   return (
     <View style={styles.row}>
@@ -53,14 +55,13 @@ export function TargetSetterMini({ categoryLimit, updateTarget, label = 'Limit' 
         <Text size={15}>{symbol}</Text>
         <TextInput
           aria-label={label}
-          value={String(Math.max(limit, 0))}
-          onChangeText={text => set(Number.parseInt(text, 10) || 0)}
+          value={text}
+          onChangeText={type}
           keyboardType="number-pad"
           returnKeyType="done"
           textContentType="none"
           autoComplete="off"
           placeholder="0"
-          maxLength={5}
           selectTextOnFocus={!isAtEnd}
           allowFontScaling={false}
           style={[styles.number, noBrowserOutline]}

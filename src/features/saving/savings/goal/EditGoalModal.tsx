@@ -16,7 +16,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate, readDate } from '@/utils/dates';
-import { readAmount } from '@/utils/money';
+import { isWithinDigits, readAmount } from '@/utils/money';
 import { TestIds } from '@/utils/testIds';
 import { savingsCopy } from '../savingsCopy';
 import type { GoalImageRecord, SavingsGoalRecord, SavingsGoalTemplateRecord } from '../savingsRecords';
@@ -47,7 +47,8 @@ export default function EditGoalModal({ navigation, route }: ScreenProps<'EditGo
   const isLoading = useAppSelector(selectSavingsLoading);
   const start = goal ?? goalTemplate;
   const [name, setName] = useState(start?.name ?? '');
-  const [amount, setAmount] = useState(goal?.amount);
+  const [amountText, setAmountText] = useState(goal?.amount ? String(goal.amount) : '');
+  const amount = readAmount(amountText);
   const [endAt, setEndAt] = useState(goal?.endAt);
   const [imageUrl, setImageUrl] = useState(start?.imageUrl ?? '');
   if (!start) return null;
@@ -95,7 +96,7 @@ export default function EditGoalModal({ navigation, route }: ScreenProps<'EditGo
           <Button
             label={goal ? savingsCopy.UPDATE_GOAL_BUTTON : savingsCopy.CREATE_GOAL_BUTTON}
             isLoading={isLoading}
-            disabled={isLoading}
+            disabled={isLoading || (amountText !== '' && amount === undefined)}
             onPress={save}
             testID={TestIds.SAVE_SAVINGS_GOAL_BUTTON}
           />
@@ -128,11 +129,10 @@ export default function EditGoalModal({ navigation, route }: ScreenProps<'EditGo
           <InputField
             label={savingsCopy.GOAL_AMOUNT_LABEL}
             placeholder={savingsCopy.OPTIONAL_PLACEHOLDER}
-            defaultValue={amount ? String(amount) : ''}
+            value={amountText}
             keyboardType="number-pad"
-            maxLength={6}
             returnKeyType="done"
-            onChangeText={text => setAmount(readAmount(text))}
+            onChangeText={text => isWithinDigits(text, 6) && setAmountText(text)}
             onSubmit={closeKeyboard}
             testID={TestIds.SAVINGS_GOAL_AMOUNT_INPUT}
           />
