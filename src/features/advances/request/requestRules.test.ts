@@ -1,4 +1,4 @@
-import { canBorrow, chooseRepaymentDate } from './requestRules';
+import { canBorrow, chooseRepaymentDate, daysForDirectDeposit } from './requestRules';
 
 it.each([
   [true, true, true],
@@ -15,3 +15,12 @@ it.each([
   [{ payday: '2027-03-26', chosen: '2027-03-19', proposed: '2027-03-12' }, '2027-03-26'],
   [{}, undefined],
 ])('repays %j on %s', (days, day) => expect(chooseRepaymentDate(days)).toBe(day));
+
+it.each([
+  ['has just begun', '2027-03-10', 24, '2027-03-17', '2027-04-09'],
+  ['runs for ten days', '2027-03-20', 20, '2027-03-21', '2027-04-09'],
+  ['runs for a month', '2027-04-09', 0, undefined, undefined],
+])('has pay repay an advance in 7 to 30 days, where the app %s', (_, today, count, first, last) => {
+  const days = daysForDirectDeposit(new Date('2027-03-10T10:00:00'), new Date(`${today}T18:00:00`));
+  expect([days.length, days[0], days.at(-1)]).toEqual([count, first, last]);
+});

@@ -1,3 +1,6 @@
+import { addDays } from 'date-fns';
+import { formatISODate } from '@/utils/dates';
+
 type Consents = { isTermsChecked: boolean; isACHPermissionChecked: boolean };
 
 /** Nobody borrows who hasn't agreed to the terms, and to the repayment from their bank account. */
@@ -13,3 +16,17 @@ type Days = {
 };
 
 export const chooseRepaymentDate = ({ payday, chosen, proposed }: Days) => payday ?? chosen ?? proposed;
+
+/** From an advance until the pay that repays it, in days. */
+const SOONEST = 7;
+const LATEST = 30;
+
+/** The days on which pay that comes to the app can repay an advance, for an app that runs since `start`. */
+export function daysForDirectDeposit(start: Date, now: Date) {
+  const window = Array.from({ length: LATEST - SOONEST + 1 }, (_, day) =>
+    formatISODate(addDays(start, SOONEST + day)),
+  );
+  // In one that has run for long, the first of them are over.
+  const today = formatISODate(now);
+  return window.filter(day => day > today);
+}

@@ -113,6 +113,19 @@ it.each([
   expect(selectWalletBalance(app.state())).toBe(0);
 });
 
+it('tells of a deposit that is taken back that it is cancelled', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SavingsSummaryModal' });
+  const balance = selectWalletBalance(app.state());
+  app.dispatch(createDeposit.request(5));
+  await app.wait(8000);
+  expect(selectWalletBalance(app.state())).toBe(balance + 5);
+  await app.press('Cancel');
+  await app.wait(2000);
+  expect(toasts(app).at(-1)).toBe('Transaction cancelled 👍');
+  expect(selectWalletBalance(app.state())).toBe(balance);
+  expect(screen.queryByText('Cancel')).toBeNull();
+});
+
 it('makes one stashtip when the answer gets lost', async () => {
   const app = await openApp({ signedInAs: 'saver', given: put('saver', 'open') });
   await app.open('EditAutoSaveRuleModal', { autoSaveCategory: 'SET_AND_FORGET' });

@@ -1,4 +1,3 @@
-import { addDays } from 'date-fns';
 import { useState } from 'react';
 import { MultivariateTestBucket, MultivariateTests } from '@/config/experiments';
 import type { PayoutType } from '@/features/advances/salaryAdvance/salaryAdvanceEnums';
@@ -11,7 +10,7 @@ import { selectDirectDepositDetails } from '@/features/directDeposits/state/dire
 import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
 import { formatISODate } from '@/utils/dates';
-import { chooseRepaymentDate } from '../requestRules';
+import { chooseRepaymentDate, daysForDirectDeposit } from '../requestRules';
 
 export type DayProperties = { disabled?: boolean; marked?: boolean };
 
@@ -20,14 +19,7 @@ export const calendarFormattedDates = (days: readonly string[], properties: DayP
 export const calendarMinDate = (days: readonly string[]) => days[0];
 export const calendarMaxDate = (days: readonly string[]) => days.at(-1);
 
-/** The days on which pay that comes to the app can repay an advance: in a week to a month. */
 const startedAt = new Date();
-const window = Array.from({ length: 24 }, (_, day) => formatISODate(addDays(startedAt, 7 + day)));
-/** In an app that has run for long, the first of them are over. */
-const daysForDirectDeposit = () => {
-  const today = formatISODate(new Date());
-  return window.filter(day => day > today);
-};
 
 /** Which of the tries with fixed repayment dates the user is in. */
 export function useRepaymentDateTests() {
@@ -61,7 +53,7 @@ export function useRepaymentDates() {
     proposed: offered?.defaultRepaymentDate,
   });
 
-  const days = isByDirectDeposit ? daysForDirectDeposit() : availableRepaymentDates;
+  const days = isByDirectDeposit ? daysForDirectDeposit(startedAt, new Date()) : availableRepaymentDates;
   const properties = isByDirectDeposit ? {} : { disabled: false, marked: Boolean(confidence) };
   return {
     availableRepaymentDates,
