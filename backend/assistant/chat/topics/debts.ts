@@ -95,8 +95,9 @@ export const debts: Record<string, Topic> = {
     next: ['balance', 'bills'],
     examples: `
       is my debt going up or down / do i have any loans / do i have a loan / do i have an overdraft
-      how much less do i owe than _past
-      how much do i owe on my fenu card / how much do i owe for my plan / what do i owe in total with my advance
+      how much less do i owe than _past / have i cleared my card / whats the amount owed on my card / show me my debts
+      am i in debt to you / whats my outstanding balance / how much do i owe on my fenu card
+      how much do i owe for my plan / what do i owe in total with my advance
       how much do i owe / what do i owe / how much debt do i have
       how much debt am i in / whats my credit card balance / credit card balance / credit card debt / my credit card
       my debts / my debt / am i maxed out / how much is left on my loan / how much do i still owe

@@ -213,7 +213,7 @@ export const pay: Record<string, Topic> = {
     examples: `
       am i earning less than before / am i earning more than _past / do i earn less than _past
       how much do i usually get paid / whats my usual pay / what money did i get _past / what was the money i got _past
-      did anyone send me money _past / who sent me money / is my pay going up
+      did anyone send me money _past / who sent me money / who did i get money from _past / is my pay going up
       how much more did i earn _past than _past / was there any money in _past / any income _past / did my wages go up
       has my income gone up / did my income go down / am i earning more / how much did i earn _past
       how much money did i make _time / how much have i made _time / how much do i earn / how much do i make

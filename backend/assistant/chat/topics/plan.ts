@@ -1,4 +1,4 @@
-import { feesOf } from '../../../advances/fees';
+import { feeFor, feesOf } from '../../../advances/fees';
 import type { Question } from '../reading/question';
 import {
   ask,
@@ -82,19 +82,20 @@ function price(talk: Talk): Tale {
 }
 
 /** What comes on top of the plan: "is there a fee for advances?" */
-function fees(talk: Talk, { words }: Question): Tale {
-  if (talk.money.person.country !== 'US' || !/\b(?:advances?|borrow\w*|fees?|lend\w*)\b/.test(words))
+function fees(talk: Talk, { words, price: wanted = 0 }: Question): Tale {
+  const { money, cash } = talk;
+  if (money.person.country !== 'US' || !/\b(?:advances?|borrow\w*|fees?|lend\w*)\b/.test(words))
     return price(talk);
-  const steps = Object.values(feesOf('express').threshold_amounts ?? {}).map(dollars =>
-    talk.cash(dollars * 100),
-  );
+  const fee = feeFor(wanted / 100, 'express');
+  const steps = Object.values(feesOf('express').threshold_amounts ?? {}).map(dollars => cash(dollars * 100));
+  const cost = fee ? cash(fee) : `${steps[0]} to ${steps.at(-1)}, by its size`;
   return [
-    `An advance costs nothing if it can wait 3 to 4 working days. To have it at once is ${steps[0]} to ${steps.at(-1)}, by its size, and about half of that on a Fenu card.`,
+    `An advance costs nothing if it can wait 3 to 4 working days. To have it at once is ${cost}, and about half of that on a Fenu card.`,
     price(talk),
   ];
 }
 
-const COST = '(?:charged?|costs?(?! of)|fees?|free|interest|pay (?:anything|extra|more)|price)';
+const COST = '(?:charge[ds]?|costs?(?! of)|fees?|free|interest|pay (?:anything|extra|more)|price)';
 const LENT = '(?:advances?|borrow\\w*|express|instant\\w*|lend\\w*)';
 
 /** Nothing ends before the user has pressed the button. */
@@ -202,7 +203,7 @@ export const plan: Record<string, Topic> = {
       new RegExp(`\\b${COST}\\b.*\\b${LENT}\\b|\\b${LENT}\\b.*\\b${COST}\\b`),
       (talk, question) =>
         isOurs(question) &&
-        /\bpayment\b.*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/.test(
+        /^(?=.*\b(?:card|payment)\b)(?!.*\bfenu card\b).*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/.test(
           question.words,
         )
           ? price(talk)
