@@ -1,4 +1,5 @@
-import { paymentIsBeingChecked } from '@/state/shared/actions';
+import type { AnyAction } from '@/state/reducer';
+import { orderIsFound, paymentIsBeingChecked } from '@/state/shared/actions';
 import { selectNetworkConnected } from '@/state/shared/selectors';
 import { dispatch, getState } from '@/state/store';
 import { currentVisit } from '@/state/visits';
@@ -24,6 +25,7 @@ export async function makeSure<Data>(
   canRepeat = false,
 ): Promise<ApiResponse<Data>> {
   const visit = currentVisit();
+  const tell = (news: AnyAction) => visit === currentVisit() && dispatch(news);
   const isCertain = ({ success, kind }: ApiResponse<Data>) => success || isPlainNo(kind);
   const wasConnected = selectNetworkConnected(getState());
   let answer = await ask();
@@ -32,13 +34,15 @@ export async function makeSure<Data>(
   if (canRepeat && !isCertain(answer) && visit === currentVisit()) answer = await ask();
   if (isCertain(answer)) return answer;
 
-  const telling = setTimeout(
-    () => visit === currentVisit() && dispatch(paymentIsBeingChecked('order')),
-    UNTIL_TOLD,
-  );
+  let hasTold = false;
+  const telling = setTimeout(() => {
+    hasTold = true;
+    tell(paymentIsBeingChecked('order'));
+  }, UNTIL_TOLD);
   // Whoever has answered, if badly, is no longer at work on it: what the books say then holds at once.
   const found = await untilTold(look, answer.kind === 'no_answer' ? Date.now() : 0);
   clearTimeout(telling);
-  if (found) return { success: true, data: found as Data };
-  return { success: false, kind: found === false ? 'refused' : 'no_answer' };
+  if (!found) return { success: false, kind: found === false ? 'refused' : 'no_answer' };
+  if (hasTold) tell(orderIsFound());
+  return { success: true, data: found as Data };
 }

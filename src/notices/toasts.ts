@@ -5,7 +5,7 @@ import { randomness } from '@/platform/randomness';
 import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
-import { paymentIsBeingChecked } from '@/state/shared/actions';
+import { orderIsFound, paymentIsBeingChecked } from '@/state/shared/actions';
 import { selectNetworkConnected } from '@/state/shared/selectors';
 import { select, takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
@@ -92,6 +92,7 @@ const LOST = 'We lost the connection. Give us a moment to find out whether your'
 /** Said while the books are looked at. */
 const matters: Record<string, string> = { card: 'card was linked', order: 'request went through' };
 const checking = (name: string) => `${LOST} ${matters[name] ?? 'payment went through'}`;
+const FOUND = 'Your request went through';
 /** In milliseconds: it is a lot to read. */
 const LONG_READ = 10_000;
 
@@ -108,6 +109,7 @@ export const toastsSlice = {
     yield* takeEvery(paymentIsBeingChecked, ({ payload: name }) =>
       put(send({ id: 'payment', text: checking(name), autoDismissAfter: LONG_READ })),
     );
+    yield* takeEvery(orderIsFound, () => put(send({ id: 'payment', text: FOUND, type: ToastType.success })));
   },
   initialState,
 } satisfies SliceModule<ToastPayload[]>;

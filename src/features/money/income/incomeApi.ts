@@ -1,5 +1,5 @@
 import { buildApiPayload, endpoint, removal } from '@/api/endpoint';
-import { listOf, needed, textsOf } from '@/api/fields';
+import { listOf, needed, recordOf, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { type Document, type Raw, readList } from '@/api/records';
 import { transformRawTransactions } from '@/features/money/transactions/transactionRecords';
@@ -110,6 +110,6 @@ export const incomeApi = {
   saveBillingCycle: (id: string) =>
     endpoint(
       http.post<One>(incomeUrls.saveBillingCycle, buildApiPayload({ date_sequence_id: id })),
-      ({ data }) => transformRawSelectedBillingCycle(data),
+      ({ data }) => transformRawSelectedBillingCycle(needed(recordOf(data), 'billing cycle')),
     ),
 };

@@ -142,7 +142,8 @@ function* onSetupSchedule({ payload }: ReturnType<typeof actions.setupRecurringP
   );
   yield* setRequest(RECURRING_PAYMENT, schedule ? SUCCESSFUL : FAILURE);
   if (!schedule) {
-    if (kind === 'no_answer') yield* sayWhyNot(kind);
+    const hasLeft = !findOpenRoute(({ key }) => key === page);
+    if (hasLeft || kind === 'no_answer') yield* sayWhyNot(kind);
     else
       navigateFrom(page, Routes.CreditBuilderCardRecurringPaymentSetupScreen, { error: true, topupSource });
     return;
