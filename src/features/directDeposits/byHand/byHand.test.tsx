@@ -18,9 +18,9 @@ const NUMBERS = Routes.DirectDepositCopyPasteManualFallbackScreen;
 const DRAWER = Routes.DirectDepositCopyPasteManualFallbackConfirmationDrawer;
 
 /** Maya, whose account is open, and who has told no employer of it. */
-async function open(at: RouteName, params?: object) {
+async function open(at: RouteName, params?: object, state = 'cancelled') {
   const app = await openApp({ signedInAs: 'saver' });
-  const body = { who: 'saver', state: 'cancelled' };
+  const body = { who: 'saver', state };
   await app.backend.handle({
     method: 'post',
     path: '_backend/direct_deposits',
@@ -75,7 +75,7 @@ it('mails a form with what was chosen, which the employer can open', async () =>
 it.each<[string, Behaviour, number]>([
   [urls.details, 'refuse', 1000],
   [urls.completeSetup('manual_authorization_form'), 'error', 1000],
-  ['api/v1/async_submission_logs', 'silent', 145_000],
+  ['api/v1/async_submission_logs', 'silent', 137_000],
 ])('says that the form could not be made, and tries again: %s %s', async (path, mood, time) => {
   const app = await open(FORM);
   type('25');
@@ -98,6 +98,15 @@ it('leaves whoever has turned to something else where they are', async () => {
   await app.wait(10_000);
   expect(app.route()?.name).toBe('SpendScreen');
   expect(deposits(app).status).toBe('pending_manually');
+});
+
+it('leaves a deposit active whose amount is changed by form', async () => {
+  const app = await open(FORM, undefined, 'active');
+  type('12,50');
+  await tap(app, form.generateFormButton);
+  await app.wait(10_000);
+  expect(app.route()?.name).toBe(SHARE);
+  expect(deposits(app)).toMatchObject({ status: 'active', distributionAmountInCents: 1250 });
 });
 
 it('notes that somebody has left, and offers to go on', async () => {
@@ -168,7 +177,7 @@ it('keeps its buttons free while a lost end of the payroll’s set-up is told ag
   app.backend.force(urls.completeSetup(), 'lost', { times: 1 });
   app.dispatch(actions.completeDirectDepositsSetup.request('atomic'));
   await app.wait(1000);
-  expect(deposits(app).requests.complete_direct_deposits_setup).toBe('failure');
+  expect(deposits(app).requests.complete_direct_deposits_setup).toBe('none');
   await app.press('I shared my details 👉');
   await app.wait(1000);
   expect(app.route()?.name).toBe(Routes.DirectDepositSuccessScreen);

@@ -4,8 +4,11 @@ import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { PageHeading } from '@/features/directDeposits/pages/PageHeading';
 import { directDepositScreensCopy } from '@/features/directDeposits/state/directDepositScreensCopy';
-import { selectDirectDepositStatus } from '@/features/directDeposits/state/directDepositSelectors';
-import { DirectDepositsStatus } from '@/features/directDeposits/state/directDepositsEnums';
+import { selectDirectDepositDetails } from '@/features/directDeposits/state/directDepositSelectors';
+import {
+  DirectDepositCompletionMethod,
+  DirectDepositsStatus,
+} from '@/features/directDeposits/state/directDepositsEnums';
 import { selectUserData } from '@/features/profile/user/userSlice';
 import type { ScreenProps } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
@@ -37,8 +40,12 @@ const logTap = logActionEvent(AnalyticsEventAction.TAPPED, route);
 export default function ShareAuthorizationFormScreen({ navigation }: ScreenProps) {
   const leave = useFinishDrawer();
   const { email } = useAppSelector(selectUserData);
-  const status = useAppSelector(selectDirectDepositStatus);
-  const [hasForm] = useState(status === DirectDepositsStatus.PENDING_MANUALLY);
+  const { status, completionMethod } = useAppSelector(selectDirectDepositDetails);
+  // A deposit that was active before stays so.
+  const [hasForm] = useState(
+    status === DirectDepositsStatus.PENDING_MANUALLY ||
+      completionMethod === DirectDepositCompletionMethod.MANUAL_AUTHORIZATION_FORM,
+  );
   useLeaveUnless(hasForm);
   if (!hasForm) return null;
 

@@ -35,7 +35,8 @@ export function useAccountNumbers(errorText: string) {
   return {
     routingNumber,
     accountNumber,
-    isLoading: status === RequestState.PROCESSING || (isMissing && !hasAsked),
-    hasError: status === RequestState.FAILURE || cannotBeHad,
+    // Numbers that are known stay in sight, whatever becomes of a refresh.
+    isLoading: isMissing && !cannotBeHad,
+    hasError: cannotBeHad,
   };
 }

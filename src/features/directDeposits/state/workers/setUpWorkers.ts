@@ -165,25 +165,28 @@ function* onComplete({
   logCompletion.request();
   const { success, data, kind } = yield complete(method);
   logCompletion[success ? 'success' : 'failed']({ completionMethod: method });
-  if (!success) {
-    const failure = failureOf(COMPLETE_DIRECT_DEPOSITS_SETUP, 'Failed to complete direct deposit setup');
-    yield* put(actions.completeDirectDepositsSetup.failure(failure));
-    if (method !== ATOMIC) return;
+  const endWith = (value: RequestState) =>
+    put(actions.setDirectDepositsRequestState({ key: COMPLETE_DIRECT_DEPOSITS_SETUP, value }));
+  if (!success && method === ATOMIC) {
+    // No page waits for it: a failure would be told on the next that completes a set-up by hand.
+    yield* endWith(RequestState.NONE);
     if (isPlainNo(kind)) yield* put(actions.getDirectDepositsDetails.request());
     else yield* completeQuietly();
     return;
   }
+  if (!success) {
+    const failure = failureOf(COMPLETE_DIRECT_DEPOSITS_SETUP, 'Failed to complete direct deposit setup');
+    yield* put(actions.completeDirectDepositsSetup.failure(failure));
+    return;
+  }
   if (method === MANUAL_AUTHORIZATION_FORM) {
-    yield* put(
-      actions.setDirectDepositsRequestState({
-        key: COMPLETE_DIRECT_DEPOSITS_SETUP,
-        value: RequestState.SUCCESSFUL,
-      }),
-    );
+    yield* endWith(RequestState.SUCCESSFUL);
     yield* put(actions.setDirectDepositStatus(DirectDepositsStatus.PENDING_MANUALLY));
     if (routeInFront() === Routes.DirectDepositAuthorizationFormManualFallbackScreen) {
       navigatorNavigate(Routes.DirectDepositShareAuthorizationFormScreen);
     }
+    // One that was active already stays so.
+    yield* put(actions.getDirectDepositsDetails.request());
     return;
   }
   yield* put(actions.completeDirectDepositsSetup.success(data));
