@@ -406,6 +406,18 @@ it('knows the user on the page with the number, also when a link has opened it i
   expect(screen.getByText(/1991/)).toBeOnTheScreen();
 });
 
+it('takes typing where the user’s details are known', async () => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: Routes.CreditBuilderCardOnboardingPersonalDetailsScreen,
+  });
+  await app.wait(1000);
+  const name = () => screen.getByLabelText('First name').props.value;
+  expect(name()).toBe('Maya');
+  await app.type('First name', 'May');
+  expect(name()).toBe('May');
+});
+
 it('shows the list of another sign-up as soon as the user turns out to be in it', async () => {
   const app = await openApp({ signedInAs: 'saver', at: CHECKLIST });
   app.dispatch(setMultivariateTest({ cbc_merge_user_details_and_kyc: 'b_side' }));

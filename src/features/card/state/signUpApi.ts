@@ -7,7 +7,7 @@ import { remembering } from '@/api/remembering';
 import { endpointWithJob, type JobDocument } from '@/api/serverJobs';
 import { FeatureAccess, FeatureAccessValue } from '@/config/features';
 import { environmentApi } from '@/features/shell/environment/environmentApi';
-import { readAmount } from '@/utils/money';
+import { plainAmount } from '@/utils/money';
 import type { createAccount, PersonalDetails, setAffordability, setPasscode, subscribe } from './cardActions';
 import { type CardFailure, creditBuilderCardApi } from './cardApi';
 import { MilitaryFieldValues } from './cardEnums';
@@ -76,9 +76,6 @@ export const cardAccount = payment({
   note: had => had,
   hasGoneThrough: isNew,
 });
-
-/** "4,200" as "4200" */
-const plainAmount = (typed: string) => String(readAmount(typed) ?? typed);
 
 export const signUpApi = {
   setAffordability: ({ income, debt, isMilitary }: PayloadOf<typeof setAffordability>) =>
