@@ -36,7 +36,7 @@ export function ReferralsInvitedNoWalletScreen({ onSetupWalletPress, referralRew
         </Header>
       )}
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-        <Image name={ImageName.FLYIN_MONEY} width={140} height={110} style={styles.mirrored} />
+        <Image name={ImageName.FLYIN_MONEY} width={140} height={110} style={styles.picture} />
         <Header uppercase size={size} lineHeight={size * 0.92} weight={HeaderWeight.BLACK}>
           {referralStrings.ALMOST_THERE}
         </Header>
@@ -72,7 +72,8 @@ const styles = StyleSheet.create({
   },
   body: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: Spacing.S, padding: Spacing.S },
-  mirrored: { transform: [{ scaleX: -1 }] },
+  // Its upper and lower edges are empty.
+  picture: { marginVertical: -Spacing.M, transform: [{ scaleX: -1 }] },
   bubbles: { marginTop: Spacing.XXS },
   footer: { padding: Spacing.S },
 });
