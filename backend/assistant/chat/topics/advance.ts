@@ -1,6 +1,6 @@
 import { decimal, sum } from '../../../money/ledger/amounts';
 import { potsOf } from '../figures/moved';
-import { debtsOf, listed } from '../figures/owed';
+import { debtsOf, sayOwed } from '../figures/owed';
 import { ask, type Button, goTo, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
@@ -32,7 +32,7 @@ function owedToUs(talk: Talk): Tale {
   const debts = debtsOf(talk).filter(({ account }) => !account);
   const { advance } = talk.money;
   if (debts.length === (advance ? 1 : 0)) return repayment(talk);
-  return [`You owe me:\n${listed(talk, debts)}`, advance ? repayment(talk) : []];
+  return [sayOwed(talk, debts), advance ? repayment(talk) : []];
 }
 
 /** Money that is put aside costs nothing to use: it comes before any that is borrowed. */

@@ -1,7 +1,7 @@
 import { sum } from '../../../money/ledger/amounts';
 import { categories } from '../../../money/ledger/categories';
 import { daysUntil, isBill } from '../figures/outlook';
-import { debtsOf, listed } from '../figures/owed';
+import { debtsOf, sayOwed } from '../figures/owed';
 import type { Question } from '../reading/question';
 import { ofAccount } from '../reading/subjects';
 import { ask, quip, type Tale, type Talk } from '../replies';
@@ -34,7 +34,7 @@ function owed(talk: Talk, question: Question): Tale {
       more[0] ?? `Nothing that I can see: no card to pay off, no overdraft.${quip(talk, 'Smug is allowed.')}`
     );
   if (first.account && debts.length === 1) return [stateOf(first.account, talk), ...more];
-  return [`You owe ${talk.cash(sum(debts))} altogether.`, listed(talk, debts), ...more];
+  return [sayOwed(talk, debts), ...more];
 }
 
 /** "What did I put on my card last month?", "what did I owe in May?" */
