@@ -69,7 +69,7 @@ const withMonths = (text: string, country: string) => {
 
 /** Times that only the one who asks could place. */
 const unplaced =
-  /\b(?:since(?! when)|during|while|when (?:i|we) (?:was|were|went)) \S+(?: \S+){0,3}|\b(?:after|before|on) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:ramadan|lent|term|season|semester|decade|century)\b|\S+ \S+ ago\b/;
+  /\b(?:since(?! when)|during|while|when (?:i|we) (?:was|were|went|got|\w+ed)) \S+(?: \S+){0,3}|\b(?:after|before|on) (?:my|our|the) (?:trip|wedding|holidays?|vacation|birthday|party|move|exams?|divorce|baby)\b|\b(?:in|over|last|this|next) (?:ramadan|lent|term|season|semester|decade|century)\b|\S+ \S+ ago\b/;
 
 /** "How much rent have I paid in total?" */
 const inAll = /\b(?:have i|i have|did i|was|were) .*\b(?:in total|altogether|all in all)\b/;

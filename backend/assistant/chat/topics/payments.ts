@@ -119,7 +119,8 @@ export const payments: Record<string, Topic> = {
     next: ['latest', 'balance'],
     examples: `
       refund / wheres my refund / has my refund come in / has my refund come through / have i been refunded
-      have i been refunded yet / was i refunded / any refunds / any refunds _time / refunds _past / show me my refunds
+      have i been refunded yet / was i refunded / what was the refund _past / any refunds / any refunds _time
+      refunds _past / show me my refunds
       how long does a refund take / can i get a refund / how do i get my money back for a _thing / i want my money back
       my refund hasnt arrived / my refund is late / i returned some _thing / _bill refund / has my _bill refund come
       cashback from the _thing / has my return been processed / did they send the money back / did they return my money
@@ -214,7 +215,7 @@ export const payments: Record<string, Topic> = {
     asked: [
       /\b(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b(?!.*\bi\b).*\b(?:over|above|more than) _(?:sum|number)/,
       /\b(?:why|which|what|who)s?\b.*\b(?:charged?|took|takes|taking) (?:me )?_(?:sum|number)\b(?! times?)|\b(?:why|which|what)\b.*\bcharge (?:for|of) _(?:sum|number)\b|^(?!.*\bodd\b).*\bpayment (?:for|of) _(?:sum|number)\b.*\bwhat/,
-      /\bwhat.* _(?:sum|number) (?:money )?charge\b|_(?:sum|number) (?:money )?charge\b.*\bwhat/,
+      /\b(?:what|why).* _(?:sum|number) (?:money )?charge\b|_(?:sum|number) (?:money )?charge\b.*\bwhat/,
       /\b(?:last|latest|most recent) _(?:thing|bill)$/,
     ],
     answer: latest,

@@ -25,7 +25,7 @@ function cardBalance(talk: Talk): Tale {
     drawn('CreditBuilderCard::ShowBalance', `Credit Zaduzaz Card: ${cash(card.cents)}`, {
       payload: { balance: cash(card.cents), outgoing_this_week: cash(-sum(week)) },
     }),
-    card.owedCents > 0 ? `That’s what you can still spend. You owe ${cash(card.owedCents)} on it.` : [],
+    card.owedCents > 0 ? `That’s what you can spend now. You owe ${cash(card.owedCents)} on it.` : [],
   ];
 }
 
