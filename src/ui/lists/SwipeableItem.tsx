@@ -6,7 +6,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { shortDelays } from '@/utils/shortDelays';
 import { listCopy } from './copy';
 import { Fold } from './Fold';
-import { useDragGuard } from './useDragGuard';
+import { swallowClick } from './swallowClick';
 
 /** When the demonstration opens the row, and how long it stays open. */
 const { tiny: DEMO_START, small: DEMO_LENGTH } = shortDelays;
@@ -38,7 +38,6 @@ export function SwipeableItem({
 }: Props) {
   const row = useRef<SwipeableMethods>(null);
   const isDemo = useRef(demoGesture);
-  const guard = useDragGuard();
 
   useEffect(() => {
     if (!isDemo.current) return;
@@ -67,17 +66,13 @@ export function SwipeableItem({
           ref={row}
           renderRightActions={Underlay}
           overshootRight={overshootRight}
-          onSwipeableOpenStartDrag={guard.start}
-          onSwipeableCloseStartDrag={guard.start}
-          onSwipeableWillClose={guard.end}
-          onSwipeableWillOpen={() => {
-            guard.end();
-            if (!isDemo.current) onRightWillOpen?.();
-          }}
+          onSwipeableOpenStartDrag={swallowClick}
+          onSwipeableCloseStartDrag={swallowClick}
+          onSwipeableWillOpen={() => !isDemo.current && onRightWillOpen?.()}
         >
           <View {...keyboard}>
             <TouchableHighlight
-              onPress={onPress && (() => !guard.isDragged() && onPress())}
+              onPress={onPress}
               accessibilityRole={onPress && 'button'}
               underlayColor={colors.lightGrey}
               style={styles.row}

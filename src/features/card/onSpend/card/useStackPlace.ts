@@ -1,21 +1,10 @@
 import { createContext, useContext } from 'react';
 
-type Place = {
-  isOnTop: boolean;
-  /** Says that a press was the end of a drag. */
-  isDragged: () => boolean;
-};
-
 /** Where a card lies that is one of a stack; elsewhere it lies alone. */
-export const StackPlace = createContext<Place>({ isOnTop: true, isDragged: () => false });
+export const StackPlace = createContext({ isOnTop: true });
 
-/** For what can be pressed on a card: only on the top one, and not by the end of a drag. */
+/** For what can be pressed on a card: only on the top one. */
 export function usePressOnCard() {
-  const { isOnTop, isDragged } = useContext(StackPlace);
-  return (press: () => void) => ({
-    disabled: !isOnTop,
-    onPress: () => {
-      if (!isDragged()) press();
-    },
-  });
+  const { isOnTop } = useContext(StackPlace);
+  return (press: () => void) => ({ disabled: !isOnTop, onPress: press });
 }

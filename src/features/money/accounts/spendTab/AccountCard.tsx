@@ -37,24 +37,16 @@ type Props = Place & {
   i: number;
   width: number;
   height: number;
-  isDragged: () => boolean;
 };
 
 /** The page is drawn anew at the start of each drag: the cards are not. */
-export const AccountCard = memo(function AccountCard({
-  account,
-  i,
-  width,
-  height,
-  isDragged,
-  ...place
-}: Props) {
+export const AccountCard = memo(function AccountCard({ account, i, width, height, ...place }: Props) {
   return (
     <AccountCardAnimatedWrapper {...place}>
-      <StackPlace value={{ isOnTop: place.positionInStack === 0, isDragged }}>
+      <StackPlace value={{ isOnTop: place.positionInStack === 0 }}>
         <AccountCardType
           account={account}
-          face={{ i, width, height, positionInStack: place.positionInStack, isDragged }}
+          face={{ i, width, height, positionInStack: place.positionInStack }}
         />
       </StackPlace>
     </AccountCardAnimatedWrapper>
@@ -91,7 +83,7 @@ function AccountCardAnimatedWrapper({ positionInStack, motion, children }: Place
   );
 }
 
-type Face = Pick<CardFaceProps, 'i' | 'width' | 'height' | 'positionInStack' | 'isDragged'>;
+type Face = Pick<CardFaceProps, 'i' | 'width' | 'height' | 'positionInStack'>;
 
 function AccountCardType({ account, face }: { account: CardEntry; face: Face }) {
   const dispatch = useAppDispatch();

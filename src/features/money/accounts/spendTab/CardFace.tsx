@@ -37,8 +37,6 @@ export type CardFaceProps = {
   width: number;
   height: number;
   positionInStack: number;
-  /** Says that a press was the end of a drag. */
-  isDragged: () => boolean;
   label: string;
   isAlert?: boolean;
   onPress: () => void;
@@ -50,7 +48,6 @@ export function CardFace({
   width,
   height,
   positionInStack,
-  isDragged,
   label,
   isAlert,
   onPress,
@@ -65,7 +62,7 @@ export function CardFace({
     <Pressable
       role="button"
       disabled={positionInStack > 0}
-      onPress={() => isDragged() || onPress()}
+      onPress={onPress}
       style={[styles.frame, { width, height }]}
     >
       <View style={[styles.face, { backgroundColor: color }, positionInStack < 2 && styles.raised]}>

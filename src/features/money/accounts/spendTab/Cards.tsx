@@ -5,7 +5,7 @@ import { Easing, makeMutable, useSharedValue, withTiming } from 'react-native-re
 import { scheduleOnRN } from 'react-native-worklets';
 import { selectIsUSUser } from '@/features/profile/user/userSlice';
 import { useAppSelector } from '@/state/hooks';
-import { useDragGuard } from '@/ui/lists/useDragGuard';
+import { swallowClick } from '@/ui/lists/swallowClick';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import type { Institution } from '../accountsSlice';
 import type { BankAccount, BankLogin } from '../bankRecords';
@@ -106,14 +106,9 @@ export default function Cards({
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to arrange the cards again
   useEffect(arrange, [stack, switches]);
 
-  const guard = useDragGuard();
   const startDrag = () => {
-    guard.start();
+    swallowClick();
     onDragStart();
-  };
-  const endDrag = () => {
-    guard.end();
-    onDragEnd();
   };
 
   const { offset, tilt } = cards[first]!.motion;
@@ -142,7 +137,7 @@ export default function Cards({
         offset.value = withTiming(0, springBack);
         tilt.value = withTiming(0, straighten);
       }
-      scheduleOnRN(endDrag);
+      scheduleOnRN(onDragEnd);
     });
 
   return (
@@ -158,7 +153,6 @@ export default function Cards({
               motion={motion}
               width={width}
               height={height}
-              isDragged={guard.isDragged}
             />
           ))}
         </View>

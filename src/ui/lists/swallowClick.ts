@@ -1,0 +1,2 @@
+/** Phones know the end of a drag from a press. */
+export const swallowClick = () => {};
