@@ -102,8 +102,8 @@ export function SplashPage({
   const source = picture && (color === rebrandColors.white ? darkTints : lightTints)[picture.name];
   const hasPictures = Boolean(picture || Pictures);
   const crossStyle = hasPictures ? onDisc : color ? { fillColor: color, strokeColor: color } : undefined;
-  // None lies behind words over the buttons.
-  const pictureHeight = footerText ? height - footer - bottom : height;
+  // None lies behind words over the buttons, or is cut off by the ground on which those stand.
+  const pictureHeight = footerText || Middle ? height - footer - bottom : height;
 
   return (
     <ScreenTemplate

@@ -6,6 +6,7 @@ import { Routes } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { isSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { activationCopy } from './activationCopy';
 import { BubbleColumn } from './BubbleColumn';
 import { PartyPictures } from './PartyPictures';
@@ -28,7 +29,7 @@ export default function ActivationSuccessScreen() {
       heading={copy.TITLE}
       size={104}
       lineHeight={88}
-      Pictures={<PartyPictures />}
+      Pictures={<PartyPictures isCrowded={isSmallDevice} />}
       Middle={
         <View>
           <BubbleColumn texts={copy.DESCRIPTION} />

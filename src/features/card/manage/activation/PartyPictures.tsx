@@ -25,8 +25,13 @@ const turning = timeline(
   { easing: 'linear', isLoop: true },
 );
 
+type Props = {
+  /** Without the octopus, of which bubbles would leave little to be seen. */
+  isCrowded?: boolean;
+};
+
 /** An octopus with a drink, a winged card and a star: something about the card has worked. */
-export const PartyPictures = () => (
+export const PartyPictures = ({ isCrowded }: Props) => (
   <View style={StyleSheet.absoluteFill}>
     <Clip motion={turning} style={styles.star}>
       <SVGComponent
@@ -39,9 +44,11 @@ export const PartyPictures = () => (
     <Moving motion="fadeInUp" delay={normal} duration={long} style={styles.card}>
       <Image name={ImageName.CARD_WINGED} width={scaledValue(220)} height={scaledValue(128)} />
     </Moving>
-    <Clip motion={arrival} style={styles.octopus}>
-      <Image name={ImageName.OCTOPUS_DRINK} width={scaledValue(170)} height={scaledValue(170)} />
-    </Clip>
+    {!isCrowded && (
+      <Clip motion={arrival} style={styles.octopus}>
+        <Image name={ImageName.OCTOPUS_DRINK} width={scaledValue(170)} height={scaledValue(170)} />
+      </Clip>
+    )}
   </View>
 );
 

@@ -18,7 +18,7 @@ import { SplashPage } from '@/ui/templates/SplashPage';
 import { HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { isSmallDevice, scaleHeight } from '@/ui/tokens/screenScaleUtils';
 import { useOnOpen } from '@/utils/hooks';
 import { replacementCopy } from './replacementCopy';
 
@@ -78,7 +78,8 @@ export default function OrderNewCardSuccessScreen() {
       Middle={
         <View>
           <ChatBubbles animateBubbles messages={bubbles} initialDelay={AnimationDurations.second} />
-          <TentacleCup animateIn delay={AnimationDurations.normal} />
+          {/* Low phones have no room for all of it. */}
+          {!isSmallDevice && <TentacleCup animateIn delay={AnimationDurations.normal} />}
         </View>
       }
     >
