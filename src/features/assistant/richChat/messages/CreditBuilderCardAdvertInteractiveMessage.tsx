@@ -21,7 +21,7 @@ export default function CreditBuilderCardAdvertInteractiveMessage({ jsonPayload 
     <GenericCardInteractiveMessage
       topText="Build credit, do almost nothing"
       middleText="CREDIT BUILDER CARD"
-      bottomText="#FenuCard"
+      bottomText="#meetfenu"
       imageName="bouquet"
       pngStyles={pngStyles}
       bottomBannerText={

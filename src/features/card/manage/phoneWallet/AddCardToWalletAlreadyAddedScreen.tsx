@@ -1,12 +1,16 @@
+import { StyleSheet, View } from 'react-native';
 import { AnalyticsEventAction } from '@/analytics/analyticsEnums';
 import { logActionEvent } from '@/analytics/analyticsLogging';
 import { InterstitialSupertype } from '@/features/assistant/richChat/InterstitialSupertype';
 import { useStackNavigation } from '@/navigation/navigationHooks';
 import { Routes } from '@/navigation/routes';
+import { SVGComponent } from '@/ui/icons/SVGComponent';
+import { SVGName } from '@/ui/icons/SVGName';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { ScreenEmojis } from '@/ui/pictures/ScreenEmojis';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { isSmallDevice } from '@/ui/tokens/screenScaleUtils';
+import { Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { nativeWalletCopy } from './nativeWalletCopy';
 
@@ -15,6 +19,7 @@ const copy = nativeWalletCopy[route];
 const logTap = logActionEvent(AnalyticsEventAction.TAPPED, route);
 const SHRINK = isSmallDevice ? 0.6 : 1;
 
+const WIDTH = scaledValue(380 * SHRINK);
 const stars = [
   { x: 20, y: 120, width: 30, height: 30 },
   { xx: 24, y: 90, width: 44, height: 44 },
@@ -36,7 +41,7 @@ export default function AddCardToWalletAlreadyAddedScreen() {
       preventScroll={isSmallDevice}
       image={{
         name: ImageName.CARD_KING,
-        width: scaledValue(380 * SHRINK),
+        width: WIDTH,
         height: scaledValue(400 * SHRINK),
       }}
       headingLines={copy.HEADER}
@@ -46,7 +51,17 @@ export default function AddCardToWalletAlreadyAddedScreen() {
       buttons={[{ label: copy.CTA, onPress: leave('primary_btn') }]}
       onClosePress={leave('close_btn')}
     >
+      <View aria-hidden style={styles.badge}>
+        <SVGComponent
+          name={SVGName.BADGE_STAMP}
+          width={WIDTH}
+          height={WIDTH}
+          fillColor={rebrandColors.purple}
+        />
+      </View>
       <ScreenEmojis name={ImageName.GOLD_STAR} emojis={stars} />
     </InterstitialSupertype>
   );
 }
+
+const styles = StyleSheet.create({ badge: { position: 'absolute', top: 30, left: Spacing.XS } });

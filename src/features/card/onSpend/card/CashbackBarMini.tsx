@@ -47,7 +47,6 @@ export function CashbackBarMini({ cashback, onPress, disabled, style }: Props) {
 
   return (
     <Clip
-      key={String(isRevealed)}
       motion={isRevealed ? flipIn : undefined}
       style={[styles.place, style, !isRevealed && styles.hidden]}
     >
