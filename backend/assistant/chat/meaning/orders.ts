@@ -4,16 +4,16 @@ import type { Question } from '../reading/question';
 const deeds = {
   takeOut:
     /^(?:cash out|empty|withdraw|(?:get|move|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
-  fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|charge up|fill|top up)\b/,
-  end: /^(?:cancel|close|delete|disconnect|end|erase|get (?:me )?out|get rid|hide|pause|quit|remove|shut|stop|switch off|take .*(?:away|off)|terminate|turn off|unlink|unsubscribe|(?:dont|no longer) (?:need|want))\b/,
+  fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|top ?up)\b/,
+  end: /^(?:cancel|close|delete|disconnect|end|erase|get (?:me )?out|get rid|hide|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
   pay: /^(?:clear|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace|swap|(?:get|have|need|order|request|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
   find: /^(?:check|find|open|see|show|view|wheres the page)\b/,
   begin:
-    /^(?:activate|add(?! up)|apply|begin|choose|connect|create|get|have|invite|link|make|order|refer|request|set|sign up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
+    /^(?:activate|add(?! up)|apply|begin|choose|connect|create|enter|get|have|invite|link|make|open|order|refer|reorder|request|save|set|sign up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
   change:
-    /^(?:adjust|change|correct|delay|edit|extend|increase|lower|move|postpone|push|raise|reduce|rename|reset|update)\b/,
+    /^(?:adjust|change|correct|delay|edit|extend|fix|increase|lower|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|update|use)\b/,
 };
 type Deed = keyof typeof deeds;
 
@@ -28,7 +28,7 @@ const asked =
 
 /** The app's things, the narrow names first, and the topic that tells how it's done: whatever it is, or for each deed. */
 const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] = [
-  [/\bstop\b.*\bcard\b/, 'stolen'],
+  [/\bstop (?:my|the) card\b/, 'stolen'],
   [/\bcard\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
   [/\b(?:physical|plastic|real|virtual) card\b/, 'orderPlastic'],
@@ -52,16 +52,18 @@ const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] =
     /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b/,
     { replace: 'paymentMethods', begin: 'paymentMethods', change: 'paymentMethods' },
   ],
+  [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
   [/\bbill(?:ing)? (?:date|day|me)\b|\brenewal\b/, { change: 'billingDay' }],
   [
-    /\b(?:address|birthday|date of birth|e ?mail|language|login|messages|notifications|password|phone number|(?:last |sur)name)\b/,
+    /\b(?:address|birthday|date of birth|dark|e ?mail|language|log(?:in| me)|messages|notifications|password|phone number|(?:last |sur)name)\b/,
     'settings',
   ],
   [
-    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly)\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*/,
+    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*/,
     'autosave',
   ],
-  [/\b(?:invite|refer)\b/, 'invite'],
+  [/\b(?:invit\w+|refer)\b/, 'invite'],
+  [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$/, 'creditScore'],
   [/\bgoal\b|\bsavings (?:goals|target)\b/, 'savingsGoal'],
   [
     /\bwallet\b/,
@@ -81,17 +83,19 @@ const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] =
       end: 'repayment',
       pay: 'repayment',
       replace: 'advance',
-      find: 'repayment',
+      find: 'advance',
       begin: 'advance',
       change: 'repayment',
     },
   ],
   [/\brepayment\b/, 'repayment'],
+  [/\btop ?up\b/, 'addCash'],
   [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b/, 'cardLimit'],
   [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|limit)\b/, 'budget'],
   [
     /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b/,
     {
+      takeOut: 'closeCard',
       fill: 'addCash',
       end: 'closeCard',
       pay: 'payStatement',
@@ -100,11 +104,12 @@ const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] =
       change: 'manageCard',
     },
   ],
-  [/\b(?:my|the|this|fenu) (?:account|data|profile)\b/, { end: 'leave' }],
+  [/\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { end: 'leave' }],
+  [/\b(?:balance|transactions)\b/, { change: 'connect' }],
   [/\baccount\b|\bbank\b/, { end: 'connect', replace: 'connect', begin: 'connect', change: 'connect' }],
   [
-    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|your) (?:membership|plan)\b|\byou (?:bill|charge|take)\b/,
-    { end: 'cancelPlan', begin: 'plan', change: 'plan' },
+    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|your) (?:membership|plan)\b|\bthis app\b|\byou (?:bill|charge|take)\b/,
+    { end: 'cancelPlan', replace: 'plan', begin: 'plan', change: 'plan' },
   ],
   [/\bsubscription\b/, { end: 'cancelBill' }],
   [/^(?!.*\b(?:lower|reduce)\b).*_bill\b/, { end: 'cancelBill', change: 'keepBills' }],
@@ -122,8 +127,15 @@ export function orderedIn({ words, gist }: Question): string | undefined {
   const order = asked.test(words) ? undefined : told.exec(words)?.[1];
   if (!order) return undefined;
   const meant = (Object.keys(deeds) as Deed[]).filter(each => deeds[each].test(order));
+  return topicOf(`${words} ${gist}`, meant);
+}
+
+/** Where a thing of the app's is found, whatever somebody has said about it. */
+export const placeOf = ({ words }: Question) => topicOf(words, ['find', 'change']);
+
+function topicOf(text: string, meant: Deed[]): string | undefined {
   for (const [name, topics] of things) {
-    if (!name.test(words) && !name.test(gist)) continue;
+    if (!name.test(text)) continue;
     const topic = typeof topics === 'string' ? topics : meant.flatMap(each => topics[each] ?? [])[0];
     if (topic) return topic;
   }

@@ -5,7 +5,7 @@ import { stem } from '../reading/words';
 import type { Tale, Talk } from '../replies';
 import { isTrouble, topics } from '../topics/index';
 import { alsoThen, inContext, momentOf, topicInContext } from './context';
-import { orderedIn, orderWords } from './orders';
+import { orderedIn, orderWords, placeOf } from './orders';
 
 /** Below this chance a topic is a mere guess, and nobody is taken for somebody in trouble. */
 const SURE = 0.4;
@@ -181,5 +181,7 @@ export function recognise(text: string, talk: Talk): Understood {
   const question = isAbout ? alsoThen(said, talk) : said;
   const exact = language.exactTopic(gist);
   const settled = exact ? { topic: exact } : settle(gist, question, talk);
-  return settled ? { ...settled, topic: byPayee(settled.topic, question), question } : guess(gist, question);
+  if (settled) return { ...settled, topic: byPayee(settled.topic, question), question };
+  const found = guess(gist, question);
+  return found.topic === 'offTopic' ? { ...found, topic: placeOf(question) ?? found.topic } : found;
 }

@@ -12,12 +12,13 @@ const times = `
 
 /** Words in their own right, however much they look like one of those. */
 const lookalikes = `
-  accuse baker booking bookings branch breed broad changing charger charm chart clash collage commit crash
-  debate deliver diner diving drank drunk eater falling feast filing filming fling float flood forgo fried
-  fright frying generate greed greet grocer hating heading healing hearing junkie launch locate loyal marker
-  marsh match medal metal mourning older outer paint palate pantry parting patrol plain plant plead possibly
-  powder praying print ranting rented resting retain sacred scaring scarred screaming settling shaking shaving
-  shipping slick speeding staring stopping storm suspicion thanking though ticked trail transmit triple unlike weakly
+  accuse baker booking bookings branch breed broad changing chant charger charm chart cheat clash collage commit
+  crash debate deliver derail detain diner diving drank drunk eater extend extent falling feast filing filming
+  fling float flood forgo franc fried fright frying generate greed greet grocer hating heading healing hearing
+  invite junkie launch locate lodger longed loyal marker marsh massage match medal metal mourning older outer
+  paint palate pantry parting patrol plain plant plead possibly powder praying print profit ranting remote
+  rented replay resting retain sacred scaring scarred screaming settling shaking shaving shipping silent slick
+  speeding staring stitch stopping storm suspicion thanking though ticked trail transmit triple unlike weakly
   wording
 `;
 
@@ -34,23 +35,21 @@ const always = known([...things, ...split(times)].filter(word => word.length > 3
 
 /** Knows what was typed in a hurry by the words of some examples, and others: "grocries last mnth", "cancle my plan". */
 export function speller(examples: string[], others: string[]) {
-  const words = examples.flatMap(split);
-  const learnt = new Set(words.map(stem));
-  // What is rare or short may be any other word as well.
   const counts = new Map<string, number>();
-  for (const word of words) counts.set(word, (counts.get(word) ?? 0) + 1);
-  const usual = known([
-    ...others,
-    ...[...counts.keys()].filter(word => word.length > 5 && counts.get(word)! > 2),
-  ]);
+  for (const word of examples.flatMap(split)) counts.set(word, (counts.get(word) ?? 0) + 1);
+  const learnt = new Set([...counts.keys()].map(stem));
+  const sure = [...always, ...known(others)];
+  // What is rare or short may be any other word as well.
+  const usual = known([...counts.keys()].filter(word => word.length > 5 && counts.get(word)! > 2));
   const spelt = (word: string) => {
     const typed = stem(word);
+    if (!counts.has(word) && counts.has(`${word}e`)) return `${word}e`;
     const isTooShort = typed.length < 5 && /[aeiouy]/.test(typed);
     if (typed.length < 3 || isTooShort || /\d/.test(word) || right.has(typed) || learnt.has(typed))
       return word;
     // "Stating" is no "staying".
     const meant =
-      always.find(([each]) => isSlip(typed, each)) ?? usual.find(([each]) => isSlip(typed, each, 8));
+      sure.find(([each]) => isSlip(typed, each)) ?? usual.find(([each]) => isSlip(typed, each, 8));
     return meant?.[1] ?? word;
   };
   return (text: string) => text.split(' ').map(spelt).join(' ');

@@ -119,7 +119,9 @@ export const app: Record<string, Topic> = {
     answer: () => onlyLooking,
   },
   settings: {
-    asked: [/\bmy new (?:address|email|last name|name|phone number|number) is\b/],
+    asked: [
+      /\bmy new (?:address|email|last name|name|phone number|number) is\b|\b(?:address|email|\w*name|number) (?:has )?changed\b/,
+    ],
     examples: `
       settings / my profile / my details / open settings / change my email / update my _bill number / update my address
       i have moved house / i have a new address / i have a new number / change my password / change my passcode
@@ -138,6 +140,7 @@ export const app: Record<string, Topic> = {
     }),
   },
   budget: {
+    called: 'my budget',
     examples: `
       budget / my budget / set a budget / create a budget / i need a budget / i want a budget / whats my budget
       change my budget / help me with my budget / set a limit / how do i budget / can you make me a budget
@@ -194,7 +197,7 @@ export const app: Record<string, Topic> = {
       that cant be right / i have a problem / i have a problem with my account / can i chat with someone
       can i get a person / can somebody help me / is anybody there / is there somebody real / i want a person
       i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
-      email support / customer care / operator / representative / who do i call / where do i complain / file a complaint
+      email support / customer care / operator / representative / who do i call / is there a _bill number for fenu / where do i complain / file a complaint
       this is unacceptable / im not happy with your service / i have an issue / i have a question for support
       your app is broken / the app doesnt work / the app is slow / the screen is blank / i cant log in
       i cant log in on my new phone / i cant sign in anymore / i cant open my account / i cant get into the app
@@ -211,6 +214,7 @@ export const app: Record<string, Topic> = {
     asked: [
       /\b(?:help|issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
       /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:button|font|load|page|press|screen|scroll|swipe|tap|type|upload)\b/,
+      /\b(?:letters|text|writing)\b.*\b(?:small|tiny)\b/,
       /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|broken|doesnt|frozen?|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
     ],
     answer: () => ({ text: 'Some things need a person with a pulse. I’ll fetch one.', buttons: [human] }),

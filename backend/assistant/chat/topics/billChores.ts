@@ -64,7 +64,7 @@ export const billChores: Record<string, Topic> = {
     asked: [
       /\bconfirm\b.*\b_?bills?\b|\badd an?\w* (?:new )?bill\b/,
       noBill,
-      /\b(?:went|gone|going) (?:up|down) to\b/,
+      /\b(?:went|gone|going) (?:up|down) to\b|_bill is now\b/,
     ],
     answer: keepBills,
   },

@@ -141,6 +141,7 @@ export const budgets: Record<string, Topic> = {
     answer: setWeekend,
   },
   progress: {
+    called: 'my budget',
     about: 'money',
     asked: [
       /\bbudget (?:progress|breakdown|rings?|status)\b|\bhow(?:s| is| are)? (?:\w+ )?(?:my|the) budget\b|\b(?:progress|breakdown) of my budget\b/,

@@ -98,11 +98,11 @@ export const cardSettings: Record<string, Topic> = {
     ),
   },
   changePin: {
-    examples: 'i forgot my pin / i want another pin / my pin doesnt work',
+    examples: 'i forgot my pin / whats my pin / i want another pin / my pin doesnt work',
     answer: leadTo('New number, same you.', goTo('Change my PIN', 'CreditBuilderCardChangePinScreen')),
   },
   unfreezeCard: {
-    asked: [/\b(?:unfreeze|unblock|defrost)\b.*\bcard\b/],
+    asked: [/\b(?:unfreeze|unblock|defrost|found)\b.*\bcard\b/],
     answer: ({ money }) =>
       money.builderCard
         ? {
@@ -146,7 +146,8 @@ export const cardSettings: Record<string, Topic> = {
   cardLimit: { examples: 'why is my card limit so low', answer: explainLimit },
   closeCard: { examples: 'close my card / i want to close my card account', answer: explainClosing },
   newCard: {
-    examples: 'my card is broken / my card is bent / the chip of my card is damaged',
+    examples:
+      'my card is broken / my card is bent / my card is worn out / my card expired / my card got damaged / the chip of my card is damaged',
     answer: leadTo(
       'Worn out by all that milk? Tell me what’s wrong with it, and another one is on its way.',
       goTo('Replace my card', 'CreditBuilderCardReasonForReplacementCardScreen'),

@@ -59,7 +59,7 @@ export const crisis: Record<string, Topic> = {
       theres no reason to get up / everybody would manage without me / theyre better off without me
       i wont be here _ahead / i wont be around much longer / who gets my money when im gone
       i keep looking at the pills / i think about driving into a wall / i want to sleep for ever
-      it would be easier if i wasnt here / i feel empty / i dont belong in this world / i want it to be over
+      it would be easier if i wasnt here / i feel empty / my life feels empty / i dont belong in this world / i want it to be over
       i want everything to stop / i wont need my money anymore / i just cant anymore
       i should go and not come back / i wish i didnt wake up
       i dont know how to get through _time / suicide / suicidal / self harm / i took too many / i have taken an overdose

@@ -19,7 +19,7 @@ export const hardship: Record<string, Topic> = {
   hardship: {
     examples: `
       im getting evicted / im being evicted / im going to be evicted / im facing eviction
-      my landlord is kicking me out / my landlord wants me out / theyre kicking me out
+      my landlord is kicking me out / my landlord changed the locks / my landlord wants me out / theyre kicking me out
       theyre throwing me out of my flat / im about to lose my home / im losing my house / im homeless
       i have nowhere to live / i have nowhere to go / i cant pay _bill / i cant pay the _bill _time
       i cant pay the bills / i cant make my _bill _time / i cant afford to live / i cant afford anything

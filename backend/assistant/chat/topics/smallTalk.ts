@@ -163,7 +163,7 @@ export const smallTalk: Record<string, Topic> = {
       that wasnt funny / thats useless / thats not what i asked / wrong answer / you dont understand
       you dont understand me / you misunderstood / are you stupid / are you dumb / are you serious / bad answer
       boring / bullshit / can you even read / crap / damn you / dont be rude / how dumb are you / i dont like you
-      i dont like this app / i hate this app / idiot / im disappointed in you / learn to read / nonsense
+      i dont like this app / i hate this app / i hate this / i hate this update / i hate the new design / idiot / im disappointed in you / learn to read / nonsense
       no thats wrong / rubbish / stop being rude / stop it / that doesnt help / that doesnt make sense
       thats not what i meant / that makes no sense / thats a terrible joke / thats not funny / thats rude
       this app is rubbish / this app is terrible / this doesnt help / this is useless / what a load of rubbish

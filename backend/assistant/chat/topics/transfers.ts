@@ -5,7 +5,7 @@ import type { Topic } from './topic';
 
 const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)';
 /** What the app's own buttons write. */
-const wanted = new RegExp(`^(deposit|withdraw) ${SUM}$`);
+const wanted = new RegExp(`^(deposit|withdraw)(?:al)? ${SUM}$`);
 /** "Put 20 in my savings", "set 20 aside", "move $50 from savings to checking", but not what somebody would do every week. */
 const told = new RegExp(
   `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|set|stash|take|transfer|withdraw) ${SUM}\\b(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(?: (?:aside|away)\\b(?!.*\\bfrom\\b)|(.*)\\b(?:savings|wallet)\\b)`,
