@@ -6,7 +6,6 @@ import * as actions from '@/features/directDeposits/state/directDepositsActions'
 import { directDepositsUrls as urls } from '@/features/directDeposits/state/directDepositsApi';
 import { type RouteName, Routes } from '@/navigation/routes';
 import type { PayrollSession } from '@/platform/payrollKit';
-import { getEnvironmentVariables } from '@/state/shared/actions';
 import { TEST_IDS as form } from './form/AuthorizationFormScreen';
 import { TEST_IDS as options } from './ManualFallbackOptionsScreen';
 import { TEST_IDS as numbers } from './numbers/CopyPasteScreen';
@@ -139,7 +138,7 @@ it('gives the numbers to paste, and keeps them in sight while the app refreshes 
   expect(screen.getByText('Account number copied!')).toBeOnTheScreen();
 
   app.backend.force(urls.details, 'error');
-  app.dispatch(getEnvironmentVariables.request());
+  app.dispatch(actions.getDirectDepositsDetails.request());
   for (let i = 0; i < 5; i++) {
     await app.wait(300);
     expect(screen.getAllByTestId(numbers.copyCTA)).toHaveLength(2);
@@ -177,7 +176,7 @@ it('keeps its buttons free while a lost end of the payroll’s set-up is told ag
   app.backend.force(urls.completeSetup(), 'lost', { times: 1 });
   app.dispatch(actions.completeDirectDepositsSetup.request('atomic'));
   await app.wait(1000);
-  expect(deposits(app).requests.complete_direct_deposits_setup).toBe('none');
+  expect(screen.queryByText('Something went wrong! Try again')).toBeNull();
   await app.press('I shared my details 👉');
   await app.wait(1000);
   expect(app.route()?.name).toBe(Routes.DirectDepositSuccessScreen);
