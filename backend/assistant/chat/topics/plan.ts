@@ -22,15 +22,13 @@ const otherSubscription = ask('It’s another subscription', 'how do i cancel a 
 const account = ask('Delete my account');
 
 /** "Cancel my subscription" means ours, as long as there is one; "how do I cancel a subscription" is about any. */
-const isOurs = (question: Question) =>
-  !namesOthers(question) &&
-  /\b(?:plus|fenu|my plan)\b|^(?!.*\b(?:an?|any|some|other|another) subscription).*\bsubscription\b/.test(
-    question.words,
-  );
+const isOurs = ({ words }: Question) =>
+  /\b(?:plus|fenu)\b/.test(words) ||
+  /^(?!.*\b(?:an?|any|some|other|another) subscription).*\bsubscription\b/.test(words);
 
 /** What is paid to others, unless it is ours that is meant. */
 export const cancelBill = (talk: Talk, question: Question) =>
-  talk.subscription.isRunning && isOurs(question) ? cancel(talk) : elsewhere(talk);
+  talk.subscription.isRunning && isOurs(question) && !namesOthers(question) ? cancel(talk) : elsewhere(talk);
 
 /** "$5.99 a month" */
 const priceOf = ({ subscription: { cents, duration }, cash }: Talk) => `${cash(cents)} a ${duration}`;
@@ -94,9 +92,6 @@ function fees(talk: Talk, { words, price: wanted = 0 }: Question): Tale {
     price(talk),
   ];
 }
-
-const COST = '(?:charge[ds]?|costs?(?! of)|fees?|free|interest|pay (?:anything|extra|more)|price)';
-const LENT = '(?:advances?|borrow\\w*|express|instant\\w*|lend\\w*)';
 
 /** Nothing ends before the user has pressed the button. */
 export function cancel(talk: Talk): Tale {
@@ -200,14 +195,8 @@ export const plan: Record<string, Topic> = {
     `,
     asked: [
       /^(?:is|are) there (?:an?|any) (?:\w+ )?fees?(?: for .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b/,
-      new RegExp(`\\b${COST}\\b.*\\b${LENT}\\b|\\b${LENT}\\b.*\\b${COST}\\b`),
-      (talk, question) =>
-        isOurs(question) &&
-        /^(?=.*\b(?:card|payment)\b)(?!.*\bfenu card\b).*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/.test(
-          question.words,
-        )
-          ? price(talk)
-          : undefined,
+      /^(?=.*\b(?:advances?|borrow\w*|express|instant\w*|lend\w*)\b).*\b(?:charge[ds]?|costs?(?! of)|fees?|free|interest|pay (?:anything|extra|more)|price)\b/,
+      /^(?=.*\b(?:card|payment)\b)(?=.*\b(?:fenu(?! card)|my (?:plan|subscription)|plus)\b).*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/,
     ],
     answer: fees,
     postbacks: { FENU_PLUS_MENU: price, FENU_PLUS_TUTORIAL: price },
