@@ -63,7 +63,7 @@ export default function Notices() {
             description="Move your salary to your card and have it two days before everyone else."
             ctaLabel="Find out how"
             ctaType={index % 2 ? 'link' : 'button'}
-            backgroundHeaderText="Payday"
+            backgroundHeaderText={'pay\nday\npay'}
             onPress={doNothing}
           />
         ))}
