@@ -22,7 +22,7 @@ export function money(symbol: string, amount: number | null | undefined, decimal
  * for "1.250", which may be a slip.
  */
 export function readAmount(text: string): number | undefined {
-  const amount = /^(?!\d+\.\d{3}$)(\d*|[1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d{0,2}))?$/.exec(text.trim());
+  const amount = /^(?!.*\.\d{3}$)(\d*|[1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d{0,2}))?$/.exec(text.trim());
   const [, whole = '', fraction = ''] = amount ?? [];
   return whole || fraction ? Number(`${whole.replace(/\D/g, '')}.${fraction}`) : undefined;
 }
