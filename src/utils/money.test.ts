@@ -72,6 +72,7 @@ it.each([
 it.each([
   ['1,250', true],
   [' 1250.75', true],
+  ['USD 50', true],
   ['12,345', false],
   ['1.2345', false],
 ])('has room for "%s" in four digits: %s', (text, hasRoom) => {

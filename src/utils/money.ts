@@ -38,7 +38,7 @@ export const plainAmount = (typed: string) => String(readAmount(typed) ?? typed)
 
 /** For fields that take so many digits before the cents. Cut off like other texts, "1,250" would be 1.25. */
 export const isWithinDigits = (text: string, digits: number) =>
-  text.replace(/[.,]\d{0,2}$/, '').replace(/[.,\s]/g, '').length <= digits;
+  text.replace(/[.,]\d{0,2}$/, '').replace(/\D/g, '').length <= digits;
 
 /** `part` of `whole` in percent, never above `maximum`. Nothing of nothing is 0. */
 export function calculatePercentage(part: number, whole: number, maximum?: number): number {
