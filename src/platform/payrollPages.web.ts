@@ -1,4 +1,5 @@
 import { buildConfig } from '@/config/buildConfig';
+import { readAmount } from '@/utils/money';
 import { element } from './browserPanel.web';
 import type { PayrollSession } from './payrollKit';
 import { button, credentials, openPracticeWindow, searchAmong } from './practiceWindow.web';
@@ -86,8 +87,8 @@ export function openPayrollPages({ config, onInteraction, onFinish, onClose }: P
     const form = element('form', {}, field, element('button', { className: 'main' }, 'Continue'));
     form.onsubmit = event => {
       event.preventDefault();
-      const amount = Number(field.value);
-      if (!(amount > 0) || (!isFixed && amount > 100)) return;
+      const amount = readAmount(field.value);
+      if (!amount || (!isFixed && amount > 100)) return;
       report(`Clicked Continue From ${isFixed ? 'Fixed' : 'Percentage'} Deposit Amount Page`, {
         distributionAmount: amount,
         distributionType: part,
