@@ -28,6 +28,7 @@ import { spendTutorialCopy } from './spendTutorialCopy';
 import { spotlights } from './spotlights';
 import { TutorialPage } from './TutorialPage';
 import { TutorialTip } from './TutorialTip';
+import { useExit } from './useExit';
 import { useSpendTabBeneath } from './useSpendTabBeneath';
 
 const { normal, second, short, delayed, long } = AnimationDurations;
@@ -130,7 +131,7 @@ function NextButton({ label, onNextStage }: { label: string; onNextStage: () => 
   return (
     <Animated.View
       entering={FadeIn.duration(normal).delay(BUTTON_DELAY)}
-      exiting={FadeOut.duration(normal)}
+      exiting={useExit(FadeOut.duration(normal))}
       style={[styles.place, { bottom, pointerEvents: isSeen ? 'auto' : 'none' }]}
     >
       <SecondaryButton

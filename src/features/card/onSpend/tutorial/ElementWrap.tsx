@@ -5,6 +5,7 @@ import type { TutorialElement } from '@/features/shell/tutorial/tutorialSlice';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import type { Padding } from './spendTutorial';
+import { useExit } from './useExit';
 
 const { normal } = AnimationDurations;
 
@@ -31,7 +32,7 @@ export function ElementWrap({
   return (
     <Animated.View
       entering={BounceIn.duration(normal).delay(normal)}
-      exiting={BounceOut.duration(normal).delay(normal)}
+      exiting={useExit(BounceOut.duration(normal).delay(normal))}
       style={[
         styles.frame,
         {

@@ -7,6 +7,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaleOnCard } from '../card/useCardScale';
 import { placeTip, TIP_PADDING, type TutorialStageMap } from './spendTutorial';
+import { useExit } from './useExit';
 
 const { second, long, standard } = AnimationDurations;
 
@@ -26,7 +27,7 @@ export function TutorialTip({ element, map, rightAlign, marginLeft = 0, marginTo
   return (
     <Animated.View
       entering={SlideIn.duration(long).delay(second)}
-      exiting={SlideOut.duration(standard).delay(second)}
+      exiting={useExit(SlideOut.duration(standard).delay(second))}
       style={[
         styles.tip,
         { top: placeTip(element, map.arrowPosition, children, window, marginTop) },
