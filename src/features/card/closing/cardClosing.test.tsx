@@ -47,6 +47,9 @@ it('closes the card once, though the answer got lost, and the money arrives as i
   await goBack(app);
   expect(app.route()?.name).toBe('SpendScreen');
   expect(screen.getByTestId('cancelled_cbc_card')).toBeOnTheScreen();
+  expect(screen.queryByText('Add cash to start building')).toBeNull();
+  await app.open('CreditBuilderCardAddMoneyScreen');
+  expect(app.route()?.name).toBe('SpendScreen');
 
   jest.setSystemTime(Date.now() + 7 * 86_400_000);
   await app.open('AccountsScreen');

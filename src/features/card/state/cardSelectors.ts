@@ -162,6 +162,11 @@ export const selectCreditBuilderCardNotOrderedPhysicalCard = (state: RootState) 
 
 // What can be done with it
 
+export const selectIsCreditBuilderCardCancellationInProcess = (state: RootState) => {
+  const cancellation = selectCreditBuilderCardCancellationState(state);
+  return cancellation !== undefined && cancellation !== CreditBuilderCardCancellationState.COMPLETED;
+};
+
 const { ACTIVE, INACTIVE, NEGATIVE_BALANCE_BLOCKED } = CardState;
 const permitting: Record<CardPermission, readonly CardState[]> = {
   [CardPermission.FREEZE]: [ACTIVE],
@@ -170,13 +175,14 @@ const permitting: Record<CardPermission, readonly CardState[]> = {
   [CardPermission.TOP_UP]: [ACTIVE, INACTIVE, NEGATIVE_BALANCE_BLOCKED],
   [CardPermission.VIEW_DETAILS]: [ACTIVE],
 };
+/** Nothing, as soon as it is being closed. */
 export const selectCardPermissions = createSelector(
-  [selectCreditBuilderCardCardState],
-  cardState =>
+  [selectCreditBuilderCardCardState, selectIsCreditBuilderCardCancellationInProcess],
+  (cardState, isClosing) =>
     Object.fromEntries(
       Object.entries(permitting).map(([permission, states]) => [
         permission,
-        cardState !== undefined && states.includes(cardState),
+        cardState !== undefined && !isClosing && states.includes(cardState),
       ]),
     ) as Record<CardPermission, boolean>,
 );
@@ -185,10 +191,6 @@ export const selectCreditBuilderCardHasAutomaticStatementPayments = (state: Root
   Boolean(card(state).hasAutomaticStatementPayments);
 export const selectCreditBuilderCardAdvanceIncentiveTotalTopup = (state: RootState) =>
   card(state).salaryAdvanceMultiplier?.totalTopUps?.sum ?? 0;
-export const selectIsCreditBuilderCardCancellationInProcess = (state: RootState) => {
-  const cancellation = selectCreditBuilderCardCancellationState(state);
-  return cancellation !== undefined && cancellation !== CreditBuilderCardCancellationState.COMPLETED;
-};
 
 // What is under way. A page opened anew finds its button busy.
 
