@@ -90,7 +90,10 @@ export function PasscodeEntry({
   }, [navigation, inputRefs, latest]);
 
   const enterFrom = (cell: number) => {
-    if (!cameByTyping(cell)) setValues(latest.current.map((value, index) => (index < cell ? value : '')));
+    if (!cameByTyping(cell) && latest.current.slice(cell).some(Boolean)) {
+      setValues(latest.current.map((value, index) => (index < cell ? value : '')));
+      onChange?.(latest.current.join(''));
+    }
     setFocused(cell);
     onFocus?.();
   };

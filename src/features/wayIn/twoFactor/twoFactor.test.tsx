@@ -15,9 +15,10 @@ const type = (code: string) =>
   });
 
 describe('the code, digit by digit', () => {
+  const onChange = jest.fn();
   const open = () => {
     const onComplete = jest.fn();
-    render(<PasscodeEntry digits={4} onComplete={onComplete} />);
+    render(<PasscodeEntry digits={4} onComplete={onComplete} onChange={onChange} />);
     return onComplete;
   };
 
@@ -41,9 +42,10 @@ describe('the code, digit by digit', () => {
 
   it('is entered again from the cell that is touched', () => {
     open();
-    type('123');
+    type('1234');
     touch(1);
     expect(shown()).toBe('1___');
+    expect(onChange).toHaveBeenLastCalledWith('1');
     const { focus } = screen.UNSAFE_getAllByType(TextInput)[0]!.instance;
     focus.mockClear();
     fireEvent.changeText(cell(1), 'x');

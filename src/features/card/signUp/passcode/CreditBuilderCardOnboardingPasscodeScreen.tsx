@@ -106,9 +106,9 @@ export default function CreditBuilderCardOnboardingPasscodeScreen() {
           isSuccessful={submission === CONFIRMED}
           hasError={submission === ERROR}
           onFocus={onFocus}
-          onComplete={code => {
+          onChange={code => {
             setCodes(current => ({ ...current, [stage]: code }));
-            dispatch(dismissKeyboard());
+            if (code.length === PASSCODE_DIGITS) dispatch(dismissKeyboard());
           }}
         />
         {isMismatchShown && <ErrorBlock hideRightChevron msg={copy.ERROR_MESSAGE} />}
