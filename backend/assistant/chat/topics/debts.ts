@@ -96,7 +96,10 @@ export const debts: Record<string, Topic> = {
     examples: `
       is my debt going up or down / do i have any loans / do i have a loan / do i have an overdraft
       how much less do i owe than _past / have i cleared my card / whats the amount owed on my card / show me my debts
-      am i in debt to you / whats my outstanding balance / how much do i owe on my fenu card
+      any money owed / what am i owing / how much is owed on my account / is anything owed to fenu
+      whats due on my card
+      what have i borrowed / have i paid everything off / am i in debt to you / whats my outstanding balance
+      how much do i owe on my fenu card
       how much do i owe for my plan / what do i owe in total with my advance
       how much do i owe / what do i owe / how much debt do i have
       how much debt am i in / whats my credit card balance / credit card balance / credit card debt / my credit card
