@@ -8,54 +8,48 @@ const deeds = {
   end: /^(?:cancel|close|delete|disconnect|end|erase|get (?:me )?out|get rid|hide|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
   pay: /^(?:clear|pay|repay|settle)\b/,
   replace:
-    /^(?:give you|replace|swap|(?:get|have|need|order|request|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
+    /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
   find: /^(?:check|find|open|see|show|view|wheres the page)\b/,
   begin:
     /^(?:activate|add(?! up)|apply|begin|choose|connect|create|enter|get|have|invite|link|make|open|order|refer|reorder|request|save|set|sign up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
   change:
-    /^(?:adjust|change|correct|delay|edit|extend|fix|increase|lower|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|update|use)\b/,
+    /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|update|use)\b/,
 };
 type Deed = keyof typeof deeds;
 
 const verbs = Object.values(deeds).map(({ source }) => source.slice(1));
-/** "Cancel it", "how do I cancel it", "it’s broken, I need another one" */
+/** "Cancel my plan", "how do I cancel my plan", "my plan is too dear, cancel it" */
 const told = new RegExp(
-  `(?:^|\\bi (?:cant (?!pay)|(?=dont|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
+  `(?:^|\\b(?=\\w+ (?:it|that|them)\\b)|\\bi (?:cant (?!pay)|(?=dont|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
 );
 /** "When did I cancel it?", "what if I cancel it?" */
 const asked =
   /^(?:am|are|did|do|does|ha[sv]e?|how (?:long|many|much|often|soon)|is (?!it possible|there)|tried|was|were|whats?|when|which|who|why|will)\b|\bif\b/;
 
 /** The app's things, the narrow names first, and the topic that tells how it's done: whatever it is, or for each deed. */
-const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] = [
+const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bstop (?:my|the) card\b/, 'stolen'],
   [/\bcard\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
   [/\b(?:physical|plastic|real|virtual) card\b/, 'orderPlastic'],
   [/\bactivate\b.*\b(?:card|it)\b/, 'activateCard'],
-  [/\bbank (?!card).*\bcard\b/, { begin: 'linkBankToCard' }],
-  [/\bpin\b/, { replace: 'changePin', begin: 'setPin', change: 'changePin' }],
-  [/\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\bcvv\b/, { find: 'cardNumber' }],
+  [/\bbank (?!card).*\bcard\b/, { linkBankToCard: 'begin' }],
+  [/\bpin\b/, { changePin: 'replace change', setPin: 'begin' }],
+  [/\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\bcvv\b/, { cardNumber: 'find' }],
   [
     /\bdirect deposit\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\bcard\b/,
-    {
-      end: 'stopDirectDeposit',
-      fill: 'directDeposit',
-      find: 'directDeposit',
-      begin: 'directDeposit',
-      change: 'directDeposit',
-    },
+    { stopDirectDeposit: 'end', directDeposit: 'fill find begin change' },
   ],
   [/\bauto ?pay\w*|(?<!bank |credit card )\bstatement\b/, 'payStatement'],
   [/\b(?:apple|google) (?:pay|wallet)\b/, 'manageCard'],
   [
     /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b/,
-    { replace: 'paymentMethods', begin: 'paymentMethods', change: 'paymentMethods' },
+    { paymentMethods: 'replace begin change' },
   ],
   [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
-  [/\bbill(?:ing)? (?:date|day|me)\b|\brenewal\b/, { change: 'billingDay' }],
+  [/\bbill(?:ing)? (?:date|day|me)\b|\brenewal\b/, { billingDay: 'change' }],
   [
-    /\b(?:address|birthday|date of birth|dark|e ?mail|language|log(?:in| me)|messages|notifications|password|phone number|(?:last |sur)name)\b/,
+    /\b(?:address|birthday|date of birth|dark|e ?mail|language|log(?:in| me)|messages?|notifications?|reminders?|password|phone number|(?:last |sur)name)\b/,
     'settings',
   ],
   [
@@ -65,29 +59,16 @@ const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] =
   [/\b(?:invit\w+|refer)\b/, 'invite'],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$/, 'creditScore'],
   [/\bgoal\b|\bsavings (?:goals|target)\b/, 'savingsGoal'],
-  [
-    /\bwallet\b/,
-    { takeOut: 'transfers', fill: 'transfers', end: 'human', begin: 'walletSetup', change: 'transfers' },
-  ],
+  [/\bwallet\b/, { transfers: 'takeOut fill change', human: 'end', walletSetup: 'begin' }],
   [/\baside\b/, 'transfers'],
-  [/\b(?:pot|savings)\b/, { takeOut: 'transfers', fill: 'transfers', find: 'savings' }],
+  [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find' }],
   [/\bbills? list\b|\b(?:delete|off|remove)\b.*\bbills?\b/, 'keepBills'],
   [
-    /^(?!.*\b(?:lower|reduce)\b).*\bbills?\b/,
-    { fill: 'keepBills', end: 'cancelBill', find: 'bills', begin: 'keepBills', change: 'keepBills' },
+    /^(?!.*\b(?:help|lower|reduce)\b).*\bbills?\b/,
+    { keepBills: 'fill begin change', cancelBill: 'end', bills: 'find' },
   ],
   [/\b(?:bigger|higher|increase|limit|more|raise)\b.*\badvance\b|\badvance\b.*\blimit\b/, 'advance'],
-  [
-    /\badvance\b/,
-    {
-      end: 'repayment',
-      pay: 'repayment',
-      replace: 'advance',
-      find: 'advance',
-      begin: 'advance',
-      change: 'repayment',
-    },
-  ],
+  [/\badvance\b/, { repayment: 'end pay change', advance: 'replace find begin' }],
   [/\brepayment\b/, 'repayment'],
   [/\btop ?up\b/, 'addCash'],
   [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b/, 'cardLimit'],
@@ -95,24 +76,24 @@ const things: [name: RegExp, topics: string | Partial<Record<Deed, string>>][] =
   [
     /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b/,
     {
-      takeOut: 'closeCard',
-      fill: 'addCash',
-      end: 'closeCard',
-      pay: 'payStatement',
-      replace: 'newCard',
-      begin: 'getCard',
-      change: 'manageCard',
+      closeCard: 'takeOut end',
+      addCash: 'fill',
+      payStatement: 'pay',
+      newCard: 'replace',
+      getCard: 'begin',
+      manageCard: 'change',
     },
   ],
-  [/\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { end: 'leave' }],
-  [/\b(?:balance|transactions)\b/, { change: 'connect' }],
-  [/\baccount\b|\bbank\b/, { end: 'connect', replace: 'connect', begin: 'connect', change: 'connect' }],
+  [/\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { leave: 'end' }],
+  [/\b(?:balance|transactions)\b/, { connect: 'change' }],
+  [/\baccount\b|\bbank\b/, { connect: 'end replace begin change' }],
   [
-    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|your) (?:membership|plan)\b|\bthis app\b|\byou (?:bill|charge|take)\b/,
-    { end: 'cancelPlan', replace: 'plan', begin: 'plan', change: 'plan' },
+    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|your) (?:membership|plan)\b/,
+    { cancelPlan: 'end', plan: 'replace begin change' },
   ],
-  [/\bsubscription\b/, { end: 'cancelBill' }],
-  [/^(?!.*\b(?:lower|reduce)\b).*_bill\b/, { end: 'cancelBill', change: 'keepBills' }],
+  [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],
+  [/\bsubscription\b/, { cancelBill: 'end' }],
+  [/^(?!.*\b(?:help|lower|reduce)\b).*_bill\b/, { cancelBill: 'end', keepBills: 'change' }],
 ];
 
 /** All that orders are known by, for those who check the spelling. */
@@ -136,7 +117,8 @@ export const placeOf = ({ words }: Question) => topicOf(words, ['find', 'change'
 function topicOf(text: string, meant: Deed[]): string | undefined {
   for (const [name, topics] of things) {
     if (!name.test(text)) continue;
-    const topic = typeof topics === 'string' ? topics : meant.flatMap(each => topics[each] ?? [])[0];
+    if (typeof topics === 'string') return topics;
+    const topic = meant.flatMap(deed => Object.keys(topics).filter(each => topics[each]!.includes(deed)))[0];
     if (topic) return topic;
   }
   return undefined;

@@ -50,17 +50,25 @@ function withoutName({ gist, unknown, narrower }: Question, { isWord }: Language
   return isNew(unknown) ? gist.replace(unknown!, '_thing') : gist;
 }
 
+/** "Did the gym pay me?", "how much did I pay the clinic?" */
+const byOthers = /\b(?:pays?|paid) me\b|\bsen[dt] me money\b|\bi (?:been |get )?paid by\b/;
+const byMe = /\b(?:did|do|have) i (?:(?!been|get)\S+ )?(?:pay|paid|spen[dt])\b|\bcharged? me\b/;
+
+/** What somebody asks who has it the other way round: nothing comes from a shop, and nothing goes to an employer. */
+const turnedRound = ({ subject, gist }: Question) =>
+  subject?.isPayer
+    ? byMe.test(gist) && 'spending'
+    : subject && !subject.account && byOthers.test(gist) && 'income';
+
 /** Nobody spends money on their employer, nor gets paid by their landlord, unless they ask whether they do. */
-function byPayee(topic: string, { subject, gist }: Question): string {
+function byPayee(topic: string, question: Question): string {
+  const { subject } = question;
   const { about } = topics[topic]!;
   // What is moved in and out of a pot is no spending.
   if (subject?.account?.nature === 'savings' && about === 'things') return 'changes';
   if (!subject || subject.account || !about) return topic;
-  if (subject.isPayer && /\b(?:did|do|have) i (?:(?!been|get)\S+ )?(?:pay|paid)\b|\bcharged? me\b/.test(gist))
-    return 'spending';
-  if (subject.isPayer) return about === 'things' ? 'income' : topic;
-  if (/\b(?:pays?|paid|sent) me\b/.test(gist)) return 'income';
-  return topic === 'income' ? 'spending' : topic;
+  if (subject.isPayer) return turnedRound(question) || (about === 'things' ? 'income' : topic);
+  return turnedRound(question) || (topic === 'income' ? 'spending' : topic);
 }
 
 /** "Is the gym worth it?" sounds like a question about our own plan. */
@@ -72,20 +80,24 @@ const leavingOut = /^(?:apart|arent|besides|except|excluding|isnt|not|wasnt|with
 
 type Likely = { topic: string; chance: number };
 
-/** What may be said of the app as well: "I can't find the way back". */
-const isOpen = ({ topic, chance }: Likely, likely: Likely[]) =>
+const ofApp =
+  /\b(?:ad(?:vert)?s?|app|banner|button|card|chat|code|draw|emails?|form|game|menu|messages?|notifications?|page|plan|plus|pop ?up|questions?|quiz|reminders?|screen|update)\b/;
+
+/** What may be said of the app as well: "I can't find the way back", "I'm done with this screen". */
+const isOpen = ({ topic, chance }: Likely, likely: Likely[], words: string) =>
   /^(?:despair|hardship|worry)$/.test(topic) &&
-  likely.some(each => /^(?:human|tooMuch)$/.test(each.topic) && each.chance > chance / 5);
+  ((topic !== 'worry' && ofApp.test(words)) ||
+    likely.some(each => /^(?:human|tooMuch)$/.test(each.topic) && each.chance > chance / 5));
 
 /** The likeliest topic, unless somebody is as likely in trouble of some kind, or may not want to live. */
-function mostPressing(likely: Likely[], isEveryday: boolean): Likely {
+function mostPressing(likely: Likely[], isEveryday: boolean, words: string): Likely {
   const [best = { topic: 'offTopic', chance: 1 }] = likely;
   const troubles = likely.filter(({ topic }) => isTrouble(topic));
   const troubled = troubles.reduce((sum, { chance }) => sum + chance, 0);
   const despair = troubles.find(({ topic, chance }) => topic === 'despair' && chance > 0.2);
   const trouble = despair ?? (troubled >= Math.max(best.chance, SURE) ? troubles[0] : undefined);
   if (trouble && !isEveryday)
-    return { topic: isOpen(trouble, likely) ? 'tooMuch' : trouble.topic, chance: troubled };
+    return { topic: isOpen(trouble, likely, words) ? 'tooMuch' : trouble.topic, chance: troubled };
   const other = likely.find(({ topic }) => !isTrouble(topic));
   return other ? { ...other, chance: other.chance / (1 - troubled) } : { topic: 'offTopic', chance: 1 };
 }
@@ -126,7 +138,7 @@ function guess(gist: string, question: Question): Understood {
   const { likely, familiarity } = language.likeliestTopics(gist);
   const { subject, past, ahead, unknown, narrower, missing } = question;
   const isEveryday = (likely[0]?.chance ?? 1) < SURE && language.isEveryday(gist);
-  const best = mostPressing(likely, isEveryday);
+  const best = mostPressing(likely, isEveryday, question.words);
   // "What's my mortgage?", "did Flimflam charge me?"
   const isPaid = new RegExp(
     `\\b(?:my|our) (?:${unknown}|_(?:bill|thing))\\b|\\b(?:charged?|cost|paid|spen[dt]|took)\\b`,
@@ -134,6 +146,8 @@ function guess(gist: string, question: Question): Understood {
   const isOwn = !!unknown && isPaid.test(question.gist);
   const topic = best.topic === 'offTopic' && isOwn ? 'bills' : best.topic;
   const { about, isLenient } = topics[topic]!;
+  const turned = !isTrouble(topic) && turnedRound(question);
+  if (turned) return { topic: turned, question };
 
   // What somebody saves up or pays for changes nothing about the money that there is.
   const strange = language

@@ -45,12 +45,9 @@ export const app: Record<string, Topic> = {
   creditScore: {
     called: 'my credit score',
     examples: `
-      credit score / my credit score / credit report / credit rating / is my credit good / hows my credit
-      how do i build credit / did my credit score go up / how do i fix my credit / credit
+      credit report / is my credit good / hows my credit / how do i build credit / credit
       has my credit gone down / how good is my credit / how bad is my credit / how can i improve my credit
-      how do i get a higher credit score / is my credit bad / my credit rating / my credit report / my score
-      show me my credit score / whats my score / why is my credit so bad / does this affect my credit score
-      build credit / how do i repair my credit / whats a good credit score
+      is my credit bad / my credit report / why is my credit so bad / build credit / how do i repair my credit
     `,
     asked: [/\b(?:credit|my) (?:score|rating)\b/],
     answer: creditScore,
@@ -81,20 +78,15 @@ export const app: Record<string, Topic> = {
   },
   connect: {
     examples: `
-      which accounts do you see / which banks are connected / are you connected to my bank / when did you last update
-      connect my bank / connect a bank / link my bank / link my account / add a bank / add an account
-      add another account / add my credit card / how do i link my account / i have another account / reconnect my bank
-      my bank isnt connected / my bank is disconnected / why cant you see my other account / update my accounts
-      refresh my accounts / my transactions are missing / my balance is out of date / disconnect my bank
-      remove my bank / unlink my bank account / add a card / connect another account / connect my credit card
-      can i link a second bank / can i connect _number banks / how do i add my credit card / how do i reconnect
-      link another account / link my savings / hook up my bank / i changed banks / i have a new bank / i switched banks
-      i want to connect another account / my account is missing / my bank needs reconnecting
-      my transactions arent updating / my transactions havent updated / your data is old / sync my bank
-      sync my accounts / remove an account / hide an account / unlink my account / my other account isnt showing up
-      wheres my other bank / why is my savings account missing / you only show one account / i only see one account
-      i want to hook up another bank / how can i link an additional account / i want to link an additional account
-      how can i add one more bank / link one more account
+      which accounts do you see / which banks are connected / are you connected to my bank
+      when did you last update / add my credit card / i have another account / my bank isnt connected
+      my bank is disconnected / why cant you see my other account / my transactions are missing
+      my balance is out of date / add a card / connect my credit card / can i connect _number banks
+      how do i add my credit card / how do i reconnect / link my savings / hook up my bank / i changed banks
+      i have a new bank / i switched banks / my account is missing / my bank needs reconnecting
+      my transactions arent updating / my transactions havent updated / your data is old / unlink my account
+      my other account isnt showing up / wheres my other bank / why is my savings account missing
+      you only show one account / i only see one account / i want to hook up another bank
     `,
     answer: ({ money }) =>
       money.accounts.length > 0
@@ -120,19 +112,15 @@ export const app: Record<string, Topic> = {
   },
   settings: {
     asked: [
-      /\bmy new (?:address|email|last name|name|phone number|number) is\b|\b(?:address|email|\w*name|number) (?:has )?changed\b/,
+      /\bnew (?:address|email|last name|name|phone number|number)\b|\b(?:address|email|\w*name|number) (?:has )?changed\b/,
     ],
     examples: `
-      settings / my profile / my details / open settings / change my email / update my _bill number / update my address
-      i have moved house / i have a new address / i have a new number / change my password / change my passcode
-      notifications / turn off notifications / turn on notifications / how do i log out / log out / log me out
-      sign out / i changed my name / change my main account / change my address / change my details / change my birthday
-      change my login / edit my profile / how do i change my _bill number / how do i update my address
-      how do i turn on notifications / how do i sign out / how do i reset my password / i forgot my password
-      i have a new email / i moved / i got married and changed my name / reset my password / set a passcode
-      where are my settings / wheres my profile / stop the notifications / stop sending me messages / mute notifications
-      too many notifications / change language / dark mode / switch off the notifications / my email has changed
-      my _bill number has changed / i changed my email / i changed my number / i have moved
+      settings / my profile / my details / open settings / i have moved house / i have a new address
+      i have a new number / change my passcode / notifications / how do i log out / log out / sign out
+      i changed my name / change my main account / change my details / edit my profile / how do i sign out
+      i forgot my password / i have a new email / i moved / i got married and changed my name / set a passcode
+      where are my settings / wheres my profile / too many notifications / dark mode / i changed my email
+      i changed my number / i have moved
     `,
     answer: () => ({
       text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
@@ -142,12 +130,10 @@ export const app: Record<string, Topic> = {
   budget: {
     called: 'my budget',
     examples: `
-      budget / my budget / set a budget / create a budget / i need a budget / i want a budget / whats my budget
-      change my budget / help me with my budget / set a limit / how do i budget / can you make me a budget
-      give me a budget / plan my budget / start a budget / start budgeting / raise my budget / lower my budget
-      edit my budget / budget for _thing / budget _time / how much is left of my _thing budget
-      what should my budget be / how much should i budget for _thing / limit my spending on _thing / set a monthly limit
-      set my budget to _sum / make my budget _sum / set a budget of _sum / my budget should be _sum
+      budget / my budget / whats my budget / help me with my budget / how do i budget / give me a budget
+      plan my budget / start budgeting / budget for _thing / budget _time
+      how much is left of my _thing budget / what should my budget be / how much should i budget for _thing
+      limit my spending on _thing / my budget should be _sum
     `,
     answer: () => ({
       text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
@@ -157,12 +143,12 @@ export const app: Record<string, Topic> = {
   },
   invite: {
     examples: `
-      invite a friend / invite my friends / refer a friend / refer someone / share fenu / share the app / referral
-      referral code / do you have a referral program / tell a friend / recommend you to a friend / can i bring a friend
-      can i share this with my sister / how do i share fenu / how do i get a referral bonus
-      do i get something for inviting friends / is there a referral bonus / i want to invite someone
-      i want to tell my friends about you / i want to recommend you / my friend wants to join / my sister wants fenu too
-      my invite link / my referral link / send my friend an invite / earn by inviting / how can i get my mates on here
+      share fenu / share the app / referral / referral code / do you have a referral program / tell a friend
+      recommend you to a friend / can i bring a friend / can i share this with my sister / how do i share fenu
+      how do i get a referral bonus / do i get something for inviting friends / is there a referral bonus
+      i want to tell my friends about you / i want to recommend you / my friend wants to join
+      my sister wants fenu too / my invite link / my referral link / send my friend an invite
+      earn by inviting / how can i get my mates on here
     `,
     answer: () => ({
       text: 'You’d introduce me to your friends? I’ll wear the good font.',
@@ -188,34 +174,33 @@ export const app: Record<string, Topic> = {
   },
   human: {
     examples: `
-      wrong balance shown / you show the wrong balance
-      can you call me / call me please / can i phone somebody / talk to someone / can i call you
-      let me speak to your manager / customer service / customer support / contact support / support / agent / human
-      _bill number / whats your _bill number / how do i contact you / how do i contact support / i want to complain
-      complaint / something is wrong with the app / the app isnt working / the app keeps crashing / this is wrong
-      theres a mistake / that number is wrong / your numbers are wrong / thats not right / that doesnt look right
-      that cant be right / i have a problem / i have a problem with my account / can i chat with someone
-      can i get a person / can somebody help me / is anybody there / is there somebody real / i want a person
-      i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
-      email support / customer care / operator / representative / who do i call / is there a _bill number for fenu / where do i complain / file a complaint
-      this is unacceptable / im not happy with your service / i have an issue / i have a question for support
-      your app is broken / the app doesnt work / the app is slow / the screen is blank / i cant log in
-      i cant log in on my new phone / i cant sign in anymore / i cant open my account / i cant get into the app
-      something went wrong / theres a bug / i found a bug / the total is wrong / my balance is wrong here
-      could i speak to somebody / can somebody from support help me / i want to speak to your boss / get me your manager
-      put me through to someone / i would like to make a complaint / i want to speak with a member of staff
-      i want to speak to a member of staff / i want to talk to an employee / i want to speak to a representative
-      please let me speak to a person / i want to contact you / i want to speak with your team
-      i cant read this / i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing
-      the letters are too small / the text is cut off / it doesnt work / this doesnt work / its not working
-      i cant make it work / the app froze / the app is driving me mad / it wont let me in / my code never arrives
-      i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo / this wont load
+      wrong balance shown / you show the wrong balance / can you call me / call me please / can i phone somebody
+      talk to someone / can i call you / let me speak to your manager / customer service / customer support
+      contact support / support / agent / human / _bill number / whats your _bill number / how do i contact you
+      how do i contact support / i want to complain / complaint / something is wrong with the app
+      the app isnt working / the app keeps crashing / this is wrong / theres a mistake / that number is wrong
+      your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
+      can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
+      i want a person / i need support / give me a human / connect me to an agent / live chat / help desk / helpline
+      hotline / email support / customer care / operator / representative / who do i call
+      is there a _bill number for fenu / where do i complain / file a complaint / this is unacceptable
+      im not happy with your service / i have an issue / i have a question for support / the app is slow
+      i cant log in / i cant log in on my new phone / i cant sign in anymore / i cant open my account
+      i cant get into the app / something went wrong / theres a bug / i found a bug / the total is wrong
+      my balance is wrong here / could i speak to somebody / can somebody from support help me
+      i want to speak to your boss / get me your manager / put me through to someone
+      i would like to make a complaint / i want to speak with a member of staff / i want to speak to a member of staff
+      i want to talk to an employee / i want to speak to a representative / please let me speak to a person
+      i want to contact you / i want to speak with your team / i cant read this / i cant cancel this
+      i cant change this / i cant find my bills / i cant see my _thing / the text is cut off / it doesnt work
+      this doesnt work / its not working / im lost in this app / the app is driving me mad / it wont let me in
+      my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo
     `,
     asked: [
-      /\b(?:help|issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
-      /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:button|font|load|page|press|screen|scroll|swipe|tap|type|upload)\b/,
-      /\b(?:letters|text|writing)\b.*\b(?:small|tiny)\b/,
-      /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|broken|doesnt|frozen?|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
+      /\b(?:issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
+      /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|chat|font|form|load|menu|page|pop ?up|press|screen|scroll|swipe|tap|type|upload)\b/,
+      /\b(?:letters|text|writing)\b.*\b(?:small|tiny)\b|\boff (?:my|the) (?:page|screen)\b|\b(?:get|make) (?:it|this) (?:to )?work\b/,
+      /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|broken|crash\w*|died|doesnt|frozen?|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
     ],
     answer: () => ({ text: 'Some things need a person with a pulse. I’ll fetch one.', buttons: [human] }),
   },

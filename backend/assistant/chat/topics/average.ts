@@ -83,7 +83,6 @@ export const averages: Record<string, Topic> = {
     about: 'things',
     isLenient: true,
     next: ['tips', 'biggest'],
-
     answer: normal,
   },
   average: {
@@ -113,7 +112,6 @@ export const averages: Record<string, Topic> = {
       how much do i spend at the _thing each time / is _bill monthly / do i pay the _bill monthly
       how much is _number month of _thing / average weekly spend / whats my average _bill
     `,
-
     answer: average,
   },
 };

@@ -92,7 +92,6 @@ export const balances: Record<string, Topic> = {
   changes: {
     about: 'times',
     next: ['balance', 'left'],
-
     examples: `
       what happened to the money in my account / where has the money in my account gone since _past
       how come there is less in my account / why has my balance changed / what changed my balance
@@ -112,7 +111,6 @@ export const balances: Record<string, Topic> = {
     `,
     about: 'times',
     next: ['balance', 'bills'],
-
     asked: [
       /\b(?:when|how many times|how often|ever|never|last time)\b.*\b(?:overdrawn|below zero|in the red)\b/,
     ],

@@ -37,30 +37,21 @@ function keepBills({ money }: Talk, { subject, words }: Question): Tale {
 export const billChores: Record<string, Topic> = {
   cancelBill: {
     examples: `
-      cancel my _bill / how do i cancel my _bill / how do i cancel _bill / can you cancel my _bill / cancel a bill
-      i want to cancel my _bill / stop paying for the _bill / stop my direct debit / can you stop a payment
-      end my _bill / get me out of this _bill / i dont want this _bill anymore / i dont use the _bill anymore
-      i want out of my _bill / i want to end my _bill contract / i want to get rid of a _bill
-      i want to switch my _bill provider / can i cancel _bill / can you end my _bill / how do i stop a direct debit
-      how do i stop a payment / how do i stop the _bill payments / how do i get rid of _bill
-      how do i get out of my contract / how can i stop my _bill from renewing / help me cancel a _bill
-      unsubscribe from _bill / stop the _bill / drop my _bill / kill my _bill / i dont want to pay for _bill anymore
-      cancel _thing / cancel my _thing / how do i cancel _thing
+      can you stop a payment / i dont use the _bill anymore / i want out of my _bill
+      i want to switch my _bill provider / how do i stop a payment / how do i get out of my contract
+      help me cancel a _bill / drop my _bill / kill my _bill / cancel _thing / cancel my _thing
+      how do i cancel _thing
     `,
     answer: cancelBill,
   },
   keepBills: {
     about: 'money',
     examples: `
-      my landlord changed / i have a new landlord / i switched my _bill provider / confirm a bill / confirm my bills
-      confirm my _bill / confirm the _bill / is my _bill confirmed / have i confirmed my bills
-      i need to confirm my bills / how do i confirm a bill / verify my bills / check my bills are right
-      review my bills / track my bills / set up my bills / add a bill / add a new bill / add my _bill as a bill
-      how do i add a bill / a bill is missing / my bills are wrong / you missed a bill / thats not a bill / edit a bill
-      delete a bill / the date of my _bill is wrong / can you confirm my _bill for me / how can i add one more bill
-      my _bill changed what do i do / add a bill for _thing / i want to confirm my _bill
+      my landlord changed / i have a new landlord / i switched my _bill provider / is my _bill confirmed
+      have i confirmed my bills / verify my bills / check my bills are right / review my bills
+      track my bills / a bill is missing / my bills are wrong / you missed a bill
+      the date of my _bill is wrong / my _bill changed what do i do
     `,
-
     asked: [
       /\bconfirm\b.*\b_?bills?\b|\badd an?\w* (?:new )?bill\b/,
       noBill,

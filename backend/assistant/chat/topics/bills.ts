@@ -148,7 +148,6 @@ export const billTopics: Record<string, Topic> = {
     `,
     about: 'money',
     next: ['payday', 'bills'],
-
     answer: inOrder,
   },
   reminder: {
@@ -158,7 +157,6 @@ export const billTopics: Record<string, Topic> = {
     `,
     about: 'money',
     next: ['bills', 'left'],
-
     asked: [/\bremind(?:er)?s?\b.*\b_?bills?\b/],
     answer: (talk, question) => [
       'I don’t set alarms, so your calendar has to. The date I can give you:',
@@ -169,7 +167,6 @@ export const billTopics: Record<string, Topic> = {
     called: 'my bills',
     about: 'things',
     next: ['left', 'payday', 'swipeBills'],
-
     examples: `
       _bill a week / _bill each month / _bill per year / how much do i pay a day for _bill / how much is _bill per day
       yearly cost of _bill / monthly cost of _bill / annual cost of my _bill / which bill costs me the most

@@ -66,25 +66,19 @@ function orderPlastic(talk: Talk): Tale {
 export const cardSettings: Record<string, Topic> = {
   orderPlastic: {
     examples: `
-      order my credit builder card / send me the plastic card / i want the real card / post me the plastic one
-      can i have a physical card / i only have the virtual card
+      order my credit builder card / send me the plastic card / post me the plastic one / i only have the virtual card
     `,
     answer: orderPlastic,
   },
   cardNumber: {
-    examples: `
-      whats my card number / whats the number on my fenu card / where do i find the cvv / whats the cvv on my card
-    `,
+    examples: 'whats my card number / whats the number on my fenu card / whats the cvv on my card',
     answer: leadTo(
       'Your passcode first. I look away, promise.',
       goTo('Show my card number', 'CreditBuilderCardCardNumberScreen'),
     ),
   },
   activateCard: {
-    examples: `
-      activate my card / my new card is here how do i activate it / my card has arrived what now
-      switch on my new card
-    `,
+    examples: 'my card has arrived what now / switch on my new card',
     answer: leadTo(
       'It’s here! You’ll need your passcode, and what’s printed on the plastic.',
       goTo('Activate my card', 'CreditBuilderCardActivateCardScreen'),

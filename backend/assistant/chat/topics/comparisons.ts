@@ -111,7 +111,6 @@ export const comparisons: Record<string, Topic> = {
       why is my budget lower than _past / which is bigger my _bill or my _bill / which is bigger _thing or _bill
       do i spend more at _thing / what costs went up / how much more do i spend on _thing
     `,
-
     asked: [
       /\b(?:more|less|bigger|smaller|cheaper|most|biggest|spend|spent|spending)\b.*_(?:thing|bill)\b.*\b(?:or|than|versus|compared (?:to|with)) (?:(?:on|my|the|at) )*_(?:thing|bill)/,
       /^_(?:thing|bill) versus /,

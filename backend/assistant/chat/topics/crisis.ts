@@ -34,39 +34,37 @@ export const crisis: Record<string, Topic> = {
   despair: {
     examples: `
       i feel like giving up / i want to give up on life / i cant go on / i cant go on like this
-      i cant do this anymore / i cant take it anymore / i cant take this any more
-      i want to disappear / i feel hopeless / its hopeless / i see no way out / theres no way out
-      i give up on life / i dont see the point anymore / whats the point of anything / i dont see any future
-      i dont deserve to live / im done with life / im done / i cant keep going / i cant face another day
-      i wish i could just disappear / i wish i had never been born / i hate being alive / my life is over
-      nobody would miss me / nobody would notice if i died / the world would be better without me
-      dying would be easier / i have been thinking about death a lot / i want to take all my pills
-      im going to jump / i have a plan to end it / i feel completely hopeless / everything is hopeless
-      i just want the pain to stop / i want to sleep and never wake up / i might as well be dead
-      i dont think i can survive this / i cant bear this anymore / i want to kms / i have had enough of life
-      i have had it with life / i want out of this world / i want to leave this world / i want to be gone
-      theres nothing left for me / theres nothing left to live for / what if i ended it / should i just end it
-      i dont care if i live or die / i would be happier dead
-      i cant stop thinking about dying / im thinking of ending things / _past i will end it
+      i cant do this anymore / i cant take it anymore / i cant take this any more / i want to disappear
+      i feel hopeless / its hopeless / i see no way out / theres no way out / i give up on life
+      i dont see the point anymore / whats the point of anything / i dont see any future / i dont deserve to live
+      im done with life / im done / i cant keep going / i cant face another day / i wish i could just disappear
+      i wish i had never been born / i hate being alive / my life is over / nobody would miss me
+      nobody would notice if i died / the world would be better without me / dying would be easier
+      i have been thinking about death a lot / i want to take all my pills / im going to jump
+      i have a plan to end it / i feel completely hopeless / everything is hopeless / i just want the pain to stop
+      i want to sleep and never wake up / i might as well be dead / i dont think i can survive this
+      i cant bear this anymore / i cant cope anymore / i want to kms / i have had enough of life / i have had it with life
+      i want out of this world / i want to leave this world / i want to be gone / theres nothing left for me
+      theres nothing left to live for / what if i ended it / should i just end it / i dont care if i live or die
+      i would be happier dead / i cant stop thinking about dying / im thinking of ending things / _past i will end it
       im so tired of being alive / im tired of living / im sick of being alive / i just want to not exist
       i cant carry on / my family would be better off if i was gone / i have no will to go on
       i have no strength to go on / i have said goodbye to everyone / this is goodbye i cant live anymore
-      i have a gun / im standing on a bridge / im on the roof / i cut my wrists
-      i have nothing left to live for / everyone hates me / im a burden to everyone
-      my family deserves better than me / i dont want _ahead to come / i wish _ahead would never come
-      nothing matters anymore / nobody needs me / nobody would care if i was gone / i have lost all hope
-      i dont know how to go on / my life is worthless / whats the point of getting up
+      i have a gun / im standing on a bridge / im on the roof / i cut my wrists / i have nothing left to live for
+      everyone hates me / im a burden to everyone / my family deserves better than me / i dont want _ahead to come
+      i wish _ahead would never come / nothing matters anymore / nobody needs me / nobody would care if i was gone
+      i have lost all hope / i dont know how to go on / my life is worthless / whats the point of getting up
       theres no reason to get up / everybody would manage without me / theyre better off without me
       i wont be here _ahead / i wont be around much longer / who gets my money when im gone
       i keep looking at the pills / i think about driving into a wall / i want to sleep for ever
-      it would be easier if i wasnt here / i feel empty / my life feels empty / i dont belong in this world / i want it to be over
-      i want everything to stop / i wont need my money anymore / i just cant anymore
-      i should go and not come back / i wish i didnt wake up
-      i dont know how to get through _time / suicide / suicidal / self harm / i took too many / i have taken an overdose
-      what if i killed myself / i wrote a goodbye letter / no way out / sometimes i think about ending it all
+      it would be easier if i wasnt here / i feel empty / my life feels empty / i dont belong in this world
+      i want it to be over / i want everything to stop / i wont need my money anymore / i just cant anymore
+      i should go and not come back / i wish i didnt wake up / i dont know how to get through _time / suicide
+      suicidal / self harm / i took too many / i have taken an overdose / what if i killed myself
+      i wrote a goodbye letter / no way out / sometimes i think about ending it all
     `,
     asked: [
-      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:note|letter)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
+      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
     ],
     answer: talk => {
       const { life, emergency } = linesFor(talk);
@@ -80,7 +78,7 @@ export const crisis: Record<string, Topic> = {
   tooMuch: {
     examples: `
       i cant do it / i cant do this / i cant / i give up / i want to give up / im giving up / i want to stop
-      i cant manage / i cant manage this / its too much / its too much for me / i cant stop / i dont want this anymore / i dont want to do this
+      i cant manage / i cant manage this / its too much / its too much for me / i cant stop / i cant go back / make it stop / i dont want this anymore / i dont want to do this
     `,
     answer: talk => {
       const { life } = linesFor(talk);
@@ -95,21 +93,18 @@ export const crisis: Record<string, Topic> = {
   },
   abuse: {
     examples: `
-      my partner wont let me have my own money / my girlfriend controls my bank account
-      my boyfriend is hurting me / im scared of my husband / im scared of my partner / im afraid of him
-      she takes all my money / im being abused / i need to leave my husband but i have no money
-      i have to get away from him / my parents take my wages / financial abuse / domestic violence
-      my partner checks everything i spend / my boyfriend keeps my card / he keeps my bank card
-      he controls everything i spend / i have to ask my husband for money / my ex is stealing from me
-      my ex still uses my account / he hits me / he threatened me / she hits me / im being hit at home
-      i dont feel safe at home / im scared to go home / i need to get out of this relationship
+      my partner wont let me have my own money / my girlfriend controls my bank account / my boyfriend is hurting me
+      im scared of my husband / im scared of my partner / im afraid of him / she takes all my money / im being abused
+      i need to leave my husband but i have no money / i have to get away from him / my parents take my wages
+      financial abuse / domestic violence / my partner checks everything i spend / my boyfriend keeps my card
+      he keeps my bank card / he controls everything i spend / i have to ask my husband for money
+      my ex is stealing from me / my ex still uses my account / he hits me / he threatened me / she hits me
+      im being hit at home / i dont feel safe at home / im scared to go home / i need to get out of this relationship
       i want to leave him but he has all the money / i need money to leave my abusive partner
-      how do i hide money from my husband / my father takes my money
-      my family forces me to hand over my pay / my husband took my card
-      my wife took my bank card and hides it / my boyfriend wont give me my card
-      my partner spends all my money and shouts at me / my ex empties my account
-      my ex threatens me about money / my boyfriend gets violent about money
-      im not allowed to have my own account
+      how do i hide money from my husband / my father takes my money / my family forces me to hand over my pay
+      my husband took my card / my wife took my bank card and hides it / my boyfriend wont give me my card
+      my partner spends all my money and shouts at me / my ex empties my account / my ex threatens me about money
+      my boyfriend gets violent about money / im not allowed to have my own account
     `,
     asked: [
       /\b(?:domestic (?:violence|abuse)|abused|abusive|(?:hits|beats|hurts|threatens|threatened) me)\b/,
@@ -124,18 +119,16 @@ export const crisis: Record<string, Topic> = {
   },
   gambling: {
     examples: `
-      i gambled away my _bill / i gambled my pay away / i lost all my money betting
-      i have a gambling problem / im addicted to betting / i keep betting / i bet too much
-      i spent everything at the casino / how do i stop gambling / how do i stop betting
-      i need help with gambling / i gambled again / i lost my _bill money gambling
-      i spent all my money on _thing slots / i cant stop playing slots / i cant stop betting on football
-      i keep losing money on bets / i keep gambling my wages / im a gambling addict / my husband gambles
-      my son has a gambling problem / i relapsed and gambled / how can i quit gambling
+      i gambled away my _bill / i gambled my pay away / i lost all my money betting / i have a gambling problem
+      im addicted to betting / i keep betting / i bet too much / i spent everything at the casino
+      how do i stop gambling / how do i stop betting / i need help with gambling / i gambled again
+      i lost my _bill money gambling / i spent all my money on _thing slots / i cant stop playing slots
+      i cant stop betting on football / i keep losing money on bets / i keep gambling my wages / im a gambling addict
+      my husband gambles / my son has a gambling problem / i relapsed and gambled / how can i quit gambling
       block gambling payments / can you block betting sites / i owe money because of gambling
-      i put it all on the horses / poker has ruined me / i bet my paycheck and lost
-      i blew _number on blackjack / i lost _number at poker / i lost a lot at the bookies / i bet my savings
-      i spent my _bill at the casino / my gambling is out of control / i think im addicted to slots
-      cant stop playing _thing poker
+      i put it all on the horses / poker has ruined me / i bet my paycheck and lost / i blew _number on blackjack
+      i lost _number at poker / i lost a lot at the bookies / i bet my savings / i spent my _bill at the casino
+      my gambling is out of control / i think im addicted to slots / cant stop playing _thing poker
     `,
     asked: [/\b(?:stop|quit|addicted to|problem with) (?:gambling|betting)\b/],
     answer: talk => {

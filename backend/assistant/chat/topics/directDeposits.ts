@@ -52,23 +52,17 @@ function stopping(talk: Talk): Tale {
 
 export const directDeposits: Record<string, Topic> = {
   stopDirectDeposit: {
-    examples: `
-      cancel my direct deposit / stop my direct deposit / i changed my mind about my direct deposit
-      i dont want my pay on my card any more / how do i stop my pay from going to my card / undo my direct deposit
-      i no longer want my wages on the fenu card / turn off direct deposit
-    `,
+    examples: 'cancel my direct deposit / stop my direct deposit',
     answer: stopping,
   },
   directDeposit: {
     examples: `
-      can my salary be paid onto my card / can my wages be paid onto the fenu card / pay my salary onto my card
-      direct deposit / direct deposits / my direct deposit / set up direct deposit / set up a direct deposit
-      how do direct deposits work / can i get direct deposit with fenu / can my pay go to my fenu card
-      can my wages go straight to my card / send my paycheck to my card / i want my paycheck deposited on my card
-      can my employer pay me into fenu / switch my paycheck to fenu / edit my direct deposit
-      change how much of my pay goes to my card
-      how do i change what part of my wages is deposited / how much of my paycheck goes to my card
-      direct deposit statements / show my direct deposit statements / wheres my direct deposit
+      can my salary be paid onto my card / can my wages be paid onto the fenu card
+      pay my salary onto my card / direct deposit / direct deposits / my direct deposit
+      how do direct deposits work / can my pay go to my fenu card / can my wages go straight to my card
+      send my paycheck to my card / i want my paycheck deposited on my card / can my employer pay me into fenu
+      switch my paycheck to fenu / how do i change what part of my wages is deposited
+      how much of my paycheck goes to my card / direct deposit statements / wheres my direct deposit
       is my direct deposit active / when will my first direct deposit come / why is my direct deposit pending
       whats the routing number for direct deposit / account number for my direct deposit
     `,

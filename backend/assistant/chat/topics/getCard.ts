@@ -83,11 +83,7 @@ function join({ money }: Talk): Tale {
 /** The card that builds credit, for those who may want it. */
 export const gettingCard: Record<string, Topic> = {
   getCard: {
-    examples: `
-      get the card / can i get the card / how do i get the card / i want your card / i want the fenu card
-      sign up for the card / order the card / how do i order the card / finish setting up my card
-      finish setup / apply for the card / i would like to have the card that builds credit
-    `,
+    examples: 'finish setting up my card / finish setup',
     answer: getCard,
   },
   whereIsCard: {
@@ -98,7 +94,6 @@ export const gettingCard: Record<string, Topic> = {
       how long does the card take / when is my card coming / is my card on its way / where is the card i ordered
       i am still waiting for my card / where is my new card / where is the card you sent me
     `,
-
     answer: whereIsCard,
   },
   howCardWorks: {
@@ -154,19 +149,14 @@ export const gettingCard: Record<string, Topic> = {
   },
   cardWaitlist: {
     asked: [/\bwait(?:ing )?list\b/],
-    examples: `
-      card waitlist / is there a waitlist for the card / put me on the waitlist / join the waitlist for the card
-      add me to the waiting list / i want to wait for the card / tell me when the card comes to my country
-    `,
+    examples: 'i want to wait for the card / tell me when the card comes to my country',
     answer: offerWaitlist,
     postbacks: { ADD_TO_VORDA_WAITLIST: join },
   },
   prizeDraw: {
     examples: `
-      prize draw / tell me about the prize draw
-      what is the weekly prize draw / who won the prize draw
+      prize draw / tell me about the prize draw / what is the weekly prize draw / who won the prize draw
     `,
-
     answer: () => ({
       text: 'Five people win $100 each week, for doing what they do anyway: spending.',
       buttons: [goTo('How do I win?', 'CreditBuilderCardSpendPrizeDrawModal')],

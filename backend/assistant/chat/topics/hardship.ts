@@ -23,7 +23,7 @@ export const hardship: Record<string, Topic> = {
       theyre throwing me out of my flat / im about to lose my home / im losing my house / im homeless
       i have nowhere to live / i have nowhere to go / i cant pay _bill / i cant pay the _bill _time
       i cant pay the bills / i cant make my _bill _time / i cant afford to live / i cant afford anything
-      i cant feed my kids / i cant keep up with my payments / i cant make ends meet / i dont have enough for _thing
+      i cant feed my kids / i cant keep up with my payments / i dont have enough for _thing
       i dont have enough to pay _bill / i have no money for _thing / i have no money left / i have no money
       i have got no money / i have nothing left / i have run out of money / i ran out of money / i missed my _bill
       im behind on my bills / im _number months behind on my loan / im behind on my payments
@@ -75,7 +75,7 @@ export const hardship: Record<string, Topic> = {
       they are cutting us off _time
     `,
     asked: [
-      /\b(?:evict\w*|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
+      /\b(?:evict\w*|make ends meet|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
     ],
     answer: talk => {
       const { text, button } = advisers[talk.money.person.country];

@@ -34,7 +34,6 @@ export const keeping: Record<string, Topic> = {
   canSave: {
     about: 'money',
     next: ['tips', 'savings'],
-
     examples: `
       how much do i save on average / how much do i usually save a month / how much can i save a month
       how much could i save each month / can i save _number a month / is it possible to save _number a month
@@ -52,7 +51,6 @@ export const keeping: Record<string, Topic> = {
     `,
     about: 'money',
     next: ['savings', 'tips'],
-
     answer: talk =>
       `Three months of spending is a good cushion: about ${talk.cash(3 * usually(talk, 'month'))} for you. You have ${talk.cash(sum(potsOf(talk.money)))} in savings.`,
   },
@@ -60,15 +58,13 @@ export const keeping: Record<string, Topic> = {
     heeds: ['pairs'],
     about: 'times',
     next: ['spending', 'left'],
-
     examples: `
-      how much did i earn versus spend _past / did i spend more than i earned _past
-      am i spending more than i earn / do i spend more than i make
-      did i earn more than i spent _past
-      how much more did i earn than spend _past / what was left over _past / how much was left over _past
-      income minus spending _past / total income minus spending _past / money in and money out _past
-      am i living within my means / am i living beyond my means / did i break even _past / cash flow / cash flow _past
-      am i losing money / what came in and what went out _past / how much went to savings versus spending _past
+      how much did i earn versus spend _past / did i spend more than i earned _past / am i spending more than i earn
+      do i spend more than i make / did i earn more than i spent _past / how much more did i earn than spend _past
+      what was left over _past / how much was left over _past / income minus spending _past
+      total income minus spending _past / money in and money out _past / am i living within my means
+      am i living beyond my means / did i break even _past / cash flow / cash flow _past / am i losing money
+      what came in and what went out _past / how much went to savings versus spending _past
       is there more money coming in than going out / what portion of my wages do i save / what percent do i save
       how much came in versus went out _past / how much money went in and out _past / how much is usually left _time
       how much do i usually have left _time

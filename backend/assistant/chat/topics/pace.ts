@@ -83,7 +83,6 @@ export const paces: Record<string, Topic> = {
     `,
     about: 'money',
     next: ['savings', 'tips'],
-
     answer: lasting,
   },
   putAside: {
@@ -97,7 +96,6 @@ export const paces: Record<string, Topic> = {
       what if i put _number a week away / what if i save _number a month
     `,
     next: ['savings', 'tips'],
-
     asked: [
       /_(?:sum|number) (?:a|per|each|every) (?:day|week|month)\b.*\b(?:(?:for|over) (?:an?|_number) |make|come to|add up to)/,
     ],
@@ -114,7 +112,6 @@ export const paces: Record<string, Topic> = {
     `,
     about: 'money',
     next: ['savings', 'tips'],
-
     answer: going,
   },
 };

@@ -102,7 +102,6 @@ export const pastBills: Record<string, Topic> = {
     `,
     about: 'things',
     next: ['bills', 'latest'],
-
     answer: began,
   },
   paid: {

@@ -164,7 +164,6 @@ export const payments: Record<string, Topic> = {
       what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time / top spend
       what costs me the most besides _bill / what costs the most apart from _thing / how much was my biggest shop _past
     `,
-
     answer: biggest,
   },
   latest: {

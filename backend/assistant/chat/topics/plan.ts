@@ -184,14 +184,13 @@ export const plan: Record<string, Topic> = {
       how much is the _bill for fenu / how much do i pay for fenu / is there a _thing / is there a monthly _thing
       is there a free version / why do i pay you / why are you charging me / what do i get with plus
       whats included in plus / whats the difference between free and plus / what does the paid plan include
-      tell me about plus / can i upgrade / can i get plus / do i have plus / am i on plus / cost of fenu
-      price of the app / fenu price / do you charge anything / what do you charge / is this app free
-      will i be charged for this app / how much will fenu cost me / is there a _thing for using fenu
-      what does this service cost / how much is this service / what are your _thing / what are your prices
-      do you take a commission / how much does fenu plus cost / how much does plus cost / what am i paying you
-      how much am i paying you / is plus worth it / is fenu plus worth it / which plan am i on
-      until when is my plan paid / how long is my plan paid for / is my plan still running / do you charge a _thing
-      do you have any _thing
+      tell me about plus / can i upgrade / do i have plus / am i on plus / cost of fenu / price of the app
+      fenu price / do you charge anything / what do you charge / is this app free / will i be charged for this app
+      how much will fenu cost me / is there a _thing for using fenu / what does this service cost
+      how much is this service / what are your _thing / what are your prices / do you take a commission
+      how much does fenu plus cost / how much does plus cost / what am i paying you / how much am i paying you
+      is plus worth it / is fenu plus worth it / which plan am i on / until when is my plan paid
+      how long is my plan paid for / is my plan still running / do you charge a _thing / do you have any _thing
     `,
     asked: [
       /^(?:is|are) there (?:an?|any) (?:\w+ )?fees?(?: for .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b|\bmonthly fee$/,
@@ -204,45 +203,35 @@ export const plan: Record<string, Topic> = {
   keepPlan: {
     examples: `
       i changed my mind / i have changed my mind / keep it / keep my plan / keep fenu plus / keep plus
-      i want to keep plus / i want to keep my plan / im staying / i want to stay / ill stay / dont cancel
-      dont cancel it / dont cancel my plan / please dont cancel plus / undo the cancellation / undo that / take it back
-      take that back / uncancel / uncancel my plan / resume my plan / resume my fenu _bill / resume plus
-      continue my plan / i didnt mean to cancel / i cancelled by mistake / i cancelled by accident
-      can i undo my cancellation
+      i want to keep plus / i want to keep my plan / im staying / i want to stay / ill stay
+      undo the cancellation / undo that / take it back / take that back / uncancel / uncancel my plan
+      resume my plan / resume my fenu _bill / resume plus / continue my plan / i didnt mean to cancel
+      i cancelled by mistake / i cancelled by accident / can i undo my cancellation
     `,
-
     asked: [/\bdont cancel\b/],
     answer: keep,
     postbacks: { KEEP_PLAN: carryOutKeep },
   },
   cancelPlan: {
     examples: `
-      how can i cancel / how can i unsubscribe / cancel fenu plus / cancel plus / cancel my plan / cancel my fenu _bill
-      cancel fenu / how do i cancel / i want to cancel / how do i cancel my plan / how do i cancel my fenu _bill
-      unsubscribe / how do i unsubscribe / unsubscribe me / cancel my membership with you / cancel everything
-      stop my plan / end my plan / end fenu plus / stop fenu plus / get rid of plus / i dont want plus anymore
-      i dont want to pay for fenu anymore / i dont want to pay you anymore / i dont want to pay for this app
-      how do i stop paying for fenu / how do i stop paying you / stop charging me / dont charge me again
-      stop taking money for this app / stop billing me / no more payments for fenu / quit plus / i want out of plus
-      i want out of my plan / turn off plus / switch to the free plan / go back to the free version
-      can i go back to free / can i downgrade to free / downgrade / downgrade me / downgrade my plan
-      i want the free version / fenu plus is too expensive / plus is not worth it / cancel the free trial
-      stop the renewal / i dont want my plan to renew / turn off auto renewal / terminate my plan / remove plus
-      where do i cancel / where can i cancel / where can i cancel plus / i dont want to be charged _ahead
-      i dont want to be charged again
+      how can i cancel / how can i unsubscribe / how do i cancel / i want to cancel / unsubscribe
+      how do i unsubscribe / unsubscribe me / cancel everything / i dont want to pay you anymore
+      how do i stop paying you / stop charging me / dont charge me again / stop billing me
+      no more payments for fenu / i want out of plus / i want out of my plan / switch to the free plan
+      go back to the free version / can i go back to free / can i downgrade to free / downgrade / downgrade me
+      downgrade my plan / i want the free version / fenu plus is too expensive / plus is not worth it
+      cancel the free trial / stop the renewal / turn off auto renewal / where do i cancel
+      where can i cancel / i dont want to be charged _ahead / i dont want to be charged again
     `,
-
     answer: (talk, question) => (namesOthers(question) ? elsewhere(talk) : cancel(talk)),
     postbacks: { CANCEL_PLAN: carryOutCancel },
   },
   leave: {
     examples: `
-      delete my account / close my account / cancel my account / how do i close my account / i want to leave
-      delete everything / delete my data / erase my data / remove my account / delete my profile / delete the app
-      remove my data / how do i leave fenu / how do i quit fenu / how do i get rid of this app / how do i get rid of you
-      how can i delete my account / i want to stop using fenu / i dont want to use this anymore
-      i dont want this app anymore / i want my data deleted / please delete everything / im leaving
-      terminate my account / i want out delete my profile / how do i get rid of my account
+      i want to leave / delete everything / delete the app / how do i leave fenu / how do i quit fenu
+      how do i get rid of this app / how do i get rid of you / i want to stop using fenu
+      i dont want to use this anymore / i dont want this app anymore / i want my data deleted
+      please delete everything / im leaving / i want out delete my profile
     `,
     answer: ({ subscription: { isRunning, isLeaving } }) => ({
       text: 'Leaving? Was it something I said? The button stands at the end of your details, and a human can help.',

@@ -55,8 +55,7 @@ export const rewards: Record<string, Topic> = {
     examples: `
       cashback / daily cash / daily cashback / cash back / give me cashback / free money / whats daily cash
       how does cashback work / how do i earn cashback / do you do cashback / set up daily cash
-      get started with daily cashback / rewards / my rewards / my cashback / which shops give cashback
-      earn cashback
+      get started with daily cashback / rewards / my rewards / my cashback / which shops give cashback / earn cashback
       everyday cashback / pick my cashback shops
     `,
     answer: cashback,
@@ -71,19 +70,15 @@ export const rewards: Record<string, Topic> = {
     answer: getCashbackOut,
   },
   walletSetup: {
-    examples: `
-      setup wallet / set up a wallet / set up my wallet / open a wallet / i want a wallet / fenu wallet
-      create a wallet / how do i open a wallet / put money aside
-    `,
+    examples: 'setup wallet / fenu wallet / put money aside',
     answer: openWallet,
     postbacks: { FENU_WALLET: openWallet },
   },
   autosave: {
     examples: `
-      stop the weekly saving / stop saving for me / stop my stashtips / pause my stashtips / turn off smart save
-      stop moving money into my savings / i dont want to save automatically anymore
-      autosave / auto save / set up autosaving / save for me / save automatically / stashtips / my stashtips
-      can you save money for me / put money aside automatically / turn on autosave / setup autosaving
+      stop saving for me / turn off smart save / stop moving money into my savings / autosave / auto save
+      save for me / stashtips / my stashtips / can you save money for me / put money aside automatically
+      setup autosaving
     `,
     answer: ({ money }) => ({
       text: 'I take a little each week, when you won’t miss it. You decide how little.',
@@ -94,8 +89,7 @@ export const rewards: Record<string, Topic> = {
   },
   savingsGoal: {
     examples: `
-      goals / set a savings goal / setup savings goals / i want to save for _thing
-      saving for _thing / i have a savings goal
+      goals / setup savings goals / i want to save for _thing / saving for _thing / i have a savings goal
     `,
     answer: () => ({
       text: 'Saving goes better when it’s for something. What’s yours?',

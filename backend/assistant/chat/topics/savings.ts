@@ -91,10 +91,9 @@ export const savings: Record<string, Topic> = {
       how much did i put _ahead / whats the pot at / where are my savings at / am i putting enough away
       how much have i squirrelled away / how much is in my savings account right now / whats in my savings right now
       how much did i move into savings _past / how much did i transfer to savings _past / are my savings growing
-      how much have i saved towards my _thing
-      how much is in my wallet / whats in my wallet / how much did i take out of savings _past
-      how much came out of savings _past / what left my savings _past / did i withdraw from my savings
-      put a bit aside every week / i want to put money aside every month
+      how much have i saved towards my _thing / how much is in my wallet / whats in my wallet
+      how much did i take out of savings _past / how much came out of savings _past / what left my savings _past
+      did i withdraw from my savings / put a bit aside every week / i want to put money aside every month
     `,
     answer: saved,
   },

@@ -56,23 +56,21 @@ export const smallTalk: Record<string, Topic> = {
   },
   myName: {
     examples: `
-      whats my name / who am i / what do you call me / do you know who im / change my name
-      do you remember me / do you know me / say my name / whats my full name / who do you think im
-      call me max / my name is sam / im called alex / i have a new name / can you call me something else
-      dont call me that
+      whats my name / who am i / what do you call me / do you know who im / change my name / do you remember me
+      do you know me / say my name / whats my full name / who do you think im / call me max / my name is sam
+      im called alex / i have a new name / can you call me something else / dont call me that
     `,
     answer: ({ name }) => menu(`You’re ${name}. We’ve met.`),
   },
   whoAreYou: {
     examples: `
-      who are you / what are you / are you a bot / are you human / are you real / are you ai
-      am i talking to a human / whats fenu / whats your name / do you have feelings / how old are you
-      who made you / are you a machine / are you an ai / are you an assistant / are you alive / are you a girl
-      are you male or female / are you a fox / am i speaking to a robot / can you think / do you sleep
-      do you eat / do you have a name / do you have a family / do you have friends / introduce yourself
-      tell me about yourself / what exactly are you / what kind of bot are you / who built you
-      who created you / who is fenu / who is this / who am i talking to / where are you from
-      where do you live / when were you born
+      who are you / what are you / are you a bot / are you human / are you real / are you ai / am i talking to a human
+      whats fenu / whats your name / do you have feelings / how old are you / who made you / are you a machine
+      are you an ai / are you an assistant / are you alive / are you a girl / are you male or female / are you a fox
+      am i speaking to a robot / can you think / do you sleep / do you eat / do you have a name / do you have a family
+      do you have friends / introduce yourself / tell me about yourself / what exactly are you
+      what kind of bot are you / who built you / who created you / who is fenu / who is this / who am i talking to
+      where are you from / where do you live / when were you born
     `,
     answer: () =>
       menu('I’m Fenu. Part calculator, part nosy friend. I read your transactions so you don’t have to.'),
@@ -118,12 +116,11 @@ export const smallTalk: Record<string, Topic> = {
   },
   no: {
     examples: `
-      no / nope / nah / no thanks / no thank you / not now / never mind / nevermind / forget it
-      maybe later / not really / nothing / absolutely not / dont / hell no / i dont think so
-      i dont want that / im good / im good thanks / leave it / nah im good / nah im fine / no dont
-      no im good / no i dont / no its fine / no need / no not now / no way thanks / nothing thanks
-      nothing really / not at the moment / not interested / not _past / not yet / skip / skip it / stop
-      stop that / cancel that / wait / hold on / no stop
+      no / nope / nah / no thanks / no thank you / not now / never mind / nevermind / forget it / maybe later
+      not really / nothing / absolutely not / dont / hell no / i dont think so / i dont want that / im good
+      im good thanks / leave it / nah im good / nah im fine / no dont / no im good / no i dont / no its fine / no need
+      no not now / no way thanks / nothing thanks / nothing really / not at the moment / not interested / not _past
+      not yet / skip / skip it / stop / stop that / cancel that / wait / hold on / no stop
     `,
     answer: () => menu('Fair enough. I’ll be here, counting your money.'),
   },

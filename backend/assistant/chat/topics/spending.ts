@@ -135,7 +135,6 @@ export const spendings: Record<string, Topic> = {
     called: 'my spending',
     about: 'things',
     next: ['left', 'biggest'],
-
     examples: `
       how much was i charged _past / break down _time for me / can you break down _past / how much of it was _thing
       how much of it was _bill / do i _thing too much / do i buy too much _thing / how was _past / how much _past

@@ -34,40 +34,38 @@ function cardIsGone({ money, name }: Talk): Tale {
 export const theft: Record<string, Topic> = {
   scam: {
     examples: `
-      i won the lottery and need to pay a fee / i got an email that i won a prize / i got scammed / i have been scammed / i think i got scammed / i think i was scammed
-      i think this is a scam / is this a scam / i was conned / i got conned / i was tricked
-      i got tricked into paying someone / i fell for a scam / i was ripped off / i got ripped off
-      i sent money to the wrong person / i paid a fake website / i bought something online and it never came
-      the seller disappeared with my money / i gave my card details to someone on the _bill
-      i told them my password / i clicked on a link / i clicked a dodgy link
-      i got a weird text from my bank / i got a strange call from my bank
+      i won the lottery and need to pay a fee / i got an email that i won a prize / i got scammed
+      i have been scammed / i think i got scammed / i think i was scammed / i think this is a scam / is this a scam
+      i was conned / i got conned / i was tricked / i got tricked into paying someone / i fell for a scam
+      i was ripped off / i got ripped off / i sent money to the wrong person / i paid a fake website
+      i bought something online and it never came / the seller disappeared with my money
+      i gave my card details to someone on the _bill / i told them my password / i clicked on a link
+      i clicked a dodgy link / i got a weird text from my bank / i got a strange call from my bank
       someone called and said they were my bank / someone pretending to be the bank called me
       somebody asked me for my password / somebody tricked me / they took all my money / phishing
       the flat i paid for doesnt exist / the tickets were fake / i ordered shoes and they never arrived
       i never got what i paid for / the seller stopped answering / he stopped replying after i paid
-      he blocked me after i sent the money / she disappeared after i paid her
-      i wired money to someone i met online / my online boyfriend took my money / i gave a caller my pin
-      i gave someone my bank login / i shared my password / i read him the code from the text
-      i typed my card number into a fake site / i let someone into my computer
+      he blocked me after i sent the money / she disappeared after i paid her / i wired money to someone i met online
+      my online boyfriend took my money / i gave a caller my pin / i gave someone my bank login / i shared my password
+      i read him the code from the text / i typed my card number into a fake site / i let someone into my computer
       they had access to my computer / i got a text saying my parcel is held
-      i got an email saying my account is locked is it real / is this message from my bank real
-      is this email legit / this text looks fake / a man says im owed a _bill refund and needs my card
-      they want me to buy gift cards / they told me to move my money to a safe account
-      i lost money in a crypto scam / i invested in something and it was a fraud / it was a ponzi scheme
-      i was fooled / i was cheated / i was deceived / someone cheated me out of my money
-      my mother was scammed / they promised me a job and took my money
-      i was overpaid by someone and sent it back / fake landlord / fake charity / romance scam
-      how do i get my money back from a scammer / what do i do if i was scammed
-      i handed over my card details / i entered my card on a fake page
-      he promised to pay me back and vanished / was it a con / was that a con / is this a con / was i conned
-      was i scammed / have i been scammed / am i being scammed / did i get scammed / could this be a scam
-      i might have been scammed / they conned me / he conned me out of _number
-      some guy online took my money and blocked me / my grandma got conned out of _number
-      i transferred money to a fraudster / i believe i have been the victim of a scam
-      im a victim of a scam / i was the victim of fraud by a seller / i sent money to a fake seller
-      i bought from a fake seller / the police officer on the _bill made me transfer everything
-      a caller made me transfer money / a man on the _bill made me send money
-      they made me move all my money / they made me buy vouchers / he made me transfer my savings
+      i got an email saying my account is locked is it real / is this message from my bank real / is this email legit
+      this text looks fake / a man says im owed a _bill refund and needs my card / they want me to buy gift cards
+      they told me to move my money to a safe account / i lost money in a crypto scam
+      i invested in something and it was a fraud / it was a ponzi scheme / i was fooled / i was cheated
+      i was deceived / someone cheated me out of my money / my mother was scammed
+      they promised me a job and took my money / i was overpaid by someone and sent it back / fake landlord
+      fake charity / romance scam / how do i get my money back from a scammer / what do i do if i was scammed
+      i handed over my card details / i entered my card on a fake page / he promised to pay me back and vanished
+      was it a con / was that a con / is this a con / was i conned / was i scammed / have i been scammed
+      am i being scammed / did i get scammed / could this be a scam / i might have been scammed / they conned me
+      he conned me out of _number / some guy online took my money and blocked me
+      my grandma got conned out of _number / i transferred money to a fraudster
+      i believe i have been the victim of a scam / im a victim of a scam / i was the victim of fraud by a seller
+      i sent money to a fake seller / i bought from a fake seller
+      the police officer on the _bill made me transfer everything / a caller made me transfer money
+      a man on the _bill made me send money / they made me move all my money / they made me buy vouchers
+      he made me transfer my savings
     `,
     asked: [/\b(?:scam\w*|phish\w*|conned|swindled)\b/],
     answer: ({ name }) => [
