@@ -163,10 +163,9 @@ export const plans: Record<string, Topic> = {
       what would be left if i paid all my bills _past / my wages after _bill / am i going to run out of money _ahead
       will i run out _ahead / how much of my wages is gone already / is there enough in my account for the _bill
     `,
-
     asked: [
       /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
-      /\b(?:can|could|may) i (?:\w+ )?spend\b(?!.*(?:_(?:bill|number|sum|thing)|\b(?:card|less|more)\b))/,
+      /\b(?:(?:can|could|may) i|i can) (?:\w+ )?spend\b(?!.*(?:_(?:bill|number|sum|thing)|\b(?:card|less|more)\b))/,
     ],
     answer: left,
   },
@@ -205,7 +204,6 @@ export const plans: Record<string, Topic> = {
       if i buy _thing for _number can i still pay _bill / what happens to my budget if i spend _number
       if i take out _number do i go overdrawn / if i spend _sum am i overdrawn
     `,
-
     asked: [/\b(?:when|how long|how many (?:day|week|month|payday)s?)\b.*\bafford\b/],
     answer: (talk, question) =>
       question.price ? left(talk, { ...question, subject: undefined }) : howMuchIsIt(talk),

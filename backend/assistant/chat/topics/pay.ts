@@ -131,7 +131,6 @@ export const pay: Record<string, Topic> = {
     `,
     about: 'money',
     next: ['payday', 'bills'],
-
     answer: payCompared,
   },
   changePay: {
@@ -194,7 +193,6 @@ export const pay: Record<string, Topic> = {
       has my wage been paid into my account / whens the next time _payer pays / has _payer paid me _past
       did _payer pay me / how much have i got coming in _ahead / any money coming in soon / am i paid _time
     `,
-
     answer: (talk, { past, ahead, subject, words }) => {
       const payer = subject?.isPayer ? subject : undefined;
       if (ahead && /\bhow many (?:more )?(?:pay|wage|salar|che)/.test(words))
@@ -213,7 +211,8 @@ export const pay: Record<string, Topic> = {
     examples: `
       am i earning less than before / am i earning more than _past / do i earn less than _past
       how much do i usually get paid / whats my usual pay / what money did i get _past / what was the money i got _past
-      did anyone send me money _past / who sent me money / who did i get money from _past / is my pay going up
+      did anyone send me money _past / who sent me money / who did i get money from _past
+      how much am i paid by _payer / is my pay going up
       how much more did i earn _past than _past / was there any money in _past / any income _past / did my wages go up
       has my income gone up / did my income go down / am i earning more / how much did i earn _past
       how much money did i make _time / how much have i made _time / how much do i earn / how much do i make
@@ -243,8 +242,7 @@ export const pay: Record<string, Topic> = {
       how much do i earn _time compared to _past / how much do i make a month on average
       if i got paid weekly how much would it be / average pay _past / whats my average pay
     `,
-
-    asked: [/^who (?:paid|pays|has paid) me\b.*_(?:past|time)|_(?:bill|thing) (?:pays?|paid|sent) me\b/],
+    asked: [/^who (?:paid|pays|has paid) me\b.*_(?:past|time)/],
     answer: income,
   },
 };
