@@ -155,13 +155,14 @@ export const balances: Record<string, Topic> = {
       do i have more than _number left in my account / is there anything left on my account
       what will my balance be after _bill / how much is left from my balance after the _bill
       lowest my account has been _past / whats the least i have had in my account _past / am i broke yet
-      how much is left on there / did i ever have more than _number / have i ever had _sum / how low did i go _past
+      how much is left on there / did i ever have more than _number / did i _past have _sum / have i ever had _sum
+      how low did i go _past
       the most money i have ever had / what was the most i ever had / can you show me how much i got
       total in all my accounts _past
       when was my balance biggest / on which day did i have the most money
     `,
     asked: [
-      /^(?!.*\b(?:why|how come|how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|card|wallet|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our)|was my account|most i|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
+      /^(?!.*\b(?:why|how come|how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|card|wallet|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:my|the|our|savings)|was my account|most i|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,
     ],
     answer: (talk, question) => {
       const { past, other, ahead, rank, words } = question;

@@ -48,7 +48,8 @@ export const lookingBack: Record<string, Topic> = {
   rewind: {
     about: 'money',
     examples: `
-      rewind / budget rewind / show me my budget rewind / budget roundup / look back on my budget
+      was i over budget _past / how much over budget was i _past / rewind / budget rewind
+      show me my budget rewind / budget roundup / look back on my budget
       how did my last budget go / rewind my budget / the story of my last budget
     `,
     answer: rewind,
