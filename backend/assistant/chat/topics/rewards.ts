@@ -33,7 +33,7 @@ export function getCashbackOut({ money, cash }: Talk): Tale {
   return {
     text: `It’s in your wallet with the rest: ${cash(money.wallet.cents)} in all. Say how much you want back.`,
     buttons: [goTo('My wallet', 'SaveScreen')],
-    quick_replies: [ask('Withdraw $5')],
+    quick_replies: [ask(`Withdraw ${cash(500)}`)],
   };
 }
 
