@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { sendMessage } from '@/features/assistant/chat/state/actions';
 import { sliderStyles } from '@/ui/choices/Slider';
@@ -32,18 +32,18 @@ it('draws what the assistant has to show', async () => {
   }
 });
 
-it('asks for goals again when the answer was lost, and never once it has arrived', async () => {
+it('asks for goals again that never left the phone, and never once it has arrived', async () => {
   const app = await open();
   await say(app, 'my goals');
   const chip = 'That’s me';
   expect(isDisabled(chip)).toBe(true);
   await app.press('Get a cash advance');
-  app.device.connection.isConnected = false;
+  act(() => app.device.goOffline());
   fireEvent.press(button(chip));
-  await app.wait(40_000);
+  await app.wait(5000);
   expect(isDisabled(chip)).toBe(false);
 
-  app.device.connection.isConnected = true;
+  act(() => app.device.goOnline());
   fireEvent.press(button(chip));
   await app.wait(5000);
   const postbacks = sent(app, 'api/v1/chat').map(({ postback_payload }) => postback_payload);
