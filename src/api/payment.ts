@@ -135,8 +135,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     const purpose = kind.purpose?.(params);
     const isTried =
       former !== undefined && former.purpose === purpose && Date.now() - former.since < LONGEST_MEMORY;
-    const { key, noted: notedThen } = isTried ? former : { key: randomness.uuid() };
-    const since = Date.now();
+    const { since, key, noted: notedThen } = isTried ? former : { since: Date.now(), key: randomness.uuid() };
     const asked = { since, key, purpose, noted: notedThen, isRepeated: isTried, details };
     note(visit, { ...asked, isUnsent: true });
 
@@ -176,11 +175,12 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     async resume(): Promise<{ outcome: Outcome; details: any } | undefined> {
       const former = left();
       if (!former || former.isGivenUp) return undefined;
-      if (!former.isUnsent) return { outcome: await once(() => settle(former)), details: former.details };
-      // The app was closed too soon: nothing has moved but what may have been tried before.
-      if (former.isRepeated) end(currentVisit(), former);
-      else note(currentVisit());
-      return undefined;
+      // The app was closed before anything was sent.
+      if (former.isUnsent && !former.isRepeated) {
+        note(currentVisit());
+        return undefined;
+      }
+      return { outcome: await once(() => settle(former)), details: former.details };
     },
   };
 }
