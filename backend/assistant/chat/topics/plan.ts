@@ -193,7 +193,7 @@ export const plan: Record<string, Topic> = {
       how long is my plan paid for / is my plan still running / do you charge a _thing / do you have any _thing
     `,
     asked: [
-      /^(?:is|are) there (?:an?|any) (?:\w+ )?fees?(?: for .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b|\bmonthly fee$/,
+      /^(?:is|are) there (?:an?|any) (?:\w+ )?(?:charges?|fees?)(?: (?:for|to) .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b|\bmonthly fee$/,
       /^(?=.*\b(?:advances?|borrow\w*|express|instant\w*|lend\w*)\b).*\b(?:charge[ds]?|costs?(?! of (?:my|the))|expensive|fees?|free|interest|pay (?:anything|extra|for|more)|price)\b/,
       /^(?=.*\b(?:card|payment)\b)(?=.*\b(?:fenu(?! card)|my (?:plan|subscription)|plus)\b).*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/,
     ],

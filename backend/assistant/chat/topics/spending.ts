@@ -183,7 +183,8 @@ export const spendings: Record<string, Topic> = {
       sum of my _thing / costs _past / my costs / _thing costs / _thing costs _time / _thing spend / _thing spend _past
       cost _time / money gone _time / how much have i withdrawn _time / how much cash did i withdraw
       cash withdrawals _past / how much _thing did i pay / how much have _thing cost me / did i pay any _thing
-      was there a _thing _past / was i charged any _thing / have i spent money _past / did i spend money on _thing _past
+      was there a _thing _past / why was i charged a _thing / was i charged any _thing / have i spent money _past
+      did i spend money on _thing _past
       what was my spending _past / what was my spending like _time / hows my spending / hows my spending _time
       hows my spending looking / _past _thing / my _thing _past / my _thing
       i spend a fortune on _thing how much is it / i feel like i spend loads on _thing
