@@ -6,10 +6,10 @@ const deeds = {
     /^(?:cash out|empty|withdraw|(?:get|move|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|top ?up)\b/,
   end: /^(?:cancel|close|delete|disconnect|end|erase|get (?:me )?out|get rid|hide|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
-  pay: /^(?:clear|pay|repay|settle)\b/,
+  pay: /^(?:clear|make a payment|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
-  find: /^(?:check|find|open|see|show|view|wheres the page)\b/,
+  find: /^(?:check|find|go to|open|see|show|take me to|view|wheres the page)\b/,
   begin:
     /^(?:activate|add(?! up)|apply|begin|choose|connect|create|enter|get|have|invite|link|make|open|order|refer|reorder|request|save|set|sign up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
   change:
@@ -35,21 +35,26 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bactivate\b.*\b(?:card|it)\b/, 'activateCard'],
   [/\bbank (?!card).*\bcard\b/, { linkBankToCard: 'begin' }],
   [/\bpin\b/, { changePin: 'replace change', setPin: 'begin' }],
-  [/\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\bcvv\b/, { cardNumber: 'find' }],
+  [
+    /\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\bcvv\b|\blong number\b/,
+    { cardNumber: 'find' },
+  ],
   [
     /\bdirect deposit\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\bcard\b/,
     { stopDirectDeposit: 'end', directDeposit: 'fill find begin change' },
   ],
   [/\bauto ?pay\w*|(?<!bank |credit card )\bstatement\b/, 'payStatement'],
-  [/\b(?:apple|google) (?:pay|wallet)\b/, 'manageCard'],
+  [/\b(?:apple|google) (?:pay|wallet)\b|\bcard (?:in|on|to) my phone\b/, 'manageCard'],
+  [/\brepay\w*\b/, 'repayment'],
   [
     /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b/,
-    { paymentMethods: 'replace begin change' },
+    { paymentMethods: 'end replace begin change' },
   ],
   [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
   [/\bbill(?:ing)? (?:date|day|me)\b|\brenewal\b/, { billingDay: 'change' }],
+  [/\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { leave: 'end' }],
   [
-    /\b(?:address|birthday|date of birth|dark|e ?mail|language|log(?:in| me)|messages?|notifications?|reminders?|password|phone number|(?:last |sur)name)\b/,
+    /\b(?:address|birthday|date of birth|dark|e ?mail|language|log(?:in| me)|messages?|notifications?|reminders?|password|phone number|profile|settings|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
@@ -58,7 +63,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/\b(?:invit\w+|refer)\b/, 'invite'],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$/, 'creditScore'],
-  [/\bgoal\b|\bsavings (?:goals|target)\b/, 'savingsGoal'],
+  [/\bgoals?\b|\bsavings target\b/, { savingsGoal: 'takeOut fill end replace begin change' }],
   [/\bwallet\b/, { transfers: 'takeOut fill change', human: 'end', walletSetup: 'begin' }],
   [/\baside\b/, 'transfers'],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find' }],
@@ -68,10 +73,9 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     { keepBills: 'fill begin change', cancelBill: 'end', bills: 'find' },
   ],
   [/\b(?:bigger|higher|increase|limit|more|raise)\b.*\badvance\b|\badvance\b.*\blimit\b/, 'advance'],
-  [/\badvance\b/, { repayment: 'end pay change', advance: 'replace find begin' }],
-  [/\brepayment\b/, 'repayment'],
+  [/\b(?:advance|borrow)\b/, { repayment: 'end pay change', advance: 'replace find begin' }],
   [/\btop ?up\b/, 'addCash'],
-  [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b/, 'cardLimit'],
+  [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit limit\b|\bsecurity deposit\b/, 'cardLimit'],
   [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|limit)\b/, 'budget'],
   [
     /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b/,
@@ -84,11 +88,10 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
       manageCard: 'change',
     },
   ],
-  [/\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { leave: 'end' }],
   [/\b(?:balance|transactions)\b/, { connect: 'change' }],
   [/\baccount\b|\bbank\b/, { connect: 'end replace begin change' }],
   [
-    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|your) (?:membership|plan)\b/,
+    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|which|your) (?:membership|plans?)\b/,
     { cancelPlan: 'end', plan: 'replace begin change' },
   ],
   [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],

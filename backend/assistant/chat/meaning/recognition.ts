@@ -156,7 +156,9 @@ function guess(gist: string, question: Question): Understood {
     .filter(word => !(subject && isThing(word)) && word !== narrower && !missing?.includes(word));
   // "How much did I pay the vet?"
   const isName = (word: string) =>
-    language.isNamed(word, question.gist) && (about === 'things' || !language.isWord(stem(word)));
+    !language.isOurs(word) &&
+    language.isNamed(word, question.gist) &&
+    (about === 'things' || !language.isWord(stem(word)));
   const name = about && !isLenient && !subject && !unknown && strange.find(isName);
   if (name) return { topic: 'spending', question: { ...question, unknown: name } };
 
@@ -197,5 +199,9 @@ export function recognise(text: string, talk: Talk): Understood {
   const settled = exact ? { topic: exact } : settle(gist, question, talk);
   if (settled) return { ...settled, topic: byPayee(settled.topic, question), question };
   const found = guess(gist, question);
-  return found.topic === 'offTopic' ? { ...found, topic: placeOf(question) ?? found.topic } : found;
+  // "Which plan do I have?" may be found there, but no sum: "how much have I paid Fenu?"
+  const isLost =
+    found.topic === 'offTopic' || (found.doubts?.strange.some(language.isOurs) && !/\bhow m/.test(gist));
+  const place = isLost && placeOf(question);
+  return place ? { topic: place, question } : found;
 }

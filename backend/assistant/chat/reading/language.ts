@@ -68,6 +68,7 @@ export function learn(examples: Example[], words: string[] = []) {
   const isWord = (typed: string) => examplesWith.has(typed) || common.has(typed);
   const isCommon = (word: string) =>
     word.length < 3 ||
+    ours.has(word) ||
     narrowing.has(word) ||
     harmless.has(word) ||
     /[\d_]/.test(word) ||
@@ -80,6 +81,8 @@ export function learn(examples: Example[], words: string[] = []) {
       examples.map(({ text }) => text),
       words,
     ),
+
+    isOurs: (word: string) => ours.has(word),
 
     /** None of the usual words about money: where a thing is named, it may be another one. */
     isName: (word: string) => !isCommon(word),

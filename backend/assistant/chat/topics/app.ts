@@ -197,6 +197,7 @@ export const app: Record<string, Topic> = {
       my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo
     `,
     asked: [
+      /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,
       /\b(?:issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
       /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|chat|font|form|load|menu|page|pop ?up|press|screen|scroll|swipe|tap|type|upload)\b/,
       /\b(?:letters|text|writing)\b.*\b(?:small|tiny)\b|\boff (?:my|the) (?:page|screen)\b|\b(?:get|make) (?:it|this) (?:to )?work\b/,

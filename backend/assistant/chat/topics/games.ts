@@ -185,6 +185,7 @@ export const games: Record<string, Topic> = {
     postbacks: { QUIZ: (talk, { step, mood }) => quiz(talk, Number(step), mood), QUIZ_SKIP: skipQuiz },
   },
   rating: {
+    asked: [/\bfeedback\b/],
     examples: `
       rate / rate you / rate this / rate this answer / rate the app / rate fenu / i want to rate you
       let me rate you / give feedback / feedback / i have feedback / leave a review
