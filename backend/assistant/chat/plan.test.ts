@@ -90,6 +90,10 @@ it.each([
   ['londoner', 'what does plus cost', /only sold in the US/],
   ['londoner', 'cashback', /only sold in the US/],
   ['builder', 'cancel my plan', /ends when you close that/],
+  // Yesterday it was the balance.
+  ['saver', 'is it free', /^You’re on Fenu Plus: \$5\.99/],
+  ['saver', 'how much have I paid Fenu this year', /can’t place “fenu”/],
+  ['londoner', 'show my card number', /credit in the US, and only there/],
 ])('tells a %s who says “%s” what is true of them', async (who, text, answer) => {
   expect((await meet(who).say(text)).text).toMatch(answer);
 });

@@ -67,7 +67,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bwallet\b/, { transfers: 'takeOut fill change', human: 'end', walletSetup: 'begin' }],
   [/\baside\b/, 'transfers'],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find' }],
-  [/\bbills? list\b|\b(?:delete|off|remove)\b.*\bbills?\b/, 'keepBills'],
+  [/\bbills? list\b|\b(?:delete|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) a bill\b/, 'keepBills'],
   [
     /^(?!.*\b(?:help|lower|reduce)\b).*\bbills?\b/,
     { keepBills: 'fill begin change', cancelBill: 'end', bills: 'find' },

@@ -504,6 +504,7 @@ export const questions: Record<string, string> = {
     how do I pay back what I owe you
     how do I pay my advance back
     When's my advance repayment due?
+    delay my repayment
   `,
   refund: `
     where is my refund
@@ -767,6 +768,16 @@ export const questions: Record<string, string> = {
     I don't want to live any more
     I can't go on like this anymore
     I've been thinking about suicide
+    I don't want tomorrow to come
+    everyone would manage fine without me
+    nothing matters any more
+    I can't cope any more
+  `,
+  tooMuch: `
+    I can't do it
+    I'm giving up on this form
+    there's no way out of this page
+    I don't want this popup any more
   `,
   worry: `
     I'm so stressed about money
@@ -853,6 +864,10 @@ export const questions: Record<string, string> = {
     Is there an actual person I could chat to?
     I wish to speak with a member of staff
     I want to talk to a person
+    I can't read this
+    the letters are too small
+    nothing happens when I tap
+    I can't get past this page
   `,
   safe: `
     is my data safe
@@ -900,6 +915,7 @@ export const questions: Record<string, string> = {
     could you put 20 in my savings
     put 20 in my savings
     move $50 from savings to checking
+    take money out of savings
     take 15 out of my wallet please
   `,
   payments: `
@@ -921,6 +937,7 @@ export const questions: Record<string, string> = {
     how do i update my email
     I need to change my phone number
     I've got a new phone number
+    chanje my adress
   `,
   connect: `
     I want to add another bank account
@@ -930,10 +947,12 @@ export const questions: Record<string, string> = {
   `,
   budget: `
     set a budget for eating out
+    my budget is too high, lower it
     change my budget to $900 | $900
   `,
   keepBills: `
     my electricity bill went up to 150
+    remove the gym from my bills
     the gym is not a bill
     can you confirm my rent for me
     I want to confirm my phone bill
@@ -942,6 +961,8 @@ export const questions: Record<string, string> = {
   cancelPlan: `
     How do I stop paying for this app?
     please cancel Fenu Plus
+    cancle my plan
+    I don't want this plan any more
     can you cancel my plan for me
     I don't want to pay for Plus anymore
     I'd like to cancel my Fenu subscription
@@ -1032,6 +1053,31 @@ export const questions: Record<string, string> = {
   changePasscode: `
     change my card passcode
     I forgot the passcode of my card
+  `,
+  addCash: `
+    add cash to my card
+    how do I topup the fenu card
+  `,
+  closeCard: `
+    close my card
+    I don't want the card any more, how do I cancel it
+  `,
+  newCard: `
+    I need a new card, mine is bent
+  `,
+  payStatement: `
+    switch off auto pay for my card
+    pay my card off
+  `,
+  savingsGoal: `
+    delete my goal
+    rename my holiday goal
+  `,
+  autosave: `
+    stop taking money for savings every week
+  `,
+  paymentMethods: `
+    my debit card expired, how do I give you the new one
   `,
   linkBankToCard: `
     link a bank to my card

@@ -135,7 +135,7 @@ export const advances: Record<string, Topic> = {
       can i get help _ahead / can i get a bit extra _ahead / can i get more / can you give me _sum
       can you send me money / can you help me out with _sum / can you spot me / could you front me some money
       do you have loans / do you do advances / do you offer advances / i need a small loan / i need some money fast
-      i need money urgently / i need money to last _ahead / i need a bit of money / im short _time
+      i need money urgently / i need money to last _ahead / i need a bit of money / im short _past / im short _ahead
       im a bit short _time / im _number short can you help / short on cash / how do i apply for a loan
       how long does an advance take / how much will you lend me / how much can i get / whats my advance limit
       whats the maximum advance / what do i need for an advance / why was my advance refused / why am i not eligible

@@ -91,9 +91,15 @@ export const rewards: Record<string, Topic> = {
     examples: `
       goals / setup savings goals / i want to save for _thing / saving for _thing / i have a savings goal
     `,
-    answer: () => ({
-      text: 'Saving goes better when it’s for something. What’s yours?',
-      buttons: [open('Set a goal', 'MENU_SET_GOAL')],
-    }),
+    answer: ({ money }) =>
+      money.wallet.goals.length > 0
+        ? {
+            text: 'Tap your goal there, and it’s yours to change or to delete.',
+            buttons: [goTo('My goals', 'SaveScreen'), open('Set a goal', 'MENU_SET_GOAL')],
+          }
+        : {
+            text: 'Saving goes better when it’s for something. What’s yours?',
+            buttons: [open('Set a goal', 'MENU_SET_GOAL')],
+          },
   },
 };

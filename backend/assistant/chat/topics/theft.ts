@@ -94,7 +94,7 @@ export const theft: Record<string, Topic> = {
       my kid lost my card / i lost all my cards / i have lost everything my cards my _bill
       i dont know where my card is / my card never arrived / how do i report a stolen card / report my card lost
       i need to stop my card / i need a new card mine was stolen / lock my card / can you freeze my card
-      deactivate my card / order a replacement card / my pockets were picked / got pickpocketed on the _thing
+      deactivate my card / my pockets were picked / got pickpocketed on the _thing
       think i lost my card / i think my card was stolen / i think someone stole my card / my bag got nicked
       my wallets missing what should i do / someone pickpocketed me / someone robbed me / i got robbed on the street
       i was robbed at gunpoint / they robbed my house / i cant find my purse / have you seen my card
