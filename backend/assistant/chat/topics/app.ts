@@ -55,17 +55,16 @@ export const app: Record<string, Topic> = {
   },
   safe: {
     examples: `
-      is it safe / is this safe / are you safe / is this secure / how secure is this / can i trust you
-      can i trust this app / do you sell my data / what do you do with my data / can you take my money
-      can you move my money / privacy / security / is this app legit / is it safe to link my bank / are you a bank
-      is fenu safe / is it safe to give you my bank login / how safe is my money / how do you protect my data
-      how do you use my data / what happens to my data / do you share my data / do you keep my password
-      do you have access to my money / can you spend my money / can you see my transactions / can you access my bank
-      can anyone see my transactions / can hackers get in / can i trust fenu / are you trustworthy / are you regulated
-      is my information private / whos behind this app / can you move money out of my account
-      can you spend from my account / are my details secure with you / can hackers get my bank info from here
-      are you going to steal my money / will you steal my money / is this a scam app / could you steal my details
-      is the money on my card mine / is my money still mine
+      is this safe / are you safe / is this secure / how secure is this / can i trust you / can i trust this app
+      do you sell my data / what do you do with my data / can you take my money / can you move my money / privacy
+      security / is this app legit / is it safe to link my bank / are you a bank / is fenu safe
+      is it safe to give you my bank login / how safe is my money / how do you protect my data
+      what happens to my data / do you share my data / do you keep my password / do you have access to my money
+      can you see my transactions / can you access my bank / can anyone see my transactions / can hackers get in
+      can i trust fenu / are you trustworthy / are you regulated / is my information private / whos behind this app
+      can you move money out of my account / can you spend from my account / are my details secure with you
+      can hackers get my bank info from here / are you going to steal my money / will you steal my money
+      is this a scam app / could you steal my details / is the money on my card mine / is my money still mine
     `,
     answer: ({ money }) => ({
       text: 'I read your transactions, and take money only for what you’ve set up with me: savings, a plan, an advance. You can disconnect your bank whenever you like.',
@@ -98,15 +97,14 @@ export const app: Record<string, Topic> = {
   },
   payments: {
     examples: `
-      can you pay my bills for me / can you pay this for me / can you send money / can you send money to my mum
-      can you send my _bill the _bill / can you make a transfer / can you move money to my savings
-      can you transfer _number to my sister / could you transfer money for me / pay my bill / pay my _bill please
-      pay the _bill / pay my credit card / pay my mum back / send _number to my brother / send money
-      send money abroad / transfer money / move money / i want to send money / i want to make a payment
-      i want to pay my _bill now / how do i transfer money / how do i send money / how do i pay a friend / wire money
-      send _sum to my friend / send _number to my landlord / pay _number to my sister / could you send _number to him
-      send her _sum / transfer money to savings / pay my _bill for me / send _sum to sam / make a payment
-      make a transfer / how do i move money to my savings
+      can you pay this for me / can you send my _bill the _bill / can you make a transfer
+      can you move money to my savings / can you transfer _number to my sister / could you transfer money for me
+      pay my bill / pay my _bill please / pay the _bill / pay my credit card / pay my mum back
+      send _number to my brother / send money / send money abroad / transfer money / move money / i want to send money
+      i want to make a payment / i want to pay my _bill now / how do i transfer money / how do i send money
+      how do i pay a friend / wire money / send _number to my landlord / pay _number to my sister
+      could you send _number to him / send her _sum / transfer money to savings / pay my _bill for me
+      send _sum to sam / make a payment / make a transfer / how do i move money to my savings
     `,
     answer: () => onlyLooking,
   },
@@ -115,12 +113,10 @@ export const app: Record<string, Topic> = {
       /\bnew (?:address|email|last name|name|phone number|number)\b|\b(?:address|email|\w*name|number) (?:has )?changed\b/,
     ],
     examples: `
-      settings / my profile / my details / open settings / i have moved house / i have a new address
-      i have a new number / change my passcode / notifications / how do i log out / log out / sign out
-      i changed my name / change my main account / change my details / edit my profile / how do i sign out
-      i forgot my password / i have a new email / i moved / i got married and changed my name / set a passcode
-      where are my settings / wheres my profile / too many notifications / dark mode / i changed my email
-      i changed my number / i have moved
+      settings / my profile / my details / open settings / i have moved house / change my passcode / notifications
+      how do i log out / log out / sign out / i changed my name / change my main account / how do i sign out
+      i forgot my password / i moved / i got married and changed my name / set a passcode / where are my settings
+      wheres my profile / too many notifications / dark mode / i changed my email / i changed my number / i have moved
     `,
     answer: () => ({
       text: 'That’s all in your profile. I’m not allowed to rearrange you myself.',
@@ -130,10 +126,9 @@ export const app: Record<string, Topic> = {
   budget: {
     called: 'my budget',
     examples: `
-      budget / my budget / whats my budget / help me with my budget / how do i budget / give me a budget
-      plan my budget / start budgeting / budget for _thing / budget _time
-      how much is left of my _thing budget / what should my budget be / how much should i budget for _thing
-      limit my spending on _thing / my budget should be _sum
+      budget / my budget / whats my budget / how do i budget / give me a budget / plan my budget / start budgeting
+      budget for _thing / budget _time / how much is left of my _thing budget / what should my budget be
+      how much should i budget for _thing / limit my spending on _thing / my budget should be _sum
     `,
     answer: () => ({
       text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
@@ -175,26 +170,24 @@ export const app: Record<string, Topic> = {
   human: {
     examples: `
       wrong balance shown / you show the wrong balance / can you call me / call me please / can i phone somebody
-      talk to someone / can i call you / let me speak to your manager / customer service / customer support
-      contact support / support / agent / human / _bill number / whats your _bill number / how do i contact you
-      how do i contact support / i want to complain / complaint / something is wrong with the app
-      the app isnt working / the app keeps crashing / this is wrong / theres a mistake / that number is wrong
-      your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
-      can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
-      i want a person / i need support / give me a human / connect me to an agent / live chat / help desk / helpline
-      hotline / email support / customer care / operator / representative / who do i call
-      is there a _bill number for fenu / where do i complain / file a complaint / this is unacceptable
-      im not happy with your service / i have an issue / i have a question for support / the app is slow
-      i cant log in / i cant log in on my new phone / i cant sign in anymore / i cant open my account
-      i cant get into the app / something went wrong / theres a bug / i found a bug / the total is wrong
-      my balance is wrong here / could i speak to somebody / can somebody from support help me
-      i want to speak to your boss / get me your manager / put me through to someone
-      i would like to make a complaint / i want to speak with a member of staff / i want to speak to a member of staff
-      i want to talk to an employee / i want to speak to a representative / please let me speak to a person
-      i want to contact you / i want to speak with your team / i cant read this / i cant cancel this
-      i cant change this / i cant find my bills / i cant see my _thing / the text is cut off / it doesnt work
-      this doesnt work / its not working / im lost in this app / the app is driving me mad / it wont let me in
-      my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo
+      talk to someone / can i call you / customer service / customer support / contact support / support / agent
+      human / _bill number / whats your _bill number / how do i contact you / how do i contact support
+      i want to complain / complaint / something is wrong with the app / the app isnt working / this is wrong
+      theres a mistake / that number is wrong / your numbers are wrong / thats not right / that doesnt look right
+      that cant be right / i have a problem / can i chat with someone / can i get a person / can somebody help me
+      is anybody there / is there somebody real / i want a person / i need support / give me a human
+      connect me to an agent / live chat / help desk / helpline / hotline / email support / customer care / operator
+      representative / who do i call / is there a _bill number for fenu / where do i complain / file a complaint
+      this is unacceptable / im not happy with your service / i have an issue / i have a question for support
+      the app is slow / i cant log in / i cant log in on my new phone / i cant sign in anymore
+      i cant open my account / i cant get into the app / something went wrong / theres a bug / i found a bug
+      the total is wrong / my balance is wrong here / could i speak to somebody / can somebody from support help me
+      get me your manager / put me through to someone / i would like to make a complaint
+      i want to speak with a member of staff / please let me speak to a person / i want to contact you
+      i cant read this / i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing
+      the text is cut off / it doesnt work / this doesnt work / its not working / im lost in this app
+      the app is driving me mad / it wont let me in / my code never arrives / i cant use this
+      this is too hard to use / i cant hear the sounds / i cant take a photo
     `,
     asked: [
       /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,
@@ -207,9 +200,9 @@ export const app: Record<string, Topic> = {
   },
   identity: {
     examples: `
-      verify me / verify my identity / i want to verify my identity / confirm my identity / prove who i am
-      verify my email / confirm my email address / verify my phone number / verify my ssn
-      what do you need to verify me / am i verified / upload my id / how do i verify my account
+      verify me / i want to verify my identity / confirm my identity / prove who i am / verify my email
+      confirm my email address / verify my phone number / verify my ssn / what do you need to verify me
+      am i verified / upload my id / how do i verify my account
     `,
     answer: () => ({
       text: 'Let’s make sure that you’re you. It takes a minute, and your social security number.',

@@ -63,9 +63,9 @@ export const rewards: Record<string, Topic> = {
   },
   cashbackOut: {
     examples: `
-      take out my cashback / how do i take out my cashback / where is my cashback / where does my cashback go
-      get my cashback out / withdraw my cashback / how do i get my daily cash / when do i get my cashback
-      how much cashback have i earned / how much cashback did i get / why is my cashback still zero
+      how do i take out my cashback / where is my cashback / where does my cashback go / get my cashback out
+      withdraw my cashback / how do i get my daily cash / when do i get my cashback / how much cashback have i earned
+      how much cashback did i get / why is my cashback still zero
     `,
     answer: getCashbackOut,
   },
