@@ -190,6 +190,11 @@ it.each([
   expect((await answerTo(text)).said).not.toMatch(/[$£]\d/);
 });
 
+it.each(['move 1.250 to savings', 'put 1 250 into savings', 'put 10.555 into savings'])(
+  'asks how much is meant by “%s”',
+  async text => expect((await answerTo(text, 'juggler')).said).toMatch(/Say how much/),
+);
+
 it('names what was put aside among the latest transactions, and when asked why the balance has changed', async () => {
   for (const text of ['my transactions on June 5', 'why has my balance changed since June 4']) {
     const { ask } = signIn('saver', [chat], { now: () => now });

@@ -3,12 +3,13 @@ import type { Question } from '../reading/question';
 import { goTo, next, onlyLooking, open, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)';
+/** The whole of a number: "1.250" and "1 250" are neither 1 nor 1.25. */
+const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)\\b(?! ?[.\\d])';
 /** What the app's own buttons write. */
 const wanted = new RegExp(`^(deposit|withdraw)(?:al)? ${SUM}$`);
 /** "Put 20 in my savings", "set 20 aside", "move $50 from savings to checking", but not what somebody would do every week. */
 const told = new RegExp(
-  `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|set|stash|take|transfer|withdraw) ${SUM}\\b(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(?: (?:aside|away)\\b(?!.*\\bfrom\\b)|(.*)\\b(?:savings|wallet)\\b)`,
+  `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|set|stash|take|transfer|withdraw) ${SUM}(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(?: (?:aside|away)\\b(?!.*\\bfrom\\b)|(.*)\\b(?:savings|wallet)\\b)`,
 );
 
 const quick_replies = next('savings');
