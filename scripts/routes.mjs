@@ -1,10 +1,10 @@
-// Lists the routes that no feature has handed in a screen for, and the screens that no navigator knows, which would open
-// the page for unknown routes. Fails if there are any:
+// Lists the routes that lack their screen, or their line in a navigator: they would open the page for unknown routes. Fails
+// if there are any:
 //   npm run routes
 import { readdirSync, readFileSync } from 'node:fs';
 
 const read = file => readFileSync(file, 'utf8');
-const keysOf = text => [...text.matchAll(/^ {2}(\w+): /gm)].map(([, key]) => key);
+const keysOf = text => [...text.matchAll(/^ {2}(\w+):\s/gm)].map(([, key]) => key);
 
 const table = read('src/navigation/rootRoutes.ts').split('export const rootRoutes')[1];
 const tabPages = [...read('src/navigation/tabPages.ts').matchAll(/\[Routes\.(\w+)\]/g)].map(([, key]) => key);
@@ -19,16 +19,32 @@ const handedIn = new Set(
     .flatMap(file => [...read(file).matchAll(screens)].map(([, key]) => key)),
 );
 
-/** Drawn by the Borrow tab itself, without a navigator. */
-const drawnByTheirPage = ['DiscoverScreen'];
+/** The outside world knows these names, but no navigator does: whoever opens one is asked to update the app. */
+const onlyNames = [
+  'ScreenStackNavigator',
+  'DashboardStackNavigator',
+  'ScreenTransparentStackNavigator',
+  'PlusTabNavigator',
+  'DashboardScreen',
+  // The Borrow tab draws it itself.
+  'DiscoverScreen',
+  'BudgetSetPaycheckTargetScreen',
+  'CreditBuilderCardAddCardDrawer',
+  'CreditBuilderCardOnboardingBeforeYourCardScreen',
+  'SalaryAdvancePaymentCardScreen',
+  'SalaryAdvancePayoutTypeScreen',
+  'SalaryAdvanceRepaymentDateScreen',
+  'WalletKYCSuccessScreen',
+  'WalletKYCVerifyingScreen',
+];
 
 const names = keysOf(read('src/navigation/routes.ts').split('export const Routes')[1]);
-const missing = routes.filter(route => !handedIn.has(route));
-const unknown = names.filter(
-  route => handedIn.has(route) && !routes.includes(route) && !drawnByTheirPage.includes(route),
-);
-for (const route of missing) console.log(`${route} has no screen: a feature.ts hands it in.`);
-for (const route of unknown)
-  console.log(`${route} has a screen, but no line in src/navigation/rootRoutes.ts.`);
-console.log(`${routes.length} routes, ${missing.length + unknown.length} of them cannot be opened.`);
-process.exit(missing.length + unknown.length ? 1 : 0);
+const complaints = names
+  .filter(route => !onlyNames.includes(route))
+  .flatMap(route => [
+    ...(routes.includes(route) ? [] : [`${route} has no line in src/navigation/rootRoutes.ts.`]),
+    ...(handedIn.has(route) ? [] : [`${route} has no screen: a feature.ts hands it in.`]),
+  ]);
+for (const complaint of complaints) console.log(complaint);
+console.log(`${names.length - onlyNames.length} routes, ${complaints.length} complaints.`);
+process.exit(complaints.length ? 1 : 0);
