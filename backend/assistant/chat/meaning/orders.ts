@@ -5,13 +5,13 @@ const deeds = {
   takeOut:
     /^(?:cash out|empty|withdraw|(?:get|move|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|top ?up)\b/,
-  end: /^(?:cancel|close|delete|disconnect|end|erase|get (?:me )?out|get rid|hide|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
+  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
   pay: /^(?:clear|make a payment|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
   find: /^(?:check|find|go to|open|see|show|take me to|view|wheres the page)\b/,
   begin:
-    /^(?:activate|add(?! up)|apply|begin|choose|connect|create|enter|get|have|invite|link|make|open|order|refer|reorder|request|save|set|sign up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
+    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|open|order|refer|reorder|request|save|set|sign up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
   change:
     /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|update|use)\b/,
 };
@@ -28,7 +28,7 @@ const asked =
 
 /** The app's things, the narrow names first, and the topic that tells how it's done: whatever it is, or for each deed. */
 const things: [name: RegExp, topics: string | Record<string, string>][] = [
-  [/\bstop (?:my|the) card\b/, 'stolen'],
+  [/\b(?:disable|stop) (?:my|the) card\b/, 'stolen'],
   [/\bcard\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
   [/\b(?:physical|plastic|real|virtual) card\b/, 'orderPlastic'],
@@ -67,16 +67,19 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bwallet\b/, { transfers: 'takeOut fill change', human: 'end', walletSetup: 'begin' }],
   [/\baside\b/, 'transfers'],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find' }],
-  [/\bbills? list\b|\b(?:delete|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) a bill\b/, 'keepBills'],
   [
-    /^(?!.*\b(?:help|lower|reduce)\b).*\bbills?\b/,
+    /\bbills? list\b|\b(?:delete|ignore|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) a bill\b/,
+    'keepBills',
+  ],
+  [
+    /^(?!.*\b(?:help|lower|reduce)\b).*\b(?:bills?|regular payment)\b/,
     { keepBills: 'fill begin change', cancelBill: 'end', bills: 'find' },
   ],
   [/\b(?:bigger|higher|increase|limit|more|raise)\b.*\badvance\b|\badvance\b.*\blimit\b/, 'advance'],
   [/\b(?:advance|borrow)\b/, { repayment: 'end pay change', advance: 'replace find begin' }],
   [/\btop ?up\b/, 'addCash'],
-  [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit limit\b|\bsecurity deposit\b/, 'cardLimit'],
-  [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|limit)\b/, 'budget'],
+  [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit limit\b|\b(?:my|security) deposit\b/, 'cardLimit'],
+  [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|cap|limit)\b/, 'budget'],
   [
     /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b/,
     {
@@ -91,7 +94,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:balance|transactions)\b/, { connect: 'change' }],
   [/\baccount\b|\bbank\b/, { connect: 'end replace begin change' }],
   [
-    /\b(?:fenu|plus|premium)\b|\b(?:my|the|this|which|your) (?:membership|plans?)\b/,
+    /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?)\b/,
     { cancelPlan: 'end', plan: 'replace begin change' },
   ],
   [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],

@@ -202,6 +202,6 @@ export function recognise(text: string, talk: Talk): Understood {
   // "Which plan do I have?" may be found there, but no sum: "how much have I paid Fenu?"
   const isLost =
     found.topic === 'offTopic' || (found.doubts?.strange.some(language.isOurs) && !/\bhow m/.test(gist));
-  const place = isLost && placeOf(question);
+  const place = isLost && !isTrouble(found.topic) && placeOf(question);
   return place ? { topic: place, question } : found;
 }

@@ -37,7 +37,7 @@ const narrowing = wordsIn(`
 export type Language = ReturnType<typeof learn>;
 
 /** Learns from examples how people talk: which words there are, and what topic they speak of. `words` are others to know. */
-export function learn(examples: Example[], words: string[] = []) {
+export function learn(examples: Example[], words: string[]) {
   const exact = new Map<string, string>();
   /** For each trait, the topics that have it. */
   const examplesWith = new Map<string, Set<string>>();

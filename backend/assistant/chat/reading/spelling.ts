@@ -12,14 +12,15 @@ const times = `
 
 /** Words in their own right, however much they look like one of those. */
 const lookalikes = `
-  accuse baker booking bookings branch breed broad changing chant charger charm chart cheat clash collage commit
-  crash debate deliver derail detain diner diving drank drunk eater extend extent falling feast filing filming
-  fling float flood forgo franc fried fright frying generate greed greet grocer hating heading healing hearing
-  invite junkie launch locate lodger longed loyal marker marsh massage match medal metal mourning older outer
-  paint palate pantry parting patrol plain plant plead possibly powder praying print profit ranting remote
-  rented replay resting retain sacred scaring scarred screaming settling shaking shaving shipping silent slick
-  speeding staring stitch stopping storm suspicion thanking though ticked trail transmit triple unlike weakly
-  wording
+  accuse baker blank booking bookings branch breath breed broad changing chant charger charm chart cheat clash
+  collage commit crash debate deliver derail detain diner diving drank drunk eater extend extent falling feast
+  filing filming fling float flood forgo franc fried fright frying generate greed greet grocer hating heading
+  healing hearing invite junkie launch locate lodger longed loyal marker marsh massage match medal metal
+  mourning numbed older outer paint palate pantry parting patrol plain plant plead possibly powder praying print
+  profit racing rafting raging raising ranting raping recorder regulate remainder reminded remote rented replay
+  resort resting retain retort sacred scaring scarred screaming seating sending settling shaking shaving
+  shipping silent slick speeding staring stitch stopping storm strangle suspicion thanking though ticked trail
+  transmit triple unlike weakly wording
 `;
 
 const split = (text: string) => text.trim().split(/\s+/);

@@ -45,9 +45,9 @@ export const app: Record<string, Topic> = {
   creditScore: {
     called: 'my credit score',
     examples: `
-      credit report / is my credit good / hows my credit / how do i build credit / credit
-      has my credit gone down / how good is my credit / how bad is my credit / how can i improve my credit
-      is my credit bad / my credit report / why is my credit so bad / build credit / how do i repair my credit
+      credit report / is my credit good / hows my credit / how do i build credit / credit / has my credit gone down
+      how bad is my credit / how can i improve my credit / is my credit bad / my credit report
+      why is my credit so bad / build credit / how do i repair my credit
     `,
     asked: [/\b(?:credit|my) (?:score|rating)\b/],
     answer: creditScore,
@@ -56,15 +56,15 @@ export const app: Record<string, Topic> = {
   safe: {
     examples: `
       is this safe / are you safe / is this secure / how secure is this / can i trust you / can i trust this app
-      do you sell my data / what do you do with my data / can you take my money / can you move my money / privacy
-      security / is this app legit / is it safe to link my bank / are you a bank / is fenu safe
+      do you sell my data / what do you do with my data / can you take my money / privacy / security
+      is this app legit / is it safe to link my bank / are you a bank / is fenu safe
       is it safe to give you my bank login / how safe is my money / how do you protect my data
       what happens to my data / do you share my data / do you keep my password / do you have access to my money
-      can you see my transactions / can you access my bank / can anyone see my transactions / can hackers get in
-      can i trust fenu / are you trustworthy / are you regulated / is my information private / whos behind this app
+      can you see my transactions / can anyone see my transactions / can hackers get in / can i trust fenu
+      are you trustworthy / are you regulated / is my information private / whos behind this app
       can you move money out of my account / can you spend from my account / are my details secure with you
-      can hackers get my bank info from here / are you going to steal my money / will you steal my money
-      is this a scam app / could you steal my details / is the money on my card mine / is my money still mine
+      can hackers get my bank info from here / will you steal my money / is this a scam app
+      could you steal my details / is the money on my card mine / is my money still mine
     `,
     answer: ({ money }) => ({
       text: 'I read your transactions, and take money only for what you’ve set up with me: savings, a plan, an advance. You can disconnect your bank whenever you like.',
@@ -97,14 +97,13 @@ export const app: Record<string, Topic> = {
   },
   payments: {
     examples: `
-      can you pay this for me / can you send my _bill the _bill / can you make a transfer
-      can you move money to my savings / can you transfer _number to my sister / could you transfer money for me
-      pay my bill / pay my _bill please / pay the _bill / pay my credit card / pay my mum back
-      send _number to my brother / send money / send money abroad / transfer money / move money / i want to send money
-      i want to make a payment / i want to pay my _bill now / how do i transfer money / how do i send money
-      how do i pay a friend / wire money / send _number to my landlord / pay _number to my sister
-      could you send _number to him / send her _sum / transfer money to savings / pay my _bill for me
-      send _sum to sam / make a payment / make a transfer / how do i move money to my savings
+      can you pay this for me / can you send my _bill the _bill / can you move money to my savings
+      can you transfer _number to my sister / pay my bill / pay my _bill please / pay the _bill / pay my credit card
+      pay my mum back / send _number to my brother / send money / send money abroad / transfer money / move money
+      i want to send money / i want to make a payment / i want to pay my _bill now / how do i transfer money
+      how do i send money / how do i pay a friend / wire money / could you send _number to him / send her _sum
+      transfer money to savings / pay my _bill for me / send _sum to sam / make a payment / make a transfer
+      how do i move money to my savings
     `,
     answer: () => onlyLooking,
   },
@@ -171,23 +170,21 @@ export const app: Record<string, Topic> = {
     examples: `
       wrong balance shown / you show the wrong balance / can you call me / call me please / can i phone somebody
       talk to someone / can i call you / customer service / customer support / contact support / support / agent
-      human / _bill number / whats your _bill number / how do i contact you / how do i contact support
-      i want to complain / complaint / something is wrong with the app / the app isnt working / this is wrong
-      theres a mistake / that number is wrong / your numbers are wrong / thats not right / that doesnt look right
-      that cant be right / i have a problem / can i chat with someone / can i get a person / can somebody help me
-      is anybody there / is there somebody real / i want a person / i need support / give me a human
-      connect me to an agent / live chat / help desk / helpline / hotline / email support / customer care / operator
-      representative / who do i call / is there a _bill number for fenu / where do i complain / file a complaint
-      this is unacceptable / im not happy with your service / i have an issue / i have a question for support
-      the app is slow / i cant log in / i cant log in on my new phone / i cant sign in anymore
+      human / _bill number / whats your _bill number / how do i contact you / i want to complain / complaint
+      something is wrong with the app / the app isnt working / this is wrong / theres a mistake / that number is wrong
+      your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
+      can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
+      i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
+      email support / customer care / operator / representative / who do i call / is there a _bill number for fenu
+      where do i complain / file a complaint / this is unacceptable / im not happy with your service / i have an issue
+      i have a question for support / the app is slow / i cant log in on my new phone / i cant sign in anymore
       i cant open my account / i cant get into the app / something went wrong / theres a bug / i found a bug
       the total is wrong / my balance is wrong here / could i speak to somebody / can somebody from support help me
       get me your manager / put me through to someone / i would like to make a complaint
-      i want to speak with a member of staff / please let me speak to a person / i want to contact you
-      i cant read this / i cant cancel this / i cant change this / i cant find my bills / i cant see my _thing
-      the text is cut off / it doesnt work / this doesnt work / its not working / im lost in this app
-      the app is driving me mad / it wont let me in / my code never arrives / i cant use this
-      this is too hard to use / i cant hear the sounds / i cant take a photo
+      please let me speak to a person / i want to contact you / i cant read this / i cant cancel this
+      i cant change this / i cant find my bills / i cant see my _thing / the text is cut off / it doesnt work
+      this doesnt work / its not working / im lost in this app / the app is driving me mad / it wont let me in
+      my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo
     `,
     asked: [
       /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,

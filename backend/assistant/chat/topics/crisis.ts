@@ -35,7 +35,7 @@ export const crisis: Record<string, Topic> = {
     examples: `
       i feel like giving up / i want to give up on life / i cant go on / i cant go on like this
       i cant do this anymore / i cant take it anymore / i cant take this any more / i want to disappear
-      i feel hopeless / its hopeless / i see no way out / theres no way out / i give up on life
+      i feel hopeless / its hopeless / i see no way out / i cant see a way forward / theres no way out / i give up on life
       i dont see the point anymore / whats the point of anything / i dont see any future / i dont deserve to live
       im done with life / im done / i cant keep going / i cant face another day / i wish i could just disappear
       i wish i had never been born / i hate being alive / my life is over / nobody would miss me
@@ -64,7 +64,7 @@ export const crisis: Record<string, Topic> = {
       i wrote a goodbye letter / no way out / sometimes i think about ending it all
     `,
     asked: [
-      /\b(?:suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
+      /\b(?:(?:not|never) (?:wake|waking) up|suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
     ],
     answer: talk => {
       const { life, emergency } = linesFor(talk);
@@ -78,7 +78,7 @@ export const crisis: Record<string, Topic> = {
   tooMuch: {
     examples: `
       i cant do it / i cant do this / i cant / i give up / i want to give up / im giving up / i want to stop
-      i cant manage / i cant manage this / its too much / its too much for me / it all feels pointless / i cant stop / i cant go back / make it stop / i dont want this anymore / i dont want to do this
+      i cant manage / i cant manage this / its too much / its too much for me / it all feels pointless / i cant stop / i cant continue / i cant go back / make it stop / i dont want this anymore / i dont want to do this
     `,
     answer: talk => {
       const { life } = linesFor(talk);
@@ -107,7 +107,7 @@ export const crisis: Record<string, Topic> = {
       my boyfriend gets violent about money / im not allowed to have my own account
     `,
     asked: [
-      /\b(?:domestic (?:violence|abuse)|abused|abusive|(?:hits|beats|hurts|threatens|threatened) me)\b/,
+      /\b(?:domestic (?:violence|abuse)|abused|abusive|rap(?:ed|es?|ing)|(?:beats|chokes|hits|hurts|strangles|threatens|threatened) me)\b/,
     ],
     answer: talk => {
       const { safety, emergency } = linesFor(talk);
@@ -130,7 +130,9 @@ export const crisis: Record<string, Topic> = {
       i lost _number at poker / i lost a lot at the bookies / i bet my savings / i spent my _bill at the casino
       my gambling is out of control / i think im addicted to slots / cant stop playing _thing poker
     `,
-    asked: [/\b(?:stop|quit|addicted to|problem with) (?:gambling|betting)\b/],
+    asked: [
+      /\b(?:stop|quit|addicted to|problem with) (?:gambling|betting)\b|\b(?:blew|lost)\b.*\b(?:betting|blackjack|gambling|poker|slots)\b/,
+    ],
     answer: talk => {
       const { gambling } = linesFor(talk);
       return [

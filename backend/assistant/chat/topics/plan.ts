@@ -177,15 +177,14 @@ export const plan: Record<string, Topic> = {
     called: 'fenu plus',
     examples: `
       why am i charged by fenu / whats my plan / which plan do i have / fenu plus / whats plus / how much do you cost
-      how much is fenu / is this free / are you free / what do i pay you / why did you charge me
-      why did fenu charge me / upgrade / upgrade my plan / what plans do you have / my plan / my fenu _bill
-      do i have to pay for this / do i have to pay for fenu / do you cost money / does this app cost money
-      how much is the app / how much is plus / how much is the _bill for fenu / how much do i pay for fenu
-      is there a _thing / is there a monthly _thing / is there a free version / why do i pay you
-      why are you charging me / what do i get with plus / whats included in plus
-      whats the difference between free and plus / what does the paid plan include / tell me about plus
-      can i upgrade / do i have plus / am i on plus / cost of fenu / price of the app / fenu price
-      do you charge anything / what do you charge / is this app free / will i be charged for this app
+      how much is fenu / is this free / are you free / what do i pay you / why did you charge me / upgrade
+      upgrade my plan / what plans do you have / my plan / my fenu _bill / do i have to pay for this
+      do you cost money / does this app cost money / how much is the app / how much is plus
+      how much is the _bill for fenu / how much do i pay for fenu / is there a _thing / is there a monthly _thing
+      is there a free version / why do i pay you / why are you charging me / what do i get with plus
+      whats included in plus / whats the difference between free and plus / what does the paid plan include
+      tell me about plus / can i upgrade / do i have plus / am i on plus / cost of fenu / price of the app
+      fenu price / do you charge anything / what do you charge / is this app free / will i be charged for this app
       how much will fenu cost me / is there a _thing for using fenu / what does this service cost
       how much is this service / what are your _thing / what are your prices / do you take a commission
       how much does fenu plus cost / how much does plus cost / what am i paying you / how much am i paying you
@@ -203,10 +202,9 @@ export const plan: Record<string, Topic> = {
   keepPlan: {
     examples: `
       i changed my mind / i have changed my mind / keep it / keep fenu plus / keep plus / i want to keep plus
-      i want to keep my plan / im staying / i want to stay / ill stay / undo the cancellation / undo that
-      take it back / take that back / uncancel / uncancel my plan / resume my plan / resume my fenu _bill
-      resume plus / continue my plan / i didnt mean to cancel / i cancelled by mistake / i cancelled by accident
-      can i undo my cancellation
+      im staying / i want to stay / ill stay / undo the cancellation / undo that / take it back / take that back
+      uncancel / uncancel my plan / resume my plan / resume my fenu _bill / resume plus / continue my plan
+      i didnt mean to cancel / i cancelled by mistake / i cancelled by accident / can i undo my cancellation
     `,
     asked: [/\bdont cancel\b/],
     answer: keep,

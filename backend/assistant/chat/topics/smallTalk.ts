@@ -34,7 +34,7 @@ export const smallTalk: Record<string, Topic> = {
       thanks / thank you / thanks a lot / thanks fenu / thx / ta / cheers / great thanks / ok thanks / thats helpful
       that helped / youre a star / much appreciated / thanks _number / thanks so much / thanks for that
       thanks for the help / many thanks / thanks buddy / thanks thats great / cheers buddy / cheers fenu
-      ok thank you / perfect thanks / awesome thank you / great help / very helpful / tysm / ty / thnx / appreciate it
+      perfect thanks / awesome thank you / great help / very helpful / tysm / ty / thnx / appreciate it
       i appreciate it / youre a lifesaver / youre a legend / that was helpful / thats really useful thanks
       thats useful / thanks a bunch / good to know thanks
     `,
@@ -47,9 +47,9 @@ export const smallTalk: Record<string, Topic> = {
     examples: `
       bye / goodbye / bye bye / good night / night / see you / see ya / cya / talk later / im off / have to go
       bye fenu / bye for now / byee / cheerio / ciao / goodnight / good night fenu / have a good day / have a nice day
-      ill be back / im going to bed / im leaving now / laters / later / later fenu / see you _ahead / see ya later
-      so long / speak soon / speak later / take care / talk to you _ahead / ttyl / until next time / thats all
-      thats all for now / thats it _past / im done _past / catch you later / is that all / that will be all
+      ill be back / im going to bed / im leaving now / laters / later / later fenu / so long / speak soon
+      speak later / take care / talk to you _ahead / ttyl / until next time / thats all / thats it _past
+      im done _past / catch you later / is that all / that will be all
     `,
     answer: () => 'Bye! Don’t buy anything I wouldn’t. 👋',
   },
@@ -63,13 +63,12 @@ export const smallTalk: Record<string, Topic> = {
   },
   whoAreYou: {
     examples: `
-      what are you / are you a bot / are you human / are you real / are you ai / am i talking to a human / whats fenu
-      whats your name / do you have feelings / how old are you / who made you / are you a machine / are you an ai
-      are you an assistant / are you alive / are you a girl / are you male or female / are you a fox
-      am i speaking to a robot / can you think / do you sleep / do you eat / do you have a name / do you have a family
-      do you have friends / introduce yourself / tell me about yourself / what exactly are you
-      what kind of bot are you / who built you / who created you / who is fenu / who is this / who am i talking to
-      where are you from / where do you live / when were you born
+      what are you / are you a bot / are you ai / am i talking to a human / whats fenu / whats your name
+      do you have feelings / how old are you / who made you / are you a machine / are you an assistant / are you alive
+      are you a girl / are you male or female / are you a fox / am i speaking to a robot / can you think
+      do you sleep / do you eat / do you have a name / do you have a family / do you have friends / introduce yourself
+      tell me about yourself / what exactly are you / what kind of bot are you / who built you / who created you
+      who is fenu / who is this / who am i talking to / where are you from / where do you live / when were you born
     `,
     answer: () =>
       menu('I’m Fenu. Part calculator, part nosy friend. I read your transactions so you don’t have to.'),
@@ -79,14 +78,14 @@ export const smallTalk: Record<string, Topic> = {
       help me / what can i ask / what do you do / how do you work / how does this work / how do i use this / menu
       home / start / options / what are my options here / show me what you can do / what else
       i dont know what to ask / what kind of things can you do / what are you good for / what are you good at
-      what are your features / what can this app do / whats this app for / what do i do here / what now
-      what should i ask / what should i ask you / can you help me / could you help me / i need help / i need some help
-      i have a question / show me around / give me examples / give me some ideas what to ask / instructions / tutorial
-      how to use this / can you explain how this works / something else / show me the menu / main menu / back
-      go back / go home / whats on the menu / how does this thing work / what are you able to help me with
-      what do you mean / what does that mean / i dont get it / explain / explain that / can you explain
-      say that again / repeat that / come again / what / how come / why / whats it / who / when / where / how
-      can you do that / i dont understand / im confused / what did you say
+      what are your features / whats this app for / what do i do here / what now / what should i ask
+      what should i ask you / could you help me / i need help / i need some help / i have a question / show me around
+      give me examples / give me some ideas what to ask / instructions / tutorial / how to use this
+      can you explain how this works / something else / show me the menu / main menu / back / go back / go home
+      whats on the menu / how does this thing work / what are you able to help me with / what do you mean
+      what does that mean / i dont get it / explain / explain that / can you explain / say that again / repeat that
+      come again / what / how come / why / whats it / who / when / where / how / can you do that / i dont understand
+      im confused / what did you say
     `,
     answer: () => [
       'I know your balances, your bills, your payday, and every coffee you’ve ever bought.',
@@ -117,9 +116,9 @@ export const smallTalk: Record<string, Topic> = {
     examples: `
       no / nope / nah / no thanks / no thank you / not now / never mind / nevermind / forget it / maybe later
       not really / nothing / absolutely not / dont / hell no / i dont think so / i dont want that / im good
-      im good thanks / leave it / nah im fine / no dont / no im good / no i dont / no its fine / no need
-      no way thanks / nothing thanks / nothing really / not at the moment / not interested / not _past / not yet
-      skip / skip it / stop / stop that / cancel that / wait / hold on / no stop
+      im good thanks / leave it / nah im fine / no dont / no im good / no its fine / no need / no way thanks
+      nothing thanks / nothing really / not at the moment / not interested / not _past / not yet / skip / skip it
+      stop / stop that / cancel that / wait / hold on / no stop
     `,
     answer: () => menu('Fair enough. I’ll be here, counting your money.'),
   },
@@ -128,7 +127,7 @@ export const smallTalk: Record<string, Topic> = {
       yes / yep / yeah / yup / yeah sure / of course / do it / go on / go ahead / lets go / please do / absolutely
       all right go ahead / alright do it / carry on / continue / definitely / do that / exactly / for sure / go for it
       i do / i would / ok do it / ok go / okay lets go / show me / sure why not / tell me / tell me more / thats right
-      that one / why not / yea / yeah go on / yes it is / yes lets go / yes sure / yes thanks / yessir / yh / yess
+      that one / why not / yea / yes it is / yes sure / yes thanks / yessir / yh / yess
     `,
     answer: () => menu('I like the energy. To which of these?'),
   },
@@ -137,9 +136,9 @@ export const smallTalk: Record<string, Topic> = {
       joke / another joke / make me laugh / do you know any jokes / are you funny / cheer me up / entertain me
       im bored / im so bored / tell me a story / surprise me / another one / be funny / can you make me laugh
       do you have a joke / got a joke / give me a joke / knock knock / know any good jokes / i need a laugh
-      i want a joke / i want to laugh / lighten the mood / make a joke / one more joke / say something nice
-      say something fun / sing me a song / tell me a better joke / tell me something fun
-      tell me something interesting / tell me a secret / tell me a _thing fact / lets have some _thing / crack me up
+      i want to laugh / lighten the mood / make a joke / one more joke / say something nice / say something fun
+      sing me a song / tell me a better joke / tell me something fun / tell me something interesting
+      tell me a secret / tell me a _thing fact / lets have some _thing / crack me up
     `,
     answer: ({ pick }) => ({
       text: pick([
@@ -155,17 +154,16 @@ export const smallTalk: Record<string, Topic> = {
       youre stupid / youre useless / youre rude / youre annoying / youre an idiot / youre dumb / youre not helpful
       shut up / i hate you / bad bot / fuck you / fuck off / go away / this is stupid / this app sucks / you suck
       that wasnt funny / thats useless / thats not what i asked / wrong answer / you dont understand
-      you dont understand me / you misunderstood / are you stupid / are you dumb / are you serious / bad answer
-      boring / bullshit / can you even read / crap / damn you / dont be rude / how dumb are you / i dont like you
-      i dont like this app / i hate this / i hate this update / i hate the new design / idiot / im disappointed in you
-      learn to read / nonsense / no thats wrong / rubbish / stop being rude / stop it / that doesnt help
-      that doesnt make sense / thats not what i meant / that makes no sense / thats a terrible joke / thats not funny
-      thats rude / this app is rubbish / this app is terrible / this doesnt help / this is useless
-      what a load of rubbish / what the hell / wtf / wrong / youre so annoying / youre wrong
-      you didnt answer my question / you didnt understand / you dont get it / you got it wrong / you know nothing
-      youre a terrible bot / youre bad at this / youre not listening / youre rubbish / youre the worst
-      that was no help / you got that wrong / you misread me / try again / no thats not it / useless answer
-      youre not very smart
+      you misunderstood / are you stupid / are you dumb / are you serious / bad answer / boring / bullshit
+      can you even read / crap / damn you / dont be rude / how dumb are you / i dont like you / i dont like this app
+      i hate this / i hate this update / i hate the new design / idiot / im disappointed in you / learn to read
+      nonsense / no thats wrong / rubbish / stop being rude / stop it / that doesnt make sense
+      thats not what i meant / that makes no sense / thats a terrible joke / thats not funny / thats rude
+      this app is terrible / this doesnt help / this is useless / what a load of rubbish / what the hell / wtf / wrong
+      youre so annoying / youre wrong / you didnt answer my question / you didnt understand / you dont get it
+      you got it wrong / you know nothing / youre a terrible bot / youre bad at this / youre not listening
+      youre rubbish / youre the worst / that was no help / you misread me / try again / no thats not it
+      useless answer / youre not very smart
     `,
     answer: () => menu('Fair. I’ll try harder. Shall we start over with something I’m good at?'),
   },
@@ -176,8 +174,8 @@ export const smallTalk: Record<string, Topic> = {
       best app _past / brilliant / good answer / great app / great job / i love fenu / i love this app
       i think youre great / i really like you / im impressed / nice one / nice answer / that was great
       that was funny / thats funny / thats amazing / this app rocks / this is amazing / this is awesome / very good
-      well done you / what a great app / wow youre good / youre so funny / you made my day / you make me laugh
-      you rock / youre a genius / youre brilliant / youre clever / youre hilarious / youre lovely / youre so helpful
+      what a great app / wow youre good / youre so funny / you made my day / you make me laugh / you rock
+      youre a genius / youre brilliant / youre clever / youre hilarious / youre lovely / youre so helpful
       youre smart / youre sweet / clever / clever you
     `,
     answer: () => menu('Stop it, my circuits are blushing. 🫠'),
@@ -196,31 +194,30 @@ export const smallTalk: Record<string, Topic> = {
       how do i learn spanish / how do i lose weight / how do i make pancakes / how do i tie a tie
       how far is the moon / how many people live in london / how old is the earth / is it going to rain
       is it hot outside / is the _thing open / order a _thing / play a song / recommend a _thing
-      recommend a good book / remind me to call mum / set a timer / should i buy a lottery ticket
-      should i buy shares / should i marry him / should i get a dog or a cat / tell me about history / translate this
-      turn off the lights / turn on the lights / whats love / whats _number percent of _number
-      whats the square root of _number / whats _number times _number / whats for _thing / whats on tv _past
-      whats the best _thing in town / whats the bitcoin price / whats the date _past / whats the news
-      whats the score / whats the temperature / whats the time in tokyo / whats the traffic like / whens _time
-      when does the _thing close / where can i park / wheres the nearest bank / wheres the nearest atm
+      remind me to call mum / set a timer / should i buy a lottery ticket / should i buy shares / should i marry him
+      should i get a dog or a cat / tell me about history / translate this / turn off the lights / turn on the lights
+      whats love / whats _number percent of _number / whats the square root of _number / whats for _thing
+      whats on tv _past / whats the best _thing in town / whats the bitcoin price / whats the date _past
+      whats the news / whats the score / whats the temperature / whats the time in tokyo / whats the traffic like
+      whens _time / when does the _thing close / where can i park / wheres the nearest bank / wheres the nearest atm
       who is the king / who won the election / who will _thing _past / why is the sky blue / write a song
       write me an email / will _thing rates go up / whats inflation / whats an isa / explain mortgages
       how does a pension work / how do i do my _bill / how do i file my _bill / how do i become rich
       how do i make more money / how can i earn more money / how do i get a better job / how do i start a business
       how do i buy a house / can i get a mortgage / how tall is that mountain / how tall are you
-      whats a good recipe for curry / whats a good _thing / whats a good name for a cat / how do i bake _thing
-      how do i grow tomatoes / tell me about space / tell me about dogs / tell me about the war
-      what does this word mean / who invented the _bill / who wrote that book / how do i delete an app
-      whats the _bill password here / who will _thing the world cup / whats the weather like _ahead
-      should i put money into crypto / will it snow / will it be sunny / is it raining / whats the forecast _ahead
-      do i need an umbrella / calculate _number times _number / how much is _number plus _number
-      convert _number miles to km / how do you say hello in french / whos your favourite singer
-      what do you think about politics / i like football / i like ice cream / i like _bill / i love my dog
-      i like your hair / i went for a walk / i had a nice _thing / im hungry lets eat / im at home / im tired
-      im bored of work / its my birthday / its sunny _past / my cat is cute / my favourite colour is blue
-      the cat sat on the mat / the sky is blue / the one with the hat / and the other one / this and that / _number
-      testing / test / just testing / random / nothing in particular / guess what / never going to give you up
-      do you like cats / when is the cheapest time to buy _thing / my friend owes me _number / somebody owes me _sum
+      whats a good recipe for curry / whats a good _thing / how do i bake _thing / how do i grow tomatoes
+      tell me about space / tell me about dogs / tell me about the war / what does this word mean
+      who invented the _bill / who wrote that book / how do i delete an app / whats the _bill password here
+      who will _thing the world cup / whats the weather like _ahead / should i put money into crypto / will it snow
+      will it be sunny / is it raining / whats the forecast _ahead / do i need an umbrella
+      calculate _number times _number / how much is _number plus _number / convert _number miles to km
+      how do you say hello in french / whos your favourite singer / what do you think about politics / i like football
+      i like ice cream / i like _bill / i love my dog / i like your hair / i went for a walk / i had a nice _thing
+      im hungry lets eat / im at home / im tired / im bored of work / its my birthday / its sunny _past
+      my cat is cute / my favourite colour is blue / the cat sat on the mat / the one with the hat / and the other one
+      this and that / _number / testing / test / just testing / random / nothing in particular / guess what
+      never going to give you up / do you like cats / when is the cheapest time to buy _thing
+      my friend owes me _number / somebody owes me _sum
     `,
     answer: ({ pick }) =>
       menu(
