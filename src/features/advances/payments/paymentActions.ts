@@ -14,7 +14,7 @@ export const linkCard = asyncAction<LinkCardRequest>()(
   'LINK_CARD_SUCCESS',
   'LINK_CARD_FAILURE',
 );
-/** Also where it has ended neither way, because the user is to enter another card. */
+/** After a success, once its page leaves. Also where it has ended neither way: the user is to enter another card. */
 export const cardLinkEnded = action()('CARD_LINK_ENDED');
 /** Links the main bank account. `throwErrorOnFailure` is true where it is left out: a failure is then told. */
 export const linkBank = asyncAction<{ throwErrorOnFailure?: boolean }>()(

@@ -1,6 +1,6 @@
 import type { AnyAction } from '@/state/reducer';
 import { getSalaryAdvanceData } from '../salaryAdvance/salaryAdvanceActions';
-import { getPaymentMethods, linkCard, repayAdvance } from './paymentActions';
+import { cardLinkEnded, getPaymentMethods, linkCard, repayAdvance } from './paymentActions';
 import { paymentsSlice } from './paymentsSlice';
 
 const { reducer, initialState } = paymentsSlice;
@@ -27,9 +27,10 @@ it.each<[string, AnyAction[], boolean, boolean]>([
   expect([processingRepayment, isAdvanceRepaid]).toEqual([isProcessing, isRepaid]);
 });
 
-it('keeps the button of a card’s link busy while other things are fetched', () => {
-  const link = linkCard.request({} as never);
-  const { isLinkingCard, isLoading } = after(link, getPaymentMethods.request(), getPaymentMethods.failure());
+it('keeps the button of a card’s link busy while other things are fetched, and until its page leaves', () => {
+  const link = [linkCard.request({} as never), getPaymentMethods.request(), getPaymentMethods.failure()];
+  const { isLinkingCard, isLoading } = after(...link);
   expect([isLinkingCard, isLoading]).toEqual([true, false]);
-  expect(after(link, linkCard.failure()).isLinkingCard).toBe(false);
+  expect(after(...link, linkCard.success()).isLinkingCard).toBe(true);
+  expect(after(...link, linkCard.success(), cardLinkEnded()).isLinkingCard).toBe(false);
 });

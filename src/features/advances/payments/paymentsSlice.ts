@@ -41,14 +41,11 @@ const reducer = createReducer(initialState, on => {
       isLoading: true,
       isLinkingCard: state.isLinkingCard || request === linkCard.request,
     }));
-    on.addCase<unknown>(failure, state => ({
-      ...state,
-      isLoading: false,
-      isLinkingCard: state.isLinkingCard && failure !== linkCard.failure,
-    }));
+    on.addCase<unknown>(failure, state => ({ ...state, isLoading: false }));
   }
-  on.addCase(linkCard.success, state => ({ ...state, isLoading: false, isLinkingCard: false }));
-  on.addCase(linkBank.success, state => ({ ...state, isLoading: false }));
+  for (const { success } of [linkCard, linkBank]) {
+    on.addCase(success, state => ({ ...state, isLoading: false }));
+  }
   on.addCase(getPaymentMethods.success, (state, { payload }) => ({ ...state, ...payload, isLoading: false }));
   on.addCase(actions.cardLinkEnded, state => ({ ...state, isLinkingCard: false }));
   on.set(actions.awaitCardTypeWarning, 'awaitsWarningAnswer');

@@ -64,7 +64,7 @@ export default function CreditBuilderCardOnboardingAddSubscriptionCardScreen({
     : Routes.CreditBuilderCardOnboardingChecklistScreen;
   const { onSuccessGoToRoute = nextStep, onSuccessParams } = params;
   const link = () => {
-    if (!card?.complete) return;
+    if (!card?.complete || !navigation.isFocused()) return;
     if (isLinkedByApp) {
       dispatch(
         linkCard.request({
