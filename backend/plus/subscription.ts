@@ -274,6 +274,8 @@ export function standingOf(backend: Backend, person: Person) {
     cents: nextBill(backend, person),
     /** What the usual plan costs a month. */
     plusCents: priced(backend, 'monthly').cents,
+    /** What comes with the card, as the app reads plans. */
+    cardPlan: planAnswer(CARD_PLAN, priced(backend, CARD_PLAN), person, false),
     isRunning: state in running,
     isHeldByCard: isHeldByCard(backend, person),
     isPaying: isPaymentRunning(backend, person),

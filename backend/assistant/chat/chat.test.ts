@@ -4,6 +4,7 @@ import { creditScore } from '../../card/creditScore';
 import { bills } from '../../money/bills';
 import { budget } from '../../money/budget';
 import { transactions } from '../../money/transactions';
+import { subscription } from '../../plus/subscription';
 import { savings } from '../../saving/savings';
 import { signIn } from '../../testing';
 import { chat } from './chat';
@@ -289,9 +290,18 @@ it.each([
   ['I lost my card', 'SpendScreen'],
   ['I want to pay my card statement', 'CreditBuilderCardAutopaymentsScreen'],
   ['change my card passcode', 'CreditBuilderCardPasscodeResetScreen'],
+  ['builder card', 'SpendScreen'],
 ])('leads whoever has our card from “%s” to where they can do it', async (text, route) => {
   const replies = await say(signIn('builder', [builderCard, chat]).ask, text);
   expect(replies.flatMap((each: any) => each.buttons ?? [])[0].app_route).toBe(route);
+});
+
+it('advertises the card at the price that its offer names', async () => {
+  const { ask } = signIn('saver', [subscription, chat]);
+  const [{ json_payload }] = await say(ask, 'builder card');
+  expect(json_payload.monthly_subscription_plan).toEqual(
+    (await ask('GET api/v1/subscription_plans')).vorda_monthly,
+  );
 });
 
 it('tells why a credit score has fallen, and what would help', async () => {

@@ -2,19 +2,18 @@ import { groupBy, sum } from '../../../money/ledger/amounts';
 import { spent } from '../figures/moved';
 import { lastDays, whole } from '../reading/periods';
 import { ask, drawn, goTo, next, open, plural, type Reply, say, type Tale, type Talk } from '../replies';
+import { getCard } from './getCard';
 import type { Topic } from './topic';
 
-/** What the card costs at first depends on the week's offer. */
-const offers = [
-  { amount: '3.99', number_of_discount_charges: 3 },
-  { amount: '1.99', number_of_discount_charges: 1 },
-  { amount: '5.99', number_of_discount_charges: 0 },
-  undefined,
-];
-const advert = ({ pick }: Talk) =>
-  drawn('Shared::CreditBuilderCardUpsellImage', 'The credit builder card: build credit, do almost nothing.', {
-    monthly_subscription_plan: pick(offers),
-  });
+/** The card, for those who can have one. */
+const advert = (talk: Talk): Reply =>
+  talk.money.builderCard || talk.money.person.country !== 'US'
+    ? getCard(talk)
+    : drawn(
+        'Shared::CreditBuilderCardUpsellImage',
+        'The credit builder card: build credit, do almost nothing.',
+        { monthly_subscription_plan: talk.subscription.cardPlan },
+      );
 
 function cardBalance(talk: Talk): Tale {
   const { money, cash, now } = talk;
