@@ -43,8 +43,17 @@ it('leads from the offer through a game to the sign-up, whose cross leads back t
   expect(app.route()?.name).toBe('SalaryAdvanceAmountScreen');
 });
 
+const put = (state: string) => (backend: TestApp['backend']) =>
+  backend.handle({
+    method: 'post',
+    path: '_backend/builder',
+    query: {},
+    headers: {},
+    body: { who: 'spender', state },
+  });
+
 it('leads whoever has the plan on to their card, and not back to its offer', async () => {
-  const app = await openApp({ signedInAs: 'builder' });
+  const app = await openApp({ signedInAs: 'spender', given: put('subscribed') });
   await app.open(beneath);
   await app.open('CardUpsellModal');
   expect(app.route()?.name).toBe('CreditBuilderCardOnboardingSetupCardIntroScreen');
@@ -53,17 +62,22 @@ it('leads whoever has the plan on to their card, and not back to its offer', asy
 });
 
 it.each(['CardUpsellModal', 'CreditBuilderAdvertModal'] as const)(
-  'keeps %s from whoever has closed their card',
+  'keeps %s from whoever has a card or has closed it',
   async offer => {
     const app = await openApp({ signedInAs: 'spender' });
-    const body = { who: 'spender', state: 'closed' };
-    await app.backend.handle({ method: 'post', path: '_backend/builder', query: {}, headers: {}, body });
-    app.dispatch(getCreditBuilderCardDetails.request());
-    await app.wait(500);
-    await app.open(beneath);
-    await app.open(offer);
-    await app.wait(500);
-    expect(app.route()?.name).toBe(beneath);
+    for (const [state, route] of [
+      ['closed', beneath],
+      ['active', 'SpendScreen'],
+    ] as const) {
+      await put(state)(app.backend);
+      app.dispatch(getCreditBuilderCardDetails.request());
+      await app.wait(500);
+      await app.open(beneath);
+      await app.open(offer);
+      await app.wait(500);
+      expect(app.route()?.name).toBe(route);
+    }
+    expect(stack()).toEqual(['ScreenTabNavigator']);
   },
 );
 
