@@ -80,13 +80,14 @@ const leavingOut = /^(?:apart|arent|besides|except|excluding|isnt|not|wasnt|with
 
 type Likely = { topic: string; chance: number };
 
+/** What the app has and shows. */
 const ofApp =
   /\b(?:ad(?:vert)?s?|app|banner|button|card|chat|code|draw|emails?|form|game|menu|messages?|notifications?|page|plan|plus|pop ?up|questions?|quiz|reminders?|screen|update)\b/;
 
 /** What may be said of the app as well: "I can't find the way back", "I'm done with this screen". */
 const isOpen = ({ topic, chance }: Likely, likely: Likely[], words: string) =>
   /^(?:despair|hardship|worry)$/.test(topic) &&
-  ((topic !== 'worry' && ofApp.test(words)) ||
+  ((topic === 'despair' && ofApp.test(words)) ||
     likely.some(each => /^(?:human|tooMuch)$/.test(each.topic) && each.chance > chance / 5));
 
 /** The likeliest topic, unless somebody is as likely in trouble of some kind, or may not want to live. */

@@ -75,7 +75,7 @@ export const hardship: Record<string, Topic> = {
       they are cutting us off _time
     `,
     asked: [
-      /\b(?:evict\w*|make ends meet|(?:have run|ran) out of money|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
+      /\b(?:evict\w*|make ends meet|im (?:\w+ )*behind (?:on|with)|cant keep up with|drowning in (?:\w+ )*debt|(?:have run|ran) out of money|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
     ],
     answer: talk => {
       const { text, button } = advisers[talk.money.person.country];
