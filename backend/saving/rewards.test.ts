@@ -109,6 +109,8 @@ it('counts a friend who joins with somebody’s code, and pays both once they ha
   const { ask, backend, person, pass, payments } = visit('saver');
   const rewards = async () =>
     (await ask('GET api/v1/invitation_rewards')).data.map(({ attributes }: any) => attributes);
+  // Looked at before anybody has asked for them.
+  expect((await ask('GET _backend/rewards')).invitations).toEqual([{ referrer: '1001', invited: '1002' }]);
   const { 'referral-link': link } = (await ask('GET api/v1/reward_templates')).meta;
   expect(link).toBe((await ask('GET api/v1/environment_configuration')).referral_link);
   // Links that were shared under an earlier name go on counting.

@@ -2,6 +2,7 @@ import { type BackendModule, type Call, open, refuse } from '../backend';
 import { document, resource } from '../jsonApi';
 import { moneyOf } from '../money/ledger/money';
 import { people } from '../people';
+import { invitations } from './earning/invitations';
 import { type Challenge, challenges, isShop, MOST_SHOPS, type Shop, shops } from './earning/offers';
 import { daysTalked, metChallenges, rewardsOf, startPayouts } from './earning/payouts';
 import { offerResource } from './earning/records';
@@ -79,7 +80,7 @@ export const rewards: BackendModule = backend => {
     'GET _backend/rewards': open(() => ({
       shops,
       claims: backend.keep('rewards', () => ({})),
-      invitations: backend.keep('invitations', () => ({})),
+      invitations: invitations(backend),
     })),
     /** Chooses shops for somebody, in place of those that they have: `{"who": "saver", "claimed": ["basketful"]}`. */
     'POST _backend/rewards': open(({ body }) => {

@@ -10,8 +10,11 @@ export type Party = 'referrer' | 'invited_user';
 type Invitation = { referrer: string; invited: string };
 
 /** Jordan came by Maya's link. */
-const invitations = (backend: Backend) =>
-  backend.keep('invitations', () => ({ list: [{ referrer: '1001', invited: '1002' }] as Invitation[] })).list;
+export function invitations(backend: Backend) {
+  const kept = backend.keep('invitations', () => ({}) as { list?: Invitation[] });
+  kept.list ??= [{ referrer: '1001', invited: '1002' }];
+  return kept.list;
+}
 
 export const inviteCodeOf = ({ firstName, id }: Person) => `${firstName || 'FENU'}${id}`.toUpperCase();
 
