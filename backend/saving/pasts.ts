@@ -4,7 +4,7 @@ import { type Movement, movementsUntil } from '../money/ledger/history';
 import { lives } from '../money/ledger/lives';
 import { toDay } from '../money/ledger/schedule';
 import { type Person, pastNameOf } from '../people';
-import { cashbackFor } from './earning/cashback';
+import { cashbackFor, DAILY_CASH } from './earning/cashback';
 import { challenges, challengesOfThePast, shopsOfThePast } from './earning/offers';
 import type { Book, Goal, Transfer } from './records';
 import { collectionsOf, nextCollection, type Stashtip, stashtipNames } from './stashtips';
@@ -43,7 +43,7 @@ function pastRewards(person: Person, start: Date, lived: Movement[]) {
   const earned = challengesOfThePast.map((challenge, i) => ({
     at: addDays(start, 5 + 9 * i).toISOString(),
     cents: challenges[challenge].cents,
-    name: 'Daily Cash',
+    name: DAILY_CASH,
     kind: 'payment' as const,
     account: undefined,
     challenge,

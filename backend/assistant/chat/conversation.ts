@@ -7,6 +7,7 @@ import { moneyOf } from '../../money/ledger/money';
 import { toDay } from '../../money/ledger/schedule';
 import { pastNameOf } from '../../people';
 import { standingOf } from '../../plus/subscription';
+import { hasCashback } from '../../saving/earning/payouts';
 import { converse, dressed, type Said } from './assistant';
 import { greet, welcome } from './greetings';
 import type { Memory, Reply, Tale, Talk } from './replies';
@@ -34,6 +35,7 @@ export function conversation(backend: Backend, userId: string) {
       subscription: standingOf(backend, money.person),
       mostToBorrow: () => mostToBorrow(backend, userId),
       creditScore: () => scoreInShort(backend, money.person),
+      hasCashback: () => hasCashback(backend, userId),
       now,
       memory,
       name: chosenName || firstName || 'friend',

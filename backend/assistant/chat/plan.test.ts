@@ -89,6 +89,9 @@ it.each([
   ['saver', 'is there a fee for advances?', /\$1\.99 to \$7\.99/],
   ['londoner', 'what does plus cost', /only sold in the US/],
   ['londoner', 'cashback', /only sold in the US/],
+  ['londoner', 'how much cashback have I earned', /^None .*only sold in the US/],
+  ['spender', 'where is my cashback', /^None .*comes with Plus/],
+  ['juggler', 'how much cashback have I earned', /in your wallet with the rest/],
   ['builder', 'cancel my plan', /ends when you close that/],
   // Yesterday it was the balance.
   ['saver', 'is it free', /^You’re on Fenu Plus: \$5\.99/],

@@ -84,6 +84,8 @@ export type Talk = {
   /** An advance that they could have today, in cents. */
   mostToBorrow(): number;
   creditScore(): ReturnType<typeof scoreInShort>;
+  /** Whether any came to them, or waits for their wallet. */
+  hasCashback(): boolean;
   now: Date;
   memory: Memory;
   /** What the assistant calls the user; "friend" before it knows. */

@@ -18,6 +18,7 @@ function talkWith(who: string): Talk {
   const ways = {
     mostToBorrow: () => 0,
     creditScore: () => undefined,
+    hasCashback: () => false,
     cash: String,
     day: String,
     pick: <T>(options: readonly T[]) => options[0]!,

@@ -8,6 +8,8 @@ type Purchase = { id: string; day: string; hour: number; cents: number };
 
 /** In the mornings, cashback is paid. */
 export const PAID_AT = 8;
+/** What the wallet calls it, and what challenges earn. */
+export const DAILY_CASH = 'Daily Cash';
 
 /** What is paid for a purchase at a chosen shop: a part of it, in whole cents, the morning after. */
 export function cashbackFor(purchase: Purchase, shop: string | undefined, claims: readonly Claim[]) {
@@ -22,7 +24,7 @@ export function cashbackFor(purchase: Purchase, shop: string | undefined, claims
     {
       at: set(addDays(parseISO(day), 1), { hours: PAID_AT }).toISOString(),
       cents: earned,
-      name: 'Daily Cash',
+      name: DAILY_CASH,
       kind: 'payment' as const,
       account: undefined,
       shop: claim.shop,

@@ -6,10 +6,10 @@ import { type Money, moneyOf } from '../../money/ledger/money';
 import { toDay } from '../../money/ledger/schedule';
 import { hadPlan, pastNameOf, people } from '../../people';
 import { sendPush } from '../../shell/pushes';
-import { hasMoved, isOpen, move, WALLET_OPENED } from '../book';
+import { bookOf, hasMoved, isOpen, move, WALLET_OPENED } from '../book';
 import { startOfSaving } from '../pasts';
 import type { Transfer } from '../records';
-import { type Claim, cashbackFor, PAID_AT } from './cashback';
+import { type Claim, cashbackFor, DAILY_CASH, PAID_AT } from './cashback';
 import { INVITATION_REWARD, invitationsOf } from './invitations';
 import { type Challenge, challenges, shopsOfThePast } from './offers';
 
@@ -82,7 +82,7 @@ function earnedBy(backend: Backend, userId: string, now: Date) {
     .map(challenge =>
       reward({
         cents: challenges[challenge].cents,
-        name: 'Daily Cash',
+        name: DAILY_CASH,
         challenge,
         order: `challenge-${challenge}`,
       }),
@@ -94,6 +94,12 @@ function earnedBy(backend: Backend, userId: string, now: Date) {
     .filter(({ at }) => at <= now.toISOString());
   return [...invited, ...challenged, ...cashback];
 }
+
+/** Whether somebody has ever earned any, for purchases or challenges. */
+export const hasCashback = (backend: Backend, userId: string) =>
+  [...bookOf(backend, userId).transfers, ...earnedBy(backend, userId, backend.now())].some(
+    ({ name }) => name === DAILY_CASH,
+  );
 
 /** Pays whatever somebody has earned and not been paid. Without a wallet, it waits. */
 export function payOut(backend: Backend, userId: string, reached = backend.now()) {

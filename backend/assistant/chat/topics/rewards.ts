@@ -1,4 +1,4 @@
-import { ask, goTo, open, type Tale, type Talk } from '../replies';
+import { ask, goTo, next, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const hasPlan = ({ money }: Talk) => money.person.plan === 'subscribed';
@@ -9,7 +9,7 @@ export function cashback(talk: Talk): Tale {
     return {
       text: 'You shop where you always shop, and a bit of it comes back the next morning. Pick up to five places.',
       buttons: [open('Pick my shops', 'rewards'), open('My cashback', 'goto_cashback_tab')],
-      quick_replies: [ask('Where do I get it?', 'take out my cashback')],
+      quick_replies: talk.hasCashback() ? [ask('Where do I get it?', 'take out my cashback')] : next('menu'),
     };
   }
   if (talk.money.person.country !== 'US') {
@@ -22,8 +22,10 @@ export function cashback(talk: Talk): Tale {
   };
 }
 
-/** It is in the wallet, or waits for one. */
-export function getCashbackOut({ money, cash }: Talk): Tale {
+/** What was earned is in the wallet, or waits for one. */
+export function getCashbackOut(talk: Talk): Tale {
+  const { money, cash } = talk;
+  if (!talk.hasCashback()) return ['None so far.', cashback(talk)];
   if (!money.wallet.isOpen) {
     return {
       text: 'It waits for your wallet, and your wallet waits for you.',
