@@ -213,6 +213,8 @@ it('finds out that a statement has been paid before it lets anybody pay it again
   await app.open(Routes.CreditBuilderCardCurrentStatementScreen);
   await app.press('Make payment of $60.00');
   await app.wait(8000);
+  // It comes from the deposit, as long as nobody chooses the debit card.
+  expect(book(app).entries.at(-1)).toMatchObject({ kind: 'settled', deposit: -6000 });
   expect(page(app)).toBe(Routes.CreditBuilderCardStatementPaidScreen);
   expect(
     findOpenRoute(({ name }) => name === Routes.CreditBuilderCardCurrentStatementScreen),

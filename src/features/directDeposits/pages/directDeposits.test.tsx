@@ -15,7 +15,7 @@ const REVIEW = Routes.DirectDepositReviewYourDetailsScreen;
 const SUCCESS = Routes.DirectDepositSuccessScreen;
 const HANDOFF = 'authentication-success';
 
-const control = ({ backend }: TestApp, path: string, body: object) =>
+const control = ({ backend }: Pick<TestApp, 'backend'>, path: string, body: object) =>
   backend.handle({ method: 'post', path: `_backend/${path}`, query: {}, headers: {}, body });
 const openPages = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const deposits = (app: TestApp) => app.state().directDeposits;
@@ -175,6 +175,16 @@ it('counts what the payroll reports for whoever opened it alone', async () => {
   await app.wait(1000);
   expect(deposits(app).status).toBeNull();
   expect(openPages()).not.toContain(SUCCESS);
+});
+
+it('tells how much of the pay comes, and how often', async () => {
+  const fixed = { who: 'builder', state: 'active', amount: 250 };
+  await openApp({
+    signedInAs: 'builder',
+    at: Routes.DirectDepositEditScreen,
+    given: backend => void control({ backend }, 'direct_deposits', fixed),
+  });
+  for (const text of ['$250.00', 'Biweekly']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 it('opens the statement that was asked for last, and says so where one can’t be had', async () => {

@@ -73,6 +73,7 @@ it('makes bills of payments, as the form shows them', async () => {
 
   await app.press(second!.description);
   await app.wait(500);
+  await app.type('Amount', '18.5');
   await app.press(/^Monthly$/);
   await app.press('One off');
   await app.press('Done');
@@ -86,7 +87,7 @@ it('makes bills of payments, as the form shows them', async () => {
       next_payment_expected: expect.stringMatching(/^2027-04/),
       schedule: 'monthly',
     },
-    { ids: [second!.id], next_payment_expected: second!.date, schedule: 'one_off' },
+    { ids: [second!.id], amount: '18.5', next_payment_expected: second!.date, schedule: 'one_off' },
   ]);
   expect(pageOf(app)).toBe('BillsAddRemainingScreen');
 });

@@ -123,20 +123,22 @@ it('gives a transaction another category, alone or with all that are like it', a
   const app = await openApp({ signedInAs: 'saver' });
   const [latest] = selectRawTransactions(app.state());
   const { id, description, merchant } = latest!;
-  const categoryOf = (wanted: string) => selectTransactionById(app.state(), wanted)?.category.name;
+  const alike = () => selectRawTransactions(app.state()).filter(each => each.description === description);
+  const change = async (category: string, which: string) => {
+    await app.press('Category');
+    await app.wait(1000);
+    await app.press(category);
+    await app.press(which);
+    await app.wait(1000);
+    expect(app.route()?.name).toBe('TransactionScreen');
+    expect(selectTransactionById(app.state(), id)?.category.name).toBe(category);
+    return alike().filter(each => each.category.name === category).length;
+  };
 
   await app.open('TransactionScreen', { id, merchantId: merchant.id });
-  await app.press('Category');
-  await app.wait(1000);
-  await app.press('Holidays');
-  await app.press('All transactions');
-  await app.wait(1000);
-  expect(app.route()?.name).toBe('TransactionScreen');
-  expect(categoryOf(id)).toBe('Holidays');
-
-  const alike = selectRawTransactions(app.state()).filter(each => each.description === description);
-  expect(alike.length).toBeGreaterThan(1);
-  expect(new Set(alike.map(({ category }) => category.name))).toEqual(new Set(['Holidays']));
+  expect(alike().length).toBeGreaterThan(1);
+  expect(await change('Holidays', 'Just this one')).toBe(1);
+  expect(await change('Shopping', 'All transactions')).toBe(alike().length);
 });
 
 it('keeps a payment as it was when its switch goes on and off again at once', async () => {

@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 import { navigationRef } from '@/navigation/navigationRefs';
 import { navigatorGoBack } from '@/navigation/navigationService';
+import { TestIds } from '@/utils/testIds';
 import { savingsCopy } from './savingsCopy';
 import { transformRawPendingAutoSaves } from './savingsRecords';
 import {
@@ -59,6 +60,38 @@ it('puts a new goal in the place of the former one, and goes on with a stashtip'
   expect(app.route()).toMatchObject({ name: 'EditAutoSaveRuleModal', params: { autoSaveCategory: 'AUTO' } });
   expect(selectSavingsGoal(app.state())).toMatchObject({ name: 'Concert tickets', amount: 1000 });
   expect(app.state().savings.goals.map(({ id }) => id)).not.toContain(former.id);
+});
+
+it('saves the new day and cover of a goal', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SaveScreen' });
+  const goal = selectSavingsGoal(app.state())!;
+  await app.open('EditGoalModal', { goal });
+  await app.press('Set cover');
+  await app.wait(1000);
+  await app.type('Search', 'beach');
+  await app.wait(1000);
+  fireEvent.press(screen.getByRole('button', { name: 'beach' }));
+  await app.wait(1000);
+  fireEvent.press(screen.getByTestId(TestIds.SAVINGS_GOAL_DATE_INPUT));
+  fireEvent(screen.getByTestId(TestIds.DATE_FIELD_MODAL), 'change', {
+    nativeEvent: { timestamp: new Date(2027, 11, 24).getTime(), utcOffset: 0 },
+  });
+  await app.press('Done');
+  await app.press('Update savings goal');
+  await app.wait(1000);
+  expect(selectSavingsGoal(app.state())).toMatchObject({
+    id: goal.id,
+    endAt: '2027-12-24',
+    imageUrl: expect.stringContaining('beach'),
+  });
+});
+
+it('leaves the assistant to do what a button of the wallet says', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'SaveScreen' });
+  await app.press('Withdraw');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe('ChatScreen');
+  expect(app.state().chat.messageInputTemplate.prefix).toBe('Withdraw $');
 });
 
 it('leads from a stashtip that was changed in the set-up back to the list', async () => {

@@ -1,4 +1,5 @@
 import { paymentsOf } from '@backend/advances/cards';
+import { lendTo } from '@backend/advances/states';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { openApp } from '@/app/testing/openApp';
 
@@ -41,6 +42,22 @@ it.each([
 ])('calls an outstanding %s as it is', async (totalOutstandingFormatted, label) => {
   await openApp({ signedInAs: 'saver', at: ROUTE, params: { ...loan, totalOutstandingFormatted } });
   expect(screen.getByText(label)).toBeTruthy();
+});
+
+it.each([
+  ['overdue', '3 days overdue', '$75'],
+  ['part_repaid', 'Due today', '$50'],
+])('leads from an advance that is %s to what is left of it', async (state, due, left) => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: 'PlusSalaryAdvanceScreen',
+    given: backend => lendTo(backend, 'saver', state),
+  });
+  expect(screen.getByText(due)).toBeOnTheScreen();
+  await app.press('Repay now');
+  await app.wait(1000);
+  expect(app.route()?.name).toBe(ROUTE);
+  expect(screen.getByText(left)).toBeOnTheScreen();
 });
 
 it('takes nothing from whoever comes by its name alone', async () => {
