@@ -1,4 +1,4 @@
-import { addDays, addHours, parseISO } from 'date-fns';
+import { addDays, addHours, differenceInCalendarDays, parseISO } from 'date-fns';
 import { chat } from '../assistant/chat/chat';
 import { signIn } from '../testing';
 import { bills } from './bills';
@@ -75,7 +75,9 @@ it.each(['saver', 'spender', 'londoner', 'juggler'])(
       });
       const current = currentOf(periods);
       expect(current['start-date'] <= today && today <= current['end-date']).toBe(true);
-      expect(current['days-left']).toBeGreaterThan(0);
+      const daysLeft = differenceInCalendarDays(parseISO(current['end-date']), now) + 1;
+      const perDay = Math.max(0, Math.floor(cents(current['left-after-bills']) / daysLeft));
+      expect([current['days-left'], cents(current['left-per-day'])]).toEqual([daysLeft, perDay]);
       const said = await ask('POST api/v1/chat', { message: true, message_text: 'left until payday' });
       const text = said.fenu_messages[0].text.replaceAll(',', '');
       // Where the assistant is more careful, it names the budget's figure beside its own.

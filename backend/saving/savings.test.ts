@@ -78,6 +78,9 @@ it('saves every Thursday, as long as it is let and there is something in the ban
   pass(14);
   expect((await wallet()).balance).toBe(balance);
   expect(await bank()).toBeGreaterThan(0);
+
+  await ask('PATCH api/v1/saving/auto_save_settings/unpause_all');
+  expect(await ask('GET api/v1/saving/pending_auto_saves')).toHaveProperty('fixed_amount');
 });
 
 it('moves a deposit once, gives it back when it is cancelled in time, and refuses what the bank does not hold', async () => {

@@ -1,3 +1,4 @@
+import { accounts } from '../../money/accounts';
 import { formatMoney, sum } from '../../money/ledger/amounts';
 import { dueUntil } from '../../money/ledger/dues';
 import { isExcluded, type Money, moneyOf } from '../../money/ledger/money';
@@ -165,6 +166,7 @@ it.each([
   ['what would happen if I missed the phone payment', /^That’s up to Pebble Mobile/],
   ['what if I paid my rent a week early', /can’t work out that “if”/],
   ['does my phone bill come before payday', /^Yes: Pebble Mobile.*tomorrow/],
+  ['which is my cheapest bill', /^Iron Otter Gym takes \$39/],
   ['do I get paid before the rent is due', /^Payday on Friday, then Hearth/],
   ['what’s my balance and when do I get paid', /in Everyday Checking.*from Willow Street Clinic/s],
   ['I got a new job, how do I change my payday', /^I notice new pay/],
@@ -194,6 +196,15 @@ it.each(['move 1.250 to savings', 'put 1 250 into savings', 'put 10.555 into sav
   'asks how much is meant by “%s”',
   async text => expect((await answerTo(text, 'juggler')).said).toMatch(/Say how much/),
 );
+
+it('names no account that is hidden', async () => {
+  const { ask } = signIn('saver', [accounts, chat], { now: () => now });
+  const balance = async () =>
+    (await ask('POST api/v1/chat', { message: true, message_text: 'my balance' })).fenu_messages[1].text;
+  expect(await balance()).toContain('Rainy Day Savings');
+  await ask('PATCH api/v1/accounts/1001-savings', { data: { attributes: { disconnected: true } } });
+  expect(await balance()).not.toContain('Rainy Day Savings');
+});
 
 it('names what was put aside among the latest transactions, and when asked why the balance has changed', async () => {
   for (const text of ['my transactions on June 5', 'why has my balance changed since June 4']) {
