@@ -5,6 +5,7 @@ import {
   getCreditBuilderCardShippingDetails,
   setCreditBuilderCardCancellationState,
 } from '@/features/card/state/cardActions';
+import { creditBuilderUrls as urls } from '@/features/card/state/cardApi';
 import type { CreditBuilderCardCardState } from '@/features/card/state/cardEnums';
 import { getTutorialElements, TutorialElementId } from '@/features/shell/tutorial/tutorialSlice';
 import { navigatorGoBack } from '@/navigation/navigationService';
@@ -46,6 +47,21 @@ it.each<[CreditBuilderCardCardState, string, string[]]>([
   expect(screen.getByTestId('cancelled_cbc_card')).toBeOnTheScreen();
   expect(screen.queryByTestId('cbc_card_action_buttons')).toBeNull();
   expect(screen.getByTestId('unavailableCard')).toBeOnTheScreen();
+});
+
+it('shows the card by itself after its details could not be had at first', async () => {
+  const given = (backend: TestApp['backend']) => {
+    for (const path of [urls.details, urls.paymentMethods, urls.currentStatement])
+      backend.force(path, 'error', { times: 1 });
+  };
+  const app = await openApp({ signedInAs: 'builder', at: 'SpendScreen', given, settleFor: 1000 });
+  expect(screen.queryByTestId('active_cbc_card')).toBeNull();
+  await app.wait(10_000);
+  expect(screen.getByTestId('active_cbc_card')).toBeOnTheScreen();
+  expect(app.state().creditBuilderCard).toMatchObject({
+    topupCard: { id: expect.any(String) },
+    currentStatement: { id: expect.any(String) },
+  });
 });
 
 it('freezes the card once, and says when it could not', async () => {

@@ -148,6 +148,7 @@ export const creditBuilderCardApi = {
     endpoint(
       http.get<Answer>(creditBuilderUrls.shippingDetails),
       unlessNone(transformRawCreditBuilderCardShippingDetails),
+      toFailure,
     ),
 
   /** Without a card on file there is a good answer all the same. */

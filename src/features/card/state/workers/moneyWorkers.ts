@@ -14,6 +14,7 @@ import {
 } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { sayThatItFailed, sayWhyNot } from '@/notices/toasts';
+import { untilFetched } from '@/state/fetches';
 import { on, onFirst, startAll } from '@/state/workers';
 import * as actions from '../cardActions';
 import { creditBuilderCardApi as api, cardTopup, statementPayment } from '../cardApi';
@@ -160,6 +161,7 @@ function* onFetchSchedule() {
   if (data) yield* put(actions.fetchRecurringPaymentSchedule.success({ recurringPaymentSchedule: data }));
   // A good answer without one: it has been cancelled elsewhere.
   else if (success) yield* put(actions.deleteRecurringPaymentSchedule.success());
+  return success;
 }
 
 function* onDeleteSchedule() {
@@ -186,7 +188,7 @@ export function* moneySaga() {
   yield* onFirst(actions.payCreditBuilderCardStatement.request, onPayStatement);
   yield* onFirst(actions.requestCreditBuilderCardAutopaymentSettingChange.request, onAutopayment);
   yield* onFirst(actions.setupRecurringPaymentSchedule.request, onSetupSchedule);
-  yield* on(actions.fetchRecurringPaymentSchedule.request, onFetchSchedule);
+  yield* on(actions.fetchRecurringPaymentSchedule.request, untilFetched(onFetchSchedule));
   yield* onFirst(actions.deleteRecurringPaymentSchedule.request, onDeleteSchedule);
   yield* startAll([resuming(cardTopup, tellOfTopup), resuming(statementPayment, tellOfStatement)]);
 }

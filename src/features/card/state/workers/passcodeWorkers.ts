@@ -24,7 +24,7 @@ const { FREEZE_DEFROST } = CreditBuilderCardRequest;
 /** Unless it was refused, the card's own state tells whether it has been changed: only the answer may be lost. */
 function* hasBecome(wanted: CardState[], { success, kind }: Awaited<ReturnType<typeof api.freezeCard>>) {
   if (isPlainNo(kind)) return false;
-  const details = yield* loadDetails();
+  const { data: details } = yield* loadDetails();
   return success || (details?.cardState !== undefined && wanted.includes(details.cardState));
 }
 

@@ -5,6 +5,7 @@ import { addAddress } from '@/features/profile/addresses/addressesSlice';
 import { moveOnFrom, pageInFront } from '@/navigation/navigationService';
 import { type RouteName, Routes, sideways } from '@/navigation/routes';
 import { sayThatItFailed } from '@/notices/toasts';
+import { untilFetched } from '@/state/fetches';
 import { on, onEach, startAll } from '@/state/workers';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import * as actions from '../cardActions';
@@ -65,6 +66,7 @@ function* onGetTopupLimits() {
     yield* put(actions.getTopupLimits.success(data));
     yield* setRequest(TOPUP_LIMITS, SUCCESSFUL);
   } else yield* put(actions.getTopupLimits.failure({ request: TOPUP_LIMITS }));
+  return Boolean(data);
 }
 
 function* onTrack({ payload }: ReturnType<typeof actions.cbcFlowTrackingEvent>) {
@@ -83,7 +85,7 @@ function* onTrack({ payload }: ReturnType<typeof actions.cbcFlowTrackingEvent>) 
 export function* signUpSaga() {
   yield* on(actions.setAffordability.request, onAffordability);
   yield* on(actions.setPasscode.request, onPasscode);
-  yield* on(actions.getTopupLimits.request, onGetTopupLimits);
+  yield* on(actions.getTopupLimits.request, untilFetched(onGetTopupLimits));
   yield* onEach(actions.cbcFlowTrackingEvent, onTrack);
   yield* onEach(actions.cbcIndicatedGetCardIntent, () => signUpApi.indicatedGetCardIntent());
   yield* onEach(addAddress.success, () => track(CBC_ADD_ADDRESS_SUBMIT, FlowType.SUCCESS));
