@@ -22,6 +22,13 @@ function keepUp() {
   window.history.go(wanted - entries());
 }
 
+/** What lies over the app, such as the card's numbers, goes first, and alone. */
+function goBack() {
+  const panel = [...document.querySelectorAll<HTMLDialogElement>('dialog.panel')].at(-1);
+  if (panel) panel.close();
+  else navigatorGoBack();
+}
+
 /** Makes the browser's way back that of the app, as a phone's back button is. */
 export function followBrowserHistory() {
   entriesAtRest = entries();
@@ -30,7 +37,7 @@ export function followBrowserHistory() {
     const isBack = !isFollowing && entries() < entriesAtRest;
     isFollowing = false;
     entriesAtRest = entries();
-    if (isBack) navigatorGoBack();
+    if (isBack) goBack();
     // The app may have moved on meanwhile. Some screens can't be left, and there is no way forward again.
     keepUp();
   });
