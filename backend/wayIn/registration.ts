@@ -58,7 +58,13 @@ const userDetails = ({ firstName, lastName, dateOfBirth, email, phone, address }
     date_of_birth: dateOfBirth,
     email,
     phone_number: phone,
-    address: { line1: address.line1, city: address.city, postcode: address.zip, us_state: address.state },
+    address: {
+      line1: address.line1,
+      line2: address.line2,
+      city: address.city,
+      postcode: address.zip,
+      us_state: address.state,
+    },
   },
 });
 

@@ -406,6 +406,35 @@ it('knows the user on the page with the number, also when a link has opened it i
   expect(screen.getByText(/1991/)).toBeOnTheScreen();
 });
 
+const details = {
+  first_name: 'Maya',
+  last_name: 'Okafor',
+  date_of_birth: '1991-04-12',
+  email: 'maya@fenu.test',
+};
+const address = { line1: '18 Juniper Street', city: 'Portland', postcode: '97205', us_state: 'OR' };
+const withoutFlat = {
+  name: 'user_details',
+  inputs: { user_details: { ...details, phone_number: '5035550118', address } },
+};
+it.each([
+  ['known', undefined],
+  ['not known', { data: { id: 'x', type: 'registration-flow', attributes: { stages: [withoutFlat] } } }],
+])('keeps the number of a flat that is %s when the address is sent as it is', async (_, body) => {
+  const app = await openApp({
+    signedInAs: 'saver',
+    at: Routes.CreditBuilderCardOnboardingPersonalDetailsScreen,
+    given: backend => body && backend.force('api/v1/registration_flows', 'empty', { body }),
+  });
+  await app.wait(1000);
+  expect(screen.getByDisplayValue('18 Juniper Street')).toBeOnTheScreen();
+  expect(screen.queryAllByDisplayValue('Apt 4')).toHaveLength(body ? 0 : 1);
+  await app.press("I'm good here");
+  await app.wait(4000);
+  expect(app.requests().some(request => request.endsWith('user_details'))).toBe(true);
+  expect(people(app.backend).find('saver')!.address.line2).toBe('Apt 4');
+});
+
 it('takes typing where the user’s details are known', async () => {
   const app = await openApp({
     signedInAs: 'saver',

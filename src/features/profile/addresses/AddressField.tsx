@@ -68,7 +68,9 @@ const fields = [
 
 /** An American address: found by its first letters, or typed part by part. It is the caller's to keep. */
 export function AddressField({ address, onAddressChange, errors, testID, isDisabled }: Props) {
-  const [isManual, setIsManual] = useState(() => addressHasValues(address));
+  const [isManualByChoice, setIsManual] = useState<boolean>();
+  // What is known of the user may come after the page.
+  const isManual = isManualByChoice ?? addressHasValues(address);
   // Autofill changes several parts between two draws: each must find those before it.
   const latest = useRef(address);
   const inputs = useRef<(TextInput | null)[]>([]);
@@ -76,6 +78,7 @@ export function AddressField({ address, onAddressChange, errors, testID, isDisab
   const change = (parts: Partial<Address>) => {
     latest.current = { ...latest.current, ...parts };
     onAddressChange(latest.current);
+    setIsManual(true);
   };
   const toggle = () => {
     interactionsApi.logInteraction('address_manual_toggle', {});
@@ -84,15 +87,7 @@ export function AddressField({ address, onAddressChange, errors, testID, isDisab
 
   if (!isManual) {
     return (
-      <AddressSearch
-        testID={testID}
-        isDisabled={isDisabled}
-        onEnterManually={toggle}
-        onFound={found => {
-          change(found);
-          setIsManual(true);
-        }}
-      />
+      <AddressSearch testID={testID} isDisabled={isDisabled} onEnterManually={toggle} onFound={change} />
     );
   }
   return (
@@ -108,7 +103,7 @@ export function AddressField({ address, onAddressChange, errors, testID, isDisab
               inputs.current[index] = input;
             }}
             onSubmit={() => inputs.current[index + 1]?.focus()}
-            value={address[part]}
+            value={address[part] ?? ''}
             onChangeText={text => change({ [part]: text })}
             onFocus={() => interactionsApi.logInteraction(event, {})}
             errorMessage={errorNames.map(name => errors?.address?.[name]).find(Boolean)}

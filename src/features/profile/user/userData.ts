@@ -15,7 +15,8 @@ export type UserData = {
   autoSaveEnabled: boolean | null;
   phoneNumber: string;
   bestPhoneNumber: string;
-  address: { line1: string; line2: string; city: string; state: string; zip: string };
+  /** Where `line2` isn't known, it is absent: empty, it takes away what the backend has. */
+  address: { line1: string; line2?: string; city: string; state: string; zip: string };
   dateOfBirth: string;
   ssn: string;
   kycValidationMessages: Record<string, string>;

@@ -37,7 +37,8 @@ export default function SalaryAdvanceUpdateAddressDrawer({
   const userData = useAppSelector(selectUserData);
   const isUpdating = useAppSelector(selectIsUpdatingUserDetails);
   const serverErrors = useAppSelector(selectUpdatingUserErrors);
-  const [address, setAddress] = useState(userData.address);
+  const [typed, setAddress] = useState<typeof userData.address>();
+  const address = typed ?? userData.address;
   const [refusedAddress, setRefusedAddress] = useState(address);
 
   const check = addressSchema.safeParse({ address });

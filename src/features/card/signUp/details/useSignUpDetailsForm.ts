@@ -25,7 +25,7 @@ const toDetails = ({ address, ...person }: KnownDetails = {}): PersonalDetails =
   dateOfBirth: person.dateOfBirth ?? '',
   address: {
     line1: address?.line1 ?? '',
-    line2: address?.line2 ?? '',
+    line2: address?.line2,
     city: address?.city ?? '',
     state: address?.usState ?? '',
     zip: address?.postcode ?? '',

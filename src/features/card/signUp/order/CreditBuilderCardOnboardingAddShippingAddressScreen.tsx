@@ -10,6 +10,7 @@ import {
   selectAddressesRequestState,
 } from '@/features/profile/addresses/addressesSlice';
 import { addressSchema } from '@/features/profile/kyc/schemas';
+import type { UserData } from '@/features/profile/user/userData';
 import { type ScreenProps, useBackAs } from '@/navigation/navigationHooks';
 import { type RouteName, Routes } from '@/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -27,7 +28,7 @@ declare module '@/navigation/routes' {
 
 const copy = orderCopy[Routes.CreditBuilderCardOnboardingAddShippingAddressScreen];
 const selectAddState = selectAddressesRequestState(AddressesRequest.ADD);
-const empty = { line1: '', line2: '', city: '', state: '', zip: '' };
+const empty: UserData['address'] = { line1: '', line2: '', city: '', state: '', zip: '' };
 
 /** One more place to which the card can be sent. */
 export default function CreditBuilderCardOnboardingAddShippingAddressScreen({

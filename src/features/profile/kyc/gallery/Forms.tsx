@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { AddressField } from '@/features/profile/addresses/AddressField';
 import { Example } from '@/ui/gallery/Example';
 import { Text } from '@/ui/text/Text';
+import type { UserData } from '../../user/userData';
 import { AboutYouForm } from '../AboutYouForm';
 import { SSNInput } from '../SSNInput';
 
@@ -14,8 +15,14 @@ const someone = {
   phoneNumber: '5035550118',
   ssn: '',
 };
-const home = { line1: '18 Juniper Street', line2: '', city: 'Portland', state: 'OR', zip: '972' };
-const nowhere = { line1: '', line2: '', city: '', state: '', zip: '' };
+const home: UserData['address'] = {
+  line1: '18 Juniper Street',
+  line2: '',
+  city: 'Portland',
+  state: 'OR',
+  zip: '972',
+};
+const nowhere: UserData['address'] = { line1: '', line2: '', city: '', state: '', zip: '' };
 
 /** There is one page here, and it is always the one in front. */
 const page = { isFocused: () => true, addListener: () => () => {} } as never;
