@@ -38,12 +38,16 @@ it('sends whoever has turned notifications off what the app has to know, and no 
 });
 
 it('says that notifications are on only where the phone lets them through', async () => {
-  const { ask } = signIn('saver', modules);
+  const { backend, ask } = signIn('saver', modules);
   const read = () => ask('GET profile/notifications');
   await ask('POST api/v1/fcm_tokens', { fcm_token: 'phone', push_enabled: false });
   expect(await read()).toContain('Notifications are off');
   await ask('POST api/v1/fcm_tokens', { fcm_token: 'phone', push_enabled: true });
   expect(await read()).toContain('Notifications are on');
+
+  const logOut = { method: 'delete', path: 'mobile_sessions', query: { fcm_token: 'phone' } };
+  await backend.handle({ ...logOut, headers: {}, body: {} });
+  expect(await read()).toContain('Notifications are off');
 });
 
 describe('with two phones', () => {

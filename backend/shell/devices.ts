@@ -23,7 +23,9 @@ export const pushTokensOf = (backend: Backend, userId: string, exceptDeviceId?: 
 
 /** Whether notifications reach somebody on any of their devices. */
 export const isAllowedToNotify = (backend: Backend, userId: string) =>
-  Object.values(keptDevices(backend)).some(device => device.userId === userId && device.isAllowed);
+  Object.values(keptDevices(backend)).some(
+    device => device.userId === userId && device.pushToken && device.isAllowed,
+  );
 
 /** A device that has logged out gets no pushes for whoever used it. */
 export function forgetPushToken(backend: Backend, token?: string) {
