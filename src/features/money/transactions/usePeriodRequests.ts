@@ -3,13 +3,15 @@ import { selectFetch, useFetch } from '@/state/fetches';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { formatISODate } from '@/utils/dates';
 import { useOnChange } from '@/utils/hooks';
-import { getTransactions, getTransactionsSinceLastUpdated } from './state/actions';
+import { getPendingTransactions, getTransactions, getTransactionsSinceLastUpdated } from './state/actions';
 import { selectKnownFrom } from './state/selectors';
 import { getTotal, type TransactionFilter } from './transactionLists';
 import type { Transaction } from './transactionRecords';
 
 /** What is asked for at each start, and whenever the user comes back to the app. */
 export const latestTransactions = [getTransactionsSinceLastUpdated()];
+/** For lists that have what is pending in them, too. */
+export const pendingTransactions = [getPendingTransactions.request()];
 
 /**
  * What a page about a period needs. Days before those that the app has are asked for: else a page about last summer, to

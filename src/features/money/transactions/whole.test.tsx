@@ -93,6 +93,23 @@ it('tells money that could not be fetched from none, and asks for it again', asy
   expect(screen.getAllByTestId('transaction-list-item')).toHaveLength(3);
 });
 
+it.each(['TransactionsScreen', 'TransactionsModal'] as const)(
+  'says on %s that what is pending is missing, until it is there',
+  async page => {
+    const app = await openApp({
+      signedInAs: 'saver',
+      at: page,
+      given: backend => void backend.force('api/v1/pending_transactions', 'error'),
+    });
+    const gap = 'Some of this didn’t load. Tap to try again';
+    expect(screen.getAllByText(gap)).not.toHaveLength(0);
+    app.backend.switches.length = 0;
+    await app.wait(16_000);
+    expect(selectPendingTransactions(app.state())).not.toHaveLength(0);
+    expect(screen.queryByText(gap)).toBeNull();
+  },
+);
+
 it('holds a payment once: the bank has settled it, or it is pending', async () => {
   const app = await openApp({ signedInAs: 'saver' });
   const [settled] = here(app);

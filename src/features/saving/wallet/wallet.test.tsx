@@ -72,6 +72,21 @@ it('says nothing of wallets as long as it knows of none', async () => {
   expect(selectUserHasActiveWallet(app.state())).toBe(true);
 });
 
+it.each(['api/v1/wallet_transactions', 'api/v1/saving/pending_auto_saves'])(
+  'says that a card is missing without %s',
+  async path => {
+    const app = await openApp({
+      signedInAs: 'juggler',
+      at: 'SaveScreen',
+      given: backend => backend.force(path, 'error'),
+    });
+    expect(screen.getByText(sharedStrings.PARTLY_FETCHED)).toBeOnTheScreen();
+    app.backend.switches.length = 0;
+    await app.wait(20_000);
+    expect(screen.queryByText(sharedStrings.PARTLY_FETCHED)).toBeNull();
+  },
+);
+
 it('shows what is saved for also to whoever never gets a verification status', async () => {
   await openApp({
     signedInAs: 'juggler',

@@ -19,7 +19,7 @@ import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
 import { selectSelectedAccountId } from '../state/selectors';
 import type { TitledSection } from '../transactionLists';
 import { useLatestTransactions } from '../useLatestTransactions';
-import { latestTransactions } from '../usePeriodRequests';
+import { latestTransactions, pendingTransactions } from '../usePeriodRequests';
 import { TransactionListingSectionHeader, TransactionRow } from './TransactionRow';
 import { TransactionsEmptyState } from './TransactionsEmptyState';
 import { UnavailableCardState } from './UnavailableCardState';
@@ -56,7 +56,7 @@ export default function TransactionsWindow({
   return (
     <SpendScreenSection title={headerText}>
       <Fetched
-        requests={latestTransactions}
+        requests={[...latestTransactions, ...pendingTransactions]}
         empty={<TransactionsEmptyState onAddToWalletPress={onAddToWalletPress} />}
       >
         {shown.length > 0 && (

@@ -10,7 +10,7 @@ import { EmptyStateView } from '../components/listParts';
 import { TransactionDays } from '../components/TransactionDays';
 import { selectFilteredPendingTransactions, selectFilteredTransactions } from '../state/selectors';
 import type { TransactionFilter } from '../transactionLists';
-import { usePeriodRequests } from '../usePeriodRequests';
+import { pendingTransactions, usePeriodRequests } from '../usePeriodRequests';
 
 declare module '@/navigation/routes' {
   interface RouteParams {
@@ -26,7 +26,7 @@ export default function AccountScreen({ navigation, route }: ScreenProps<'Accoun
   const posted = useAppSelector(state => selectFilteredTransactions(state, filter));
   const pending = useAppSelector(state => selectFilteredPendingTransactions(state, filter));
   const account = useAppSelector(state => selectAccount(state, filter.accountId));
-  const requests = usePeriodRequests(filter);
+  const requests = [...usePeriodRequests(filter), ...(showPending ? pendingTransactions : [])];
   const transactions = showPending ? [...pending, ...posted] : posted;
 
   const header = account && (

@@ -29,10 +29,11 @@ import {
 } from '../state/actions';
 import { selectTransactionsFilter, selectTransactionsWithDateHeaders } from '../state/selectors';
 import { getHeaderIndices, getTransactionsFilterObject, RowTypes } from '../transactionLists';
-import { latestTransactions } from '../usePeriodRequests';
+import { latestTransactions, pendingTransactions } from '../usePeriodRequests';
 
 /** How near the end of the list may come before another month is asked for, in points. */
 const AHEAD = TRANSACTION_LIST_ITEM_HEIGHT * 30;
+const listed = [...latestTransactions, ...pendingTransactions];
 
 /** All transactions, a month more whenever the end comes near. */
 export default function TransactionsModal() {
@@ -44,7 +45,7 @@ export default function TransactionsModal() {
   const [hasSize, setHasSize] = useState(false);
   const headers = useMemo(() => getHeaderIndices(rows), [rows]);
   // One complaint is enough.
-  const hasGap = useFetch(latestTransactions).state === 'failed';
+  const hasGap = useFetch(listed).state === 'failed';
   const [lastMonth, setLastMonth] = useState<ReturnType<typeof getTransactions.request>[]>([]);
 
   const addMonth = () => {
@@ -64,7 +65,7 @@ export default function TransactionsModal() {
 
   return (
     <ScreenTemplate hasCloseButton noScrollView FixedHeader={<Balance />}>
-      <FetchedRows requests={latestTransactions} hasRows={rows.length > 0} />
+      <FetchedRows requests={listed} hasRows={rows.length > 0} />
       <View style={styles.list} onLayout={() => setHasSize(true)}>
         {hasSize && (
           <RecyclingList

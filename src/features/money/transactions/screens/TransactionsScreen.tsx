@@ -10,7 +10,7 @@ import { transactionsDrilldownCopy as copy } from '../copy/transactionsCopy';
 import { selectSelectedAccountId } from '../state/selectors';
 import { buildTransactionFilter } from '../transactionLists';
 import { useLatestTransactions } from '../useLatestTransactions';
-import { usePeriodRequests } from '../usePeriodRequests';
+import { pendingTransactions, usePeriodRequests } from '../usePeriodRequests';
 import { AccountAvailableCreditWithLogo } from './AccountAvailableCreditWithLogo';
 import { TransactionListing } from './TransactionListing';
 
@@ -21,7 +21,7 @@ export default function TransactionsScreen() {
   const accountId = useAppSelector(selectSelectedAccountId);
   const sections = useLatestTransactions(accountId);
   const isViewingCard = useAppSelector(selectIsViewingCreditBuilderCard);
-  const requests = usePeriodRequests(buildTransactionFilter());
+  const requests = [...usePeriodRequests(buildTransactionFilter()), ...pendingTransactions];
   return (
     <ScreenTemplate hasCloseButton noScrollView>
       <TransactionListing

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FeatureFlag } from '@/config/features';
 import { GoalSummaryCard } from '@/features/saving/savings/goal/GoalSummaryCard';
+import { getPendingAutoSaves, getSavingsGoals } from '@/features/saving/savings/savingsSlice';
 import { StashtipsThisWeek } from '@/features/saving/savings/stashtips/StashtipsThisWeek';
 import { Section } from '@/navigation/joinedFeatures';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
@@ -13,7 +14,12 @@ import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { RecentSavingsTransactions } from '../history/RecentSavingsTransactions';
 import { selectIsDwollaLinkedAccountDisconnected } from '../walletSelectors';
-import { getWallets, selectAreWalletsKnown, selectUserHasActiveWallet } from '../walletSlice';
+import {
+  getWallets,
+  getWalletTransactions,
+  selectAreWalletsKnown,
+  selectUserHasActiveWallet,
+} from '../walletSlice';
 import {
   NoWalletFixedHeader,
   NoWalletHubHeader,
@@ -28,6 +34,14 @@ import { WalletUpsell } from './WalletUpsell';
 const HEIGHT = 290;
 const HEIGHT_WITH_BANNER = 325;
 const NARROW = 360;
+
+/** The cards of whoever has a wallet are missing as long as one of these is. */
+const ofWallet = [
+  getWallets.request(),
+  getPendingAutoSaves.request(),
+  getSavingsGoals.request(),
+  getWalletTransactions.request(),
+];
 
 /** What is put aside, for what, and how it gets there. */
 export default function SaveScreen() {
@@ -62,7 +76,9 @@ export default function SaveScreen() {
     <HubScreenTemplate {...look} secondaryImage={secondaryImage} hasFixedHeader>
       <View style={styles.column}>
         <UkOffboardingModule />
-        <Fetched requests={[getWallets.request()]}>{isKnown && <WalletUpsell />}</Fetched>
+        <Fetched requests={hasWallet ? ofWallet : [getWallets.request()]}>
+          {isKnown && <WalletUpsell />}
+        </Fetched>
         <StashtipsThisWeek />
         <GoalSummaryCard />
         <RecentSavingsTransactions />
