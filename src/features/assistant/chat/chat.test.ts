@@ -94,19 +94,37 @@ it('has everything that was said once, and the swiped answers out of sight, afte
   expect(app.state().chat.messages.filter(({ text }) => text === '👍')).toMatchObject([{ hidden: true }]);
 });
 
-it('leaves what is typed fast in its order while the backend is slow', async () => {
+it.each([undefined, 1])(
+  'leaves what is typed fast in its order while the backend is slow (%s)',
+  async times => {
+    const app = await open();
+    app.backend.force('api/v1/chat', 'slow', { method: 'post', delayMs: 3000, times });
+    const lines = ['one', 'two', 'three'];
+    for (const line of lines) {
+      say(line);
+      await app.wait(400);
+    }
+    for (let i = 0; i < 60; i++) {
+      await app.wait(200);
+      expect(texts(app).filter(text => lines.includes(text!))).toEqual(['three', 'two', 'one']);
+    }
+    expectWhole(app);
+  },
+);
+
+it('lets no message that is lost hold up the next one for long', async () => {
   const app = await open();
-  app.backend.force('api/v1/chat', 'slow', { method: 'post', delayMs: 3000 });
-  const lines = ['one', 'two', 'three'];
-  for (const line of lines) {
-    say(line);
-    await app.wait(400);
-  }
-  for (let i = 0; i < 60; i++) {
-    await app.wait(200);
-    expect(texts(app).filter(text => lines.includes(text!))).toEqual(['three', 'two', 'one']);
-  }
-  expectWhole(app);
+  app.backend.force('api/v1/chat', 'silent', { method: 'post', times: 1 });
+  say('anybody?');
+  say('tell me a joke');
+  const heard = () =>
+    theirs(app)
+      .page('past', 20)
+      .map(({ text }) => text);
+  await app.wait(4500);
+  expect(heard()).not.toContain('tell me a joke');
+  await app.wait(1000);
+  expect(heard()).toContain('tell me a joke');
 });
 
 it('pages back to the very first message', async () => {
@@ -208,6 +226,21 @@ it('opens a game that came by itself once its words are read, and never again', 
   expect(app.route()?.name).toBe('SpendScreen');
   app.close();
   await app.start();
+  await app.open('ChatScreen');
+  await app.wait(5000);
+  expect(app.route()?.name).toBe('ChatScreen');
+});
+
+it('opens a game whose answer is late once, and over nothing but the conversation', async () => {
+  const app = await open();
+  app.backend.force('api/v1/chat', 'slow', { method: 'post', delayMs: 2500 });
+  say('how strong are my finances');
+  await app.open('SpendScreen');
+  await app.wait(8000);
+  expect(app.route()?.name).toBe('SpendScreen');
+  await app.open('ChatScreen');
+  expect(app.route()?.name).toBe('FinancialStrengthDrawer');
+  await app.open('SpendScreen');
   await app.open('ChatScreen');
   await app.wait(5000);
   expect(app.route()?.name).toBe('ChatScreen');

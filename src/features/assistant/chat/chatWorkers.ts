@@ -1,6 +1,7 @@
 import { startAll } from '@/state/workers';
 import { buttonsWorker } from './workers/buttons';
 import { historyWorker } from './workers/history';
+import { gameWorker } from './workers/lastMessage';
 import { ratingsWorker } from './workers/ratings';
 import { replyQueueWorker } from './workers/replyQueue';
 import { sendingWorker } from './workers/sending';
@@ -13,6 +14,7 @@ export function* rootSaga() {
     historyWorker,
     buttonsWorker,
     themesWorker,
+    gameWorker,
     ratingsWorker,
   ]);
 }

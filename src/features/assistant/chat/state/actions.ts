@@ -53,6 +53,8 @@ export const animateQueuedMessages = asyncAction()(
 );
 export const startFenuTyping = action()('CHAT_START_FENU_TYPING');
 export const stopFenuTyping = action()('CHAT_STOP_FENU_TYPING');
+/** Some messages come with a game over the conversation. It opens once: whoever leaves it has seen it. */
+export const openGame = action<ChatMessageRecord>()('CHAT_OPEN_GAME');
 export const setAvatarEmojis = action<AvatarEmoji[]>()('SET_AVATAR_EMOJIS');
 
 export const onButtonPress = action<{ button: ChatButtonRecord; msgUuid: string }>()('CHAT_BUTTON_PRESS');

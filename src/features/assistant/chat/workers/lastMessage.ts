@@ -1,10 +1,11 @@
-import { put } from 'typed-redux-saga';
+import { put, take } from 'typed-redux-saga';
 import { navigatorNavigate } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
-import { clearChatTheme, getChatTheme, rateApp } from '@/state/shared/actions';
-import { selectCurrentChatTheme } from '@/state/shared/selectors';
-import { select } from '@/state/workers';
+import { clearChatTheme, getChatTheme, navigatorRouteChange, rateApp } from '@/state/shared/actions';
+import { selectCurrentChatTheme, selectIsChatScreenActive } from '@/state/shared/selectors';
+import { on, select } from '@/state/workers';
 import { type ChatMessageRecord, CUSTOM_INPUT_MESSAGE_TYPES, IChatMessageUser } from '../chatMessage';
+import { openGame } from '../state/actions';
 import { selectLatestFenuMessage, selectMessagesQueuedForAnimation } from '../state/selectors';
 
 /**
@@ -27,9 +28,13 @@ export function* checkChatTheme(newest: ChatMessageRecord) {
   if (theme.name === 'roast') yield* put(rateApp());
 }
 
-/** Some messages come with a game over the conversation. It opens once: whoever leaves it has seen it. */
-export function openGame({ jsonPayload }: ChatMessageRecord) {
-  if (jsonPayload.class === CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) {
-    navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
-  }
+/** Whoever has turned to another page finds the game over the conversation when they come back to it. */
+function* openGameOverChat({ payload: { jsonPayload } }: ReturnType<typeof openGame>) {
+  if (jsonPayload.class !== CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) return;
+  while (!(yield* select(selectIsChatScreenActive))) yield* take(navigatorRouteChange);
+  navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
+}
+
+export function* gameWorker() {
+  yield* on(openGame, openGameOverChat);
 }

@@ -18,6 +18,7 @@ import {
   enqueueMessageForAnimation,
   getChatHistory,
   markAllMessagesAsRead,
+  openGame,
   resetMessageInputTemplate,
   sendMessage,
   startFenuTyping,
@@ -28,7 +29,7 @@ import {
 } from '../state/actions';
 import { selectMessages } from '../state/selectors';
 import { getChatHistoryRequest, hasArrived } from './history';
-import { checkChatTheme, openGame } from './lastMessage';
+import { checkChatTheme } from './lastMessage';
 
 /** What the user says stands below everything else, also when the device's clock is behind the backend's. */
 function timeBelow(newest?: ChatMessageRecord) {
@@ -38,6 +39,29 @@ function timeBelow(newest?: ChatMessageRecord) {
 
 const oneMillisecondBefore = ({ createdAt }: ChatMessageRecord) =>
   new Date(Date.parse(createdAt) - 1).toISOString();
+
+/** How long a message waits for the answer to the one before it, in milliseconds. */
+const LONGEST_TURN = 5000;
+let lastTurn: Promise<void> = Promise.resolve();
+
+/**
+ * The time of its answer decides where a message stands. Sent side by side, a later one would overtake one that is slow:
+ * each leaves once the one before it has its answer. A turn ends with its user, too.
+ */
+function* inTurn<Answer>(speak: (endTurn: () => void) => Promise<Answer>) {
+  const turnBefore = lastTurn;
+  let endTurn = () => {};
+  lastTurn = new Promise(resolve => {
+    endTurn = resolve;
+  });
+  try {
+    yield* call(() => turnBefore);
+    setTimeout(endTurn, LONGEST_TURN);
+    return yield* call(speak, endTurn);
+  } finally {
+    endTurn();
+  }
+}
 
 function* sendMessageRequest({
   payload: { text, postback, baseMessage },
@@ -57,11 +81,11 @@ function* sendMessageRequest({
   yield* call(untilDrawn);
   if (!message.hideFenuTyping) yield* put(startFenuTyping());
 
-  const say = () => chatApi.sendMessage({ message, type });
   // A button may move money: whoever is told that it failed presses again. What the backend has heard is in the history.
-  const { data: replies, kind } = yield* call(() =>
-    postback && text ? makeSure(say, async () => (await hasArrived(message)) && []) : say(),
-  );
+  const { data: replies, kind } = yield* inTurn(endTurn => {
+    const say = () => chatApi.sendMessage({ message, type }).finally(endTurn);
+    return postback && text ? makeSure(say, async () => (await hasArrived(message)) && []) : say();
+  });
   if (replies?.length === 0) {
     yield* call(getChatHistoryRequest, getChatHistory.request({ direction: ChatHistoryDirection.FUTURE }));
     yield* put(stopFenuTyping());
@@ -86,7 +110,7 @@ function* sendMessageRequest({
   yield* put(animateQueuedMessages.request());
   const last = replies.at(-1)!;
   yield* call(checkChatTheme, last);
-  openGame(last);
+  yield* put(openGame(last));
 }
 
 function* sendMessageFailure({ payload: { error } }: ReturnType<typeof sendMessage.failure>) {
