@@ -240,6 +240,7 @@ it('sends the card to a new address, once that has been chosen', async () => {
   await app.press('Enter address manually');
   for (const [label, text] of [
     ['Address line 1', '7 Elm Street'],
+    ['Address line 2 (optional)', 'Flat 3'],
     ['City', 'Salem'],
     ['State', 'OR'],
     ['Zip', '97301'],
@@ -249,12 +250,15 @@ it('sends the card to a new address, once that has been chosen', async () => {
   await app.press(/To the next screen/);
   await app.wait(3000);
   expect(app.route()?.name).toBe(Routes.CreditBuilderCardOnboardingCardHomeScreen);
-  fireEvent.press(screen.getByText(/7 Elm Street/));
+  fireEvent.press(screen.getByText(/7 Elm Street, Flat 3/));
   await app.press(/Onward/);
   await app.wait(3000);
   await confirm(app);
   await waitFor(app, ORDERED);
-  expect(openBookOf(app.backend, personId(app, 'saver'))?.order?.address.line1).toBe('7 Elm Street');
+  expect(openBookOf(app.backend, personId(app, 'saver'))?.order?.address).toMatchObject({
+    line1: '7 Elm Street',
+    line2: 'Flat 3',
+  });
 });
 
 it('tells of a card that was ordered as the app died', async () => {
