@@ -101,6 +101,7 @@ it('leaves whoever has turned to something else where they are', async () => {
 
 it('leaves a deposit active whose amount is changed by form', async () => {
   const app = await open(FORM, undefined, 'active');
+  app.backend.force(urls.details, 'error', { method: 'get' });
   type('12,50');
   await tap(app, form.generateFormButton);
   await app.wait(10_000);

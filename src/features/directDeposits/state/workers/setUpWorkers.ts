@@ -1,4 +1,4 @@
-import { call, delay, put, race, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { isPlainNo } from '@/api/exchange';
 import { RequestState } from '@/config/enumerations';
 import { RegistrationFlowId } from '@/features/profile/stages/registrationFlowIds';
@@ -17,6 +17,7 @@ import { logOut } from '@/state/shared/actions';
 import { dispatch } from '@/state/store';
 import { currentVisit } from '@/state/visits';
 import { on, onFirst, takeEvery } from '@/state/workers';
+import { selectDirectDepositDetails } from '../directDepositSelectors';
 import * as actions from '../directDepositsActions';
 import { directDepositsApi as api, LONGEST_SETUP } from '../directDepositsApi';
 import { DirectDepositCompletionMethod, DirectDepositsStatus } from '../directDepositsEnums';
@@ -25,6 +26,7 @@ import { initialiseAtomicSdk } from '../payrollConnection';
 import { failureOf, logging, untilAnswered } from './requests';
 
 const { ATOMIC, MANUAL_COPY_PASTE, MANUAL_AUTHORIZATION_FORM } = DirectDepositCompletionMethod;
+const { ACTIVE, PENDING_MANUALLY } = DirectDepositsStatus;
 const { COMPLETE_DIRECT_DEPOSITS_SETUP, UPDATE_DIRECT_DEPOSIT_SETTINGS } = DirectDepositsRequest;
 
 const isOpen = (route: RouteName) => findOpenRoute(({ name }) => name === route);
@@ -165,11 +167,10 @@ function* onComplete({
   logCompletion.request();
   const { success, data, kind } = yield complete(method);
   logCompletion[success ? 'success' : 'failed']({ completionMethod: method });
-  const endWith = (value: RequestState) =>
-    put(actions.setDirectDepositsRequestState({ key: COMPLETE_DIRECT_DEPOSITS_SETUP, value }));
   if (!success && method === ATOMIC) {
     // No page waits for it: a failure would be told on the next that completes a set-up by hand.
-    yield* endWith(RequestState.NONE);
+    const over = { key: COMPLETE_DIRECT_DEPOSITS_SETUP, value: RequestState.NONE };
+    yield* put(actions.setDirectDepositsRequestState(over));
     if (isPlainNo(kind)) yield* put(actions.getDirectDepositsDetails.request());
     else yield* completeQuietly();
     return;
@@ -180,13 +181,13 @@ function* onComplete({
     return;
   }
   if (method === MANUAL_AUTHORIZATION_FORM) {
-    yield* endWith(RequestState.SUCCESSFUL);
-    yield* put(actions.setDirectDepositStatus(DirectDepositsStatus.PENDING_MANUALLY));
+    // The answer holds no details. A deposit that is active already stays so.
+    const details = yield* select(selectDirectDepositDetails);
+    const status = details.status === ACTIVE ? ACTIVE : PENDING_MANUALLY;
+    yield* put(actions.completeDirectDepositsSetup.success({ ...details, status, completionMethod: method }));
     if (routeInFront() === Routes.DirectDepositAuthorizationFormManualFallbackScreen) {
       navigatorNavigate(Routes.DirectDepositShareAuthorizationFormScreen);
     }
-    // One that was active already stays so.
-    yield* put(actions.getDirectDepositsDetails.request());
     return;
   }
   yield* put(actions.completeDirectDepositsSetup.success(data));
