@@ -62,21 +62,13 @@ it.each([
   ['1,234.567', undefined],
   ['.5', 0.5],
   [' 50 ', 50],
+  ['$1,500', 1500],
+  ['12,500', undefined],
   ['-5', undefined],
   ['12,3456', undefined],
   ['', undefined],
 ])('reads "%s" as the amount %s', (text, amount) => {
-  expect(amounts.readAmount(text)).toBe(amount);
-});
-
-it.each([
-  ['1,250', true],
-  [' 1250.75', true],
-  ['USD 50', true],
-  ['12,345', false],
-  ['1.2345', false],
-])('has room for "%s" in four digits: %s', (text, hasRoom) => {
-  expect(amounts.isWithinDigits(text, 4)).toBe(hasRoom);
+  expect(amounts.readAmount(text, 9999)).toBe(amount);
 });
 
 it('calculates percentages', () => {

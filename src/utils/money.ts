@@ -18,14 +18,25 @@ export function money(symbol: string, amount: number | null | undefined, decimal
 }
 
 /**
- * An amount as people type it, on keypads with a decimal comma, too: "1,234.50", "59,99". Nothing for any other text, nor
- * for "1.250", which may be a slip.
+ * An amount as people type or paste it, on keypads with a decimal comma, too: "1,234.50", "59,99", "$5". Nothing for any
+ * other text, for more than `most`, nor for "1.250", which may be a slip.
+ *
+ * Fields refuse no key: without its last digit, "12,500" would be 12.50.
  */
-export function readAmount(text: string): number | undefined {
-  const amount = /^(?!.*\.\d{3}$)(\d*|[1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d{0,2}))?$/.exec(text.trim());
+export function readAmount(text: string, most = Number.POSITIVE_INFINITY): number | undefined {
+  const amount = /^[$£]? ?(?!.*\.\d{3}$)(\d*|[1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d{0,2}))?$/.exec(
+    text.trim(),
+  );
   const [, whole = '', fraction = ''] = amount ?? [];
-  return whole || fraction ? Number(`${whole.replace(/\D/g, '')}.${fraction}`) : undefined;
+  const value = whole || fraction ? Number(`${whole.replace(/\D/g, '')}.${fraction}`) : undefined;
+  return value !== undefined && value <= most ? value : undefined;
 }
+
+/**
+ * "1234.50", but "1234": as an amount stands in a field. With a comma, "1,234" would become 1.23 when its last digit is
+ * deleted.
+ */
+export const writeAmount = (amount: number) => amount.toFixed(2).replace(/\.00$/, '');
 
 /** Where only whole amounts are taken: nothing for "2.50". */
 export function readWholeAmount(text: string): number | undefined {
@@ -35,10 +46,6 @@ export function readWholeAmount(text: string): number | undefined {
 
 /** "1,250" as "1250". What is no amount stays, to be complained of. */
 export const plainAmount = (typed: string) => String(readAmount(typed) ?? typed);
-
-/** For fields that take so many digits before the cents. Cut off like other texts, "1,250" would be 1.25. */
-export const isWithinDigits = (text: string, digits: number) =>
-  text.replace(/[.,]\d{0,2}$/, '').replace(/\D/g, '').length <= digits;
 
 /** `part` of `whole` in percent, never above `maximum`. Nothing of nothing is 0. */
 export function calculatePercentage(part: number, whole: number, maximum?: number): number {
@@ -71,9 +78,7 @@ export function centsToDollarsString(cents: number, decimals = 2): string {
 }
 
 /** 1000 gives "10", 1050 "10.50". */
-export function trimmedCentsToDollarsString(cents: number, decimals = 2): string {
-  return centsToDollarsString(cents, decimals).replace(/\.0+$/, '');
-}
+export const trimmedCentsToDollarsString = (cents: number) => writeAmount(cents / 100);
 
 /** The whole units with their sign, and the hundredths as a text: -2.25 gives -2 and "25". */
 export function splitNumber(value: number): { unit: number; subUnit: string } {

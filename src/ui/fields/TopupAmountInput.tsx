@@ -13,7 +13,6 @@ import {
 import { getHeadingFontFamily, Header, HeaderWeight } from '@/ui/text/Header';
 import { getFontFamily, Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { colorRoles, rebrandColors } from '@/ui/tokens/colors';
-import { isWithinDigits } from '@/utils/money';
 import { noBrowserOutline, PLACEHOLDER_TEXT_COLOR } from './fieldStyles';
 
 type Props = {
@@ -33,8 +32,6 @@ type Props = {
   /** Stands under the box: a hint, or an error. */
   children?: ReactNode;
   editable?: boolean;
-  /** How many digits there may be before the cents. */
-  digits?: number;
 };
 
 /** So many characters fit into a narrow phone at full size. Android's typeface is wider. */
@@ -52,7 +49,6 @@ export function TopupAmountInput({
   textStyle,
   children,
   editable,
-  digits = 4,
 }: Props) {
   const ownInput = useRef<TextInput>(null);
   const input = ref ?? ownInput;
@@ -61,12 +57,6 @@ export function TopupAmountInput({
   const size = height * Math.min(1, ROOM / (amount?.length || 1));
   const lineHeight = height * 1.1;
   const amountStyle = [styles.amount, { fontSize: size, lineHeight }, textStyle];
-
-  const change = (text: string) => {
-    // A sign that was pasted stands beside the amount already.
-    const typed = text.replace(amountSymbol, '');
-    if (isWithinDigits(typed, digits)) onChange?.(typed);
-  };
 
   const sign = (
     <Header weight={HeaderWeight.BOLD} size={size} lineHeight={lineHeight} style={textStyle}>
@@ -90,7 +80,8 @@ export function TopupAmountInput({
             allowFontScaling={false}
             style={[StyleSheet.absoluteFill, amountStyle, noBrowserOutline]}
             value={amount}
-            onChangeText={change}
+            // A sign that was pasted stands beside the amount already.
+            onChangeText={text => onChange?.(text.replace(amountSymbol, ''))}
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
             keyboardType="phone-pad"

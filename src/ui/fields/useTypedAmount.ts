@@ -1,20 +1,21 @@
 import { useState } from 'react';
-import { isWithinDigits, readAmount } from '@/utils/money';
+import { readAmount, writeAmount } from '@/utils/money';
+
+const MOST = 99_999.99;
 
 /**
  * For an entry whose amount belongs to its host, which may round it down. What was typed stays until the host has another
- * amount. No amount counts as 0.
+ * amount. An empty entry is 0, and what is no amount NaN, which the host may take for 0.
  */
-export function useTypedAmount(amount: number, onChange: (amount: number) => void, digits: number) {
+export function useTypedAmount(amount: number, onChange: (amount: number) => void) {
   const [typed, setTyped] = useState<{ text: string; amount: number }>();
-  if (typed && Math.floor(typed.amount) !== Math.floor(amount)) setTyped(undefined);
+  if (typed && Math.floor(typed.amount || 0) !== Math.floor(amount || 0)) setTyped(undefined);
   return {
-    text: typed?.text ?? String(amount),
+    text: typed?.text ?? writeAmount(amount || 0),
     type(text: string) {
-      if (!isWithinDigits(text, digits)) return;
-      const read = readAmount(text) ?? 0;
-      // The entry may have begun with a 0.
-      setTyped({ text: text.replace(/^0+(?=\d)/, ''), amount: read });
+      const read = readAmount(text || '0', MOST) ?? Number.NaN;
+      // The entry may have begun with a 0, and the sign stands beside it.
+      setTyped({ text: text.replace(/^[\s$£0]+(?=\d)/, ''), amount: read });
       onChange(read);
     },
   };

@@ -95,7 +95,6 @@ export default function Fields() {
           amountSymbolPosition="right"
           amount={percentage}
           onChange={setPercentage}
-          digits={3}
         />
         <TopupAmountInput
           compact

@@ -31,6 +31,7 @@ it.each([
   [100, { canTopup: true, maximumInCents: 10_000 }, { isOverMaximum: false, isAllowed: true }],
   [100.01, { canTopup: true, maximumInCents: 10_000 }, { isOverMaximum: true, isAllowed: false }],
   [9999, { canTopup: true, maximumInCents: 0 }, { isOverMaximum: false, isAllowed: true }],
+  [12_500, { canTopup: true }, { isOverMaximum: true, isAllowed: false }],
   [50, { canTopup: false, maximumInCents: 10_000 }, { isOverMaximum: false, isAllowed: false }],
   [50, {}, { isOverMaximum: false, isAllowed: false }],
 ])('judges %p dollars by %j', (dollars, limits, judgement) =>

@@ -18,15 +18,18 @@ export function reckonTopup({ entered, hasFee, isUnblocking }: Topup) {
     : { fee, amount: entered, arriving: toCents(entered - fee) };
 }
 
+/** In dollars, where the backend names no limit: more is a slip. */
+export const MOST = 9_999.99;
+
 type Limits = {
   /** Undefined until the card's details have come. */
   canTopup?: boolean;
-  /** The most that can be added now. None where it is absent or 0. */
+  /** The most that can be added now. The backend names none where it is absent or 0. */
   maximumInCents?: number;
 };
 
 /** Whether so many dollars are more than the card takes, and whether they can be added. */
 export function judgeTopup(dollars: number, { canTopup, maximumInCents }: Limits) {
-  const isOverMaximum = Boolean(maximumInCents) && Math.round(dollars * 100) > maximumInCents!;
+  const isOverMaximum = Math.round(dollars * 100) > (maximumInCents || MOST * 100);
   return { isOverMaximum, isAllowed: canTopup === true && !isOverMaximum };
 }

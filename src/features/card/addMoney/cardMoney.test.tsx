@@ -43,7 +43,7 @@ it.each([undefined, '20'])('brings a card with a debt of $20 back to life, with 
   await app.wait(3000);
   await app.open(TOPUP);
   await app.wait(1000);
-  expect(screen.getByLabelText('Amount').props.value).toBe('20.5');
+  expect(screen.getByLabelText('Amount').props.value).toBe('20.50');
   if (typed) await app.type('Amount', typed);
   await app.press('Add $20.50 ⚡');
   await app.wait(8000);

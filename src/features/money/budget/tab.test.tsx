@@ -157,6 +157,9 @@ it('sets limits by category: their sum is the limit, also once they are switched
   // 701.2: the dust of binary fractions takes nothing off.
   expect(limit()).toBe('701');
 
+  await app.type('Eating out', '1.250');
+  expect(screen.getByLabelText('Eating out').props.value).toBe('1.250');
+  expect(screen.getByText(/^Alright/)).toBeDisabled();
   await app.type('Eating out', '300');
   expect(limit()).toBe('800');
   fireEvent(screen.getByRole('switch'), 'valueChange', false);

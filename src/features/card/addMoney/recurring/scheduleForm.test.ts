@@ -33,6 +33,7 @@ it.each([
   ['the same amount, typed anew', { ...form, amount: '150.00', option: '150.00' }, schedule, false],
   ['"Other" without an amount', { ...form, amount: '', option: 'Other' }, schedule, false],
   ['what is no amount', { ...form, amount: '1e3', option: '1e3' }, schedule, false],
+  ['what is too much', { ...form, amount: '10,000', option: '10,000' }, schedule, false],
   ['another frequency, which empties the date', { ...form, firstDate: '' }, schedule, false],
   ['money from elsewhere', form, { ...schedule, topupSource: 'card' } as const, true],
 ])('saves or not: %s', (_, changed, held, expected) => expect(canSave(changed, 'ach', held)).toBe(expected));

@@ -4,6 +4,7 @@ import type { RecurringTopupSchedule } from '@/features/card/state/cardRecords';
 import { isAutoPaymentAmount, OTHER_PAYMENT_OPTION } from '@/features/card/state/creditBuilderCardConstants';
 import { readDate } from '@/utils/dates';
 import { readAmount } from '@/utils/money';
+import { MOST } from '../amounts';
 
 export type ScheduleForm = {
   /** Dollars, as they stand in the entry. */
@@ -52,7 +53,7 @@ export function canSave(
   topupSource: CreditBuilderCardTopupSource,
   schedule?: RecurringTopupSchedule,
 ) {
-  const dollars = readAmount(amount);
+  const dollars = readAmount(amount, MOST);
   const isDifferent =
     schedule?.nextTopupDate !== firstDate ||
     schedule.frequency !== frequency ||

@@ -11,7 +11,7 @@ import {
 } from '@/features/card/state/cardSelectors';
 import { useIsInFeatureFlag } from '@/state/featureHooks';
 import { useAppSelector } from '@/state/hooks';
-import { readAmount } from '@/utils/money';
+import { readAmount, writeAmount } from '@/utils/money';
 import { judgeTopup, reckonTopup } from '../amounts';
 
 /** What is being added: typed, or proposed where the card owes money. */
@@ -40,7 +40,7 @@ export function useTopup(source: CreditBuilderCardTopupSource) {
   return {
     ...topup,
     ...judgeTopup(topup.amount, { canTopup, maximumInCents }),
-    text: isProposed ? String(topup.amount) : (typed?.text ?? ''),
+    text: isProposed ? writeAmount(topup.amount) : (typed?.text ?? ''),
     setText: (text: string) => setTyped({ text, balance }),
     debt,
     isUnblocking,

@@ -34,11 +34,10 @@ import { ScreenTemplate } from '@/ui/templates/ScreenTemplate';
 import { useUserCurrencySymbol } from '@/ui/text/userCurrency';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { Spacing } from '@/ui/tokens/spacing';
-import { readAmount } from '@/utils/money';
 import { DepositTip } from '../DepositTip';
 import { useFailureSnackbar } from '../useFailureSnackbar';
 import { useManualFallbackClose } from '../useManualFallbackClose';
-import { firstAmount, withType, withTyped } from './depositAmount';
+import { firstAmount, isTooMuch, readDeposit, withType, withTyped } from './depositAmount';
 
 const { FIXED, PERCENT, TOTAL } = DirectDepositsDistributionType;
 
@@ -79,7 +78,7 @@ export default function AuthorizationFormScreen() {
   const isLoading = states.includes(RequestState.PROCESSING);
   const [chosen, setChosen] = useState(() => firstAmount(atomicInput));
   const { type, text } = chosen;
-  const amount = readAmount(text);
+  const amount = readDeposit(chosen);
   const hasInputError = useAppSelector(selectIsSnackbarIdInState(INPUT_ERROR));
 
   useSnackbarsOfPage();
@@ -99,9 +98,10 @@ export default function AuthorizationFormScreen() {
   };
   const handleInputAmountChange = (entry: string) => {
     const typed = withTyped(chosen, entry);
-    if (typed) {
+    setChosen(typed);
+    if (type !== PERCENT || !isTooMuch(typed)) {
       if (hasInputError) dispatch(snackbarDismiss({ id: INPUT_ERROR }));
-      return setChosen(typed);
+      return;
     }
     dispatch(
       snackbarShow({
@@ -170,7 +170,6 @@ export default function AuthorizationFormScreen() {
         amount={text}
         onChange={handleInputAmountChange}
         editable={type !== TOTAL}
-        digits={isMoney ? undefined : 3}
       />
       <DepositTip text={copy.TIP} />
     </ScreenTemplate>

@@ -1,4 +1,4 @@
-import { firstAmount, withType, withTyped } from './depositAmount';
+import { firstAmount, readDeposit, withType, withTyped } from './depositAmount';
 
 it.each([
   [{}, 'fixed', ''],
@@ -26,9 +26,18 @@ it.each([
   [undefined, '250', { type: undefined, text: '250' }],
   ['percent', '7.', { type: 'percent', text: '7.' }],
   ['percent', '100', { type: 'total', text: '100' }],
-  ['percent', '101', undefined],
+  ['percent', '1,000', { type: 'percent', text: '1,000' }],
   ['percent', '', { type: 'percent', text: '' }],
   ['fixed', '2*', { type: 'fixed', text: '2*' }],
 ] as const)('takes, in %s, “%s” as %j', (type, text, expected) => {
   expect(withTyped({ type, text: '20' }, text)).toEqual(expected);
+});
+
+it.each([
+  ['fixed', '1,250', 1250],
+  ['fixed', '12,500', undefined],
+  ['percent', '7.5', 7.5],
+  ['percent', '1,000', undefined],
+] as const)('reads, in %s, “%s” as %s', (type, text, amount) => {
+  expect(readDeposit({ type, text })).toBe(amount);
 });

@@ -40,7 +40,8 @@ export function PaymentForm({ form, labels, schedules, dateFormat, minimumDate, 
             editable={!isDisabled}
             isDisabled={isDisabled}
             errorMessage={errors.amount}
-            onChangeText={amount => set({ amount })}
+            // A sign that was pasted stands before the amount already.
+            onChangeText={amount => set({ amount: amount.replace(symbol, '') })}
           />
         </InputSection>
         {!(isDisabled && isOneOff) && (

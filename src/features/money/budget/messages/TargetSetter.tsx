@@ -68,7 +68,7 @@ export function TargetSetter(props: Props) {
   const minus = useHeldSteps(() => stepBy(-STEP));
   const plus = useHeldSteps(() => stepBy(STEP));
 
-  const { text, type } = useTypedAmount(target, updateTarget, 5);
+  const { text, type } = useTypedAmount(target, amount => updateTarget(amount || 0));
   // The buttons stand beside it on narrow phones.
   const numberStyle = [styles.number, { fontSize: 65 * Math.min(1, 6 / (text.length || 1)) }];
   return (

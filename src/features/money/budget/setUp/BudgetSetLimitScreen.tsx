@@ -89,6 +89,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
   const [categoryLimits, setCategoryLimits] = useState(() => byLimit(setup.categoryLimits));
   const sum = Math.floor(sumList(categoryLimits.map(({ limit }) => ({ amount: limit }))));
   const limit = hasCategoryLimits ? sum : ownLimit;
+  const isUnclear = categoryLimits.some(each => Number.isNaN(each.limit));
 
   const details = (amount: number) => ({
     limit: amount,
@@ -103,6 +104,8 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
     logEventDeprecated(AnalyticEvents.BUDGET_CATEGORY_LIMIT_TOGGLE, { toggle_is_enabled: isEnabled });
     // The user goes on from what the categories came to.
     if (!isEnabled) setOwnLimit(sum);
+    // What was no amount is gone with its entry.
+    setCategoryLimits(limits => limits.map(each => ({ ...each, limit: each.limit || 0 })));
     setHasCategoryLimits(isEnabled);
   };
   const update = (changed: CategoryLimit) =>
@@ -136,7 +139,7 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
           <Button
             label={budgetCopy[BudgetStage.TARGET_SETTING].BUTTON}
             onPress={submit}
-            disabled={limit <= 0}
+            disabled={limit <= 0 || isUnclear}
             isLoading={isLoading}
           />
         </>

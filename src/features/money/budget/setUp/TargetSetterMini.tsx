@@ -13,11 +13,15 @@ import { HeldButton } from '../messages/TargetButton';
 import { useHeldSteps } from '../messages/useHeldSteps';
 
 const STEP = 10;
+const SIZE = 15;
+/** So many characters fit at full size. */
+const ROOM = 6;
 const MOST = 99_999;
 /** Milliseconds between two steps of a button that has been held for a while. */
 const FASTEST = 5;
 
 type Props = {
+  /** Its limit is NaN while what was typed is no amount. */
   categoryLimit: CategoryLimit;
   updateTarget: (limit: CategoryLimit) => void;
   /** What the limit is for, for those who can't see it. */
@@ -26,14 +30,15 @@ type Props = {
 
 /** The limit of one category: typed, or stepped while a button is held. */
 export function TargetSetterMini({ categoryLimit, updateTarget, label = 'Limit' }: Props) {
-  const { categoryId, limit } = categoryLimit;
+  const { categoryId } = categoryLimit;
+  const limit = categoryLimit.limit || 0;
   const symbol = useAppSelector(selectUserCurrencySymbol);
 
   // A held button steps on from where the last step has led, whether or not that has been drawn yet.
   const newest = useNewest(limit);
   const set = (value: number) => {
-    newest.current = Math.max(value, 0);
-    updateTarget({ categoryId, limit: newest.current });
+    newest.current = Math.max(value || 0, 0);
+    updateTarget({ categoryId, limit: Math.max(value, 0) });
   };
   const minus = useHeldSteps(() => {
     if (newest.current <= 0) return false;
@@ -46,13 +51,13 @@ export function TargetSetterMini({ categoryLimit, updateTarget, label = 'Limit' 
     return true;
   }, FASTEST);
 
-  const { text, type } = useTypedAmount(Math.max(limit, 0), set, 5);
+  const { text, type } = useTypedAmount(Math.max(limit, 0), set);
   const isAtEnd = limit <= 0 || limit >= MOST;
   return (
     <View style={styles.row}>
       <StepButton {...minus} name={SVGName.MINUS_CIRCLE} label={`${label}, less`} isDisabled={limit <= 0} />
       <View style={[styles.amount, isAtEnd && styles.atEnd]}>
-        <Text size={15}>{symbol}</Text>
+        <Text size={SIZE}>{symbol}</Text>
         <TextInput
           aria-label={label}
           value={text}
@@ -64,7 +69,11 @@ export function TargetSetterMini({ categoryLimit, updateTarget, label = 'Limit' 
           placeholder="0"
           selectTextOnFocus={!isAtEnd}
           allowFontScaling={false}
-          style={[styles.number, noBrowserOutline]}
+          style={[
+            styles.number,
+            { fontSize: SIZE * Math.min(1, ROOM / (text.length || 1)) },
+            noBrowserOutline,
+          ]}
         />
       </View>
       <StepButton {...plus} name={SVGName.PLUS_CIRCLE} label={`${label}, more`} isDisabled={limit >= MOST} />
@@ -100,7 +109,6 @@ const styles = StyleSheet.create({
     width: 48,
     paddingVertical: 8,
     fontFamily: getFontFamily(TextWeight.REGULAR),
-    fontSize: 15,
     color: rebrandColors.black,
   },
   disabled: { opacity: 0.7 },

@@ -16,7 +16,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
 import { getCurrentDate } from '@/utils/clock';
 import { formatISODate, readDate } from '@/utils/dates';
-import { isWithinDigits, readAmount } from '@/utils/money';
+import { readAmount, writeAmount } from '@/utils/money';
 import { TestIds } from '@/utils/testIds';
 import { savingsCopy } from '../savingsCopy';
 import type { GoalImageRecord, SavingsGoalRecord, SavingsGoalTemplateRecord } from '../savingsRecords';
@@ -39,6 +39,8 @@ declare module '@/navigation/routes' {
   }
 }
 
+const MOST = 999_999.99;
+
 /** A goal's name, sum, day and cover. */
 export default function EditGoalModal({ navigation, route }: ScreenProps<'EditGoalModal'>) {
   const { goal, goalTemplate } = route.params ?? {};
@@ -47,8 +49,8 @@ export default function EditGoalModal({ navigation, route }: ScreenProps<'EditGo
   const isLoading = useAppSelector(selectSavingsLoading);
   const start = goal ?? goalTemplate;
   const [name, setName] = useState(start?.name ?? '');
-  const [amountText, setAmountText] = useState(goal?.amount ? String(goal.amount) : '');
-  const amount = readAmount(amountText);
+  const [amountText, setAmountText] = useState(goal?.amount ? writeAmount(goal.amount) : '');
+  const amount = readAmount(amountText, MOST);
   const [endAt, setEndAt] = useState(goal?.endAt);
   const [imageUrl, setImageUrl] = useState(start?.imageUrl ?? '');
   if (!start) return null;
@@ -132,7 +134,7 @@ export default function EditGoalModal({ navigation, route }: ScreenProps<'EditGo
             value={amountText}
             keyboardType="number-pad"
             returnKeyType="done"
-            onChangeText={text => isWithinDigits(text, 6) && setAmountText(text)}
+            onChangeText={setAmountText}
             onSubmit={closeKeyboard}
             testID={TestIds.SAVINGS_GOAL_AMOUNT_INPUT}
           />
