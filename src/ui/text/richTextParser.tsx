@@ -2,12 +2,15 @@ import type { ReactNode } from 'react';
 import { Platform, Text, type TextStyle } from 'react-native';
 import { hasEmoji } from '@/utils/emoji';
 
-const USER_CURRENCY_REGEX = /<user_currency>(-(?=\d))?/gi;
+const USER_CURRENCY_REGEX = /<user_currency>(-(?=\d))?(\d[\d,]*\.\d(?!\w))?/gi;
 export const BOLD_REGEX = /\*\*(.*?)\*\*/g;
 
-/** The user's currency symbol in place of its mark. A minus stands before it: "-$5". */
+/** The user's currency symbol in place of its mark. A minus stands before it, and cents have two digits: "-$5.50". */
 export const withCurrency = (text: string, symbol: string) =>
-  text.replace(USER_CURRENCY_REGEX, (_, minus = '') => minus + symbol);
+  text.replace(
+    USER_CURRENCY_REGEX,
+    (_, minus = '', tenths = '') => minus + symbol + (tenths && `${tenths}0`),
+  );
 
 const bold: TextStyle = { fontWeight: 'bold' };
 

@@ -37,6 +37,7 @@ it.each([
   ['now**now**', ['b(now)', 'b(now)', '']],
   ['**<User_Currency>5** or <USER_CURRENCY>6', ['', 'b(£5)', ' or £6']],
   ['<user_currency>-5.20, <user_currency>-ish', ['-£5.20, £-ish']],
+  ['<user_currency>12.5. <user_currency>-1,250.5 or <user_currency>1.5k', ['£12.50. -£1,250.50 or £1.5k']],
   ['Well done 🎉 **you 🎉**', ['e(Well done 🎉 )', 'b(you 🎉)', '']],
 ])('reads the markup of "%s"', (text, expected) => expect(runs(text)).toEqual(expected));
 

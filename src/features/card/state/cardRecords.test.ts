@@ -62,7 +62,7 @@ it.each(['account', 'card', 'settings', 'spend-based-discount'])('takes no detai
 
 it.each([
   [25_000, '250'],
-  [2_550, '25.5'],
+  [2_550, '25.50'],
 ])('writes %d cents as "%s"', (amount_in_cents, amount) =>
   expect(transformRawRecurringTopupSchedule({ id: 's', amount_in_cents }).amount).toBe(amount),
 );

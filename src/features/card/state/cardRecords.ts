@@ -10,6 +10,7 @@ import {
   textOf,
 } from '@/api/fields';
 import { type Raw, toRecord } from '@/api/records';
+import { trimmedCentsToDollarsString } from '@/utils/money';
 import type {
   CreditBuilderCardAdvanceModifierOperator,
   CreditBuilderCardAdvanceModifierType,
@@ -232,8 +233,8 @@ export type CreditBuilderCardStatement = ReturnType<typeof transformRawCreditBui
 /** Money that is added again and again. */
 export const transformRawRecurringTopupSchedule = (raw: Raw) => ({
   id: textOf(raw.id) ?? '',
-  /** Dollars, written as short as can be: "250", "25.5". */
-  amount: String((numberOf(raw.amount_in_cents) ?? 0) / 100),
+  /** Dollars, as they stand in a field: "250", "25.50". */
+  amount: trimmedCentsToDollarsString(numberOf(raw.amount_in_cents) ?? 0),
   /** "YYYY-MM-DD" */
   nextTopupDate: dateOf(raw.next_top_up_date) ?? '',
   frequency: textOf<TopUpFrequency>(raw.frequency),

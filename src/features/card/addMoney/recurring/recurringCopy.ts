@@ -1,3 +1,5 @@
+import { trimmedNumber } from '@/utils/money';
+
 export const recurringCopy = {
   TITLE: ' Set up recurring amount',
   SWITCH: 'Switch payment method',
@@ -25,10 +27,10 @@ export const recurringCopy = {
   },
   SUCCESS: {
     TITLE: (isUpdated: boolean) => (isUpdated ? 'That\nworked as\nintended' : 'That was\na big\nsuccess '),
-    DESCRIPTION: (amount: number | string, updatedDate?: string) =>
+    DESCRIPTION: (amount: number, updatedDate?: string) =>
       updatedDate
-        ? `The $${amount} will be moved on ${updatedDate} and should hit your security deposit in max 6 days`
-        : `Your $${amount} recurring amount is now a thing. Go forth. Spend. But spend wisely 🎉`,
+        ? `The $${trimmedNumber(amount)} will be moved on ${updatedDate} and should hit your security deposit in max 6 days`
+        : `Your $${trimmedNumber(amount)} recurring amount is now a thing. Go forth. Spend. But spend wisely 🎉`,
     CTA: (isUpdated: boolean) => (isUpdated ? 'A glorious day 🎉' : 'I love plastic 💳'),
   },
   CANCELLED: {

@@ -71,7 +71,7 @@ it('pays with the card that was picked, also when the main card is fetched again
     topupAmount: '30.5',
     isMainCardSelectedByDefault: true,
   });
-  expect(screen.getByText("You're moving $30.5 to your credit builder card")).toBeOnTheScreen();
+  expect(screen.getByText("You're moving $30.50 to your credit builder card")).toBeOnTheScreen();
   expect(
     screen
       .getAllByRole('radio')

@@ -5,6 +5,8 @@ import { useAppSelector } from '@/state/hooks';
 import { useToday } from '@/state/useToday';
 import { formatISODate } from '@/utils/dates';
 import { useOnChange } from '@/utils/hooks';
+import { trimmedNumber } from '@/utils/money';
+import { toDollars } from '../topup/topupRules';
 import { useFirstTopupRoute } from '../useFirstTopupRoute';
 import { Legals } from './Legals';
 
@@ -35,6 +37,6 @@ export default function CreditBuilderCardOnboardingLegalsScreen({
     if (isToGo) navigation.replace(amountPage);
   }, [isToGo]);
   if (isToGo) return null;
-  // What was emptied counts as nothing.
-  return <Legals topupAmount={topupAmount || '0'} {...{ scheduledTopupDate, topupFrequency }} />;
+  const dollars = toDollars(topupAmount ?? '');
+  return <Legals topupAmount={trimmedNumber(dollars)} {...{ scheduledTopupDate, topupFrequency }} />;
 }

@@ -104,7 +104,7 @@ export default function CreditBuilderCardOnboardingRecurringTopupAmountScreen({ 
     logTap('primary_button', { topupDetailsState, suggestedDate });
     navigation.navigate(Routes.CreditBuilderCardOnboardingLegalsScreen, {
       ...sideways,
-      topupAmount: amount.trim(),
+      topupAmount: amount,
       topupFrequency: frequency,
       scheduledTopupDate: isOneOff ? undefined : selectedDate,
     });

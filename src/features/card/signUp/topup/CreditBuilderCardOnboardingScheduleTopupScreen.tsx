@@ -56,7 +56,7 @@ export default function CreditBuilderCardOnboardingScheduleTopupScreen({ navigat
     track(OnboardingEvent.CBC_SCHEDULE_TOPUP_SUBMIT, { amount, date });
     navigation.navigate(Routes.CreditBuilderCardOnboardingLegalsScreen, {
       ...sideways,
-      topupAmount: amount.trim(),
+      topupAmount: amount,
       scheduledTopupDate: date,
       topupFrequency: TopUpFrequency.ONE_OFF,
     });

@@ -87,7 +87,7 @@ export default function CreditBuilderCardOnboardingTopupAmountScreen({ navigatio
     track(OnboardingEvent.CBC_TOPUP_AMOUNT_SELECTED, { amount });
     logTap('primary_button', { amount });
     navigation.navigate(Routes.CreditBuilderCardOnboardingLegalsScreen, {
-      topupAmount: amount.trim(),
+      topupAmount: amount,
       topupFrequency: TopUpFrequency.ONE_OFF,
       // Terms that are open already may know another day.
       scheduledTopupDate: undefined,

@@ -22,7 +22,7 @@ export function tipFor(amount: string): string {
   const dollars = toDollars(amount);
   if (!dollars) return tips.AMOUNT_TIP_EMPTY;
   if (dollars > 50) return tips.AMOUNT_TIP_HIGH_AMOUNT;
-  return dollars >= 10 ? tips.AMOUNT_TIP_NORMAL_AMOUNT : tips.AMOUNT_TIP_LOW_AMOUNT(amount);
+  return dollars >= 10 ? tips.AMOUNT_TIP_NORMAL_AMOUNT : tips.AMOUNT_TIP_LOW_AMOUNT(String(dollars));
 }
 
 /** Days as "YYYY-MM-DD", as the backend proposes them. */
