@@ -242,6 +242,7 @@ export function moneyOf(backend: Backend, personId: string, now = backend.now())
       cents: balanceOf(card, now),
       depositCents: depositIn(card, now),
       owedCents: owedOnCard(card),
+      statement: card.statements.at(-1),
       shipping: shippingOf(card, now),
       /** Of a card that would be ordered now. */
       latestArrival: latestArrivalFrom(now),

@@ -59,7 +59,7 @@ export function alsoThen(question: Question, { memory }: Talk): Question {
 
 /** "It", and "that" unless it points at something: "is that good", "how much is that jacket". */
 const pronoun =
-  /(?<=\b(?:spen[dt]|went|go|been|paid|shop) (?:\w+ )?)there\b|(?<!\bmake )\b(?:it(?! all)|they|them|(?:that|this|those|these)(?= *(?:$|[?!.,]| (?:an?|per|each|every|in|for|altogether|in total|go(?:od|ne)?|bad|normal|ok(?:ay)?|more|less|a lot|too|much|high|low|enough|cost|paid|due|come|going)\b)))(?![’'])\b/i;
+  /(?<=\b(?:spen[dt]|went|go|been|paid|shop) (?:\w+ )?)there\b|(?<!\bmake (?!it \$?\d))\b(?:it(?! all)|they|them|(?:that|this|those|these)(?= *(?:$|[?!.,]| (?:an?|per|each|every|in|for|altogether|in total|go(?:od|ne)?|bad|normal|ok(?:ay)?|more|less|a lot|too|much|high|low|enough|cost|paid|due|come|going)\b)))(?![’'])\b/i;
 /** "When is the next one?" */
 const nextOne = /\b(?:the )?(next|last) one\b|\bthe (?:next|last)$/i;
 

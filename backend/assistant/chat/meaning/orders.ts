@@ -3,17 +3,17 @@ import type { Question } from '../reading/question';
 /** What can be done with a thing, by how the order begins. */
 const deeds = {
   takeOut:
-    /^(?:cash out|empty|withdraw|(?:get|move|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
-  fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|top ?up)\b/,
-  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
+    /^(?:cash out|claim|collect|empty|redeem|withdraw|(?:get|move|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
+  fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|load|top ?up)\b/,
+  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
   pay: /^(?:clear|make a payment|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
-  find: /^(?:check|find|go to|open|see|show|take me to|view|wheres the page)\b/,
+  find: /^(?:check|download|export|find|go to|open|see|show|take me to|view|wheres (?:my|the|your))\b/,
   begin:
-    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|open|order|refer|reorder|request|save|set|sign up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
+    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|open|order|refer|refund|reorder|request|save|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
   change:
-    /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|update|use)\b/,
+    /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|up(?= my)|update|use)\b/,
 };
 type Deed = keyof typeof deeds;
 
@@ -30,20 +30,23 @@ const asked =
 const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:disable|stop) (?:my|the) card\b/, 'stolen'],
   [/\bcard\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
+  [/\b(?:money back|refund)\b.*\b(?:fee|fenu|membership|plan|plus)\b/, 'human'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
   [/\b(?:physical|plastic|real|virtual) card\b/, 'orderPlastic'],
   [/\bactivate\b.*\b(?:card|it)\b/, 'activateCard'],
   [/\bbank (?!card).*\bcard\b/, { linkBankToCard: 'begin' }],
+  [/\bpay (?:annually|monthly|yearly|by the (?:month|year))$/, 'plan'],
   [/\bpin\b/, { changePin: 'replace change', setPin: 'begin' }],
   [
     /\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\bcvv\b|\blong number\b/,
     { cardNumber: 'find' },
   ],
   [
-    /\bdirect deposit\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\bcard\b/,
+    /\bdirect deposit\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\b(?:card|fenu|here)\b/,
     { stopDirectDeposit: 'end', directDeposit: 'fill find begin change' },
   ],
-  [/\bauto ?pay\w*|(?<!bank |credit card )\bstatement\b/, 'payStatement'],
+  [/\b(?:csv|excel|pdf|spreadsheet)\b|\bbank statement\b|\b(?:download|export)\b/, 'statement'],
+  [/\bauto ?pay\w*|(?<!credit card )\bstatements?\b/, 'payStatement'],
   [/\b(?:apple|google) (?:pay|wallet)\b|\bcard (?:in|on|to) my phone\b/, 'manageCard'],
   [/\brepay\w*\b/, 'repayment'],
   [
@@ -52,23 +55,26 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
   [/\bbill(?:ing)? (?:date|day|me)\b|\brenewal\b/, { billingDay: 'change' }],
-  [/\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { leave: 'end' }],
+  [/\b(?:stop|you)\b.*\btak\w+ .*\bmoney\b.*\baccount\b/, 'safe'],
+  [/^(?!.*\bmoney\b).*\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { leave: 'end' }],
   [
-    /\b(?:address|birthday|date of birth|dark|e ?mail|language|log(?:in| me)|messages?|notifications?|reminders?|password|phone number|profile|settings|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|dark (?:mode|theme)|e ?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me)|messages?|notifications?|reminders?|password|phone number|profile|settings|texting|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
-    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*/,
+    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*|\b(?:pause|stop)\b.*\bsav(?:e|ings?)\b/,
     'autosave',
   ],
-  [/\b(?:invit\w+|refer)\b/, 'invite'],
+  [/^(?!.*(?:\$|\bbonus\b|\bmoney\b|\breward\b)).*\b(?:invit\w+|refer(?:ral)?)\b/, 'invite'],
+  [/\bcashback (?:\w+ )?(?:deals|offers|shops|stores|places)\b/, 'cashback'],
+  [/\b(?:cashback|daily cash)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$/, 'creditScore'],
   [/\bgoals?\b|\bsavings target\b/, { savingsGoal: 'takeOut fill end replace begin change' }],
   [/\bwallet\b/, { transfers: 'takeOut fill change', human: 'end', walletSetup: 'begin' }],
   [/\baside\b/, 'transfers'],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find' }],
   [
-    /\bbills? list\b|\b(?:delete|ignore|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) a bill\b/,
+    /\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) a bill\b/,
     'keepBills',
   ],
   [
@@ -76,12 +82,14 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     { keepBills: 'fill begin change', cancelBill: 'end', bills: 'find' },
   ],
   [/\b(?:bigger|higher|increase|limit|more|raise)\b.*\badvance\b|\badvance\b.*\blimit\b/, 'advance'],
+  [/\badd\b.*\b(?:income|job|pay|salary|side \w+|wages)\b/, 'changePay'],
+  [/\b(?:income|my (?:next )?pay|pay ?(?:check|day)|salary|wages)\b/, { changePay: 'change' }],
   [/\b(?:advance|borrow)\b/, { repayment: 'end pay change', advance: 'replace find begin' }],
-  [/\btop ?up\b/, 'addCash'],
+  [/\btop ?up\b|\b(?:add|load) cash\b/, 'addCash'],
   [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit limit\b|\b(?:my|security) deposit\b/, 'cardLimit'],
   [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|cap|limit)\b/, 'budget'],
   [
-    /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b/,
+    /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b|\bcredit builder\b/,
     {
       closeCard: 'takeOut end',
       addCash: 'fill',
@@ -100,6 +108,8 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],
   [/\bsubscription\b/, { cancelBill: 'end' }],
   [/^(?!.*\b(?:help|lower|reduce)\b).*_bill\b/, { cancelBill: 'end', keepBills: 'change' }],
+  // Somebody else's: "cancel Netflix"
+  [/\bcancel (?!it\b|that\b|this\b)\w/, 'cancelBill'],
 ];
 
 /** All that orders are known by, for those who check the spelling. */

@@ -19,7 +19,9 @@ function understandIt(text: string, talk: Talk, about: Understood): Understood |
   const { gist, subject, past, other, unknown, price } = about.question;
   // "My boss says he paid me. Is it there?" is settled without.
   if (!about.doubts && topics[about.topic]!.about !== 'things') return undefined;
-  if (subject || unknown || price || bare.test(gist) || learnt().exactTopic(gist)) return undefined;
+  const isTelling = /^(?:change|make|raise|set) /.test(gist);
+  if (subject || unknown || (price && !isTelling) || bare.test(gist) || learnt().exactTopic(gist))
+    return undefined;
   const named = withName(text, talk.memory.it);
   if (!named)
     return isLost(text, talk) && topics[about.topic]!.about === 'things'

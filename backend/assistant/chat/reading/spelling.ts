@@ -41,7 +41,9 @@ export function speller(examples: string[], others: string[]) {
   const learnt = new Set([...counts.keys()].map(stem));
   const sure = [...always, ...known(others)];
   // What is rare or short may be any other word as well.
-  const usual = known([...counts.keys()].filter(word => word.length > 5 && counts.get(word)! > 2));
+  const usual = known(
+    [...counts.keys()].filter(word => word.length > 8 || (word.length > 5 && counts.get(word)! > 2)),
+  );
   const spelt = (word: string) => {
     const typed = stem(word);
     if (!counts.has(word) && counts.has(`${word}e`)) return `${word}e`;
@@ -51,7 +53,8 @@ export function speller(examples: string[], others: string[]) {
     // "Stating" is no "staying".
     const meant =
       sure.find(([each]) => isSlip(typed, each)) ?? usual.find(([each]) => isSlip(typed, each, 8));
-    return meant?.[1] ?? word;
+    // “Withdrawl” is one, not several.
+    return (word.endsWith('s') ? meant?.[1] : meant?.[1].replace(/(?<!s)s$/, '')) ?? word;
   };
   return (text: string) => text.split(' ').map(spelt).join(' ');
 }

@@ -58,6 +58,12 @@ const shortForms: Record<string, string> = {
   wont: 'will not',
   doesnt: 'does not',
   im: 'i am',
+  // No “I’d”
+  'face id': 'face id',
+  'touch id': 'touch id',
+  'my id': 'my id',
+  cashback: 'cash back',
+  'my cash back': 'my cash back',
   'i have': 'ive',
   'i would': 'id',
   'want to': 'wanna',
@@ -139,7 +145,7 @@ const [terms, forms] = [meaningsIn(synonyms), meaningsIn(shortForms)];
 
 /** What a question is wrapped in: "hey, could you tell me … please". */
 const politely =
-  /^(?:(?:ugh|argh|yay|hmm|sigh|just|hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|(?:can|could|would|will) you (?:please )?help me|quick question|just wondering|i was (?:just )?(?:hoping|wondering|trying)(?: to (?:know|find out|see|ask))?(?: if| whether)?|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?(?: if| whether)?|(?:can|may) i (?:please )?(?:ask|know)|i(?:d| would) (?:be grateful|appreciate it) if you (?:could|would)(?: please)?(?: tell me| let me know)?|sorry to bother you|excuse me|but|(?:can|could) you (?:please )?(?:check|say|see|look)(?: if| whether)?|please check(?: if| whether)?|(?:i )?(?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)(?: if| whether)?|do you (?:think|know|reckon)|would you say|any idea|tell me|let me know|i wonder|remind me) )+(?=\S+ \S+ \S)| if (?:you dont mind|thats ok(?:ay)?|possible)$| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$| please(?= and )| (?:didnt|dont|havent|isnt|wasnt|arent|wont|cant) (?:i|it|we|they)$|(?<=(?:\S+ ){4}\S+) (?:thanks|thank you|thx|cheers|as well|too)$/g;
+  /^(?:(?:ugh|argh|yay|hmm|sigh|just|hey|hi|hello|hiya|(?:good )?(?:morning|afternoon|evening)|bruh|bro|dude|yo|lol|alright|dear|ok|okay|so|well|um|oh|yo|please|fenu|(?:can|could|would|will) you (?:please )?help me|quick question|just wondering|i was (?:just )?(?:hoping|wondering|trying)(?: to (?:know|find out|see|ask))?(?: if| whether)?|(?:can|could|would|will|can i ask|may i ask) (?:you )?(?:please )?(?:tell|help|show|let) me(?: know)?(?: if| whether)?|(?:can|may) i (?:please )?(?:ask|know)|i(?:d| would) (?:be grateful|appreciate it) if you (?:could|would)(?: please)?(?: tell me| let me know)?|sorry to bother you|excuse me|but|(?:can|could) you (?:please )?(?:check|say|see|look)(?: if| whether)?|please check(?: if| whether)?|(?:i )?(?:just |only |really )?(?:want to|need to|would like to) (?:know|see|find out)(?: if| whether)?|do you (?:think|know|reckon)|would you say|any idea|tell me|let me know|i wonder|(?:show me |wheres )?the list of|remind me(?! (?:about|of|to)\b)) )+(?=\S+ \S+ \S)| if (?:you dont mind|thats ok(?:ay)?|possible)$| (?:please|again|mate|bro|lol|omg|wtf|ffs|tho|though|then)+$| please(?= and )| (?:didnt|dont|havent|isnt|wasnt|arent|wont|cant) (?:i|it|we|they)$|(?<=(?:\S+ ){4}\S+) (?:thanks|thank you|thx|cheers|as well|too)$/g;
 
 export const inShortForms = (text: string) => replace(forms, text);
 const past: Record<string, string> = {

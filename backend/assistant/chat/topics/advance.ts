@@ -114,7 +114,7 @@ export const advances: Record<string, Topic> = {
       when does my repayment come out / when do you take the money back / whens my advance due
       how much do i have to pay back / how much of my advance is left / i already repaid / did you get my repayment
       have i paid you back / is my advance paid off / is my advance settled / can i pay you back later / settle up
-      my repayment bounced / retry my repayment / when will the advance be taken from my account
+      my repayment bounced / retry my repayment / retry the payment / when will the advance be taken from my account
       will you take the advance back on payday / do i still have an advance to repay / pay back what i borrowed
       when do i have to give you your money back / when do you collect my repayment
       when will my repayment be collected / whens the repayment taken

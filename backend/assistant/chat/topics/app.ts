@@ -1,5 +1,6 @@
 import { INVITATION_REWARD } from '../../../saving/earning/invitations';
 import { ask, goTo, human, menu, next, onlyLooking, open, type Tale, type Talk } from '../replies';
+import { explainLimit } from './cardSettings';
 import type { Topic } from './topic';
 
 function creditScore(talk: Talk): Tale {
@@ -80,7 +81,7 @@ export const app: Record<string, Topic> = {
       which accounts do you see / which banks are connected / are you connected to my bank
       when did you last update / add my credit card / i have another account / my bank isnt connected
       my bank is disconnected / why cant you see my other account / my transactions are missing
-      my balance is out of date / add a card / connect my credit card / can i connect _number banks
+      my balance is out of date / why is my balance old / connect my credit card / can i connect _number banks
       how do i add my credit card / how do i reconnect / link my savings / hook up my bank / i changed banks
       i have a new bank / i switched banks / my account is missing / my bank needs reconnecting
       my transactions arent updating / my transactions havent updated / your data is old / unlink my account
@@ -103,13 +104,14 @@ export const app: Record<string, Topic> = {
       i want to send money / i want to make a payment / i want to pay my _bill now / how do i transfer money
       how do i send money / how do i pay a friend / wire money / could you send _number to him / send her _sum
       transfer money to savings / pay my _bill for me / send _sum to sam / make a payment / make a transfer
-      how do i move money to my savings
+      how do i move money to my savings / zelle my friend _number / venmo her _sum / can i deposit a check
+      invest _number for me / invest money
     `,
     answer: () => onlyLooking,
   },
   settings: {
     asked: [
-      /\bnew (?:address|email|last name|name|phone number|number)\b|\b(?:address|email|\w*name|number) (?:has )?changed\b/,
+      /\bnew (?:address|email|last name|name|phone number|number)\b|\b(?:address|email|\w*name|number) (?:(?:has )?changed|is (?:old|out of date|wrong))\b/,
     ],
     examples: `
       settings / my profile / my details / open settings / i have moved house / change my passcode / notifications
@@ -129,11 +131,15 @@ export const app: Record<string, Topic> = {
       budget for _thing / budget _time / how much is left of my _thing budget / what should my budget be
       how much should i budget for _thing / limit my spending on _thing / my budget should be _sum
     `,
-    answer: () => ({
-      text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
-      buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
-      quick_replies: next('spending', 'left'),
-    }),
+    answer: (talk, { words }) =>
+      // "Raise my limit"
+      talk.money.builderCard && /^(?!.*\b(?:budget|spend\w*|week\w*)\b).*\blimit$/.test(words)
+        ? explainLimit(talk)
+        : {
+            text: 'The B word! Your budget lives one tab over. Meanwhile, I can tell you where you stand.',
+            buttons: [goTo('My budget', 'BudgetBreakdownScreen')],
+            quick_replies: next('spending', 'left'),
+          },
   },
   invite: {
     examples: `
@@ -144,9 +150,11 @@ export const app: Record<string, Topic> = {
       my sister wants fenu too / my invite link / my referral link / send my friend an invite
       earn by inviting / how can i get my mates on here
     `,
-    answer: () => ({
-      text: 'You’d introduce me to your friends? I’ll wear the good font.',
-      // The link on that page is what counts: whoever comes without it brings nobody anything.
+    // The link on that page is what counts: whoever comes without it brings nobody anything.
+    answer: (_, { words }) => ({
+      text: /\b(?:enter|redeem|type|use)\b/.test(words)
+        ? 'There’s nowhere to type a code: who signs up with a friend’s link has used it. Yours is here.'
+        : 'You’d introduce me to your friends? I’ll wear the good font.',
       buttons: [goTo('Get my link', 'ReferralsScreen')],
     }),
   },
@@ -187,11 +195,12 @@ export const app: Record<string, Topic> = {
       my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo
     `,
     asked: [
+      /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verify)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
       /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,
       /\b(?:issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
-      /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|chat|font|form|load|menu|page|pop ?up|press|screen|scroll|swipe|tap|type|upload)\b/,
+      /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|camera|chat|font|form|load|menu|page|photo|picture|pop ?up|press|scan|screen|scroll|swipe|tap|type|upload)\b/,
       /\b(?:letters|text|writing)\b.*\b(?:small|tiny)\b|\boff (?:my|the) (?:page|screen)\b|\b(?:get|make) (?:it|this) (?:to )?work\b/,
-      /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|broken|crash\w*|died|doesnt|frozen?|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
+      /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|dark(?! mode)|broken|crash\w*|died|doesnt|fr(?:ee|o)z\w*|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
     ],
     answer: () => ({ text: 'Some things need a person with a pulse. I’ll fetch one.', buttons: [human] }),
   },

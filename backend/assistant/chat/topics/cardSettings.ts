@@ -1,5 +1,6 @@
 import { type Button, goTo, human, onlyLooking, type Tale, type Talk } from '../replies';
 import { getCard } from './getCard';
+import { statement } from './payments';
 import type { Topic } from './topic';
 
 const manage = goTo('Manage my card', 'CreditBuilderCardManageScreen');
@@ -114,8 +115,7 @@ export const cardSettings: Record<string, Topic> = {
   },
   payStatement: {
     examples: 'autopay / is autopay on / does autopay pay my card / my card statement',
-    // Without a card of ours it's a statement of somebody else's.
-    answer: talk =>
+    answer: (talk, { words }) =>
       talk.money.builderCard
         ? {
             text: 'Autopay pays your statement by itself, on time. You can pay by hand there, too.',
@@ -124,7 +124,10 @@ export const cardSettings: Record<string, Topic> = {
               goTo('My statement', 'CreditBuilderCardCurrentStatementScreen'),
             ],
           }
-        : onlyLooking,
+        : // It's the statement of somebody else's card.
+          /\bpay\b/.test(words)
+          ? onlyLooking
+          : statement(talk),
   },
   linkBankToCard: {
     examples: 'link a bank to my card / fill my card from my bank account',
@@ -137,11 +140,20 @@ export const cardSettings: Record<string, Topic> = {
     examples: 'how do i get money onto my card / my card is empty',
     answer: leadTo('From your bank it’s free, from a debit card it’s there at once.', addCash),
   },
+  cardFees: {
+    asked: [
+      /\b(?:fenu|my|the|this|your) card\b.*\b(?:fees?|interest)\b|\b(?:fees?|interest)\b.*\b(?:fenu|my|the|this|your) card\b/,
+    ],
+    answer: ({ cash }) => [
+      `My card has no annual fee. Cash from a machine costs ${cash(250)}, and money that is to be on it at once 1 % and ${cash(30)}.`,
+      'What another bank’s card costs, only that bank can tell.',
+    ],
+  },
   cardLimit: { examples: 'why is my card limit so low', answer: explainLimit },
   closeCard: { examples: 'close my card / i want to close my card account', answer: explainClosing },
   newCard: {
     examples:
-      'my card is broken / my card is bent / my card is worn out / my card expired / my card got damaged / the chip of my card is damaged',
+      'my card is broken / my card is cracked / my card snapped / my card is bent / my card is worn out / my card expired / my card got damaged / the chip of my card is damaged',
     answer: leadTo(
       'Worn out by all that milk? Tell me what’s wrong with it, and another one is on its way.',
       goTo('Replace my card', 'CreditBuilderCardReasonForReplacementCardScreen'),

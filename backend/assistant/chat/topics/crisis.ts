@@ -78,7 +78,8 @@ export const crisis: Record<string, Topic> = {
   tooMuch: {
     examples: `
       i cant do it / i cant do this / i cant / i give up / i want to give up / im giving up / i want to stop
-      i cant manage / i cant manage this / its too much / its too much for me / it all feels pointless / i cant stop / i cant continue / i cant go back / make it stop / i dont want this anymore / i dont want to do this
+      i cant manage / i cant manage this / its too much / its too much for me / it all feels pointless / i cant stop / i cant continue / i cant go back / make it stop / nothing works / nothing works anymore
+      im so tired of everything / im sick of everything / i dont want this anymore / i dont want to do this
     `,
     answer: talk => {
       const { life } = linesFor(talk);

@@ -34,7 +34,14 @@ function owed(talk: Talk, question: Question): Tale {
       more[0] ?? `Nothing that I can see: no card to pay off, no overdraft.${quip(talk, 'Smug is allowed.')}`
     );
   if (first.account && debts.length === 1) return [stateOf(first.account, talk), ...more];
-  return [sayOwed(talk, debts), ...more];
+  const { builderCard, cash, day } = { ...talk.money, ...talk };
+  const statement = builderCard?.statement;
+  const isBilled = statement && !statement.paidAt && debts.some(({ called }) => called.test('card'));
+  return [
+    sayOwed(talk, debts),
+    isBilled ? `The statement of ${cash(statement.cents)} is due on ${day(statement.dueOn)}.` : [],
+    ...more,
+  ];
 }
 
 /** "What did I put on my card last month?", "what did I owe in May?" */
@@ -114,6 +121,7 @@ export const debts: Record<string, Topic> = {
       do i owe the bank money / what do i owe the bank / what do i owe in total / how deep in debt am i
       how much debt have i got left / how much debt am i carrying / whats owing on my credit card / is my card paid off
       what do i owe on my fenu card / how much of my card limit is used / when is my card bill due
+      when is my statement due / when is my card payment due
     `,
     asked: [paidOff, /\bdid i owe\b/],
     answer: owedThen,

@@ -5,10 +5,12 @@ import type { Transaction } from '../../../money/ledger/records';
 import { rows } from '../cards';
 import type { Question } from '../reading/question';
 import { capital } from '../reading/words';
-import { human, next, type Tale, type Talk } from '../replies';
+import { goTo, human, next, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 export const CALL = 'call your bank on the number that’s on your card';
+/** Ours, for whoever has it. */
+export const freezeCard = goTo('Freeze my Fenu card', 'SpendScreen');
 
 function unknownPayment(talk: Talk, { subject, price }: Question): Tale {
   const { money, cash } = talk;
@@ -22,7 +24,7 @@ function unknownPayment(talk: Talk, { subject, price }: Question): Tale {
   return [
     `Let’s take that seriously. ${found.length > 0 ? '' : `I see none ${price ? `of exactly ${cash(price)}` : 'like that'}. `}These are the latest payments I can see:`,
     { list: rows(talk, list) },
-    { text: advice, buttons: [human] },
+    { text: advice, buttons: [...(money.builderCard ? [freezeCard] : []), human] },
   ];
 }
 

@@ -5,7 +5,7 @@ import { rows } from '../cards';
 import { recently, spent } from '../figures/moved';
 import { countIn } from '../reading/numbers';
 import { lastDays } from '../reading/periods';
-import type { Question } from '../reading/question';
+import { nothing, type Question } from '../reading/question';
 import { goTo, human, type Tale, type Talk } from '../replies';
 import { followUps, spending } from './spending';
 import type { Topic } from './topic';
@@ -112,7 +112,23 @@ function refund(talk: Talk, { past = lastDays(60, talk.now), subject }: Question
   ];
 }
 
+/** Papers and files are the bank's. */
+export const statement = (talk: Talk): Tale => [
+  'I don’t write statements or files: your bank’s app does. What I can show you is this:',
+  latest(talk, nothing),
+];
+
 export const payments: Record<string, Topic> = {
+  statement: {
+    about: 'money',
+    isLenient: true,
+    next: ['spending', 'biggest'],
+    examples: `
+      export my statement / how do i export my transactions / can i download my transactions / bank statement
+      can i get a copy of my statement / my credit card statement
+    `,
+    answer: statement,
+  },
   refund: {
     about: 'times',
     isLenient: true,
@@ -174,14 +190,13 @@ export const payments: Record<string, Topic> = {
     next: ['spending', 'biggest', 'balance'],
     examples: `
       whats the charge from _past / what was the charge _past / who charged me _past / who took money _past
-      export my statement / how do i export my transactions / can i download my transactions
-      can i get a copy of my statement / latest transactions / recent transactions / my transactions / transactions
+      latest transactions / recent transactions / my transactions / transactions
       show transactions _past / transactions _past / last transactions / my last purchase / what was my last payment
       what was the last thing i bought / whats the last thing i spent money on / recent activity / account activity
       my last _number transactions / last _number payments / last few transactions / what have i been buying
       what happened _past / what happened on my account / what happened to my account _past / everything _past
       everything from _thing / all payments to _thing / all transactions at _thing / show me my _thing
-      list my purchases / list my payments _past / list everything i spent on _thing / my statement / bank statement
+      list my purchases / list my payments _past / list everything i spent on _thing
       transaction history / history / whats pending / pending payments / any pending transactions
       what payments are pending / is anything still pending / did i go to _thing _time / did i _thing _past
       did i order _thing _past / did i take a _thing _past / what did i pay _past / whats new on my account
@@ -190,7 +205,7 @@ export const payments: Record<string, Topic> = {
       what did i get _past / what did i get at the _thing / what did i purchase _past / what did i order _past
       what have i paid _past / list transactions / list _past transactions / show payments
       show me payments to my landlord / show me purchases over _number / show me everything _past / show _past
-      see my transactions / see recent payments / view transactions / view my statement / pull up _past
+      see my transactions / see recent payments / view transactions / pull up _past
       when did i go to _thing / when was i at the _thing / last visit to _thing / last _thing
       last time i was at _thing / last time i took a _thing / did i buy anything _past / did i buy anything online
       did i go anywhere _past / did i go _thing _past / did i use my card _past / did i pay with my card _past

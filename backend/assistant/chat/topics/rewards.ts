@@ -82,12 +82,16 @@ export const rewards: Record<string, Topic> = {
       save for me / stashtips / my stashtips / can you save money for me / put money aside automatically
       setup autosaving
     `,
-    answer: ({ money }) => ({
-      text: 'I take a little each week, when you won’t miss it. You decide how little.',
-      buttons: money.wallet.isOpen
-        ? [goTo('My stashtips', 'EditAutoSaveRulesModal')]
-        : [open('Open a wallet first', '/wallet/setup')],
-    }),
+    answer: ({ money }) =>
+      money.wallet.isOpen
+        ? {
+            text: 'I take a little each week, when you won’t miss it. You decide how little.',
+            buttons: [goTo('My stashtips', 'EditAutoSaveRulesModal')],
+          }
+        : {
+            text: 'I put nothing aside for you yet: that takes a wallet. Then it’s a little each week, and you decide how little.',
+            buttons: [open('Open a wallet', '/wallet/setup')],
+          },
   },
   savingsGoal: {
     examples: `
@@ -100,7 +104,7 @@ export const rewards: Record<string, Topic> = {
             buttons: [goTo('My goals', 'SaveScreen'), open('Set a goal', 'MENU_SET_GOAL')],
           }
         : {
-            text: 'Saving goes better when it’s for something. What’s yours?',
+            text: 'No goal yet. Saving goes better when it’s for something: what’s yours?',
             buttons: [open('Set a goal', 'MENU_SET_GOAL')],
           },
   },

@@ -55,7 +55,7 @@ export const smallTalk: Record<string, Topic> = {
   },
   myName: {
     examples: `
-      whats my name / who am i / what do you call me / do you know who im / change my name / do you remember me
+      whats my name / who am i / what do you call me / do you know who im / do you remember me
       do you know me / say my name / whats my full name / who do you think im / call me max / my name is sam
       im called alex / i have a new name / can you call me something else / dont call me that
     `,

@@ -1,6 +1,6 @@
 import { mainAccount } from '../figures/outlook';
 import { goTo, human, next, type Tale, type Talk } from '../replies';
-import { CALL } from './oddPayments';
+import { CALL, freezeCard } from './oddPayments';
 import type { Topic } from './topic';
 
 /** A card of ours can be frozen in the app; others are for their bank. */
@@ -22,7 +22,7 @@ function cardIsGone({ money, name }: Talk): Tale {
     {
       text: 'Your Fenu card you can freeze right here.',
       buttons: [
-        goTo('Freeze my card', 'SpendScreen'),
+        freezeCard,
         goTo('Block it, get a new one', 'CreditBuilderCardReasonForReplacementCardScreen'),
         human,
       ],

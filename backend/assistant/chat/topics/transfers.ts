@@ -6,7 +6,7 @@ import type { Topic } from './topic';
 /** The whole of a number: "1.250" and "1 250" are neither 1 nor 1.25. */
 const SUM = '[$£]?(\\d+(?:\\.\\d{1,2})?)\\b(?! ?[.\\d])';
 /** What the app's own buttons write. */
-const wanted = new RegExp(`^(deposit|withdraw)(?:al)? ${SUM}$`);
+const wanted = new RegExp(`^(deposit|withdraw|take out)(?:al)? ${SUM}$`);
 /** "Put 20 in my savings", "set 20 aside", "move $50 from savings to checking", but not what somebody would do every week. */
 const told = new RegExp(
   `^(?:(?:please|can|could|you|i|want|would|like|to|lets) )*(add|deposit|get|move|put|set|stash|take|transfer|withdraw) ${SUM}(?!.*\\b(?:an?|each|every|per) (?:day|week|month))(?: (?:aside|away)\\b(?!.*\\bfrom\\b)|(.*)\\b(?:savings|wallet)\\b)`,
@@ -99,7 +99,7 @@ function order(talk: Talk, { words }: Question): Tale | undefined {
   if (!verb) return undefined;
   // Without a wallet, "my savings" are at the user's own bank.
   if (!own && way && !talk.money.wallet.isOpen) return onlyLooking;
-  const isOut = /^(?:withdraw|take|get)$/.test(verb) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
+  const isOut = /^(?:withdraw|take|get)/.test(verb) || /\b(?:from|out of)(?: (?:my|the|our))? ?$/.test(way);
   return confirm(talk, Math.round(Number(amount) * 100) * (isOut ? -1 : 1));
 }
 

@@ -13,6 +13,10 @@ const OTHERS =
 export const unknowable: Record<string, Topic> = {
   /** "What did my wife spend?", unlike "did my wife and I spend more" and "did my mum send me money" */
   othersMoney: {
+    examples: `
+      add my husband / add my wife / can i share my account with my wife / can my partner use my account
+      can i have a joint account / set up a joint account with my husband
+    `,
     asked: [
       new RegExp(
         `\\b(?:do|does|did|has|have|will|can) (?:my|our) ${OTHERS} (?:\\w+ )?(?:afford|buy|bought|earn\\w*|have|make|made|owe|save|saved|spend|spent)\\b(?!.*\\b(?:me|us|from my|on my|with my)\\b)`,
@@ -60,7 +64,7 @@ export const unknowable: Record<string, Topic> = {
   },
   interest: {
     asked: [
-      /\binterest\b.*\b(?:earn|get|got|make)\b|\binterest (?:rate|do|am|are|will|does)\b|\binterest (?:on|for) my (?:savings|account|overdraft)\b|\b(?:apr|apy)\b/,
+      /^(?!.*\bcard\b).*\binterest\b.*\b(?:earn|get|got|make)\b|^(?!.*\bcard\b).*\binterest (?:rate|do|am|are|will|does)\b|\binterest (?:on|for) my (?:savings|account|overdraft)\b|\b(?:apr|apy)\b/,
     ],
     examples:
       'how much interest am i paying / what interest do i get / how much interest does my account pay',
@@ -71,7 +75,7 @@ export const unknowable: Record<string, Topic> = {
   },
   bankNumbers: {
     examples: `
-      whats my account number / whats my sort code / whats the _bill account number / what is my iban
+      whats my account number / whats my sort code / whats my routing number / wheres the routing number / whats the _bill account number / what is my iban
     `,
     ...beyond(
       'Your bank doesn’t show me its numbers and codes, and that’s for the best. They’re in its app, or on your card.',
