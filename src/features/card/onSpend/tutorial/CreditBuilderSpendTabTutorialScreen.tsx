@@ -20,7 +20,6 @@ import { ElementWrap } from './ElementWrap';
 import {
   getNextStage,
   placeArrow,
-  placeTip,
   SpendScreenTutorialStage as Stage,
   spendScreenTutorialMapping,
 } from './spendTutorial';
@@ -87,8 +86,8 @@ export default function CreditBuilderSpendTabTutorialScreen() {
   const lastArrow = useRef<ArrowTransition>(undefined);
   const { copy, frame, tip } = spotlights[stage];
   const { CTA, TIP } = spendTutorialCopy[stage];
+  const [tipTop, setTipTop] = useState(window.height);
   if (element) {
-    const tipTop = placeTip(element, map.arrowPosition, TIP, window, tip?.marginTop);
     lastArrow.current = {
       ...placeArrow(element, map.arrowPosition, tipTop, window),
       rotation: map.arrowRotation,
@@ -109,7 +108,7 @@ export default function CreditBuilderSpendTabTutorialScreen() {
         </ElementWrap>
       )}
       {element && (
-        <TutorialTip key={`tip ${stage}`} element={element} map={map} {...tip}>
+        <TutorialTip key={`tip ${stage}`} element={element} map={map} onPlaced={setTipTop} {...tip}>
           {TIP}
         </TutorialTip>
       )}

@@ -50,13 +50,16 @@ export function ElementWrap({
   );
 }
 
+const BORDER = 4;
+
 const styles = StyleSheet.create({
   frame: {
     position: 'absolute',
-    borderWidth: 4,
+    borderWidth: BORDER,
     borderStyle: 'dashed',
     borderColor: rebrandColors.white,
   },
   fill: { position: 'absolute', inset: -2, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Also under the border: a narrower copy would break its lines elsewhere than what it covers.
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', margin: -BORDER },
 });

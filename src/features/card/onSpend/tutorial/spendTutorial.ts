@@ -93,10 +93,7 @@ export const ARROW = { width: 100, height: 93 };
 const ARROW_ELEMENT_PADDING = 12;
 const ARROW_TARGET_HEIGHT = 0.66;
 /** What the tips stand above on the page: the button that leads on. */
-const BUTTON_ROOM = 88;
-const TIP_LINE = 24;
-/** Above and below a tip's lines. */
-export const TIP_PADDING = 8;
+export const BUTTON_ROOM = 88;
 
 type Window = { width: number; height: number };
 const within = (value: number, most: number) => Math.max(0, Math.min(value, most));
@@ -126,20 +123,12 @@ export function placeArrow(
     left: { x: x - ARROW.width - ARROW_ELEMENT_PADDING, y: y + height * ARROW_TARGET_HEIGHT },
   };
   const place = places[position];
-  return { x: within(place.x, window.width - ARROW.width), y: within(place.y, window.height - ARROW.height) };
+  const end = position === 'top' ? window.height : tipTop - ARROW_ELEMENT_PADDING;
+  return { x: within(place.x, window.width - ARROW.width), y: within(place.y, end - ARROW.height) };
 }
 
-/** The tip's upper edge: beyond the arrow, and on low phones still above the button. */
-export function placeTip(
-  { y, height }: TutorialElement,
-  position: ArrowPosition,
-  text: string,
-  window: Window,
-  marginTop = 0,
-): number {
-  const top =
-    position === 'top'
-      ? y - ARROW.height - ARROW_ELEMENT_PADDING - 110
-      : y + height * ARROW_TARGET_HEIGHT + ARROW.height + ARROW_ELEMENT_PADDING + marginTop;
-  return within(top, window.height - BUTTON_ROOM - text.split('\n').length * TIP_LINE - 2 * TIP_PADDING);
-}
+/** The tip's upper edge, beyond the arrow, where there is room for the tip below it. */
+export const placeTip = ({ y, height }: TutorialElement, position: ArrowPosition, marginTop = 0) =>
+  position === 'top'
+    ? y - ARROW.height - ARROW_ELEMENT_PADDING - 110
+    : y + height * ARROW_TARGET_HEIGHT + ARROW.height + ARROW_ELEMENT_PADDING + marginTop;
