@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { memo, useCallback, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticEvents } from '@/analytics/analyticsEventNames';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { sendMessage } from '@/features/assistant/chat/state/actions';
@@ -10,10 +10,10 @@ import { isRouteKey, Routes } from '@/navigation/routes';
 import { openWebviewURL } from '@/notices/webview';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { Clip } from '@/ui/animation/Clip';
-import { Animated } from '@/ui/animation/css';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
+import { Fold } from '@/ui/lists/Fold';
 import { ImageRemote } from '@/ui/pictures/ImageLocal';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
@@ -25,7 +25,6 @@ import type { BudgetBanner } from '../budgetRecords';
 import { selectHasClosedUnmatchedIncome } from '../budgetSelectors';
 
 const { short, normal, buttonToggle } = AnimationDurations;
-const HEIGHT = 100;
 
 /** What the backend has to say about the budget, and where that leads. */
 export const Banner = memo(function Banner({ banner }: { banner: BudgetBanner }) {
@@ -49,20 +48,22 @@ export const Banner = memo(function Banner({ banner }: { banner: BudgetBanner })
   };
 
   return (
-    <Animated.View aria-hidden={isCleared} style={[styles.place, isCleared && styles.cleared]}>
-      <Touchable
-        accessibilityRole="button"
-        disabled={isCleared}
-        onPress={open}
-        style={[styles.banner, { backgroundColor: color }]}
-      >
-        <ImageRemote src={iconUrl} resizeMode="contain" style={styles.picture} />
-        <Text size={TextSize.BODY} style={styles.copy}>
-          {copy}
-        </Text>
-      </Touchable>
-      {banner.dismissable && <ClearControl onClear={clear} />}
-    </Animated.View>
+    <Fold isOpen={!isCleared} duration={short}>
+      <View aria-hidden={isCleared} style={styles.place}>
+        <Touchable
+          accessibilityRole="button"
+          disabled={isCleared}
+          onPress={open}
+          style={[styles.banner, { backgroundColor: color }]}
+        >
+          <ImageRemote src={iconUrl} resizeMode="contain" style={styles.picture} />
+          <Text size={TextSize.BODY} style={styles.copy}>
+            {copy}
+          </Text>
+        </Touchable>
+        {banner.dismissable && <ClearControl onClear={clear} />}
+      </View>
+    </Fold>
   );
 });
 
@@ -117,17 +118,9 @@ const appearing = {
 };
 
 const styles = StyleSheet.create({
-  place: {
-    height: HEIGHT,
-    marginTop: Spacing.M,
-    borderRadius: Radii.L,
-    overflow: 'hidden',
-    transitionProperty: ['height', 'marginTop'],
-    transitionDuration: short,
-  } as object,
-  cleared: { height: 0, marginTop: 0 },
+  place: { marginTop: Spacing.M },
   banner: {
-    height: HEIGHT,
+    minHeight: 100,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.XS,
