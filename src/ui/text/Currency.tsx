@@ -21,6 +21,8 @@ type Props = {
   formatUnit?: (unit: number) => string;
   size?: number;
   fractionalSize?: number;
+  /** How far it grows with the system's text size. */
+  maxFontSizeMultiplier?: number;
   currencyStyles?: StyleProp<TextStyle>;
   wrapStyles?: StyleProp<ViewStyle>;
   testID?: string;
@@ -35,6 +37,7 @@ export const Currency = memoHelper(function Currency({
   formatUnit,
   size,
   fractionalSize = 12,
+  maxFontSizeMultiplier,
   currencyStyles,
   wrapStyles,
   testID,
@@ -50,7 +53,7 @@ export const Currency = memoHelper(function Currency({
       <View testID={testID} style={[styles.row, wrapStyles]} accessible accessibilityLabel="Hidden amount">
         {/* Large digits can be read through a blur, and iPhones draw none here: so there are no digits. */}
         <View style={{ filter: `blur(${unitSize / 8}px)` }}>
-          <Text size={unitSize} style={currencyStyles}>
+          <Text size={unitSize} maxFontSizeMultiplier={maxFontSizeMultiplier} style={currencyStyles}>
             {`${symbol}••••`}
           </Text>
         </View>
@@ -71,11 +74,21 @@ export const Currency = memoHelper(function Currency({
       accessible={isSplit}
       accessibilityLabel={isSplit ? unit + subUnit : undefined}
     >
-      <Text testID="unit" size={unitSize} style={currencyStyles}>
+      <Text
+        testID="unit"
+        size={unitSize}
+        maxFontSizeMultiplier={maxFontSizeMultiplier}
+        style={currencyStyles}
+      >
         {unit}
       </Text>
       {subUnit && (
-        <Text testID="subUnit" size={fractionalSize} style={currencyStyles}>
+        <Text
+          testID="subUnit"
+          size={fractionalSize}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          style={currencyStyles}
+        >
           {subUnit}
         </Text>
       )}

@@ -20,7 +20,7 @@ import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { fighterPlanThemes, fighterPlanThemesRedesign } from '../planData';
 import { planLabels } from '../planLabels';
 import { useOpenSignUp } from '../useOpenSignUp';
-import { BORDER_WIDTH, CARD_HEIGHT, LOWER_PLACE, type PaidPlan } from './fighterLook';
+import { BORDER_WIDTH, CARD_HEIGHT, growth, LOWER_PLACE, type PaidPlan } from './fighterLook';
 import { DiscountPricePill, PricePill } from './PricePill';
 
 type Props = {
@@ -109,8 +109,7 @@ export function FighterPlanCard({ planTitle, plan, isOnTop, swing, onCardPress }
                     />
                   )}
                 </View>
-                {/* The cards are of one height, by which they change places. */}
-                <Text lineHeight={20} maxFontSizeMultiplier={1.1} style={styles.text}>
+                <Text {...growth} lineHeight={20} style={styles.text}>
                   {theme.text}
                 </Text>
                 <Button
@@ -179,8 +178,8 @@ const styles = StyleSheet.create({
     backgroundColor: rebrandColors.redTint3,
   },
   whitePrice: { backgroundColor: rebrandColors.white },
-  // Beside the price, also of an offer.
-  text: { width: '58%', marginTop: Spacing.XXS },
+  // Beside the picture, and the price of an offer.
+  text: { width: '58%', maxWidth: TEXT_WIDTH, marginTop: Spacing.XXS },
   button: {
     position: 'absolute',
     bottom: 0,

@@ -10,6 +10,7 @@ import { SCREEN_WIDTH } from '@/ui/tokens/screenScaleUtils';
 import { Radii, Spacing } from '@/ui/tokens/spacing';
 import { scaledValue } from '@/utils/scaledValue';
 import { planUpsellCopy, reductionOf } from '../planUpsellCopy';
+import { growth } from './fighterLook';
 
 const copy = planUpsellCopy;
 
@@ -17,8 +18,15 @@ type Props = { payableAmount: string; style?: StyleProp<ViewStyle> };
 
 export const PricePill = ({ payableAmount, style }: Props) => (
   <View style={[styles.price, style]}>
-    <Currency amount={Number(payableAmount)} size={TextSize.BODY} currencyStyles={styles.amount} />
-    <Text size={TextSize.FOOTNOTE}>{copy.BORROW_TAB_REDESIGN.CHOOSE_FIGHTER.PER_MONTH}</Text>
+    <Currency
+      amount={Number(payableAmount)}
+      size={TextSize.BODY}
+      currencyStyles={styles.amount}
+      {...growth}
+    />
+    <Text {...growth} size={TextSize.FOOTNOTE}>
+      {copy.BORROW_TAB_REDESIGN.CHOOSE_FIGHTER.PER_MONTH}
+    </Text>
   </View>
 );
 
@@ -27,10 +35,20 @@ export function DiscountPricePill({ plan, children }: { plan: SubscriptionPlan; 
   const duration = copy.UPSELL_OFFER_DURATION(plan.numberOfDiscountCharges, plan.discountType);
   return (
     <View style={styles.offer}>
-      {Boolean(duration) && <Text size={TextSize.FOOTNOTE}>{duration}</Text>}
+      {Boolean(duration) && (
+        <Text {...growth} size={TextSize.FOOTNOTE}>
+          {duration}
+        </Text>
+      )}
       {children}
       {plan.previousPrice && (
-        <Text hasRichText size={TextSize.FOOTNOTE} color={rebrandColors.grey} style={styles.previous}>
+        <Text
+          {...growth}
+          hasRichText
+          size={TextSize.FOOTNOTE}
+          color={rebrandColors.grey}
+          style={styles.previous}
+        >
           {copy.UPSELL_OFFER_PREVIOUS_AMOUNT(plan.previousPrice)}
         </Text>
       )}

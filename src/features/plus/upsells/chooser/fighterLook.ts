@@ -7,6 +7,9 @@ export type PaidPlan = Exclude<SubscriptionTitle, 'free'>;
 export const CARD_HEIGHT = 218;
 export const BORDER_WIDTH = 5;
 
+/** Of the texts on a card with the system's text size. The cards are of one height, by which they change places. */
+export const growth = { maxFontSizeMultiplier: 1.1 };
+
 const GAP = 16;
 const OUTER_HEIGHT = CARD_HEIGHT + 2 * BORDER_WIDTH;
 

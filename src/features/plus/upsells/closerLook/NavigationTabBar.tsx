@@ -61,6 +61,7 @@ export function NavigationTabBar({ focusedPlan, onPress }: Props) {
             <Text
               centered
               numberOfLines={1}
+              maxFontSizeMultiplier={1.1}
               size={Math.max(scaledValue(TextSize.CALLOUT), TextSize.FOOTNOTE)}
               color={isFocused ? rebrandColors.white : rebrandColors.black}
               style={isFocused && styles.focusedLabel}
