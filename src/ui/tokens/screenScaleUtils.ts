@@ -23,7 +23,3 @@ export const scaleWidth = (small: number, large: number, screenWidth = SCREEN_WI
 
 export const scaleSmallDevice = <T>(small: T, normal: T, isSmall = isSmallDevice): T =>
   isSmall ? small : normal;
-
-/** Chooses the shorter of two wordings on a small phone. */
-export const deviceSizeBasedText = <T>(text: { SMALL: T; DEFAULT: T }): T =>
-  isSmallDevice ? text.SMALL : text.DEFAULT;

@@ -71,10 +71,7 @@ export const planUpsellCopy = {
   },
 
   ORDER_CARD_UPSELL_EXPLAINER: {
-    HEADER: {
-      DEFAULT: 'You should\nreally order\nyour card',
-      SMALL: 'You should really\norder your card',
-    },
+    HEADER: 'You should\nreally order\nyour card',
     DESCRIPTION:
       'To make the most of Fenu Zaduzaz, finish setting up your credit builder card. Your credit score won’t overhaul itself',
     CTA: 'Order my card 💳',
@@ -116,10 +113,7 @@ export const planUpsellCopy = {
   BORROW_TAB_REDESIGN: borrowTabCopy,
 
   CARD_NO_SUBSCRIPTION_UPSELL_EXPLAINER: {
-    HEADER: {
-      DEFAULT: 'Let the\nbuilder card\nwork for you',
-      SMALL: 'Let the builder card\nwork for you',
-    },
+    HEADER: 'Let the\nbuilder card\nwork for you',
     CARD_FEATURES: ['👉 No APR', '👉 Minimum deposit is whatever', '👉 No credit check to apply'],
     CTA_LABEL: "I'm interested",
     CTA_SECONDADRY_LABEL: 'Yeah, but how does it help me?',

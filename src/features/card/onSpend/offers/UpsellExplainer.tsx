@@ -5,11 +5,12 @@ import { Header, HeaderWeight } from '@/ui/text/Header';
 import { Label } from '@/ui/text/Label';
 import { Text, TextSize, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
-import { deviceSizeBasedText, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
+import { SCREEN_WIDTH, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
+import { scaleOnCard } from '../card/useCardScale';
 
 type Props = {
-  title: string | { DEFAULT: string; SMALL: string };
+  title: string;
   /** One paragraph, or points in lines of their own. */
   description: string | readonly string[];
   image: ReactNode;
@@ -20,7 +21,9 @@ type Props = {
   secondaryButtonOnPress?: () => void;
 };
 
-const TITLE_SIZE = scaleSmallDevice(TextSize.MEDIUM_TITLE, TextSize.PAGE_TITLE);
+/** On narrow phones the title and the picture beside it shrink together. */
+const SCALE = scaleSmallDevice(1, scaleOnCard(SCREEN_WIDTH));
+const TITLE_SIZE = scaleSmallDevice(TextSize.MEDIUM_TITLE, TextSize.PAGE_TITLE) * SCALE;
 
 /** Tells what the offer above it is about. */
 export const UpsellExplainer = ({
@@ -46,7 +49,7 @@ export const UpsellExplainer = ({
       color={rebrandColors.bullishBlue}
       style={styles.title}
     >
-      {typeof title === 'string' ? title : deviceSizeBasedText(title)}
+      {title}
     </Header>
     {typeof description === 'string' ? (
       <Text
@@ -83,7 +86,13 @@ export const UpsellExplainer = ({
 
 const styles = StyleSheet.create({
   explainer: { gap: Spacing.XS, marginTop: Spacing.XS },
-  image: { position: 'absolute', top: scaleSmallDevice(-20, -30), right: Spacing.S },
+  image: {
+    position: 'absolute',
+    top: scaleSmallDevice(-20, -30),
+    right: Spacing.S,
+    transformOrigin: 'top right',
+    transform: [{ scale: SCALE }],
+  },
   pill: { backgroundColor: rebrandColors.jollyOrange },
   pillText: { color: rebrandColors.black },
   title: { maxWidth: '65%' },
