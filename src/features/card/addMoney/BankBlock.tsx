@@ -16,7 +16,7 @@ export const BankBlock = ({ bank = '' }: { bank?: string }) => (
       <Image name={ImageName.WINGED_MONEY} width={35} height={35} />
     </View>
     <Text color={rebrandColors.grey}>{copy.FROM_YOUR}</Text>
-    <Text numberOfLines={1} weight={TextWeight.MEDIUM}>
+    <Text centered weight={TextWeight.MEDIUM}>
       {`${toStartCase(bank)} ${ACCOUNT}`}
     </Text>
   </View>

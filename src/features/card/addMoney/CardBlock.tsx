@@ -23,7 +23,7 @@ export const CardBlock = ({ provider, direction, label, onChangeCard }: Props) =
       <ProviderLogo provider={provider} width={70} height={44} />
     </View>
     <Text color={rebrandColors.grey}>{direction === 'from' ? copy.FROM_YOUR : copy.TO_YOUR}</Text>
-    <Text numberOfLines={1} weight={TextWeight.MEDIUM}>
+    <Text centered weight={TextWeight.MEDIUM}>
       {toStartCase(label)}
     </Text>
     {onChangeCard && (

@@ -38,6 +38,8 @@ export function Item<Data extends Shown>({ data, onPress }: Props<Data>) {
               hasRichText
               centered
               size={TextSize.FOOTNOTE}
+              // The ticket doesn't grow with it.
+              maxFontSizeMultiplier={1.1}
               color={locked ? rebrandColors.grey : undefined}
             >
               {label}

@@ -44,7 +44,8 @@ export function RewardItem({ icon, title, description, checked, loading, onPress
       <View style={styles.corner}>
         {loading ? <LoadingSpinner style={styles.spinner} /> : hasBox && <CheckBoxTick isChecked={checked} />}
       </View>
-      <Text size={TextSize.BODY} weight={TextWeight.BOLD}>
+      {/* The longest word of a shop's name needs to fit on the narrowest phones. */}
+      <Text size={TextSize.BODY} weight={TextWeight.BOLD} maxFontSizeMultiplier={1.2}>
         {title}
       </Text>
       {description}
