@@ -103,7 +103,8 @@ export function SplashPage({
   const hasPictures = Boolean(picture || Pictures);
   const crossStyle = hasPictures ? onDisc : color ? { fillColor: color, strokeColor: color } : undefined;
   // None lies behind words over the buttons, or is cut off by the ground on which those stand.
-  const pictureHeight = footerText || Middle ? height - footer - bottom : height;
+  const isAboveFooter = footerText || Middle || (Pictures && children);
+  const pictureHeight = isAboveFooter ? height - footer - bottom : height;
 
   return (
     <ScreenTemplate

@@ -16,6 +16,8 @@ import { Spacing } from '@/ui/tokens/spacing';
 /** In milliseconds. */
 const TEXT_DELAY = 200;
 const { normal, long } = AnimationDurations;
+/** A picture that would be smaller than this part of its size is left out. */
+const SMALLEST = 0.3;
 
 type Props = {
   route: RouteName;
@@ -78,8 +80,8 @@ export function CardStage({
         />
         {children}
       </View>
-      <Moving motion="slideInRight" duration={long} style={styles.picture}>
-        {picture}
+      <Moving motion="slideInRight" duration={long} style={styles.room}>
+        <Fitting>{picture}</Fitting>
       </Moving>
       <Moving motion="fadeIn" delay={TEXT_DELAY} duration={normal} style={styles.texts}>
         <Header
@@ -97,12 +99,37 @@ export function CardStage({
   );
 }
 
+/** Takes what the words leave of the page, up to its own size. Low phones may have no room for it. */
+function Fitting({ children }: { children: ReactNode }) {
+  const [room, setRoom] = useState(0);
+  const [height, setHeight] = useState(0);
+  const scale = height ? Math.min(1, room / height) : 0;
+  return (
+    <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      <View
+        style={[styles.picture, { opacity: scale < SMALLEST ? 0 : 1, transform: [{ scale }] }]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { backgroundColor: rebrandColors.trustyBlue },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: Spacing.S, padding: Spacing.S },
   behind: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   stamp: { position: 'absolute', top: 0, right: -Spacing.XL },
   cut: { top: -Spacing.L },
-  picture: { alignItems: 'center' },
+  room: { flexGrow: 1 },
+  picture: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    transformOrigin: 'bottom',
+  },
   texts: { gap: Spacing.S },
 });

@@ -26,31 +26,34 @@ const turning = timeline(
 );
 
 type Props = {
-  /** Without the octopus, of which bubbles would leave little to be seen. */
+  /** The words leave no room for the octopus, and less for the card. */
   isCrowded?: boolean;
 };
 
 /** An octopus with a drink, a winged card and a star: something about the card has worked. */
-export const PartyPictures = ({ isCrowded }: Props) => (
-  <View style={StyleSheet.absoluteFill}>
-    <Clip motion={turning} style={styles.star}>
-      <SVGComponent
-        name={SVGName.STAR_BADGE}
-        width={scaledValue(130)}
-        height={scaledValue(130)}
-        fillColor={rebrandColors.purple}
-      />
-    </Clip>
-    <Moving motion="fadeInUp" delay={normal} duration={long} style={styles.card}>
-      <Image name={ImageName.CARD_WINGED} width={scaledValue(220)} height={scaledValue(128)} />
-    </Moving>
-    {!isCrowded && (
-      <Clip motion={arrival} style={styles.octopus}>
-        <Image name={ImageName.OCTOPUS_DRINK} width={scaledValue(170)} height={scaledValue(170)} />
+export const PartyPictures = ({ isCrowded }: Props) => {
+  const card = scaledValue(isCrowded ? 165 : 220);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Clip motion={turning} style={styles.star}>
+        <SVGComponent
+          name={SVGName.STAR_BADGE}
+          width={scaledValue(130)}
+          height={scaledValue(130)}
+          fillColor={rebrandColors.purple}
+        />
       </Clip>
-    )}
-  </View>
-);
+      <Moving motion="fadeInUp" delay={normal} duration={long} style={styles.card}>
+        <Image name={ImageName.CARD_WINGED} width={card} height={card * 0.58} />
+      </Moving>
+      {!isCrowded && (
+        <Clip motion={arrival} style={styles.octopus}>
+          <Image name={ImageName.OCTOPUS_DRINK} width={scaledValue(170)} height={scaledValue(170)} />
+        </Clip>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   star: { position: 'absolute', top: '5%', left: '6%' },

@@ -3,6 +3,7 @@ import { Routes } from '@/navigation/routes';
 import { Button } from '@/ui/buttons/Button';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { isSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { activationCopy as copy } from './activationCopy';
 import { PartyPictures } from './PartyPictures';
 
@@ -15,7 +16,7 @@ function PinSuccess({ text }: { text: string }) {
       heading={copy.PIN_SET_TITLE}
       size={128}
       lineHeight={108}
-      Pictures={<PartyPictures />}
+      Pictures={<PartyPictures isCrowded={isSmallDevice} />}
       footerText={text}
     >
       <Button label={copy.PIN_SET_CTA} onPress={() => navigation.navigate(Routes.SpendScreen)} />

@@ -18,7 +18,7 @@ import { SplashPage } from '@/ui/templates/SplashPage';
 import { HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
-import { isSmallDevice, scaleHeight } from '@/ui/tokens/screenScaleUtils';
+import { isSmallDevice, SCREEN_HEIGHT } from '@/ui/tokens/screenScaleUtils';
 import { useOnOpen } from '@/utils/hooks';
 import { replacementCopy } from './replacementCopy';
 
@@ -26,15 +26,13 @@ const copy = replacementCopy.NEW_CARD_SUCCESS;
 const bubbles = [copy.DESCRIPTION_LINE_1, copy.DESCRIPTION_LINE_2];
 const STAMP = 330;
 
+/** The parachute ends above the heading. */
+const HEIGHT = SCREEN_HEIGHT / 6;
 const ABOVE = -130;
-const LANDING = scaleHeight(-30, 30);
 const DRIFT = 15;
 const fall = timeline(
   progress => ({
-    transform: [
-      { translateY: ABOVE + (LANDING - ABOVE) * progress },
-      { translateX: DRIFT * (1 - 2 * progress) },
-    ],
+    transform: [{ translateY: ABOVE * (1 - progress) }, { translateX: DRIFT * (1 - 2 * progress) }],
   }),
   [0, { to: 1, over: AnimationDurations.parachuteFall }],
   { easing: 'ease-in' },
@@ -71,7 +69,7 @@ export default function OrderNewCardSuccessScreen() {
             style={styles.stamp}
           />
           <Clip motion={fall} style={styles.parachute}>
-            <Image name={ImageName.CARD_PARACHUTE} width={150} height={190} />
+            <Image name={ImageName.CARD_PARACHUTE} width={HEIGHT * 0.79} height={HEIGHT} />
           </Clip>
         </>
       }
@@ -90,5 +88,6 @@ export default function OrderNewCardSuccessScreen() {
 
 const styles = StyleSheet.create({
   stamp: { position: 'absolute', top: -90, right: -110 },
-  parachute: { position: 'absolute', top: 0, right: -20 },
+  // Beside the cross.
+  parachute: { position: 'absolute', top: 0, right: 35 },
 });

@@ -27,7 +27,7 @@ const CreditBuilderCardUpsellVariant = {
 
 const orderCopy = planUpsellCopy.ORDER_CARD_UPSELL_EXPLAINER;
 const offerCopy = planUpsellCopy.CARD_NO_SUBSCRIPTION_UPSELL_EXPLAINER;
-const eyes = scaleSmallDevice({ width: 92, height: 114 }, { width: 160, height: 220 });
+const eyes = scaleSmallDevice({ width: 92, height: 114 }, { width: 140, height: 192 });
 const parachute = scaleSmallDevice({ width: 90, height: 124 }, { width: 140, height: 195 });
 
 /** What stands below the offer of a card, in place of transactions. */

@@ -18,7 +18,7 @@ import { useIsInMultivariateTest } from '@/state/featureHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { Image } from '@/ui/pictures/Image';
-import { isSmallDevice, SCREEN_HEIGHT, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
+import { isSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { CardStage } from '../CardStage';
 import { useStepEvents } from '../useStepEvents';
 import { IntroButtons } from './IntroButtons';
@@ -26,9 +26,6 @@ import { introCopy as copy } from './introCopy';
 
 const source = Routes.CreditBuilderCardOnboardingSetupCardIntroScreen;
 const cardHome = Routes.CreditBuilderCardOnboardingCardHomeScreen;
-/** Low screens keep their room for what is said beneath it. */
-const height = scaleSmallDevice(Math.max(100, Math.min(225, SCREEN_HEIGHT - 460)), 300);
-const picture = { width: height * 1.46, height };
 const bubbles = [copy.WHATEVER_YOU_MOVE, copy.UNLIKE_REGULAR_CREDIT_CARDS, copy.WONT_AFFECT_SCORE];
 
 /** The plain way to put it. Some have to prove who they are before they go on. */
@@ -66,7 +63,7 @@ export function Control({ onBack }: { onBack: () => void }) {
       onBack={onBack}
       picture={
         <View style={styles.tilted}>
-          <Image name={ImageName.MONEY_BAG_WINGS} {...picture} />
+          <Image name={ImageName.MONEY_BAG_WINGS} width={438} height={300} />
         </View>
       }
       header={copy.HEADER}

@@ -85,7 +85,7 @@ export default function CreditBuilderCardOnboardingPaymentFailureScreen({ naviga
 }
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', right: -Spacing.M, bottom: '32%' },
+  picture: { position: 'absolute', right: -Spacing.M, bottom: 0 },
   bubbles: { marginBottom: Spacing.S },
   secondary: { marginTop: Spacing.XXS, borderWidth: 1, borderColor: rebrandColors.blue },
 });

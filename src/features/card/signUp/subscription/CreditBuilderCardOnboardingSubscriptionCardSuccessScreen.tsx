@@ -7,6 +7,7 @@ import { ImageName } from '@/ui/pictures/generated/pictureTable';
 import { SplashPage } from '@/ui/templates/SplashPage';
 import { HeaderWeight } from '@/ui/text/Header';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { useStepEvents } from '../useStepEvents';
 import { subscriptionCopy } from './subscriptionCopy';
 
@@ -16,8 +17,14 @@ const thumbs = [
   { x: 20, y: 20 },
   { x: 260, y: 120 },
   { x: 320, y: 400 },
-  { x: -30, y: 620 },
-  { x: 230, y: 650 },
+  // Below the bubbles, where low phones have no room for any.
+  ...scaleSmallDevice(
+    [],
+    [
+      { x: -30, y: 715 },
+      { x: 230, y: 760 },
+    ],
+  ),
 ];
 
 /** Another card pays from now on. */
