@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
+import { useNewest } from '@/utils/hooks';
 import { glide } from './glide';
 import { findPlace, type Reader } from './reader';
 import type { Row } from './rows';
@@ -19,6 +20,30 @@ function find(uuid: string | undefined, { props: { data } }: List, before = -1) 
   return data?.findLastIndex(row => row.uuid === uuid) ?? -1;
 }
 
+/** Browsers forget how far down something was that another page has covered: it comes back at its top. */
+function keepWhileCovered(scroller: HTMLElement, onReturn: () => void) {
+  let top = scroller.scrollTop;
+  let isCovered = false;
+  const onScroll = (event: Event) => {
+    // No reader has gone there.
+    if (isCovered) event.stopImmediatePropagation();
+    else top = scroller.scrollTop;
+  };
+  const observer = new ResizeObserver(() => {
+    const isBack = isCovered && scroller.clientHeight > 0;
+    isCovered = !scroller.clientHeight;
+    if (!isBack) return;
+    scroller.scrollTop = top;
+    onReturn();
+  });
+  observer.observe(scroller);
+  scroller.addEventListener('scroll', onScroll, true);
+  return () => {
+    observer.disconnect();
+    scroller.removeEventListener('scroll', onScroll, true);
+  };
+}
+
 /**
  * What the reader sees stays where it is while rows above it come and change. At the end, that is the end: the rows start
  * from where they were, and glide to make room for a new one. What is new and longer than the page begins at its top.
@@ -32,6 +57,8 @@ export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Re
   const hold = useCallback(() => {
     if (!list.current) return;
     const { scroller, content, rows } = elementsOf(list.current);
+    // Another page covers it: nothing has a place until that has gone.
+    if (!scroller.clientHeight) return;
     const top = rows.offsetTop;
     const yOf = (index: number) => top + (list.current?.getLayout(index)?.y ?? 0);
     const data = list.current.props.data ?? [];
@@ -67,6 +94,7 @@ export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Re
     glide(content, scroller.scrollTop - before);
   };
 
+  const newestHold = useNewest(hold);
   useEffect(() => {
     if (!list.current) return;
     const { scroller, content, rows } = elementsOf(list.current);
@@ -76,6 +104,7 @@ export function useSteadyView(list: RefObject<List | null>, reader: RefObject<Re
     content.style.overflow = 'clip';
     // Rows that are used again lie in any order: the keyboard and screen readers go by their numbers.
     rows.style.setProperty('reading-flow', 'source-order');
+    return keepWhileCovered(scroller, () => newestHold.current());
   }, [list]);
 
   return { returnToEnd, onCommitLayoutEffect: hold, onContentSizeChange: hold };
