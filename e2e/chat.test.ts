@@ -105,4 +105,16 @@ test('an answer that is longer than the page is read from its beginning', async 
     (await rows(page).getByText('thanks', { exact: true }).boundingBox())!.y < 360,
     'The end is in view',
   );
+
+  const top = () => rows(page).evaluate(({ scrollTop }) => scrollTop);
+  await rows(page).hover();
+  await page.mouse.wheel(0, -900);
+  await page.waitForTimeout(1000);
+  const place = await top();
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await rows(page).waitFor({ state: 'hidden' });
+  await page.goBack();
+  await rows(page).waitFor();
+  await page.waitForTimeout(1000);
+  assert.ok(place > 0 && (await top()) === place, 'It is read on where another page had covered it');
 });

@@ -95,3 +95,18 @@ test('whoever goes back and on again at once is still in the app when they go ba
   assert.equal(new URL(page.url()).search, '?platform=android');
   await page.getByText('Sign up').first().waitFor();
 });
+
+test('the way back closes the window with the card’s numbers, and nothing else', async t => {
+  const app = await openInBrowser(t);
+  const { page } = app;
+  await app.signIn('rosa@fenu.test');
+  await page.getByRole('tab', { name: 'Spend' }).click();
+  await page.getByText(/Card\s+details/).click();
+  await page.getByText('I think I forgot the code').waitFor();
+  await page.waitForTimeout(1000);
+  await page.keyboard.type('1234');
+  await page.getByRole('dialog').waitFor();
+  await page.goBack();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByText(/Card\s+details/).waitFor();
+});
