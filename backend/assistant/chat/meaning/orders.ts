@@ -3,7 +3,7 @@ import type { Question } from '../reading/question';
 /** What can be done with a thing, by how the order begins. */
 const deeds = {
   takeOut:
-    /^(?:cash out|claim|collect|empty|redeem|withdraw|(?:get|move|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
+    /^(?:cash out|claim|collect|empty|redeem|withdraw|(?:get|move|put|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|load|top ?up)\b/,
   end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
   pay: /^(?:clear|make a payment|pay|repay|settle)\b/,
@@ -36,13 +36,14 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bactivate\b.*\b(?:card|it)\b/, 'activateCard'],
   [/\bbank (?!card).*\bcard\b/, { linkBankToCard: 'begin' }],
   [/\bpay (?:annually|monthly|yearly|by the (?:month|year))$/, 'plan'],
+  [/\batms?\b/, 'cardFees'],
   [/\bpin\b/, { changePin: 'replace change', setPin: 'begin' }],
   [
     /\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\bcvv\b|\blong number\b/,
     { cardNumber: 'find' },
   ],
   [
-    /\bdirect deposit\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\b(?:card|fenu|here)\b/,
+    /\bdirect deposit\b|\b(?:my|of) (?:pay|paycheck|salary|wages)\b.*\b(?:card|fenu|here)\b|\bget paid\b.*\bcard\b/,
     { stopDirectDeposit: 'end', directDeposit: 'fill find begin change' },
   ],
   [/\b(?:csv|excel|pdf|spreadsheet)\b|\bbank statement\b|\b(?:download|export)\b/, 'statement'],
@@ -50,31 +51,34 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:apple|google) (?:pay|wallet)\b|\bcard (?:in|on|to) my phone\b/, 'manageCard'],
   [/\brepay\w*\b/, 'repayment'],
   [
-    /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b/,
+    /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b|\b(?:another|different|new|other) card for\b/,
     { paymentMethods: 'end replace begin change' },
   ],
   [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
-  [/\bbill(?:ing)? (?:date|day|me)\b|\brenewal\b/, { billingDay: 'change' }],
+  [/\bbill(?:ing)? (?:date|day|me)\b|\bget billed\b|\brenewal\b/, { billingDay: 'change' }],
   [/\b(?:stop|you)\b.*\btak\w+ .*\bmoney\b.*\baccount\b/, 'safe'],
   [/^(?!.*\bmoney\b).*\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { leave: 'end' }],
   [
-    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|dark (?:mode|theme)|e ?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me)|messages?|notifications?|reminders?|password|phone number|profile|settings|texting|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|dark (?:mode|theme)|e ?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|notif(?:ication)?s?|passcode|reminders?|password|phone number|profile|settings|texting|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
     /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*|\b(?:pause|stop)\b.*\bsav(?:e|ings?)\b/,
     'autosave',
   ],
-  [/^(?!.*(?:\$|\bbonus\b|\bmoney\b|\breward\b)).*\b(?:invit\w+|refer(?:ral)?)\b/, 'invite'],
+  [/^(?!.*(?:\$|\bbonus\b|\bmoney\b|\breward\b)).*\b(?:invit\w+|ref+er+(?:al)?|friends? code)\b/, 'invite'],
   [/\bcashback (?:\w+ )?(?:deals|offers|shops|stores|places)\b/, 'cashback'],
-  [/\b(?:cashback|daily cash)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
-  [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$/, 'creditScore'],
-  [/\bgoals?\b|\bsavings target\b/, { savingsGoal: 'takeOut fill end replace begin change' }],
-  [/\bwallet\b/, { transfers: 'takeOut fill change', human: 'end', walletSetup: 'begin' }],
-  [/\baside\b/, 'transfers'],
-  [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find' }],
+  [/\b(?:cashback|daily cash|rewards?)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
+  [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$|\bbuild (?:\w+ )?credit$/, 'creditScore'],
   [
-    /\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) a bill\b/,
+    /\bgoals?\b|\bsav(?:e|ing) (?:up )?for (?!me\b)/,
+    { savingsGoal: 'takeOut fill end replace begin change' },
+  ],
+  [/\bwallet\b/, { walletSetup: 'begin find', transfers: 'takeOut fill change', human: 'end' }],
+  [/\baside\b/, 'transfers'],
+  [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find', walletSetup: 'begin' }],
+  [
+    /\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) (?:a bill|one of my bills)\b/,
     'keepBills',
   ],
   [
@@ -85,7 +89,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\badd\b.*\b(?:income|job|pay|salary|side \w+|wages)\b/, 'changePay'],
   [/\b(?:income|my (?:next )?pay|pay ?(?:check|day)|salary|wages)\b/, { changePay: 'change' }],
   [/\b(?:advance|borrow)\b/, { repayment: 'end pay change', advance: 'replace find begin' }],
-  [/\btop ?up\b|\b(?:add|load) cash\b/, 'addCash'],
+  [/\btop ?ups?\b|\b(?:add|load) cash\b/, 'addCash'],
   [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit limit\b|\b(?:my|security) deposit\b/, 'cardLimit'],
   [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|cap|limit)\b/, 'budget'],
   [
@@ -99,25 +103,27 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
       manageCard: 'change',
     },
   ],
-  [/\b(?:balance|transactions)\b/, { connect: 'change' }],
-  [/\baccount\b|\bbank\b/, { connect: 'end replace begin change' }],
+  [/\b(?:balance|transactions)\b/, { connect: 'change', payStatement: 'pay' }],
+  [/\b(?:dis|re)?connect\b|\b(?:un)?link\b/, { connect: 'end begin' }],
+  [/\baccount\b|\bbank\b|\bpaypal\b/, { connect: 'end replace begin change' }],
   [
     /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?)\b/,
-    { cancelPlan: 'end', plan: 'replace begin change' },
+    { cancelPlan: 'end', plan: 'find replace begin change' },
   ],
   [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],
   [/\bsubscription\b/, { cancelBill: 'end' }],
   [/^(?!.*\b(?:help|lower|reduce)\b).*_bill\b/, { cancelBill: 'end', keepBills: 'change' }],
+  [/\bwithdraw\b|\b(?:cash|money) out\b/, { transfers: 'takeOut' }],
   // Somebody else's: "cancel Netflix"
   [/\bcancel (?!it\b|that\b|this\b)\w/, 'cancelBill'],
 ];
 
-/** All that orders are known by, for those who check the spelling. */
+/** All that orders are known by: it's spelt right, and names no shop. */
 export const orderWords =
   [...verbs, ...things.map(([name]) => name.source)]
     .join(' ')
     .replace(/\\./g, ' ')
-    .match(/[a-z]{6,}/g) ?? [];
+    .match(/[a-z]{4,}/g) ?? [];
 
 /** The topic that tells how something is done that somebody wants done with a thing of the app's. */
 export function orderedIn({ words, gist }: Question): string | undefined {
@@ -128,7 +134,7 @@ export function orderedIn({ words, gist }: Question): string | undefined {
 }
 
 /** Where a thing of the app's is found, whatever somebody has said about it. */
-export const placeOf = ({ words }: Question) => topicOf(words, ['find', 'change']);
+export const placeOf = (words: string) => topicOf(words, ['find', 'change']);
 
 function topicOf(text: string, meant: Deed[]): string | undefined {
   for (const [name, topics] of things) {

@@ -158,6 +158,7 @@ function guess(gist: string, question: Question): Understood {
   // "How much did I pay the vet?"
   const isName = (word: string) =>
     !language.isOurs(word) &&
+    !placeOf(word) &&
     language.isNamed(word, question.gist) &&
     (about === 'things' || !language.isWord(stem(word)));
   const name = about && !isLenient && !subject && !unknown && strange.find(isName);
@@ -201,8 +202,12 @@ export function recognise(text: string, talk: Talk): Understood {
   if (settled) return { ...settled, topic: byPayee(settled.topic, question), question };
   const found = guess(gist, question);
   // "Which plan do I have?" may be found there, but no sum: "how much have I paid Fenu?"
+  const strange = [question.unknown ?? '', ...(found.doubts?.strange ?? [])];
   const isLost =
-    found.topic === 'offTopic' || (found.doubts?.strange.some(language.isOurs) && !/\bhow m/.test(gist));
-  const place = isLost && !isTrouble(found.topic) && placeOf(question);
+    found.topic === 'offTopic' ||
+    (strange.some(word => language.isOurs(word) || placeOf(word)) && !/\bhow m/.test(gist));
+  // "Too many alerts" sounds like "too many pills".
+  const isHeard = isTrouble(found.topic) && !strange.some(word => placeOf(word) === 'settings');
+  const place = isLost && !isHeard && placeOf(question.words);
   return place ? { topic: place, question } : found;
 }

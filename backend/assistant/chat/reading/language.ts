@@ -41,7 +41,7 @@ export function learn(examples: Example[], words: string[]) {
   const exact = new Map<string, string>();
   /** For each trait, the topics that have it. */
   const examplesWith = new Map<string, Set<string>>();
-  const common = new Set(synonymWords.map(stem));
+  const common = new Set([...synonymWords, ...words].map(stem));
   const usual = new Set<string>();
   const read = examples.flatMap(each => {
     const gist = inPlainTerms(inShortForms(each.text));
@@ -79,7 +79,7 @@ export function learn(examples: Example[], words: string[]) {
 
     spelt: speller(
       examples.map(({ text }) => text),
-      words,
+      words.filter(word => word.length > 5),
     ),
 
     isOurs: (word: string) => ours.has(word),

@@ -47,7 +47,7 @@ export function speller(examples: string[], others: string[]) {
   const spelt = (word: string) => {
     const typed = stem(word);
     if (!counts.has(word) && counts.has(`${word}e`)) return `${word}e`;
-    const isTooShort = typed.length < 5 && /[aeiouy]/.test(typed);
+    const isTooShort = word.length < 5 && /[aeiouy]/.test(typed);
     if (typed.length < 3 || isTooShort || /\d/.test(word) || right.has(typed) || learnt.has(typed))
       return word;
     // "Stating" is no "staying".

@@ -81,8 +81,8 @@ export const app: Record<string, Topic> = {
       which accounts do you see / which banks are connected / are you connected to my bank
       when did you last update / add my credit card / i have another account / my bank isnt connected
       my bank is disconnected / why cant you see my other account / my transactions are missing
-      my balance is out of date / why is my balance old / connect my credit card / can i connect _number banks
-      how do i add my credit card / how do i reconnect / link my savings / hook up my bank / i changed banks
+      my balance is out of date / why is my balance old / how often do you update my balance / connect my credit card / can i connect _number banks
+      how do i add my credit card / how do i reconnect / link my savings / hook up my bank / i changed banks / refresh / i dont have a bank account
       i have a new bank / i switched banks / my account is missing / my bank needs reconnecting
       my transactions arent updating / my transactions havent updated / your data is old / unlink my account
       my other account isnt showing up / wheres my other bank / why is my savings account missing
@@ -152,7 +152,7 @@ export const app: Record<string, Topic> = {
     `,
     // The link on that page is what counts: whoever comes without it brings nobody anything.
     answer: (_, { words }) => ({
-      text: /\b(?:enter|redeem|type|use)\b/.test(words)
+      text: /\b(?:enter|put|redeem|type|use)\b/.test(words)
         ? 'There’s nowhere to type a code: who signs up with a friend’s link has used it. Yours is here.'
         : 'You’d introduce me to your friends? I’ll wear the good font.',
       buttons: [goTo('Get my link', 'ReferralsScreen')],
@@ -163,6 +163,7 @@ export const app: Record<string, Topic> = {
       did my friend sign up / has my friend joined / did anybody use my link / who joined with my link
       did my invite work / where are my 5 dollars for the invite / when do i get my money for inviting a friend
       where is my referral bonus / i was invited where is my money
+      my friend used my link but i got nothing
     `,
     answer: invitationMoney,
   },
@@ -196,9 +197,11 @@ export const app: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verify)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
+      /\b(?:didnt|dont|havent|never|not|resend|send)\b.*\b(?:get|got|receive\w*|me|new)\b.*\bcodes?\b|\bcodes?\b.*\b(?:didnt|doesnt|expired|hasnt|isnt|never|wont)\b/,
+      /\bcant (?:find|see|tell|work out) (?:how|where)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\bwheres the (?:\w+ )?(?:button|menu|tab)\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong balance\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign)(?:ed|ing|s)? (?:me )?out\b/,
       /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,
       /\b(?:issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
-      /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|camera|chat|font|form|load|menu|page|photo|picture|pop ?up|press|scan|screen|scroll|swipe|tap|type|upload)\b/,
+      /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|camera|chat|font|form|load|menu|page|photo|picture|pop ?up|press|scan|screen|scroll|swipe|tap|text|type|upload|words?)\b/,
       /\b(?:letters|text|writing)\b.*\b(?:small|tiny)\b|\boff (?:my|the) (?:page|screen)\b|\b(?:get|make) (?:it|this) (?:to )?work\b/,
       /\b(?:app|button|font|page|screen)\b.*\b(?:black|blank|dark(?! mode)|broken|crash\w*|died|doesnt|fr(?:ee|o)z\w*|hopeless|nothing|small|stays|stuck|tiny|white|wont)\b/,
     ],

@@ -7,13 +7,13 @@ import type { Topic } from './topic';
 const myBills = [goTo('My bills', 'BudgetBillsOverviewScreen')];
 
 const noBill =
-  /\b(?:isnt|no longer|not) (?:a|really a) bill\b|\b(?:delete|exclude|hide|off|remove|take)\b.*\bbills?\b|\btake it (?:away|off)\b/;
+  /\b(?:isnt|no longer|not) (?:(?:a|really a) bill|one of my bills)\b|\b(?:delete|exclude|hide|off|remove|take)\b.*\bbills?\b|\btake it (?:away|off)\b/;
 
 /** Where bills are confirmed, as long as some wait for it, or else where they are added and changed. */
 function keepBills({ money }: Talk, { subject, words }: Question): Tale {
   if (noBill.test(words))
     return { text: 'Tap it there, and “Remove” takes it off my list.', buttons: myBills };
-  if (/\b(?:chang|wrong|edit|is now|mov|(?:up|down) to\b)/.test(words))
+  if (/\b(?:chang|wrong|edit|is (?:\S+ )?now|mov|(?:up|down) to\b)/.test(words))
     return {
       text: 'Tap the bill there, and tell me its new amount or day. A price that changes by itself I notice with the next payment.',
       buttons: myBills,
@@ -56,7 +56,7 @@ export const billChores: Record<string, Topic> = {
     asked: [
       /\bconfirm\b.*\b_?bills?\b|\badd an?\w* (?:new )?bill\b/,
       noBill,
-      /\b(?:went|gone|going) (?:up|down) to\b|_bill is now\b/,
+      /\b(?:went|gone|going) (?:up|down) to\b|_bill is (?:now|_\w+ now)\b/,
     ],
     answer: keepBills,
   },

@@ -1,4 +1,4 @@
-import { type Button, goTo, human, onlyLooking, type Tale, type Talk } from '../replies';
+import { type Button, goTo, human, onlyLooking, paymentMethodsPage, type Tale, type Talk } from '../replies';
 import { getCard } from './getCard';
 import { statement } from './payments';
 import type { Topic } from './topic';
@@ -8,7 +8,10 @@ const addCash = goTo('Add cash', 'CreditBuilderCardAddMoneyOptionsScreen');
 
 /** For another bank's card, and for those who could have ours. */
 const noCard = (talk: Talk): Tale => [
-  'I can only do that with a card of mine, and you don’t have one. Your bank’s card is up to your bank.',
+  {
+    text: 'I can only do that with a card of mine, and you don’t have one. Your bank’s card is up to your bank, and the one that pays me is here.',
+    buttons: [paymentMethodsPage],
+  },
   getCard(talk),
 ];
 
@@ -97,7 +100,7 @@ export const cardSettings: Record<string, Topic> = {
     answer: leadTo('New number, same you.', goTo('Change my PIN', 'CreditBuilderCardChangePinScreen')),
   },
   unfreezeCard: {
-    asked: [/\b(?:unfreeze|unblock|defrost|found)\b.*\bcard\b/],
+    asked: [/\b(?:unfreeze|unblock|unlock|defrost|found)\b.*\bcard\b/],
     answer: ({ money }) =>
       money.builderCard
         ? {
@@ -137,7 +140,7 @@ export const cardSettings: Record<string, Topic> = {
     ),
   },
   addCash: {
-    examples: 'how do i get money onto my card / my card is empty',
+    examples: 'how do i get money onto my card / my card is empty / auto top up',
     answer: leadTo('From your bank it’s free, from a debit card it’s there at once.', addCash),
   },
   cardFees: {

@@ -98,7 +98,7 @@ export const gettingCard: Record<string, Topic> = {
   },
   howCardWorks: {
     examples: `
-      how does your card work / how does the card build credit / how does the card help my score
+      how does your card work / how does the credit builder work / how does the card build credit / how does the card help my score
       explain the card to me / what is a secured card / why do i have to move money to the card
       does the money i move get locked away / is the security deposit locked / what is the security deposit
     `,

@@ -189,10 +189,17 @@ export const plan: Record<string, Topic> = {
       how much is this service / what are your _thing / what are your prices / do you take a commission
       how much does fenu plus cost / how much does plus cost / what am i paying you / how much am i paying you
       is plus worth it / which plan am i on / until when is my plan paid / how long is my plan paid for
-      is my plan still running / do you charge a _thing / do you have any _thing / free trial / is there a free trial
+      is my plan still running / do you charge a _thing / do you have any _thing / free trial / is there a free trial / can i try plus / what does this app cost
       i didnt sign up for plus / is there a yearly plan
     `,
     asked: [
+      // "Why did you take 5.99?"
+      (talk, { price: sum, words }) =>
+        talk.subscription.isRunning &&
+        sum === talk.subscription.cents &&
+        /\b(?:back|take|took|what|why)\b/.test(words)
+          ? [price(talk), { text: 'Should that be wrong, a human will look into it.', buttons: [human] }]
+          : undefined,
       /^(?:is|are) there (?:an?|any) (?:\w+ )?(?:charges?|fees?)(?: (?:for|to) .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b|\bmonthly fee$|\bhow much (?:is|are) (?:fenu )?(?:plus|premium|the plans?)\b/,
       /^(?=.*\b(?:advances?|borrow\w*|express|instant\w*|lend\w*)\b).*\b(?:charge[ds]?|costs?(?! of (?:my|the))|expensive|fees?|free|interest|pay (?:anything|extra|for|more)|price)\b/,
       /^(?=.*\b(?:card|payment)\b)(?=.*\b(?:fenu(?! card)|my (?:plan|subscription)|plus)\b).*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/,

@@ -84,7 +84,7 @@ export const savings: Record<string, Topic> = {
       i want to put money aside / how do i start saving / how can i start saving / i want to save _number
       can i set a savings goal / create a savings goal / new goal / savings goals / am i close to my goal
       saving for a deposit / how much did i stash / how much did i stash _time / how much have i stashed
-      how much did i tuck away / how much did i set aside _past / whats the pot at / where are my savings at
+      how much did i tuck away / how much did i set aside _past / whats the pot at / how much is in my rainy day fund / where are my savings at
       am i putting enough away / how much have i squirrelled away / how much is in my savings account right now
       whats in my savings right now / how much did i move into savings _past
       how much did i transfer to savings _past / are my savings growing / how much have i saved towards my _thing

@@ -141,7 +141,9 @@ export const showingOff: Record<string, Topic> = {
       (talk, { gist }) =>
         talk.money.builderCard &&
         !talk.money.accounts.some(({ nature }) => nature === 'credit card') &&
-        /\b(?:left|available|balance) (?:on|of) (?:my|the) card\b|\bmy card balance\b/.test(gist)
+        /\b(?:left|available|balance|can i (?:still )?spend) (?:on|of|with) (?:my|the) card\b|\bmy card balance\b/.test(
+          gist,
+        )
           ? cardBalance(talk)
           : undefined,
       /^(?!.*\b(?:cost|deposit|ow(?:e|ing)|price|put)\b).*\b(?:available|balance|left|much)\b.*\b(?:fenu|builder) card\b|\b(?:fenu|builder) card balance\b/,

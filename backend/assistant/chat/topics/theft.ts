@@ -104,6 +104,7 @@ export const theft: Record<string, Topic> = {
     `,
     asked: [
       /\b(?:stole|stolen|robbed|mugged|pickpocket\w*|burgled)\b(?!.*\b(?:identity|details|data)\b)/,
+      /\bfreeze\b.*\bcard\b/,
       /\b(?:lost|missing)\b.*\b(?:card|purse|wallet)\b|\b(?:card|purse|wallet)\b.*\b(?:lost|missing)\b/,
     ],
     answer: cardIsGone,

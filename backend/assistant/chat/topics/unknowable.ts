@@ -1,4 +1,4 @@
-import type { Next, Talk } from '../replies';
+import { goTo, type Next, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** What no bank account tells, and what it tells instead. */
@@ -75,12 +75,18 @@ export const unknowable: Record<string, Topic> = {
   },
   bankNumbers: {
     examples: `
-      whats my account number / whats my sort code / whats my routing number / wheres the routing number / whats the _bill account number / what is my iban
+      whats my account number / whats my sort code / whats my routing number / wheres the routing number / where do i find my account number / whats the _bill account number / what is my iban
     `,
-    ...beyond(
+    next: ['balance', 'help'],
+    answer: ({ money }) => [
       'Your bank doesn’t show me its numbers and codes, and that’s for the best. They’re in its app, or on your card.',
-      'balance',
-    ),
+      money.builderCard
+        ? {
+            text: 'Your Fenu account has numbers of its own, for whoever pays you.',
+            buttons: [goTo('Show them', 'DirectDepositCopyPasteManualFallbackScreen')],
+          }
+        : [],
+    ],
   },
   limits: {
     examples: 'whats my credit limit / whats my overdraft limit / how much overdraft do i have left',
