@@ -99,6 +99,7 @@ it('is one for two who ask at once, and ends the same for both', async () => {
 });
 
 const DAY = 86_400_000;
+const TOPUP = 'api/v1/credit_builder_card/top_up';
 const PAID = Routes.CreditBuilderCardAddMoneySuccessScreen;
 const topup = topupCreditBuilderCard.request({
   amount: 40,
@@ -112,7 +113,7 @@ it.each<[string, number, Behaviour | undefined, number, boolean]>([
   ['pays once more, a day later', DAY, undefined, 2, true],
 ])('came late: whoever tries again %s', async (_, later, books, times, isTold) => {
   const app = await open(150_000, 'builder');
-  app.backend.force('api/v1/credit_builder_card/top_up', 'lost', once);
+  app.backend.force(TOPUP, 'lost', once);
   app.dispatch(topup);
   expect(await outcomeOf(app)).toBe(UNKNOWN);
   await app.wait(40_000);
@@ -124,6 +125,37 @@ it.each<[string, number, Behaviour | undefined, number, boolean]>([
   expect(app.route()?.name === PAID).toBe(isTold);
   expect(app.actions.filter(({ payload }) => payload?.text === UNKNOWN)).toHaveLength(isTold ? 1 : 2);
   expect(paymentsOf(app.backend).filter(each => each.for === 'card_top_up')).toHaveLength(times);
+});
+
+it('knows each of several that were given up, and takes none for another', async () => {
+  const app = await open(150_000, 'builder');
+  const add = (amount: number) => topupCreditBuilderCard.request({ ...topup.payload, amount });
+  const added = () =>
+    paymentsOf(app.backend).flatMap(each => (each.for === 'card_top_up' ? [each.cents / 100] : []));
+  app.backend.force(TOPUP, 'lost', once);
+  app.dispatch(add(50));
+  expect(await outcomeOf(app)).toBe(UNKNOWN);
+
+  // The next one never arrives; the first one does, meanwhile.
+  await letJobsTake(app, 4000);
+  app.backend.force(TOPUP, 'silent', once);
+  app.dispatch(add(30));
+  await app.wait(170_000);
+  expect(added()).toEqual([50]);
+  expect(app.route()?.name).not.toBe(PAID);
+  expect(app.actions.filter(({ payload }) => payload?.text === UNKNOWN)).toHaveLength(2);
+
+  app.dispatch(add(20));
+  await app.wait(12_000);
+  expect(app.route()).toMatchObject({ name: PAID, params: { amount: 20 } });
+  app.dispatch(add(50));
+  await app.wait(12_000);
+  expect(app.route()).toMatchObject({ name: PAID, params: { amount: 50 } });
+  expect(added()).toEqual([50, 20]);
+  // Told once, it is over: the next one is meant.
+  app.dispatch(add(50));
+  await app.wait(12_000);
+  expect(added()).toEqual([50, 20, 50]);
 });
 
 it.each([50, 1000, 6000])('is asked about after a restart, %d ms after the press', async after => {

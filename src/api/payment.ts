@@ -53,8 +53,10 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
   type Outcome = ApiResponse<Extra | undefined>;
   const { name, books } = kind;
   const left = () => selectPayment(getState(), name);
-  const note = (visit: number, payment?: PaymentUnderWay) =>
-    visit === currentVisit() && dispatch(notePayment({ name, payment }));
+  /** Where the device keeps what has been given up. */
+  const triedAs = (purpose = '') => `${name}: ${purpose}`;
+  const note = (visit: number, payment?: PaymentUnderWay, as = name) =>
+    visit === currentVisit() && dispatch(notePayment({ name: as, payment }));
 
   /** What the books say of it, if they say anything. */
   function read(now: Said | undefined, { noted }: PaymentUnderWay): Outcome | false | undefined {
@@ -66,7 +68,9 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
   function end(visit: number, under: PaymentUnderWay, outcome?: Outcome): Outcome {
     // The next payment without an answer must not be proved by this one.
     if (outcome?.success) books.forget();
-    note(visit, outcome ? undefined : { ...under, job: undefined, isUnsent: undefined, isGivenUp: true });
+    const { since, key, noted, purpose } = under;
+    note(visit, outcome ? undefined : { since, key, noted }, triedAs(purpose));
+    note(visit);
     return outcome ?? { success: false, kind: 'no_answer' };
   }
 
@@ -129,13 +133,13 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
   }
 
   async function begin(params: Params, details?: unknown): Promise<Outcome> {
-    const former = left();
-    if (former && !former.isGivenUp) return settle(former);
+    const underWay = left();
+    if (underWay) return settle(underWay);
     const visit = currentVisit();
     const purpose = kind.purpose?.(params);
-    const isTried =
-      former !== undefined && former.purpose === purpose && Date.now() - former.since < LONGEST_MEMORY;
-    const { since, key, noted: notedThen } = isTried ? former : { since: Date.now(), key: randomness.uuid() };
+    const tried = selectPayment(getState(), triedAs(purpose));
+    const isTried = tried !== undefined && Date.now() - tried.since < LONGEST_MEMORY;
+    const { since, key, noted: notedThen } = isTried ? tried : { since: Date.now(), key: randomness.uuid() };
     const asked = { since, key, purpose, noted: notedThen, isRepeated: isTried, details };
     note(visit, { ...asked, isUnsent: true });
 
@@ -174,7 +178,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     /** Goes on with what an earlier run of the app has begun; undefined where there is nothing. */
     async resume(): Promise<{ outcome: Outcome; details: any } | undefined> {
       const former = left();
-      if (!former || former.isGivenUp) return undefined;
+      if (!former) return undefined;
       // The app was closed before anything was sent.
       if (former.isUnsent && !former.isRepeated) {
         note(currentVisit());

@@ -176,7 +176,4 @@ export const selectTwoFAResendCodeSharedRequestState = (state: RootState) =>
 
 export const selectPayment = (state: RootState, name: string) => shared(state).payments[name];
 /** Its button is busy, wherever it stands. */
-export const selectIsPaying = (state: RootState, name: string) => {
-  const payment = selectPayment(state, name);
-  return Boolean(payment && !payment.isGivenUp);
-};
+export const selectIsPaying = (state: RootState, name: string) => Boolean(selectPayment(state, name));

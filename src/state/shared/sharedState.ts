@@ -48,8 +48,6 @@ export type PaymentUnderWay = {
   isRepeated?: boolean;
   /** What the page that tells of its end needs to know. */
   details?: unknown;
-  /** Nobody ever will: the user may try again. */
-  isGivenUp?: boolean;
 };
 
 export type SharedState = {
@@ -105,7 +103,7 @@ export type SharedState = {
   rehydrateFinished: boolean;
   plaidToken: string | null;
   isDiscoverFocused: boolean;
-  /** By what is paid for. */
+  /** By what is paid for; those that were given up also by their purpose. */
   payments: Record<string, PaymentUnderWay | undefined>;
 };
 

@@ -24,6 +24,7 @@ import {
   transformRawCreditBuilderCardTopupSources,
   transformRawRecurringTopupSchedule,
 } from './cardRecords';
+import { TOPUP_PER_TRANSACTION_FEE, TOPUP_PERCENTAGE_FEE } from './creditBuilderCardMath';
 
 const card = 'api/v1/credit_builder_card';
 export const creditBuilderUrls = {
@@ -80,8 +81,8 @@ const TOPUP = 'fenu_card_top_up';
 /** A transfer is booked on its way, but a phone's calendar may be a day off. */
 const DAYS_TO_LOOK_BACK = 2;
 
-/** The ids of what has been added to the card lately. */
-export const topupBooks = remembering(async (): Promise<ApiResponse<string[]>> => {
+/** What has been added to the card lately, in dollars. */
+export const topupBooks = remembering(async (): Promise<ApiResponse<{ id: string; added: number }[]>> => {
   const now = new Date();
   const [pending, posted] = await Promise.all([
     transactionsApi.getPendingTransactions(),
@@ -94,18 +95,25 @@ export const topupBooks = remembering(async (): Promise<ApiResponse<string[]>> =
   const movements = [...pending.data, ...posted.data.transactions];
   return {
     success: true,
-    data: movements.filter(each => each.internalCategory === TOPUP).map(({ id }) => id),
+    data: movements
+      .filter(each => each.internalCategory === TOPUP)
+      .map(({ id, amount }) => ({ id, added: Number(amount) })),
   };
 });
 
+/** What may be missing of an amount that has arrived, rounded up. */
+const mostFee = (amount: number) => amount * TOPUP_PERCENTAGE_FEE + TOPUP_PER_TRANSACTION_FEE + 0.01;
+
 type Topup = { amount: number; source: CreditBuilderCardTopupSource };
+/** The books don't tell where money came from: the same sum from the bank counts as another try. */
 export const cardTopup = payment({
   name: 'cardTopup',
-  purpose: ({ amount, source }: Topup) => `${amount} ${source}`,
+  purpose: ({ amount }: Topup) => String(amount),
   send: ({ amount, source }) => http.post(creditBuilderUrls.topup, { top_up: { amount, source } }),
   books: topupBooks,
-  note: before => before,
-  hasGoneThrough: (now, before) => now.some(id => !before.includes(id)),
+  note: (before, { amount }) => ({ amount, known: before.map(({ id }) => id) }),
+  hasGoneThrough: (now, { amount, known }) =>
+    now.some(({ id, added }) => !known.includes(id) && added <= amount && added >= amount - mostFee(amount)),
 });
 
 type StatementPayment = { statementId: string; useCard?: boolean };
