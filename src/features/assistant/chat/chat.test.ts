@@ -263,6 +263,26 @@ it('hears of money that has moved, though the connection broke off as the button
   expect(toasts(app)).toEqual([]);
 });
 
+it('hears of money that has moved after a restart, once a network that leads nowhere leads somewhere', async () => {
+  const app = await openApp({ signedInAs: 'juggler', at: 'ChatScreen' });
+  say('withdraw $5');
+  await app.wait(5000);
+  const { text, postback } = app.state().chat.messages[0]!.buttons![0]!;
+  app.backend.force('api/v1/chat', 'lost', { method: 'post', times: 1 });
+  app.backend.force('api/v1/chat', 'offline', { method: 'get' });
+  app.dispatch(sendMessage.request({ text, postback }));
+  await app.wait(3000);
+  app.close();
+  await app.start();
+  await app.wait(30_000);
+  expect(texts(app)[0]).toBe(text);
+  app.backend.switches.length = 0;
+  await app.wait(20_000);
+  await app.open('ChatScreen');
+  await app.wait(3000);
+  expect(texts(app)[0]).toMatch(/on its way back to your bank/);
+});
+
 it('keeps what people say out of the crash reports, and the numbers of their cards out of the logs', async () => {
   jest.replaceProperty(buildConfig, 'ENV', 'staging');
   const app = await open();
@@ -320,7 +340,8 @@ it.each(['error', 'empty', 'nothing'] as const)(
     }
     say('my balance');
     await app.wait(5000);
-    expect(texts(app)).not.toContain('Overslept?');
+    // A fetch that has failed is tried again.
+    expect(texts(app).includes('Overslept?')).toBe(failure === 'error');
 
     app.close();
     await app.start();

@@ -1,5 +1,6 @@
 import { REHYDRATE } from 'redux-persist';
 import { call, put, take } from 'typed-redux-saga';
+import { untilFetched } from '@/state/fetches';
 import { changeConnectionStateAction } from '@/state/shared/actions';
 import { isAuthenticatedUser, selectIsChatScreenActive } from '@/state/shared/selectors';
 import { getState } from '@/state/store';
@@ -125,7 +126,7 @@ export function* getChatHistoryRequest({
       yield* put(getChatHistory.failure(answer.errors));
       // It was to bring the words that begin a conversation: nobody types them any more.
       if (hideLoadingSpinner) yield* put(stopFenuTyping());
-      return;
+      return false;
     }
     yield* put(getChatHistory.success());
     const { messages, count } = answer.data;
@@ -147,6 +148,7 @@ export function* getChatHistoryRequest({
 
   const [newest] = yield* select(selectMessages);
   if (newest) yield* call(checkChatTheme, newest);
+  return true;
 }
 
 function* apiRequestIfReconnected({ payload: isConnected }: ReturnType<typeof changeConnectionStateAction>) {
@@ -155,6 +157,7 @@ function* apiRequestIfReconnected({ payload: isConnected }: ReturnType<typeof ch
 }
 
 export function* historyWorker() {
-  yield* onEach(getChatHistory.request, getChatHistoryRequest);
+  // A device may think that it is connected while nobody answers: its user's last words would stay without an answer.
+  yield* onEach(getChatHistory.request, untilFetched(getChatHistoryRequest));
   yield* takeEvery(changeConnectionStateAction, apiRequestIfReconnected);
 }
