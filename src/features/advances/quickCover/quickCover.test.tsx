@@ -49,6 +49,18 @@ it('is not switched on again by its page, where somebody has switched it off on 
   expect(screen.getByRole('switch')).not.toBeChecked();
 });
 
+it('is not said to have failed while nobody can know', async () => {
+  const app = await openApp({ signedInAs: 'saver', at: 'BorrowScreen' });
+  await setUp(app);
+  await flip(app);
+  app.backend.force(URL, 'lost', { method: 'put' });
+  app.backend.force(URL, 'offline', { method: 'get' });
+  await app.press('Confirm 👍');
+  await app.wait(700_000);
+  const told = app.actions.filter(({ type }) => type === 'SNACKBAR_SHOW').map(({ payload }) => payload.text);
+  expect(told).toEqual([expect.stringMatching(/Check whether your request went through/)]);
+});
+
 it('is set up, changed and switched off; a change that fails is taken back', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'BorrowScreen' });
   await setUp(app);

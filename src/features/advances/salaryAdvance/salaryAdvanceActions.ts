@@ -1,3 +1,4 @@
+import type { FailureKind } from '@/api/exchange';
 import type { RouteName } from '@/navigation/routes';
 import { action, asyncAction } from '@/state/actions';
 import type { CheckingEligibilityScreenEntryEvents } from './eligibilityEntryEventEnums';
@@ -103,7 +104,9 @@ export const submitQuickCoverSettings = asyncAction<
     previousSettings?: QuickCoverSettings | null;
     onSuccessCallback?: () => void;
   },
-  { onSuccessCallback?: () => void }
+  { onSuccessCallback?: () => void },
+  /** Why it failed, where that is known. */
+  FailureKind | undefined
 >()(
   'SUBMIT_QUICK_COVER_SETTINGS',
   'SUBMIT_QUICK_COVER_SETTINGS_SUCCESS',

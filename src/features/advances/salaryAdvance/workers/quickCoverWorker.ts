@@ -8,6 +8,7 @@ import {
   snackbarDismiss,
   snackbarShow,
 } from '@/notices/snackbarsSlice';
+import { UNKNOWN } from '@/notices/toasts';
 import { on, onEach, select } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
 import { getKeys } from '@/utils/lists';
@@ -34,7 +35,7 @@ function* onGetSettings() {
 
 function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.request>) {
   const { onSuccessCallback, previousSettings, ...settings } = payload;
-  const { success } = yield* call(
+  const { success, kind } = yield* call(
     makeSure<undefined>,
     () => salaryAdvanceApi.submitQuickCoverSettings(settings),
     () => isInForce(settings),
@@ -42,7 +43,7 @@ function* onSubmit({ payload }: ReturnType<typeof submitQuickCoverSettings.reque
   );
   logEventApiResponse({ name: SUBMIT, statusType: REQUEST });
   if (!success) {
-    yield* put(submitQuickCoverSettings.failure());
+    yield* put(submitQuickCoverSettings.failure(kind));
     if (previousSettings) yield* takeBack(previousSettings);
     return;
   }
@@ -70,9 +71,10 @@ function onSubmitted({ payload }: ReturnType<typeof submitQuickCoverSettings.suc
   payload.onSuccessCallback?.();
 }
 
-function* onRefused() {
+function* onRefused({ payload: kind }: ReturnType<typeof submitQuickCoverSettings.failure>) {
   logEventApiResponse({ name: SUBMIT, statusType: FAILED });
-  yield* put(snackbarShow({ id: REFUSAL, text: sharedStrings.GENERIC_ERROR, type: SnackbarType.ERROR }));
+  const text = kind === 'no_answer' ? UNKNOWN : sharedStrings.GENERIC_ERROR;
+  yield* put(snackbarShow({ id: REFUSAL, text, type: SnackbarType.ERROR }));
 }
 
 export function* quickCoverWorker() {
