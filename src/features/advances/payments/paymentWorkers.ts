@@ -8,7 +8,8 @@ import {
   setSalaryAdvanceIsLoading,
 } from '@/features/advances/salaryAdvance/salaryAdvanceActions';
 import { selectMainAccountId } from '@/features/money/accounts/accountSelectors';
-import { navigatorGoBack } from '@/navigation/navigationService';
+import { navigatorRemoveWhere } from '@/navigation/navigationService';
+import { Routes } from '@/navigation/routes';
 import { SnackbarType, snackbarShow, snackbarsDismiss } from '@/notices/snackbarsSlice';
 import { untilFetched } from '@/state/fetches';
 import { briefly, onEach, onFirst, select, startAll } from '@/state/workers';
@@ -146,7 +147,8 @@ function* tellOfRepayment(
   yield* call([page, page.follow], onSuccessCallback);
   yield* page.tell(PAYMENT_COMPLETE, true);
   yield* delay(SUCCESS_PAUSE);
-  page.leadOn(navigatorGoBack);
+  // It may have been opened anew meanwhile: nothing is owed there any more.
+  navigatorRemoveWhere(({ name }) => name === Routes.PaymentMethodsAdvanceRepaymentScreen);
 }
 
 function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
