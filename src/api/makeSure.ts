@@ -1,14 +1,9 @@
-import type { AnyAction } from '@/state/reducer';
-import { orderIsFound, paymentIsBeingChecked } from '@/state/shared/actions';
 import { selectNetworkConnected } from '@/state/shared/selectors';
-import { dispatch, getState } from '@/state/store';
+import { getState } from '@/state/store';
 import { currentVisit } from '@/state/visits';
 import type { ApiResponse } from './endpoint';
 import { isPlainNo } from './exchange';
-import { untilTold } from './untilTold';
-
-/** The books often tell at once: nobody needs to read that they are being looked at. */
-const UNTIL_TOLD = 1000;
+import { sayingSo, untilTold } from './untilTold';
 
 type Found<Data> = Data extends undefined ? true : Data;
 
@@ -25,7 +20,6 @@ export async function makeSure<Data>(
   canRepeat = false,
 ): Promise<ApiResponse<Data>> {
   const visit = currentVisit();
-  const tell = (news: AnyAction) => visit === currentVisit() && dispatch(news);
   const isCertain = ({ success, kind }: ApiResponse<Data>) => success || isPlainNo(kind);
   const wasConnected = selectNetworkConnected(getState());
   let answer = await ask();
@@ -34,15 +28,9 @@ export async function makeSure<Data>(
   if (canRepeat && !isCertain(answer) && visit === currentVisit()) answer = await ask();
   if (isCertain(answer)) return answer;
 
-  let hasTold = false;
-  const telling = setTimeout(() => {
-    hasTold = true;
-    tell(paymentIsBeingChecked('order'));
-  }, UNTIL_TOLD);
   // Whoever has answered, if badly, is no longer at work on it: what the books say then holds at once.
-  const found = await untilTold(look, answer.kind === 'no_answer' ? Date.now() : 0);
-  clearTimeout(telling);
+  const since = answer.kind === 'no_answer' ? Date.now() : 0;
+  const found = await sayingSo('order', () => untilTold(look, since));
   if (!found) return { success: false, kind: found === false ? 'refused' : 'no_answer' };
-  if (hasTold) tell(orderIsFound());
   return { success: true, data: found as Data };
 }

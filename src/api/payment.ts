@@ -1,7 +1,7 @@
 import { randomness } from '@/platform/randomness';
 import { reportFault } from '@/state/faults';
 import { flushPersistedState } from '@/state/persistedState';
-import { notePayment, paymentIsBeingChecked } from '@/state/shared/actions';
+import { notePayment } from '@/state/shared/actions';
 import { selectPayment } from '@/state/shared/selectors';
 import type { PaymentUnderWay } from '@/state/shared/sharedState';
 import { dispatch, getState } from '@/state/store';
@@ -10,10 +10,8 @@ import { timeout } from '@/utils/timeout';
 import type { ApiResponse } from './endpoint';
 import { type Answer, HttpError, isPlainNo } from './exchange';
 import { toResponse, untilItEnds } from './serverJobs';
-import { untilTold } from './untilTold';
+import { sayingSo, untilTold } from './untilTold';
 
-/** The books often tell at once: nobody needs to read that they are being looked at. */
-const UNTIL_TOLD = 1000;
 /** No first try is held up for longer by books that don't answer. */
 const LONGEST_LOOK = 5000;
 /** The device notes a payment before it is sent; one that is slow to write doesn't hold it up for longer. */
@@ -112,22 +110,22 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     // What was tried before may have gone through only now, and be why there is no second one.
     if (outcome && !outcome.success && under.isRepeated) outcome = (await look()) || outcome;
     if (!outcome && !isOver()) {
-      const telling = setTimeout(() => !isOver() && dispatch(paymentIsBeingChecked(name)), UNTIL_TOLD);
-      const late = under.noted === undefined ? await before : undefined;
-      if (late !== undefined) {
-        under = { ...under, noted: kind.note(late, params!) };
-        note(visit, under);
-      }
-      let isSentAgain = Boolean(params && kind.isKnownByKey);
-      outcome = await untilTold(async () => {
-        const shown = await look();
-        if (shown || !isSentAgain) return shown;
-        const again = await send();
-        // That there is no second one says nothing of the first.
-        isSentAgain = !again;
-        return again?.success ? again : shown;
-      }, under.since);
-      clearTimeout(telling);
+      outcome = await sayingSo(name, async () => {
+        const late = under.noted === undefined ? await before : undefined;
+        if (late !== undefined) {
+          under = { ...under, noted: kind.note(late, params!) };
+          note(visit, under);
+        }
+        let isSentAgain = Boolean(params && kind.isKnownByKey);
+        return untilTold(async () => {
+          const shown = await look();
+          if (shown || !isSentAgain) return shown;
+          const again = await send();
+          // That there is no second one says nothing of the first.
+          isSentAgain = !again;
+          return again?.success ? again : shown;
+        }, under.since);
+      });
     }
     return end(visit, under, outcome || undefined);
   }

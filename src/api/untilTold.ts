@@ -1,3 +1,6 @@
+import type { AnyAction } from '@/state/reducer';
+import { paymentIsBeingChecked, paymentIsChecked } from '@/state/shared/actions';
+import { dispatch } from '@/state/store';
 import { currentVisit } from '@/state/visits';
 import { timeout } from '@/utils/timeout';
 import { POLL_PAUSE } from './serverJobs';
@@ -6,6 +9,8 @@ import { POLL_PAUSE } from './serverJobs';
 const UNTIL_A_NO_COUNTS = 120_000;
 /** So many looks without an answer, and the wait ends. They are counted, since a phone sleeps in its pocket. */
 const MOST_LOST = 200;
+/** The books often tell at once: nobody needs to read that they are being looked at. */
+const UNTIL_SAID = 1000;
 
 /**
  * For what was sent and got no answer: looks at the books until they tell what has become of it. `look` gives what it
@@ -28,4 +33,19 @@ export async function untilTold<Found>(
     if (found === undefined) lost++;
   }
   return undefined;
+}
+
+/** Says meanwhile that the books are being looked at, and takes that back in the end. */
+export async function sayingSo<Found>(name: string, check: () => Promise<Found>): Promise<Found> {
+  const visit = currentVisit();
+  const tell = (news: AnyAction) => visit === currentVisit() && dispatch(news);
+  let isSaid = false;
+  const saying = setTimeout(() => {
+    isSaid = true;
+    tell(paymentIsBeingChecked(name));
+  }, UNTIL_SAID);
+  const found = await check();
+  clearTimeout(saying);
+  if (isSaid) tell(paymentIsChecked({ name, isFound: Boolean(found) }));
+  return found;
 }

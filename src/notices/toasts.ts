@@ -5,7 +5,7 @@ import { randomness } from '@/platform/randomness';
 import { action } from '@/state/actions';
 import { createReducer } from '@/state/reducer';
 import type { RootState } from '@/state/rootState';
-import { orderIsFound, paymentIsBeingChecked } from '@/state/shared/actions';
+import { paymentIsBeingChecked, paymentIsChecked } from '@/state/shared/actions';
 import { selectNetworkConnected } from '@/state/shared/selectors';
 import { select, takeEvery } from '@/state/workers';
 import { sharedStrings } from '@/utils/copy';
@@ -109,7 +109,14 @@ export const toastsSlice = {
     yield* takeEvery(paymentIsBeingChecked, ({ payload: name }) =>
       put(send({ id: 'payment', text: checking(name), autoDismissAfter: LONG_READ })),
     );
-    yield* takeEvery(orderIsFound, () => put(send({ id: 'payment', text: FOUND, type: ToastType.success })));
+    // Whoever has left an order's page hears of it, too. What a payment has come to is told by a page of its own.
+    yield* takeEvery(paymentIsChecked, ({ payload: { name, isFound } }) =>
+      put(
+        isFound && name === 'order'
+          ? send({ id: 'payment', text: FOUND, type: ToastType.success })
+          : dismiss('payment'),
+      ),
+    );
   },
   initialState,
 } satisfies SliceModule<ToastPayload[]>;

@@ -206,5 +206,5 @@ export const trackEventInCustomerIO = action<{ name: string; data?: Record<strin
 export const notePayment = action<{ name: string; payment?: PaymentUnderWay }>()('PAYMENT_NOTED');
 /** Nobody has said how a payment of this name ended: the books are being looked at. */
 export const paymentIsBeingChecked = action<string>()('PAYMENT_BEING_CHECKED');
-/** An order that was being looked for is there: whoever has left its page hears of it, too. */
-export const orderIsFound = action()('ORDER_FOUND');
+/** The books have told, or nobody asks them any longer. */
+export const paymentIsChecked = action<{ name: string; isFound: boolean }>()('PAYMENT_CHECKED');
