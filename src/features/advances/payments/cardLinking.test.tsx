@@ -48,6 +48,25 @@ it('links one card for both, and nobody but its provider learns the number', asy
   expect(traces).not.toMatch(/4242[ ]?4242|"123"/);
 });
 
+it('recognises a renewed card by its expiry date when the answer is lost', async () => {
+  const app = await openDrawer({ cardLinkPurpose: BOTH });
+  const body = { who: 'spender', for: 'subscription', last4: '4242' };
+  await app.backend.handle({ method: 'post', path: '_backend/cards', query: {}, headers: {}, body });
+  await app.backend.handle({
+    method: 'post',
+    path: '_backend/cards',
+    query: {},
+    headers: {},
+    body: { ...body, for: 'advance' },
+  });
+  app.backend.force('api/v2/payment_methods/link_card', 'lost', { times: 1 });
+  await typeCard(app);
+  await app.press('Add card');
+  await app.wait(20_000);
+  expect(told(app)).toEqual(['Card added']);
+  expect(walletOf(app.backend, '1002').cards.map(({ month }) => month)).toEqual([8, 9]);
+});
+
 it.each([
   ['4000000000081002', '123', /doesn't match your registered address/],
   ['4000000000071003', '123', /don't accept cards from this bank/],

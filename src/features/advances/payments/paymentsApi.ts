@@ -8,6 +8,7 @@ import { endpointWithJob } from '@/api/serverJobs';
 import { repaymentBooks } from '@/features/advances/salaryAdvance/salaryAdvanceApi';
 import type { PaymentMethodProvider } from './paymentEnums';
 import {
+  type CardData,
   type PaymentCard,
   type PaymentMethodsData,
   type PublicKey,
@@ -42,19 +43,21 @@ function toPublicKey({ id, attributes }: Raw): PublicKey {
   };
 }
 
-type CardLink = {
-  body: object;
-  /** By which the card is recognised; a copy that the backend holds has none here. */
-  last4?: string;
+type KnownCard = {
+  /** By which the card is recognised; a copy that the backend holds has nothing of it here. */
+  card: Pick<CardData, 'last4' | 'expiryMonth' | 'expiryYear'>;
   purposes: { subscription: boolean; salaryAdvance: boolean };
 };
+type CardLink = KnownCard & { body: object };
 
-/** Whether the card serves all that it was linked for. */
-function isLinked(
-  { subscription, salaryAdvance }: PaymentMethodsData,
-  { last4, purposes }: Omit<CardLink, 'body'>,
-) {
-  const isIt = (card?: PaymentCard) => last4 !== undefined && card?.details?.last4Digits === last4;
+/** Whether the card serves all that it was linked for. A renewed one may differ in its expiry date only. */
+function isLinked({ subscription, salaryAdvance }: PaymentMethodsData, { card, purposes }: KnownCard) {
+  const isIt = ({ details }: PaymentCard = {}) =>
+    card.last4 !== undefined &&
+    details?.last4Digits === card.last4 &&
+    // Not every provider names it, and some write the year in full.
+    (!details.expiryMonth || details.expiryMonth === card.expiryMonth) &&
+    (!details.expiryYear || details.expiryYear % 100 === card.expiryYear);
   return (
     (!purposes.subscription || isIt(subscription.activeCard)) &&
     (!purposes.salaryAdvance || isIt(salaryAdvance?.activeCard))
@@ -64,17 +67,17 @@ function isLinked(
 export const cardLink = payment<
   CardLink,
   PaymentMethodsData,
-  Omit<CardLink, 'body'> | undefined,
+  KnownCard | undefined,
   { stripe?: StripeLinkedCard }
 >({
   name: 'card',
-  purpose: ({ last4, purposes }) => JSON.stringify([last4, purposes]),
+  purpose: ({ card, purposes }) => JSON.stringify([card, purposes]),
   send: ({ body }) => http.post(paymentMethodsUrls.linkCard, body),
   books: methodsBooks,
   // A card that was there before proves nothing.
-  note: (before, { last4, purposes }) =>
-    isLinked(before, { last4, purposes }) ? undefined : { last4, purposes },
-  hasGoneThrough: (now, card) => card !== undefined && isLinked(now, card),
+  note: (before, { card, purposes }) =>
+    isLinked(before, { card, purposes }) ? undefined : { card, purposes },
+  hasGoneThrough: (now, known) => known !== undefined && isLinked(now, known),
 });
 
 const NOTHING_OWED = 'no_active_loan';

@@ -176,7 +176,8 @@ function* run(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
     synapsePayload: synapse,
     tabapayPayload: tabapay,
   });
-  const link = { body, last4: request.cardData?.last4, purposes: purpose };
+  const { last4, expiryMonth, expiryYear } = request.cardData ?? {};
+  const link = { body, card: { last4, expiryMonth, expiryYear }, purposes: purpose };
   const { success, data, errors, kind } = yield* call(cardLink.pay, link, request.onSuccessSnackbarLabel);
   if (kind === 'no_answer') throw new LinkFailure(ERRORS.LINK_UNKNOWN);
   if (!success) {
