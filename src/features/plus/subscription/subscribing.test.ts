@@ -32,9 +32,12 @@ it.each([
   for (let i = 0; i < 3; i++) app.dispatch(request());
   await app.wait(2000);
   expect(selectIsSubscriptionsLoading(app.state())).toBe(true);
-  await app.wait(15_000);
+  await app.wait(6000);
+  // Not even that its fate was unknown for a while.
+  expect(told(app)).toEqual([]);
   expect(selectIsSubscriptionsLoading(app.state())).toBe(false);
   expect(selectActiveSubscriptionState(app.state())).toBe('active');
+  await app.wait(9000);
   expect(app.route()?.name).toBe('PlusOnboardingSubscriptionWelcomeScreen');
   expect(paymentsOf(app.backend)).toHaveLength(1);
 });
@@ -68,12 +71,27 @@ it('calls nothing failed that may have gone through', async () => {
   expect(paymentsOf(app.backend)).toEqual([]);
 });
 
+it('waits for books that can be read', async () => {
+  const app = await openWithCard('4242');
+  app.backend.force(SUBSCRIBE, 'lost', { method: 'post', times: 1 });
+  app.dispatch(request());
+  await app.wait(500);
+  app.backend.force(`${SUBSCRIBE}/active`, 'empty');
+  await app.wait(148_000);
+  expect([app.route()?.name, selectIsSubscriptionsLoading(app.state())]).toEqual(['AccountsScreen', true]);
+  app.backend.switches.length = 0;
+  await app.wait(5000);
+  expect(app.route()?.name).toBe('PlusOnboardingSubscriptionWelcomeScreen');
+});
+
 it('keeps a subscription that it can’t ask about, and drops one that has ended', async () => {
   const app = await openApp({ signedInAs: 'saver', at: 'AccountsScreen' });
-  app.backend.force(`${SUBSCRIBE}/active`, 'offline', { times: 1 });
-  app.dispatch(getActiveSubscriptionState.request());
-  await app.wait(1000);
-  expect(selectActiveSubscriptionState(app.state())).toBe('active');
+  for (const mood of ['offline', 'nonsense', 'empty'] as const) {
+    app.backend.force(`${SUBSCRIBE}/active`, mood, { times: 1 });
+    app.dispatch(getActiveSubscriptionState.request());
+    await app.wait(1000);
+    expect(selectActiveSubscriptionState(app.state())).toBe('active');
+  }
 
   const body = { who: 'saver', state: 'cancelled' };
   await app.backend.handle({ method: 'post', path: '_backend/subscription', query: {}, headers: {}, body });

@@ -2,7 +2,7 @@ import { ErrorCodes, ErrorMessage } from '@/analytics/errorCodes';
 import { logError } from '@/analytics/errorLogger';
 import { type ApiResponse, endpoint } from '@/api/endpoint';
 import { HttpError } from '@/api/exchange';
-import { flagOf, textOf, textsOf } from '@/api/fields';
+import { flagOf, needed, textOf, textsOf } from '@/api/fields';
 import { http } from '@/api/http';
 import { payment } from '@/api/payment';
 import { type Document, deserializeJsonObject, type Raw, toRecord } from '@/api/records';
@@ -50,7 +50,10 @@ export type CardDesirability = {
 const activeBooks = remembering(
   () =>
     fetchSubscription<Document>(subscriptionUrls.getActiveState, document =>
-      document?.data ? toSubscription(deserializeJsonObject(document)) : null,
+      // An answer without a record says nothing.
+      document && needed(document.data, 'subscription')
+        ? toSubscription(deserializeJsonObject(document))
+        : null,
     ),
   ({ data, errors }) =>
     data?.state ?? ((errors as MissingSubscription | undefined)?.isNone ? 'none' : undefined),
