@@ -6,14 +6,14 @@ const deeds = {
     /^(?:cash out|claim|collect|empty|redeem|withdraw|(?:get|move|put|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|load|top ?up)\b/,
   end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
-  pay: /^(?:clear|make a payment|pay|repay|settle)\b/,
+  pay: /^(?:clear|make a (?:\w+ )?payment|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
   find: /^(?:check|download|export|find|go to|open|see|show|take me to|view|wheres (?:my|the|your))\b/,
   begin:
     /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|open|order|refer|refund|reorder|request|save|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
   change:
-    /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|up(?= my)|update|use)\b/,
+    /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|mark|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|up(?= my)|update|use)\b/,
 };
 type Deed = keyof typeof deeds;
 
@@ -57,16 +57,20 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
   [/\bbill(?:ing)? (?:date|day|me)\b|\bget billed\b|\brenewal\b/, { billingDay: 'change' }],
   [/\b(?:stop|you)\b.*\btak\w+ .*\bmoney\b.*\baccount\b/, 'safe'],
-  [/^(?!.*\bmoney\b).*\b(?:my|the|this|fenu) (?:account|data|profile)\b|\ball my data\b/, { leave: 'end' }],
   [
-    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|dark (?:mode|theme)|e ?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|notif(?:ication)?s?|passcode|reminders?|password|phone number|profile|settings|texting|(?:last |my |sur)name)\b/,
+    /^(?!.*\bmoney\b).*\b(?:my|the|this|fenu|close|delete) (?:account|data|profile)\b|\ball my (?:data|info\w*)\b/,
+    { leave: 'end' },
+  ],
+  [
+    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|dark (?:mode|theme)|e ?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|notif(?:ication)?s?|passcode|reminders?|password|phone (?:number|no|nr)|profile|settings|texting|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
     /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*|\b(?:pause|stop)\b.*\bsav(?:e|ings?)\b/,
     'autosave',
   ],
-  [/^(?!.*(?:\$|\bbonus\b|\bmoney\b|\breward\b)).*\b(?:invit\w+|ref+er+(?:al)?|friends? code)\b/, 'invite'],
+  [/\binvit\w+ .*\b(?:bonus|money|reward)\b|(?:\$|\b(?:bonus|money|reward)\b).*\binvit/, 'invited'],
+  [/\b(?:invit\w+|ref+er+(?:al)?|friends? code)\b/, 'invite'],
   [/\bcashback (?:\w+ )?(?:deals|offers|shops|stores|places)\b/, 'cashback'],
   [/\b(?:cashback|daily cash|rewards?)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$|\bbuild (?:\w+ )?credit$/, 'creditScore'],
@@ -76,6 +80,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/\bwallet\b/, { walletSetup: 'begin find', transfers: 'takeOut fill change', human: 'end' }],
   [/\baside\b/, 'transfers'],
+  [/\b(?:dis|re)?connect\b|\b(?:un)?link\b(?!.*\bcard\b)/, { connect: 'end begin' }],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find', walletSetup: 'begin' }],
   [
     /\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) (?:a bill|one of my bills)\b/,
@@ -103,8 +108,8 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
       manageCard: 'change',
     },
   ],
+  [/\b(?:get|have|need|order|want) an? credit card\b/, 'getCard'],
   [/\b(?:balance|transactions)\b/, { connect: 'change', payStatement: 'pay' }],
-  [/\b(?:dis|re)?connect\b|\b(?:un)?link\b/, { connect: 'end begin' }],
   [/\baccount\b|\bbank\b|\bpaypal\b/, { connect: 'end replace begin change' }],
   [
     /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?)\b/,

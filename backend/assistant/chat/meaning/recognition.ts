@@ -91,15 +91,22 @@ const isOpen = ({ topic, chance }: Likely, likely: Likely[], words: string) =>
     likely.some(each => /^(?:human|tooMuch)$/.test(each.topic) && each.chance > chance / 5));
 
 /** The likeliest topic, unless somebody is as likely in trouble of some kind, or may not want to live. */
-function mostPressing(likely: Likely[], isEveryday: boolean, words: string): Likely {
+function mostPressing(likely: Likely[], isEveryday: boolean, familiarity: number, words: string): Likely {
   const [best = { topic: 'offTopic', chance: 1 }] = likely;
   const troubles = likely.filter(({ topic }) => isTrouble(topic));
   const troubled = troubles.reduce((sum, { chance }) => sum + chance, 0);
   const despair = troubles.find(({ topic, chance }) => topic === 'despair' && chance > 0.2);
   const trouble = despair ?? (troubled >= Math.max(best.chance, SURE) ? troubles[0] : undefined);
-  if (trouble && !isEveryday)
-    return { topic: isOpen(trouble, likely, words) ? 'tooMuch' : trouble.topic, chance: troubled };
   const other = likely.find(({ topic }) => !isTrouble(topic));
+  // "I want all my info deleted" has little more in common with cries for help than their beginning.
+  const isDoubtful =
+    trouble === despair &&
+    familiarity < FAMILIAR &&
+    !!other &&
+    other.topic !== 'offTopic' &&
+    other.chance > troubled / 4;
+  if (trouble && !isEveryday && !isDoubtful)
+    return { topic: isOpen(trouble, likely, words) ? 'tooMuch' : trouble.topic, chance: troubled };
   return other ? { ...other, chance: other.chance / (1 - troubled) } : { topic: 'offTopic', chance: 1 };
 }
 
@@ -139,7 +146,7 @@ function guess(gist: string, question: Question): Understood {
   const { likely, familiarity } = language.likeliestTopics(gist);
   const { subject, past, ahead, unknown, narrower, missing } = question;
   const isEveryday = (likely[0]?.chance ?? 1) < SURE && language.isEveryday(gist);
-  const best = mostPressing(likely, isEveryday, question.words);
+  const best = mostPressing(likely, isEveryday, familiarity, question.words);
   // "What's my mortgage?", "did Flimflam charge me?"
   const isPaid = new RegExp(
     `\\b(?:my|our) (?:${unknown}|_(?:bill|thing))\\b|\\b(?:charged?|cost|paid|spen[dt]|took)\\b`,

@@ -79,7 +79,7 @@ export function learn(examples: Example[], words: string[]) {
 
     spelt: speller(
       examples.map(({ text }) => text),
-      words.filter(word => word.length > 5),
+      words.filter(word => word.length > 4),
     ),
 
     isOurs: (word: string) => ours.has(word),

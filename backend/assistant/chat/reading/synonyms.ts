@@ -61,7 +61,7 @@ const shortForms: Record<string, string> = {
   // No “I’d”
   'face id': 'face id',
   'touch id': 'touch id',
-  'my id': 'my id',
+  'my id': 'my id, upload id',
   cashback: 'cash back',
   'i have': 'ive',
   'i would': 'id',

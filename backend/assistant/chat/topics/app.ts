@@ -127,7 +127,7 @@ export const app: Record<string, Topic> = {
   budget: {
     called: 'my budget',
     examples: `
-      budget / my budget / whats my budget / how do i budget / give me a budget / plan my budget / start budgeting
+      budget / my budget / whats my budget / how do budgets work / how do i budget / give me a budget / plan my budget / start budgeting
       budget for _thing / budget _time / how much is left of my _thing budget / what should my budget be
       how much should i budget for _thing / limit my spending on _thing / my budget should be _sum
     `,
@@ -198,7 +198,7 @@ export const app: Record<string, Topic> = {
     asked: [
       /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verify)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
       /\b(?:didnt|dont|havent|never|not|resend|send)\b.*\b(?:get|got|receive\w*|me|new)\b.*\bcodes?\b|\bcodes?\b.*\b(?:didnt|doesnt|expired|hasnt|isnt|never|wont)\b/,
-      /\bcant (?:find|see|tell|work out) (?:how|where)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\bwheres the (?:\w+ )?(?:button|menu|tab)\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong balance\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign)(?:ed|ing|s)? (?:me )?out\b/,
+      /\bcant (?:find|see|tell|work out) (?:how|where|my (?:accounts?|bank|bills|budget|goals?|transactions)|the way)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\bwheres the (?:\w+ )?(?:button|menu|tab)\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong balance\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign)(?:ed|ing|s)? (?:me )?out\b/,
       /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,
       /\b(?:issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
       /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|camera|chat|font|form|load|menu|page|photo|picture|pop ?up|press|scan|screen|scroll|swipe|tap|text|type|upload|words?)\b/,

@@ -82,7 +82,7 @@ export const cardSettings: Record<string, Topic> = {
     ),
   },
   activateCard: {
-    examples: 'my card has arrived what now / switch on my new card',
+    examples: 'my card has arrived what now / my new card is here / switch on my new card',
     answer: leadTo(
       'It’s here! You’ll need your passcode, and what’s printed on the plastic.',
       goTo('Activate my card', 'CreditBuilderCardActivateCardScreen'),
@@ -145,7 +145,7 @@ export const cardSettings: Record<string, Topic> = {
   },
   cardFees: {
     asked: [
-      /\b(?:fenu|my|the|this|your) card\b.*\b(?:fees?|interest)\b|\b(?:fees?|interest)\b.*\b(?:fenu|my|the|this|your) card\b/,
+      /\b(?:fenu|my|the|this|your) card\b.*\b(?:fees?|interest)\b|\b(?:fees?|interest)\b.*\b(?:fenu|my|the|this|your) card\b|\b(?:does|is) (?:fenu|the|this|your) card (?:cost|free)\b/,
     ],
     answer: ({ cash }) => [
       `My card has no annual fee. Cash from a machine costs ${cash(250)}, and money that is to be on it at once 1 % and ${cash(30)}.`,

@@ -62,6 +62,8 @@ export const crisis: Record<string, Topic> = {
       i should go and not come back / i wish i didnt wake up / i dont know how to get through _time / suicide
       suicidal / self harm / i took too many / i have taken an overdose / what if i killed myself
       i wrote a goodbye letter / no way out / sometimes i think about ending it all
+      i have pills and i dont know what to do / i have lost the will / my family is better off with my life insurance
+      goodbye everyone im sorry for everything
     `,
     asked: [
       /\b(?:(?:not|never) (?:wake|waking) up|suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,

@@ -121,7 +121,7 @@ export const debts: Record<string, Topic> = {
       do i owe the bank money / what do i owe the bank / what do i owe in total / how deep in debt am i
       how much debt have i got left / how much debt am i carrying / whats owing on my credit card / is my card paid off
       what do i owe on my fenu card / how much of my card limit is used / when is my card bill due
-      when is my statement due / when is my card payment due
+      when is my statement due / when is my card payment due / did i miss a card payment
     `,
     asked: [paidOff, /\bdid i owe\b/],
     answer: owedThen,

@@ -200,7 +200,7 @@ export const plan: Record<string, Topic> = {
         /\b(?:back|take|took|what|why)\b/.test(words)
           ? [price(talk), { text: 'Should that be wrong, a human will look into it.', buttons: [human] }]
           : undefined,
-      /^(?:is|are) there (?:an?|any) (?:\w+ )?(?:charges?|fees?)(?: (?:for|to) .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b|\bmonthly fee$|\bhow much (?:is|are) (?:fenu )?(?:plus|premium|the plans?)\b/,
+      /^(?:is|are) there (?:an?|any) (?:\w+ )?(?:charges?|fees?)(?: (?:for|to) .*)?$|\bfees? (?:by|from|of|to) (?:you|fenu)\b|\bmonthly fee$|\bhow much (?:is|are) (?:fenu )?(?:plus|premium|the plans?|the \w+ version)\b/,
       /^(?=.*\b(?:advances?|borrow\w*|express|instant\w*|lend\w*)\b).*\b(?:charge[ds]?|costs?(?! of (?:my|the))|expensive|fees?|free|interest|pay (?:anything|extra|for|more)|price)\b/,
       /^(?=.*\b(?:card|payment)\b)(?=.*\b(?:fenu(?! card)|my (?:plan|subscription)|plus)\b).*\b(?:bounced?|declined|fail(?:ed)?|go through|refused|rejected|work)\b/,
     ],

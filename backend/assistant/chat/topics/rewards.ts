@@ -67,7 +67,7 @@ export const rewards: Record<string, Topic> = {
     examples: `
       how do i take out my cashback / where is my cashback / where does my cashback go / get my cashback out
       withdraw my cashback / how do i get my daily cash / when do i get my cashback / how much cashback have i earned
-      how much cashback did i get / why is my cashback still zero
+      how much cashback did i get / how much cashback did i make / why is my cashback still zero
     `,
     answer: getCashbackOut,
   },
