@@ -158,6 +158,22 @@ it('knows each of several that were given up, and takes none for another', async
   expect(added()).toEqual([50, 20, 50]);
 });
 
+it('remembers what was given up when another try is refused', async () => {
+  const app = await open(170_000, 'builder');
+  app.backend.force(TOPUP, 'lost', once);
+  app.dispatch(topup);
+  expect(await outcomeOf(app)).toBe(UNKNOWN);
+  app.backend.force(TOPUP, 'refuse', once);
+  app.dispatch(topup);
+  await app.wait(5000);
+  expect(app.route()).toMatchObject({ params: { error: true } });
+  await app.wait(60_000);
+  app.dispatch(topup);
+  await app.wait(12_000);
+  expect(app.route()?.name).toBe(PAID);
+  expect(paymentsOf(app.backend).filter(each => each.for === 'card_top_up')).toHaveLength(1);
+});
+
 it.each([50, 1000, 6000])('is asked about after a restart, %d ms after the press', async after => {
   const app = await open(10_000);
   app.dispatch(pay);

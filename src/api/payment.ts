@@ -51,7 +51,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
   type Outcome = ApiResponse<Extra | undefined>;
   const { name, books } = kind;
   const left = () => selectPayment(getState(), name);
-  /** Where the device keeps what has been given up. */
+  /** Where the device keeps what was given up, for whoever tries the same again. */
   const triedAs = (purpose = '') => `${name}: ${purpose}`;
   const note = (visit: number, payment?: PaymentUnderWay, as = name) =>
     visit === currentVisit() && dispatch(notePayment({ name: as, payment }));
@@ -64,10 +64,14 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
   }
 
   function end(visit: number, under: PaymentUnderWay, outcome?: Outcome): Outcome {
-    // The next payment without an answer must not be proved by this one.
-    if (outcome?.success) books.forget();
     const { since, key, noted, purpose } = under;
-    note(visit, outcome ? undefined : { since, key, noted }, triedAs(purpose));
+    if (!outcome) note(visit, { since, key, noted }, triedAs(purpose));
+    // Another try that is refused says nothing of the first: that one stays remembered.
+    if (outcome?.success) {
+      note(visit, undefined, triedAs(purpose));
+      // The next payment without an answer must not be proved by this one.
+      books.forget();
+    }
     note(visit);
     return outcome ?? { success: false, kind: 'no_answer' };
   }
