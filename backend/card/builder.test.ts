@@ -2,7 +2,9 @@ import { addDays, addMonths } from 'date-fns';
 import { modules } from '../modules';
 import { moneyOf } from '../money/ledger/money';
 import { signIn } from '../testing';
-import { expressFee, lessFee } from './book';
+import { bookOf, expressFee, lessFee } from './book';
+import { startClosing } from './closing';
+import { printedOn } from './processor';
 
 const start = new Date('2030-03-12T09:00:00');
 const card = 'api/v1/credit_builder_card';
@@ -146,6 +148,34 @@ it('pays a statement once, and not from a deposit that holds less', async () => 
   expect((await ask(`GET ${card}/statements/current`)).data.attributes.state).toBe('paid');
   const paid = await ask('GET _backend/payments');
   expect(paid.filter((each: { for: string }) => each.for === 'card_statement')).toHaveLength(1);
+});
+
+it('brings no card back whose account is being closed, and lets go of what was regular', async () => {
+  const { ask, wait, put, details, backend, person } = holder('saver', 'reissued');
+  await put();
+  const { nextOn } = bookOf(backend, person.id)!.schedule!;
+  const schedule = {
+    amount_in_cents: 5000,
+    frequency: 'monthly',
+    next_top_up_date: nextOn,
+    payment_method: 'card',
+  };
+  const regularly = () =>
+    ask(`POST ${card}/recurring_top_up_schedule`, { recurring_top_up_schedule: schedule });
+  await expect(regularly()).rejects.toMatchObject({ status: 422 });
+  await ask(`DELETE ${card}/recurring_top_up_schedule`);
+  startClosing(backend, person.id);
+  await expect(regularly()).rejects.toMatchObject({ status: 422 });
+
+  const order = { passcode: '1234', reason: 'damaged', status: 'damaged' };
+  expect((await wait(await ask(`POST ${card}/cards/replace`, order))).status).toBe('failed');
+  await expect(ask(`POST ${card}/card_status/set_status`, order)).rejects.toMatchObject({ status: 422 });
+  const { auth_token: authToken } = await ask(`POST ${card}/auth_token`, order);
+  const { external_id: cardRefNumber } = (await details()).card;
+  const { expiry, cvv } = printedOn(bookOf(backend, person.id)!, true);
+  const plastic = { authToken, cardRefNumber, expiry: expiry.replace('/', ''), cvv };
+  expect(await ask('POST _backend/card-processor/activate', plastic)).toMatchObject({ success: false });
+  expect((await details()).card.state).toBe('lost');
 });
 
 it('sends what is left to the bank three working days after the closing began', async () => {

@@ -46,7 +46,7 @@ export const processorRoutes: BackendModule = backend => {
     'POST _backend/card-processor/activate': open(call => {
       const { userId, book } = find(call);
       const { order } = book;
-      if (!order || order.isActivated) return { success: false, errorCode: '97' };
+      if (!order || order.isActivated || book.closing) return { success: false, errorCode: '97' };
       const { expiry, cvv } = printedOn(book, true);
       if (call.body.expiry !== expiry.replace('/', '')) return { success: false, errorCode: 'E6' };
       if (call.body.cvv !== cvv) return { success: false, errorCode: 'E7' };

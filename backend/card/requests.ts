@@ -41,6 +41,7 @@ const hasTopUpFee = (backend: Backend) =>
   String(configurationChanges(backend).app_feature_flags?.cbc_ach_topups ?? true) === 'true';
 
 const isBeingReplaced = ({ order }: CardBook) => Boolean(order?.isReplacement && !order.isActivated);
+const CLOSING = 'account_is_being_closed';
 
 type TopUp = { userId: string; cents: number; source: 'card' | 'ach' };
 type Replacement = { userId: string; reason: Reason; addressId?: string; fee: number };
@@ -115,7 +116,7 @@ export const cardRequests: BackendModule = backend => {
     'builderCardReplaced',
     ({ userId, reason, addressId, fee }: Replacement) => {
       const book = openBookOf(backend, userId);
-      if (!book || isBeingReplaced(book)) return;
+      if (!book || book.closing || isBeingReplaced(book)) return;
       if (fee) {
         notePayment(backend, { user_id: userId, for: 'card_replacement', cents: fee, card: last4(userId) });
       }
@@ -197,6 +198,7 @@ export const cardRequests: BackendModule = backend => {
       demandPasscode(backend, call);
       const { userId, body } = call;
       const book = bookFor(userId);
+      if (book.closing) throw refuse(422, { error: CLOSING });
       book.state = readReason(body.status);
       if (!isBeingReplaced(book)) orderCard(backend, userId, { isReplacement: true });
     },
@@ -206,6 +208,7 @@ export const cardRequests: BackendModule = backend => {
       const { userId, body } = call;
       const reason = readReason(body.reason);
       const book = bookFor(userId);
+      if (book.closing) return fail(CLOSING);
       if (isBeingReplaced(book)) return startJob(backend);
       return once(`${userId} replacement`, () => {
         const fee = costsFee(book, backend.now()) ? REPLACEMENT_FEE : 0;
@@ -230,6 +233,9 @@ export const cardRequests: BackendModule = backend => {
         throw refuse(422, { errors: [{ field: 'recurring_top_up_schedule', code: 'invalid' }] });
       }
       const book = bookFor(userId);
+      // Whoever has reached a day's limit adds more on another day.
+      const refusal = topUpRefusalOf(book);
+      if (refusal === 'card_is_admin_blocked') throw refuse(422, { error: refusal });
       book.schedule = { id: book.schedule?.id ?? `schedule-${userId}`, cents, frequency, nextOn, source };
       return scheduleAnswer(book.schedule);
     },

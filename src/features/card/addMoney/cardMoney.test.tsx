@@ -67,9 +67,9 @@ it('says why an amount can’t be added, before and after the try', async () => 
   expect(screen.getByLabelText('Amount').props.value).toBe('10');
 });
 
-it('takes no money for a card that is lost, from where a link leads', async () => {
+it.each(['lost', 'closed'])('takes no money for a card that is %s, from where a link leads', async state => {
   const app = await open(Routes.SpendScreen);
-  await control(app, 'builder', { who: 'builder', state: 'lost' });
+  await control(app, 'builder', { who: 'builder', state });
   app.dispatch(getEnvironmentVariables.request());
   await app.wait(3000);
   for (const route of [Routes.CreditBuilderCardAddMoneyOptionsScreen, TOPUP]) {
@@ -78,6 +78,24 @@ it('takes no money for a card that is lost, from where a link leads', async () =
     expect(page(app)).toBe(Routes.SpendScreen);
   }
   expect(app.state().toasts.map(({ text }) => text)).toContain('Your card can’t take any money right now');
+});
+
+it('takes a regular payment back for a card that is lost, and sets up none', async () => {
+  const app = await open(Routes.SpendScreen);
+  await control(app, 'builder', { who: 'builder', state: 'lost' });
+  app.dispatch(getEnvironmentVariables.request());
+  await app.wait(3000);
+  await app.open(SETUP);
+  await app.press('$150');
+  expect(screen.getByText('Your card can’t take any money right now')).toBeTruthy();
+  await app.press('Update my payment 🎯');
+  await app.wait(2000);
+  expect(app.requests()).not.toContain(`post ${urls.recurringPaymentSchedule}`);
+  await app.press('Cancel recurring payment');
+  await app.press('Yep, I’d like to cancel');
+  await app.wait(3000);
+  expect(page(app)).toBe(Routes.CreditBuilderCardRecurringPaymentCancelledScreen);
+  expect(book(app).schedule).toBeUndefined();
 });
 
 it('claims no limit as long as it knows of none, and lets her ask again', async () => {

@@ -2,7 +2,10 @@ import { bookOf } from '@backend/card/book';
 import { people } from '@backend/people';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
-import { openCreditBuilderCardPasscodeChange } from '@/features/card/state/cardActions';
+import {
+  openCreditBuilderCardPasscodeChange,
+  setCreditBuilderCardCancellationState,
+} from '@/features/card/state/cardActions';
 import { creditBuilderUrls as urls } from '@/features/card/state/cardApi';
 import { findOpenRoute, navigatorGoBack } from '@/navigation/navigationService';
 import { type RouteName, Routes } from '@/navigation/routes';
@@ -131,6 +134,25 @@ it('orders nothing while the fee can’t be paid, says so, and charges it once w
   await control(app, 'cards', { who: 'builder', for: 'subscription', last4: '4242' });
   await enter(app, '1234', 8000);
   expect([page(app), book(app).state]).toEqual([Routes.CreditBuilderCardOrderNewCardSuccess, 'damaged']);
+});
+
+it('orders no card for an account that is being closed, here or on another phone', async () => {
+  const app = await open(Routes.SpendScreen);
+  await control(app, 'builder', { who: 'builder', state: 'closing' });
+  await setFeeFlag(app, true);
+  await app.open(PASSCODE, { action: 'replace', cardState: 'damaged', shippingAddressId: 'home' });
+  await enter(app, '1234', 8000);
+  expect(page(app)).toBe(PASSCODE);
+  expect(told(app)).toContain('Something went wrong, try again..');
+  expect(book(app).order?.isReplacement).toBeUndefined();
+
+  // This phone knows of it only where it has asked for it.
+  app.dispatch(setCreditBuilderCardCancellationState('started'));
+  await app.open(Routes.SpendScreen);
+  await app.open(Routes.CreditBuilderCardReasonForReplacementCardScreen);
+  await app.wait(1000);
+  expect(page(app)).toBe(Routes.SpendScreen);
+  expect(told(app)).toContain('Your card can’t be replaced');
 });
 
 it('tells a lost connection from a wrong passcode', async () => {

@@ -81,6 +81,9 @@ export const selectCreditBuilderCardRequestErrors = (state: RootState, key: Cred
 
 export const selectHasCreditBuilderCard = (state: RootState) => Boolean(card(state).accountId);
 export const selectHasClosedCreditBuilderCard = (state: RootState) => Boolean(card(state).isClosed);
+/** Not so of a card that nobody has asked for yet. */
+export const selectIsKnownToHaveNoCard = (state: RootState) =>
+  selectHasClosedCreditBuilderCard(state) || Boolean(card(state).isKnownToHaveNone);
 /** The subscription that the card comes with. */
 export const selectHasBuilderSubscription = (state: RootState) =>
   selectCanUseFeature(state, FeatureAccess.CREDIT_BUILDER_CARD);

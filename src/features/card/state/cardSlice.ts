@@ -112,6 +112,8 @@ const reducer = createReducer<State>(initialState, on => {
     subscriptionFailedAttempts: state.subscriptionFailedAttempts + 1,
   }));
   on.addCase(actions.subscribe.success, state => ({ ...state, subscriptionFailedAttempts: 0 }));
+  // There is one from now on, also before its details have come.
+  on.addCase(actions.createAccount.success, state => ({ ...state, isKnownToHaveNone: false }));
   for (const { request } of [actions.setAffordability, actions.setPasscode]) {
     on.addCase<unknown>(request, state => ({ ...state, isLoading: true }));
   }

@@ -22,6 +22,7 @@ import { FeeLine } from '../FeeLine';
 import { PageHeading } from '../PageHeading';
 import { TransferEnds } from '../TransferEnds';
 import { topupStyles } from '../topupStyles';
+import { CANT_BE_TOPPED_UP, useIsCardBlocked } from '../useLeaveWithBlockedCard';
 import { recurringCopy as copy } from './recurringCopy';
 import { ScheduleFields } from './ScheduleFields';
 import { canSave } from './scheduleForm';
@@ -49,6 +50,8 @@ export default function RecurringPaymentSetupScreen({
   const isLoading = useAppSelector(selectIsChangingRecurringPayment);
   const { schedule, form, change } = useScheduleForm();
   const { save, askToCancel, tellWhyNot } = useScheduleRequests();
+  // The page stays all the same: a payment that is set up can be taken back here.
+  const isBlocked = useIsCardBlocked();
   const error = params?.error;
   useOnOpen(() => logEventDeprecated(CardEvents.RECURRING_PAYMENT_SETUP_PAGE_LOAD, { error }));
 
@@ -82,10 +85,12 @@ export default function RecurringPaymentSetupScreen({
       )}
       <View style={styles.buttons}>
         {!schedule && <SecondaryButton label={copy.DOESNT_WORK} onPress={tellWhyNot} />}
-        {error && <ErrorBlock hideRightChevron msg={copy.TOPUP_ERROR} />}
+        {(isBlocked || error) && (
+          <ErrorBlock hideRightChevron msg={error ? copy.TOPUP_ERROR : CANT_BE_TOPPED_UP} />
+        )}
         <Button
           label={copy.CTA(Boolean(schedule))}
-          disabled={!canSave(form, source, schedule)}
+          disabled={isBlocked || !canSave(form, source, schedule)}
           isLoading={isLoading}
           onPress={() => save(form, source, schedule?.id)}
         />

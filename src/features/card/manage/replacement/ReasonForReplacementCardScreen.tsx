@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { logEventDeprecated } from '@/analytics/analyticsLogging';
 import { FeatureFlag } from '@/config/features';
 import { PageHeading } from '@/features/card/addMoney/PageHeading';
+import { useLeaveWithClosedCard } from '@/features/card/addMoney/useLeaveWithBlockedCard';
 import { CreditBuilderCardCardState as CardState } from '@/features/card/state/cardEnums';
 import { CardEvents } from '@/features/card/state/cardEvents';
 import { selectCreditBuilderCardReplacementFees } from '@/features/card/state/cardSelectors';
@@ -29,6 +30,7 @@ const items = reasons.map(reason => ({ ...reason, isBoxed: true }));
 
 /** Every new card begins with what has become of the old one. */
 export default function ReasonForReplacementCardScreen() {
+  useLeaveWithClosedCard();
   const navigation = useStackNavigation();
   const hasFees = useIsInFeatureFlag(FeatureFlag.CBC_REISSUANCE_FLOW_WITH_CHANGEABLE_ADDRESS_AND_FEE);
   const isFeeApplicable = useAppSelector(selectCreditBuilderCardReplacementFees)?.isApplicable;
