@@ -41,7 +41,7 @@ const hasTopUpFee = (backend: Backend) =>
   String(configurationChanges(backend).app_feature_flags?.cbc_ach_topups ?? true) === 'true';
 
 const isBeingReplaced = ({ order }: CardBook) => Boolean(order?.isReplacement && !order.isActivated);
-const CLOSING = 'account_is_being_closed';
+const BLOCKED = 'card_is_admin_blocked';
 
 type TopUp = { userId: string; cents: number; source: 'card' | 'ach' };
 type Replacement = { userId: string; reason: Reason; addressId?: string; fee: number };
@@ -198,7 +198,7 @@ export const cardRequests: BackendModule = backend => {
       demandPasscode(backend, call);
       const { userId, body } = call;
       const book = bookFor(userId);
-      if (book.closing) throw refuse(422, { error: CLOSING });
+      if (book.closing) throw refuse(422, { error: BLOCKED });
       book.state = readReason(body.status);
       if (!isBeingReplaced(book)) orderCard(backend, userId, { isReplacement: true });
     },
@@ -208,7 +208,7 @@ export const cardRequests: BackendModule = backend => {
       const { userId, body } = call;
       const reason = readReason(body.reason);
       const book = bookFor(userId);
-      if (book.closing) return fail(CLOSING);
+      if (book.closing) return fail(BLOCKED);
       if (isBeingReplaced(book)) return startJob(backend);
       return once(`${userId} replacement`, () => {
         const fee = costsFee(book, backend.now()) ? REPLACEMENT_FEE : 0;
@@ -235,7 +235,7 @@ export const cardRequests: BackendModule = backend => {
       const book = bookFor(userId);
       // Whoever has reached a day's limit adds more on another day.
       const refusal = topUpRefusalOf(book);
-      if (refusal === 'card_is_admin_blocked') throw refuse(422, { error: refusal });
+      if (refusal === BLOCKED) throw refuse(422, { error: refusal });
       book.schedule = { id: book.schedule?.id ?? `schedule-${userId}`, cents, frequency, nextOn, source };
       return scheduleAnswer(book.schedule);
     },

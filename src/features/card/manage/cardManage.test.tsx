@@ -143,7 +143,7 @@ it('orders no card for an account that is being closed, here or on another phone
   await app.open(PASSCODE, { action: 'replace', cardState: 'damaged', shippingAddressId: 'home' });
   await enter(app, '1234', 8000);
   expect(page(app)).toBe(PASSCODE);
-  expect(told(app)).toContain('Something went wrong, try again..');
+  expect(told(app)).toContain('Something went wrong. Please reach out to our customer service team');
   expect(book(app).order?.isReplacement).toBeUndefined();
 
   // This phone knows of it only where it has asked for it.

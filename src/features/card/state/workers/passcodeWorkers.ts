@@ -4,6 +4,7 @@ import { isPlainNo } from '@/api/exchange';
 import { resuming } from '@/api/settle';
 import { RequestState } from '@/config/enumerations';
 import { sayThatPaymentIsUnknown } from '@/features/advances/payments/paymentNotices';
+import { ADMIN_IS_BLOCKED_ERROR_CODE, topupCopy } from '@/features/card/addMoney/topup/topupCopy';
 import { leadOnFrom, navigateFrom, navigatorNavigate, pageInFront } from '@/navigation/navigationService';
 import { Routes } from '@/navigation/routes';
 import { sayThatItFailed } from '@/notices/toasts';
@@ -80,8 +81,11 @@ function* tellOfReplacement(
   const state = success ? SUCCESSFUL : isUnknown ? RequestState.NONE : FAILURE;
   if (asked) yield* answerPasscodePage(asked, state);
   if (isUnknown) yield* sayThatPaymentIsUnknown();
-  // A wrong passcode is refused at once. Only work that was begun names errors: it was the fee that failed.
-  else if (errors) yield* sayThatItFailed();
+  // A wrong passcode is refused at once. Only work that was begun names errors: the fee failed, or the account is being closed.
+  else if (errors) {
+    const isBlocked = errors.failureReason === ADMIN_IS_BLOCKED_ERROR_CODE;
+    yield* sayThatItFailed(isBlocked ? topupCopy.ADMIN_IS_BLOCKED_ERROR : undefined);
+  }
   if (success) showOutcome(asked?.page, Routes.CreditBuilderCardOrderNewCardSuccess);
 }
 
