@@ -3,9 +3,9 @@ import type { Question } from '../reading/question';
 /** What can be done with a thing, by how the order begins. */
 const deeds = {
   takeOut:
-    /^(?:cash out|claim|collect|empty|redeem|withdraw|(?:get|move|put|take|transfer)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
+    /^(?:cash out|claim|collect|empty|redeem|withdraw|(?:get|move|need|put|take|transfer|want)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|load|top ?up)\b/,
-  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|want))\b/,
+  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|send|want))\b/,
   pay: /^(?:clear|make a (?:\w+ )?payment|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
@@ -49,6 +49,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:csv|excel|pdf|spreadsheet)\b|\bbank statement\b|\b(?:download|export)\b/, 'statement'],
   [/\bauto ?pay\w*|(?<!credit card )\bstatements?\b/, 'payStatement'],
   [/\b(?:apple|google) (?:pay|wallet)\b|\bcard (?:in|on|to) my phone\b/, 'manageCard'],
+  [/\b(?:on|onto|to) (?:my |the )?card\b/, { addCash: 'fill' }],
   [/\brepay\w*\b/, 'repayment'],
   [
     /\b(?:debit|payment) (?:card|details|method)|\bcard (?:on file|you (?:bill|charge))\b|\b(?:another|different|new|other) card for\b/,
@@ -62,14 +63,17 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     { leave: 'end' },
   ],
   [
-    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|dark (?:mode|theme)|e ?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|notif(?:ication)?s?|passcode|reminders?|password|phone (?:number|no|nr)|profile|settings|texting|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|notif(?:ication)?s?|passcode|reminders|password|phone (?:number|no|nr)|profile|settings|texting|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
     /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*|\b(?:pause|stop)\b.*\bsav(?:e|ings?)\b/,
     'autosave',
   ],
-  [/\binvit\w+ .*\b(?:bonus|money|reward)\b|(?:\$|\b(?:bonus|money|reward)\b).*\binvit/, 'invited'],
+  [
+    /\b(?:invit|ref+er)\w* .*\b(?:bonus|money|reward)\b|(?:\$|\b(?:bonus|money|reward)\b).*\b(?:invit|ref+er)/,
+    'invited',
+  ],
   [/\b(?:invit\w+|ref+er+(?:al)?|friends? code)\b/, 'invite'],
   [/\bcashback (?:\w+ )?(?:deals|offers|shops|stores|places)\b/, 'cashback'],
   [/\b(?:cashback|daily cash|rewards?)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
@@ -108,7 +112,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
       manageCard: 'change',
     },
   ],
-  [/\b(?:get|have|need|order|want) an? credit card\b/, 'getCard'],
+  [/\b(?:get|have|need|give me|order|want) an? credit card\b/, 'getCard'],
   [/\b(?:balance|transactions)\b/, { connect: 'change', payStatement: 'pay' }],
   [/\baccount\b|\bbank\b|\bpaypal\b/, { connect: 'end replace begin change' }],
   [
@@ -120,7 +124,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/^(?!.*\b(?:help|lower|reduce)\b).*_bill\b/, { cancelBill: 'end', keepBills: 'change' }],
   [/\bwithdraw\b|\b(?:cash|money) out\b/, { transfers: 'takeOut' }],
   // Somebody else's: "cancel Netflix"
-  [/\bcancel (?!it\b|that\b|this\b)\w/, 'cancelBill'],
+  [/\b(?:cancel|get rid of) (?!it\b|that\b|this\b)\w/, 'cancelBill'],
 ];
 
 /** All that orders are known by: it's spelt right, and names no shop. */

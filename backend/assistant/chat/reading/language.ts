@@ -109,7 +109,7 @@ export function learn(examples: Example[], words: string[]) {
     /** What may ask for something else than a topic answers: conditions that it knows nothing of, and unusual words. */
     strangeIn(gist: string, topic: string): string[] {
       return gist
-        .replace(/\bwith (?:my |the )?_/g, '_')
+        .replace(/\bwith (?:my |the )?(?=_|card\b)/g, '')
         .split(' ')
         .filter(word => word && !/^[_$\d]/.test(word) && (ours.has(word) || !harmless.has(word)))
         .filter(word => ours.has(word) || narrowing.has(word) || !usual.has(stem(word)))

@@ -86,6 +86,7 @@ const shortForms: Record<string, string> = {
   // No plan of ours
   disney: 'disney plus',
   paramount: 'paramount plus',
+  'give me': 'gimme',
   boyfriend: 'bf',
   girlfriend: 'gf',
   until: 'til, till',

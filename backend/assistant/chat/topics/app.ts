@@ -184,7 +184,7 @@ export const app: Record<string, Topic> = {
       your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
       can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
       i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
-      email support / customer care / operator / representative / who do i call / is there a _bill number for fenu
+      email support / whats your email / open a support ticket / customer care / operator / representative / who do i call / is there a _bill number for fenu
       where do i complain / file a complaint / this is unacceptable / im not happy with your service / i have an issue
       i have a question for support / the app is slow / i cant log in on my new phone / i cant sign in anymore
       i cant open my account / i cant get into the app / something went wrong / theres a bug / i found a bug
@@ -196,9 +196,9 @@ export const app: Record<string, Topic> = {
       my code never arrives / i cant use this / this is too hard to use / i cant hear the sounds / i cant take a photo
     `,
     asked: [
-      /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verify)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
+      /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verif\w+)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
       /\b(?:didnt|dont|havent|never|not|resend|send)\b.*\b(?:get|got|receive\w*|me|new)\b.*\bcodes?\b|\bcodes?\b.*\b(?:didnt|doesnt|expired|hasnt|isnt|never|wont)\b/,
-      /\bcant (?:find|see|tell|work out) (?:how|where|my (?:accounts?|bank|bills|budget|goals?|transactions)|the way)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\bwheres the (?:\w+ )?(?:button|menu|tab)\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong balance\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign)(?:ed|ing|s)? (?:me )?out\b/,
+      /\bcant (?:find|see|tell|work out) (?:how|where|my (?:accounts?|bank|bills|budget|goals?|transactions)|the way)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\bwheres the (?:\w+ )?(?:button|menu|tab)\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong balance\b|\bnothing (?:happens|loads|opens)\b|\b(?:button|menu|page|tab)\b.*\b(?:gone|missing)\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign)(?:ed|ing|s)? (?:me )?out\b/,
       /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,
       /\b(?:issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
       /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|camera|chat|font|form|load|menu|page|photo|picture|pop ?up|press|scan|screen|scroll|swipe|tap|text|type|upload|words?)\b/,

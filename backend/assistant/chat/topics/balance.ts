@@ -124,42 +124,36 @@ export const balances: Record<string, Topic> = {
     examples: `
       whats the amount on my account _time / what amount is on my account / i need my balance
       i need to see my balance / hows my money looking _time / how is my account doing _time
-      how much did i have _past / what was my balance _past / what did my account have _past
-      how much was in my account _past / how much money did i have _past / what will my balance be _ahead
-      how much will be in my account _ahead / how low did my account go _past / was i overdrawn _past
-      whats the total of all my accounts / my total across everything / and now / what about now / balance / my balance
-      whats my balance / check my balance / how much do i have / how much have i got / how much is on my credit card
+      what was my balance _past / what did my account have _past / what will my balance be _ahead
+      how much will be in my account _ahead / was i overdrawn _past / my total across everything / and now
+      what about now / balance / my balance / how much do i have / how much have i got / how much is on my credit card
       how much is in there / how rich am i / am i rich / am i broke / am i poor / how poor am i / am i overdrawn
       am i in the red / am i in my overdraft / am i in the black / my accounts / show my accounts
       show me all my accounts / account balance / bank balance / current balance / how are my accounts looking
       how does my bank account look / where do i stand / hows my money / hows my bank account doing / my money
       total balance / how much money have i got altogether / how much do i have across all my accounts
-      how much money do i have right now / can you check my account / do i have any money / do i have money
-      have i got any money / how much funds are available / available balance / what am i worth / whats my net worth
+      can you check my account / do i have any money / do i have money / have i got any money
+      how much funds are available / available balance / what am i worth / whats my net worth
       give me a balance update / did my balance go up / funds / how much money is on my card
       how many dollars do i have / what does my account say / how much is sitting in my account / what have i got
       do i have any money left / how much is there / how much money is there / how full is my account
-      how much do i have in total / how much do we have / how much money do i own / what do i own / where am i at
-      where am i at money wise / what am i working with / what have i have to work with / how much is in the kitty
-      balance on my account / balance _past / do i have at least _number / do i have _sum / have i got _number
-      have i got _sum in there / is my account empty / is my account overdrawn / am i below zero / am i negative
-      hows the account / account please / check balance / gimme the balance / let me see my balance
-      can i see my account / open my account / have i got more than _number / do i have over _number
-      hows my bank balance looking / hows my balance / how does my balance look / is my balance ok
-      whats the balance at / what am i at / whats in there / how much cash is in my bank / tell me how much i have
-      tell me what i have / can you tell me my balance / do you know my balance / current account balance
-      checking balance / balance now / hey whats in the bank rn / gimme my balance / whats the state of my account
-      how much in my account / how much in checking / how much money in my account / how much money in the bank
-      what amount do i have / what amount is in my account / let me know how much money i have / let me know my balance
-      state my balance / account status / funds available / current funds / have i got more than _number left
+      how much do i have in total / how much do we have / what do i own / where am i at / where am i at money wise
+      what am i working with / what have i have to work with / how much is in the kitty / balance _past
+      do i have at least _number / do i have _sum / have i got _number / have i got _sum in there
+      is my account empty / is my account overdrawn / am i below zero / am i negative / hows the account
+      account please / check balance / gimme the balance / let me see my balance / can i see my account
+      open my account / have i got more than _number / do i have over _number / hows my balance / is my balance ok
+      whats the balance at / what am i at / whats in there / tell me how much i have / tell me what i have
+      can you tell me my balance / do you know my balance / checking balance / balance now / hey whats in the bank rn
+      gimme my balance / whats the state of my account / how much in checking / how much money in the bank
+      what amount do i have / let me know how much money i have / let me know my balance / state my balance
+      account status / funds available / current funds / have i got more than _number left
       do i have more than _number left in my account / is there anything left on my account
       what will my balance be after _bill / how much is left from my balance after the _bill
       lowest my account has been _past / whats the least i have had in my account _past / am i broke yet
-      how much is left on there / did i ever have more than _number / did i _past have _sum / have i ever had _sum
-      how low did i go _past
+      how much is left on there / did i ever have more than _number / did i _past have _sum / how low did i go _past
       the most money i have ever had / what was the most i ever had / can you show me how much i got
-      total in all my accounts _past
-      when was my balance biggest / on which day did i have the most money
+      total in all my accounts _past / when was my balance biggest / on which day did i have the most money
     `,
     asked: [
       /^(?!.*\b(?:why|how come|how many|spen[dt]|spending|pa(?:id|y)|charged?|put|went|c[ao]mes?|mov\w+|bought|earn\w*|deposit\w*|taken?|took|gone|missing|stolen|disappear\w*|vanish\w*|card|wallet|transfer\w*)\b).*\b(?:balance|overdrawn|overdraft|(?:did|have) (?:i|we) (?:\w+ )?(?:have|had|owe)|(?:was|were) (?:\w+ )?(?:in|on) (?:both|my|the|our|savings)|was my account|most i|(?:i|we) had (?:\w+ )?(?:in|on)|was i (?:broke|skint|poor|rich|worth)|into (?:minus|the red)|my (?:\w+ )?account go)\b.*_(?:past|time|ahead)\b/,

@@ -152,7 +152,7 @@ export const cardSettings: Record<string, Topic> = {
       'What another bank’s card costs, only that bank can tell.',
     ],
   },
-  cardLimit: { examples: 'why is my card limit so low', answer: explainLimit },
+  cardLimit: { examples: 'why is my card limit so low / how much deposit do i have', answer: explainLimit },
   closeCard: { examples: 'close my card / i want to close my card account', answer: explainClosing },
   newCard: {
     examples:

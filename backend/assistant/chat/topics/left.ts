@@ -121,11 +121,9 @@ export const plans: Record<string, Topic> = {
     next: ['balance', 'bills', 'whereTo'],
     examples: `
       how much have i got to play with _time / have i got any money for _time / got any money for _time
-      is there money for _time / do i need to be careful _time / how much do i have to last me _ahead
-      how much money have i got to last me _ahead / when will i be broke / when am i broke
-      will i have enough for _bill if i spend _number _ahead / will i have more than _number left / whats left
-      left _ahead / whats left _ahead / whats left to spend / how much can i spend / how much money do i have left
-      how much have i got left _time / how much will i have after my bills / what can i spend
+      is there money for _time / do i need to be careful _time / how much money have i got to last me _ahead
+      when will i be broke / when am i broke / will i have enough for _bill if i spend _number _ahead
+      will i have more than _number left / whats left / left _ahead / whats left to spend / what can i spend
       how much is safe to spend / safe to spend / whats my daily budget / how much can i spend a day
       how much per day _ahead / will my money last / can i make it to payday / am i ok _ahead / am i on track
       am i doing ok / am i ok for money / how am i doing / how am i doing _time / hows my month looking
@@ -134,34 +132,28 @@ export const plans: Record<string, Topic> = {
       whats my remaining money / money left / how much is left over / after all the bills what do i have
       can i go out _past / can i still go out / can i treat myself _time / can i pay my bills / can i cover _bill
       will i be able to pay _bill / can i pay _bill / am i short _time / will i be overdrawn
-      how much wiggle room do i have / how much to play with / how much money can i use _ahead
-      how much is free to spend / what remains _ahead / what will i have left at _ahead
-      what do i have to live on _ahead / how much do i have to live on / how much have i got _ahead / how much _ahead
-      how much money _ahead / money _ahead / what can i afford to spend / what can i afford _time
-      whats my budget _ahead / can i get through _time / will i get to _ahead / will i be alright _ahead
-      will i survive _ahead / is it going to be enough / is my money enough _time / how much am i allowed to spend
-      how much may i spend _past / what can i spend each day / what do i have per day / how much a day do i have
-      how much do i have _past / am i good _ahead / am i in good shape / how do i look _time
-      how does the rest of my month look / whats the outlook / whats my forecast / how much money after bills
-      whats free after bills / what remains after my bills / do i have enough for the bills
+      how much wiggle room do i have / how much to play with / what remains _ahead / what do i have to live on _ahead
+      how much have i got _ahead / how much _ahead / how much money _ahead / money _ahead / what can i afford to spend
+      whats my budget _ahead / can i get through _time / will i get to _ahead / will i survive _ahead
+      is it going to be enough / is my money enough _time / how much am i allowed to spend
+      how much may i spend _past / what do i have per day / how much a day do i have / how much do i have _past
+      am i good _ahead / am i in good shape / how do i look _time / how does the rest of my month look
+      whats the outlook / whats my forecast / whats free after bills / do i have enough for the bills
       can i pay everything _time / can i cover everything / will my _bill clear / will my _bill bounce
       will i go into my overdraft / do i need to worry about money _time / do i need to watch my spending _ahead
       can i relax _time / should i slow down / whats my limit _past / how much is my allowance _time
       how much does that leave me / what does that leave me with / what do i have left over each week
-      how much of my pay is left / how much of my money is left / is there anything left / will i have any money _time
-      do i have enough to get by / is there enough for _bill / is there enough in there for my bills
-      can i keep going _ahead / can i hold out _ahead / how far will my money go / how far does my money go
-      how tight is money / how tight am i / whats my spending _bill / whats my spending _bill _time
-      whats my spending limit _past / how much spending _bill do i have / how much _thing money is left
-      whats my allowance _past / am i going to be okay _ahead / once bills are out how much have i got
-      have i got enough in there for the _bill / after _bill what am i left with / after everything what am i left with
-      how much of my budget money is left for _thing / will i run short _ahead / will i run short
-      am i going to come up short / how much can i still use _time / whats my disposable income
-      how much is mine to spend / how much will be left once my bills are paid
-      how much is left once my bills are paid / whats left after _bill and _bill _time
-      if i pay the _bill _past whats left / what would be left if i pay _bill now
-      what would be left if i paid all my bills _past / my wages after _bill / am i going to run out of money _ahead
-      will i run out _ahead / how much of my wages is gone already / is there enough in my account for the _bill
+      how much of my pay is left / is there anything left / will i have any money _time / do i have enough to get by
+      is there enough for _bill / is there enough in there for my bills / can i keep going _ahead
+      can i hold out _ahead / how far will my money go / how far does my money go / how tight is money
+      how tight am i / whats my spending _bill / whats my spending _bill _time / whats my spending limit _past
+      how much spending _bill do i have / how much _thing money is left / whats my allowance _past
+      am i going to be okay _ahead / once bills are out how much have i got / have i got enough in there for the _bill
+      after _bill what am i left with / how much of my budget money is left for _thing / will i run short _ahead
+      am i going to come up short / whats my disposable income / how much is mine to spend
+      how much will be left once my bills are paid / whats left after _bill and _bill _time
+      if i pay the _bill _past whats left / what would be left if i paid all my bills _past / my wages after _bill
+      how much of my wages is gone already / is there enough in my account for the _bill
     `,
     asked: [
       /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,

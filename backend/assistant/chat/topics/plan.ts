@@ -226,7 +226,7 @@ export const plan: Record<string, Topic> = {
       no more payments for fenu / i want out of plus / i want out of my plan / switch to the free plan
       go back to the free version / can i go back to free / can i downgrade to free / downgrade / downgrade me
       downgrade my plan / i want the free version / fenu plus is too expensive / plus is not worth it
-      cancel the free trial / stop the renewal / turn off auto renewal / where do i cancel
+      cancel the free trial / i signed up by accident / stop the renewal / turn off auto renewal / where do i cancel
       where can i cancel / i dont want to be charged _ahead / i dont want to be charged again
     `,
     answer: (talk, question) => (namesOthers(question) ? elsewhere(talk) : cancel(talk)),

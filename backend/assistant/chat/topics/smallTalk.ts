@@ -78,14 +78,13 @@ export const smallTalk: Record<string, Topic> = {
       help me / what can i ask / what do you do / how do you work / how does this work / how do i use this / menu
       home / start / options / what are my options here / show me what you can do / what else
       i dont know what to ask / what kind of things can you do / what are you good for / what are you good at
-      what are your features / whats this app for / what do i do here / what now / what should i ask
-      what should i ask you / could you help me / i need help / i need some help / i have a question / show me around
-      give me examples / give me some ideas what to ask / instructions / tutorial / how to use this
-      can you explain how this works / something else / show me the menu / main menu / back / go back / go home
-      whats on the menu / how does this thing work / what are you able to help me with / what do you mean
-      what does that mean / i dont get it / explain / explain that / can you explain / say that again / repeat that
-      come again / what / how come / why / whats it / who / when / where / how / can you do that / i dont understand
-      im confused / what did you say
+      what are your features / whats this app for / what do i do here / what now / what should i ask you
+      could you help me / i need help / i need some help / i have a question / show me around / give me examples
+      give me some ideas what to ask / instructions / tutorial / how to use this / something else / main menu / back
+      go back / go home / whats on the menu / how does this thing work / what are you able to help me with
+      what do you mean / what does that mean / i dont get it / explain / explain that / can you explain
+      say that again / repeat that / come again / what / how come / why / whats it / who / when / where / how
+      can you do that / i dont understand / im confused / what did you say
     `,
     answer: () => [
       'I know your balances, your bills, your payday, and every coffee you’ve ever bought.',
@@ -208,14 +207,14 @@ export const smallTalk: Record<string, Topic> = {
       whats a good recipe for curry / whats a good _thing / how do i bake _thing / how do i grow tomatoes
       tell me about space / tell me about dogs / tell me about the war / what does this word mean
       who invented the _bill / who wrote that book / how do i delete an app / whats the _bill password here
-      who will _thing the world cup / whats the weather like _ahead / should i put money into crypto / will it snow
-      will it be sunny / is it raining / whats the forecast _ahead / do i need an umbrella
-      calculate _number times _number / how much is _number plus _number / convert _number miles to km
-      how do you say hello in french / whos your favourite singer / what do you think about politics / i like football
-      i like ice cream / i like _bill / i love my dog / i like your hair / i went for a walk / i had a nice _thing
-      im hungry lets eat / im at home / im tired / im bored of work / its my birthday / its sunny _past
-      my cat is cute / my favourite colour is blue / the cat sat on the mat / the one with the hat / and the other one
-      this and that / _number / testing / test / just testing / random / nothing in particular / guess what
+      who will _thing the world cup / should i put money into crypto / will it snow / will it be sunny / is it raining
+      whats the forecast _ahead / do i need an umbrella / calculate _number times _number
+      how much is _number plus _number / convert _number miles to km / how do you say hello in french
+      whos your favourite singer / what do you think about politics / i like football / i like ice cream
+      i like _bill / i love my dog / i like your hair / i went for a walk / i had a nice _thing / im hungry lets eat
+      im at home / im tired / im bored of work / its my birthday / its sunny _past / my cat is cute
+      my favourite colour is blue / the cat sat on the mat / the one with the hat / and the other one / this and that
+      _number / testing / test / just testing / random / nothing in particular / guess what
       never going to give you up / do you like cats / when is the cheapest time to buy _thing
       my friend owes me _number / somebody owes me _sum
     `,
