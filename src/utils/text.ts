@@ -9,8 +9,8 @@ const toDigits = (text: string) => text.replace(/\D/g, '');
 export const unmaskUSPhoneNumber = (text: string) => toDigits(text).replace(/^1(?=\d{10}$)/, '');
 
 /**
- * "(123) 456-7890", as far as the number has been typed. One with more digits is no number of the US, and stays as it is: cut to
- * that form, it would be somebody else's.
+ * "(123) 456-7890", as far as the number has been typed. One with more digits is no number of the US, and stays as it
+ * is: cut to that form, it would be somebody else's.
  */
 export function maskUSPhoneNumber<T>(text: T): T | string {
   if (typeof text !== 'string') return text;

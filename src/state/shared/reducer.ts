@@ -156,7 +156,7 @@ export const sharedReducer = createReducer<SharedState>(initialState, on => {
   }));
   on.addCase(actions.notePayment, (state, { payload: { name, payment } }) => ({
     ...state,
-    payments: { ...state.payments, [name]: payment },
+    openPayments: { ...state.openPayments, [name]: payment },
   }));
   on.addCase(actions.setHasCheckedFinancialHealth, state => ({
     ...state,

@@ -174,6 +174,6 @@ export const selectTwoFASharedRequestState = (state: RootState) => shared(state)
 export const selectTwoFAResendCodeSharedRequestState = (state: RootState) =>
   shared(state).requests['2fa_resend_code'];
 
-export const selectPayment = (state: RootState, name: string) => shared(state).payments[name];
+export const selectPayment = (state: RootState, name: string) => shared(state).openPayments[name];
 /** Its button is busy, wherever it stands. */
 export const selectIsPaying = (state: RootState, name: string) => Boolean(selectPayment(state, name));

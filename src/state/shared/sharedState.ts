@@ -103,8 +103,8 @@ export type SharedState = {
   rehydrateFinished: boolean;
   plaidToken: string | null;
   isDiscoverFocused: boolean;
-  /** By what is paid for; those that were given up also by their purpose. */
-  payments: Record<string, PaymentUnderWay | undefined>;
+  /** Whose end nobody knows, by what is paid for; those that were given up also by their purpose. */
+  openPayments: Record<string, PaymentUnderWay | undefined>;
 };
 
 export const initialState: SharedState = {
@@ -148,7 +148,7 @@ export const initialState: SharedState = {
   rehydrateFinished: false,
   plaidToken: null,
   isDiscoverFocused: false,
-  payments: {},
+  openPayments: {},
 };
 
 /** What is the device's or the running app's, whoever uses it, and the new user's session. */
@@ -196,7 +196,7 @@ export const keptFields = [
   'dismissedAlerts',
   'isNotificationsEnabled',
   'firebaseAppInstanceId',
-  'payments',
+  'openPayments',
 ] as const satisfies (keyof SharedState)[];
 
 export const secretFields = [
