@@ -1,4 +1,4 @@
-const isNumber = /^\$?\d+(?:\.\d+)?$/;
+const isNumber = /^\$?\d+(?:\.\d\d?)?$/;
 
 /** What is counted or measured is no money, unless a sign says so: "2 tickets", "a 65 inch screen", "dinner for 4". */
 const measures =

@@ -104,8 +104,12 @@ function LimitForm({ budgetLimitSetup: setup, categoryId, source }: Params) {
     logEventDeprecated(AnalyticEvents.BUDGET_CATEGORY_LIMIT_TOGGLE, { toggle_is_enabled: isEnabled });
     // The user goes on from what the categories came to.
     if (!isEnabled) setOwnLimit(sum);
-    // What was no amount is gone with its entry.
-    setCategoryLimits(limits => limits.map(each => ({ ...each, limit: each.limit || 0 })));
+    // What was no amount is gone with its entry: the limit from before stands there again.
+    const before = (id: CategoryLimit['categoryId']) =>
+      setup.categoryLimits.find(({ categoryId }) => isSame(categoryId, id))?.limit ?? 0;
+    setCategoryLimits(limits =>
+      limits.map(each => (Number.isNaN(each.limit) ? { ...each, limit: before(each.categoryId) } : each)),
+    );
     setHasCategoryLimits(isEnabled);
   };
   const update = (changed: CategoryLimit) =>
