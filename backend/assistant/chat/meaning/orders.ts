@@ -3,7 +3,7 @@ import type { Question } from '../reading/question';
 /** What can be done with a thing, by how the order begins. */
 const deeds = {
   takeOut:
-    /^(?:cash out|claim|collect|empty|redeem|withdraw|(?:get|move|need|put|take|transfer|want)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
+    /^(?:cash out|claim|give me my|collect|empty|redeem|withdraw|(?:get|move|need|pull|put|take|transfer|want)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|load|top ?up)\b/,
   end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|send|want))\b/,
   pay: /^(?:clear|make a (?:\w+ )?payment|pay|repay|settle)\b/,
@@ -11,7 +11,7 @@ const deeds = {
     /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
   find: /^(?:check|download|export|find|go to|open|see|show|take me to|view|wheres (?:my|the|your))\b/,
   begin:
-    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|open|order|refer|refund|reorder|request|save|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
+    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|open|order|rec+om+end|refer|relink|refund|reorder|request|save|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
   change:
     /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|mark|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|up(?= my)|update|use)\b/,
 };
@@ -57,24 +57,24 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
   [/\bbill(?:ing)? (?:date|day|me)\b|\bget billed\b|\brenewal\b/, { billingDay: 'change' }],
-  [/\b(?:stop|you)\b.*\btak\w+ .*\bmoney\b.*\baccount\b/, 'safe'],
+  [/^(?!.*\bsav).*\b(?:stop|you)\b.*\btak\w+ (?:\w+ )*money\b/, 'safe'],
   [
-    /^(?!.*\bmoney\b).*\b(?:my|the|this|fenu|close|delete) (?:account|data|profile)\b|\ball my (?:data|info\w*)\b/,
+    /^(?!.*\b(?:money|plus)\b).*\b(?:my|the|this|fenu|close|delete) (?:account|data|profile)\b|\ball my (?:data|info\w*)\b/,
     { leave: 'end' },
   ],
   [
-    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|notif(?:ication)?s?|passcode|reminders|password|phone (?:number|no|nr)|profile|settings|texting|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|notif(?:ication)?s?|passcode|reminders|password|phone (?:number|no|nr)|profile|settings|texting|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
-    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bstash\w*|\b(?:pause|stop)\b.*\bsav(?:e|ings?)\b/,
+    /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bhow (?:much|often) you save\b|\bstash\w*|\b(?:pause|stop)\b.*\bsav(?:e|ings?)\b/,
     'autosave',
   ],
   [
     /\b(?:invit|ref+er)\w* .*\b(?:bonus|money|reward)\b|(?:\$|\b(?:bonus|money|reward)\b).*\b(?:invit|ref+er)/,
     'invited',
   ],
-  [/\b(?:invit\w+|ref+er+(?:al)?|friends? code)\b/, 'invite'],
+  [/\b(?:invit\w+|ref+er+(?:al)?|rec+om+end an? friend|friends? code)\b/, 'invite'],
   [/\bcashback (?:\w+ )?(?:deals|offers|shops|stores|places)\b/, 'cashback'],
   [/\b(?:cashback|daily cash|rewards?)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$|\bbuild (?:\w+ )?credit$/, 'creditScore'],
@@ -84,7 +84,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   ],
   [/\bwallet\b/, { walletSetup: 'begin find', transfers: 'takeOut fill change', human: 'end' }],
   [/\baside\b/, 'transfers'],
-  [/\b(?:dis|re)?connect\b|\b(?:un)?link\b(?!.*\bcard\b)/, { connect: 'end begin' }],
+  [/\b(?:dis|re)?connect\b|\b(?:re|un)?link\b(?!.*\bcard\b)/, { connect: 'end begin' }],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find', walletSetup: 'begin' }],
   [
     /\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) (?:a bill|one of my bills)\b/,
@@ -124,7 +124,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/^(?!.*\b(?:help|lower|reduce)\b).*_bill\b/, { cancelBill: 'end', keepBills: 'change' }],
   [/\bwithdraw\b|\b(?:cash|money) out\b/, { transfers: 'takeOut' }],
   // Somebody else's: "cancel Netflix"
-  [/\b(?:cancel|get rid of) (?!it\b|that\b|this\b)\w/, 'cancelBill'],
+  [/\b(?:cancel|get rid of|unsubscribe (?:me )?from) (?!it\b|that\b|this\b)\w/, 'cancelBill'],
 ];
 
 /** All that orders are known by: it's spelt right, and names no shop. */

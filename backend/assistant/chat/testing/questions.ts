@@ -858,6 +858,8 @@ export const questions: Record<string, string> = {
     have I got any budget left for this month
   `,
   human: `
+    I can't log in on my other phone
+    I can't take a photo of my card
     can I speak to someone
     let me speak with an agent
     Can I talk to a human being?
@@ -909,6 +911,7 @@ export const questions: Record<string, string> = {
     goodbye
   `,
   transfers: `
+    withdrawl 20
     put 20 away for later
     can you set $15 aside
     transfer 100 dollars to my savings
@@ -933,6 +936,9 @@ export const questions: Record<string, string> = {
     What's the weather like?
   `,
   settings: `
+    turn on face id
+    I get too many alerts
+    unsubscrbe from emails
     I moved, my new address is 5 Elm Lane
     how do i update my email
     I need to change my phone number
@@ -1009,6 +1015,7 @@ export const questions: Record<string, string> = {
     you're awesome
   `,
   leave: `
+    I want all my info deleted
     delete my account please
     I don't want this anymore, close my account
   `,

@@ -236,7 +236,7 @@ export const plan: Record<string, Topic> = {
     examples: `
       i want to leave / uninstall / forget me / delete everything / delete the app / how do i leave fenu / how do i quit fenu
       how do i get rid of this app / how do i get rid of you / i want to stop using fenu
-      i dont want to use this anymore / i dont want this app anymore / i want my data deleted
+      i dont want to use this anymore / i dont want this app anymore / i want my data deleted / i want my info deleted
       please delete everything / im leaving / i want out delete my profile
     `,
     answer: ({ subscription: { isRunning, isLeaving } }) => ({
