@@ -82,7 +82,7 @@ export const app: Record<string, Topic> = {
       when did you last update / add my credit card / i have another account / my bank isnt connected
       my bank is disconnected / why cant you see my other account / my transactions are missing
       my balance is out of date / why is my balance old / how often do you update my balance / connect my credit card / can i connect _number banks
-      how do i add my credit card / how do i reconnect / link my savings / hook up my bank / i changed banks / refresh / i dont have a bank account
+      how do i add my credit card / how do i reconnect / link my savings / hook up my bank / i changed banks / refresh / it keeps asking me to connect my bank / i dont have a bank account
       i have a new bank / i switched banks / my account is missing / my bank needs reconnecting
       my transactions arent updating / my transactions havent updated / your data is old / unlink my account
       my other account isnt showing up / wheres my other bank / why is my savings account missing
@@ -184,7 +184,7 @@ export const app: Record<string, Topic> = {
       your numbers are wrong / thats not right / that doesnt look right / that cant be right / i have a problem
       can i chat with someone / can i get a person / can somebody help me / is anybody there / is there somebody real
       i need support / give me a human / connect me to an agent / live chat / help desk / helpline / hotline
-      email support / whats your email / open a support ticket / customer care / operator / representative / who do i call / is there a _bill number for fenu
+      email support / whats your email / open a support ticket / customer care / operator / representative / who do i call / who do i call about my account / is there a _bill number for fenu
       where do i complain / file a complaint / this is unacceptable / im not happy with your service / i have an issue
       i have a question for support / the app is slow / i cant log in on my new phone / i cant sign in anymore
       i cant open my account / i cant get into the app / something went wrong / theres a bug / i found a bug

@@ -189,7 +189,7 @@ export const plan: Record<string, Topic> = {
       how much is this service / what are your _thing / what are your prices / do you take a commission
       how much does fenu plus cost / how much does plus cost / what am i paying you / how much am i paying you
       is plus worth it / which plan am i on / until when is my plan paid / how long is my plan paid for
-      is my plan still running / do you charge a _thing / do you have any _thing / free trial / is there a free trial / can i try plus / what does this app cost
+      is my plan still running / do you charge a _thing / do you have any _thing / free trial / compare plans / is there a free trial / can i try plus / what does this app cost
       i didnt sign up for plus / is there a yearly plan
     `,
     asked: [
