@@ -29,7 +29,7 @@ const asked =
 /** The app's things, the narrow names first, and the topic that tells how it's done: whatever it is, or for each deed. */
 const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:disable|stop) (?:my|the) card\b/, 'stolen'],
-  [/\bcard\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
+  [/\bcards?\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
   [/\b(?:money back|refund)\b.*\b(?:fee|fenu|membership|plan|plus)\b/, 'human'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
   [/\b(?:physical|plastic|real|virtual) card\b/, 'orderPlastic'],
@@ -59,11 +59,11 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bbill(?:ing)? (?:date|day|me)\b|\bget billed\b|\brenewal\b/, { billingDay: 'change' }],
   [/^(?!.*\bsav).*\b(?:stop|you)\b.*\btak\w+ (?:\w+ )*money\b/, 'safe'],
   [
-    /^(?!.*\b(?:money|plus)\b).*\b(?:my|the|this|fenu|close|delete) (?:account|data|profile)\b|\ball my (?:data|info\w*)\b/,
+    /^(?!.*\b(?:money|one of|plus)\b).*\b(?:my|the|this|fenu|close|delete) (?:account|data|profile)\b|\ball my (?:data|info\w*)\b/,
     { leave: 'end' },
   ],
   [
-    /\b(?:address|alerts?|app lock|calling me|birthday|date of birth|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|notif(?:ication)?s?|passcode|reminders|password|phone (?:number|no|nr)|profile|settings|texting|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|date of birth|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|passcode|reminders|password|phone (?:number|no|nr)|profile|settings|texting|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [

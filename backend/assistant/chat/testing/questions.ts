@@ -858,6 +858,7 @@ export const questions: Record<string, string> = {
     have I got any budget left for this month
   `,
   human: `
+    I don't get any of this
     I can't log in on my other phone
     I can't take a photo of my card
     can I speak to someone

@@ -177,7 +177,7 @@ export const app: Record<string, Topic> = {
   },
   human: {
     examples: `
-      wrong balance shown / you show the wrong balance / can you call me / call me please / can i phone somebody
+      wrong balance shown / you show the wrong balance / can you call me / call me please / please call me / can i phone somebody
       talk to someone / can i call you / customer service / customer support / contact support / support / agent
       human / _bill number / whats your _bill number / how do i contact you / i want to complain / complaint
       something is wrong with the app / the app isnt working / this is wrong / theres a mistake / that number is wrong
@@ -198,7 +198,7 @@ export const app: Record<string, Topic> = {
     asked: [
       /\b(?:cant|wont|doesnt|unable)\b.*\b(?:log(?:ged)? ?in|sign(?:ed)? ?in|verif\w+)\b|\b(?:an|says|shows|the) error\b|\berror (?:code|message)\b/,
       /\b(?:didnt|dont|havent|never|not|resend|send)\b.*\b(?:get|got|receive\w*|me|new)\b.*\bcodes?\b|\bcodes?\b.*\b(?:didnt|doesnt|expired|hasnt|isnt|never|wont)\b/,
-      /\bcant (?:find|see|tell|work out) (?:how|where|my (?:accounts?|bank|bills|budget|goals?|transactions)|the way)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\bwheres the (?:\w+ )?(?:button|menu|tab)\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong balance\b|\bnothing (?:happens|loads|opens)\b|\b(?:button|menu|page|tab)\b.*\b(?:gone|missing)\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign)(?:ed|ing|s)? (?:me )?out\b/,
+      /\bcant (?:find|see|tell|work out) (?:how|where|my (?:accounts?|bank|bills|budget|goals?|transactions)|the way)\b|\b(?:dont|cant) understand .*\b(?:app|button|page|screen)\b|\b(?:dont|cant) (?:follow|get|understand) (?:(?:any|half|most|much) of )?(?:it|this|these)(?: at all)?$|\bwheres the (?:\w+ )?(?:button|menu|tab)\b|\b(?:get|give|need|want)\b.*\b(?:agent|human|representative)\b|\bwrong balance\b|\bnothing (?:happens|loads|opens)\b|\b(?:button|menu|page|tab)\b.*\b(?:gone|missing)\b|\b(?:app|it|keeps?)\b.*\b(?:kick|lock|logg|sign)(?:ed|ing|s)? (?:me )?out\b/,
       /\b(?:chat|speak|talk) (?:to|with) (?:an?|some|the|your)\b/,
       /\b(?:issue|problem|question|trouble) (?:about|with) (?:the|my|your) (?:account|advance|app|card|plan|wallet)\b/,
       /\b(?:cant|wont|doesnt|nothing|stuck|stays?|keeps?)\b.*\b(?:banner|button|camera|chat|font|form|load|menu|page|photo|picture|pop ?up|press|scan|screen|scroll|swipe|tap|text|type|upload|words?)\b/,
