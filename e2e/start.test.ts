@@ -46,6 +46,7 @@ test('what a web page had borrowed of the session is gone after the app was kill
   await app.page.waitForFunction(() => document.cookie.includes('_fenu_session'));
 
   const page = await app.reopen();
+  await declinePushes(page);
   await page.getByText('Borrow', { exact: true }).first().waitFor();
   assert.equal(await page.evaluate(() => document.cookie), '');
 });

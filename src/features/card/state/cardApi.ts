@@ -101,8 +101,13 @@ export const topupBooks = remembering(async (): Promise<ApiResponse<{ id: string
   };
 });
 
-/** What may be missing of an amount that has arrived, rounded up. */
-const mostFee = (amount: number) => amount * TOPUP_PERCENTAGE_FEE + TOPUP_PER_TRANSACTION_FEE + 0.01;
+/** Of what is taken, all arrives, or what the fee leaves. That is a share of the whole or, to clear a debt, of what arrives. */
+const isArrivalOf = (amount: number, added: number) =>
+  [
+    amount,
+    amount * (1 - TOPUP_PERCENTAGE_FEE) - TOPUP_PER_TRANSACTION_FEE,
+    (amount - TOPUP_PER_TRANSACTION_FEE) / (1 + TOPUP_PERCENTAGE_FEE),
+  ].some(arriving => Math.abs(arriving - added) < 0.015);
 
 type Topup = { amount: number; source: CreditBuilderCardTopupSource };
 /** The books don't tell where money came from: the same sum from the bank counts as another try. */
@@ -113,7 +118,7 @@ export const cardTopup = payment({
   books: topupBooks,
   note: (before, { amount }) => ({ amount, known: before.map(({ id }) => id) }),
   hasGoneThrough: (now, { amount, known }) =>
-    now.some(({ id, added }) => !known.includes(id) && added <= amount && added >= amount - mostFee(amount)),
+    now.some(({ id, added }) => !known.includes(id) && isArrivalOf(amount, added)),
 });
 
 type StatementPayment = { statementId: string; useCard?: boolean };
