@@ -112,7 +112,7 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
       manageCard: 'change',
     },
   ],
-  [/\b(?:get|have|need|give me|order|want) an? credit card\b/, 'getCard'],
+  [/\b(?:get|have|need|give me|order|want) (?:an?|the) credit card\b/, 'getCard'],
   [/\b(?:balance|transactions)\b/, { connect: 'change', payStatement: 'pay' }],
   [/\baccount\b|\bbank\b|\bpaypal\b/, { connect: 'end replace begin change' }],
   [
