@@ -45,7 +45,7 @@ export function ElementWrap({
       ]}
     >
       <View style={[styles.fill, { borderRadius }]} />
-      <View style={[styles.content, style]}>{children}</View>
+      <View style={[styles.content, { paddingVertical: (top + bottom) / 2 }, style]}>{children}</View>
     </Animated.View>
   );
 }

@@ -35,6 +35,9 @@ const button = (icon: LineIconName, label: string) => () => (
   />
 );
 
+/** They stand at the top of their cells, which are as high as the highest. */
+const buttonFrame = () => ({ style: styles.button });
+
 /** An example: the card may be too new to have any. */
 const sample = {
   cashbackCap: '14.99',
@@ -64,6 +67,7 @@ export const spotlights: Record<Stage, Spotlight> = {
   },
   [Stage.ADD_CASH]: {
     copy: button(LineIconName.PLUS, cardActionsCopy.ADD_MONEY),
+    frame: buttonFrame,
     tip: { rightAlign: true },
   },
   [Stage.CASHBACK]: {
@@ -71,10 +75,17 @@ export const spotlights: Record<Stage, Spotlight> = {
     frame: () => ({ borderRadius: 10 }),
     tip: { marginLeft: 65, marginTop: 90 },
   },
-  [Stage.MANAGE_CARD]: { copy: button(LineIconName.SETTINGS, cardActionsCopy.MANAGE) },
-  [Stage.CARD_DETAILS]: { copy: button(LineIconName.SHOW, cardActionsCopy.CARD_DETAILS) },
+  [Stage.MANAGE_CARD]: {
+    copy: button(LineIconName.SETTINGS, cardActionsCopy.MANAGE),
+    frame: buttonFrame,
+  },
+  [Stage.CARD_DETAILS]: {
+    copy: button(LineIconName.SHOW, cardActionsCopy.CARD_DETAILS),
+    frame: buttonFrame,
+  },
   [Stage.FREEZE_CARD]: {
     copy: button(LineIconName.SNOWFLAKE, cardActionsCopy.FREEZE_CARD),
+    frame: buttonFrame,
     tip: { rightAlign: true },
   },
   [Stage.CHAT]: {
@@ -91,6 +102,7 @@ export const spotlights: Record<Stage, Spotlight> = {
 };
 
 const styles = StyleSheet.create({
+  button: { justifyContent: 'flex-start' },
   icon: { borderRadius: 24, backgroundColor: colorRoles.background.inversePrimary },
   plate: { alignItems: 'center', justifyContent: 'center', backgroundColor: rebrandColors.blue },
   chat: { width: 56, height: 56, borderRadius: 28 },
