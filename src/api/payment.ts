@@ -2,7 +2,7 @@ import { randomness } from '@/platform/randomness';
 import { reportFault } from '@/state/faults';
 import { flushPersistedState } from '@/state/persistedState';
 import { notePayment } from '@/state/shared/actions';
-import { selectPayment } from '@/state/shared/selectors';
+import { selectPayment, selectPayments } from '@/state/shared/selectors';
 import type { PaymentUnderWay } from '@/state/shared/sharedState';
 import { dispatch, getState } from '@/state/store';
 import { currentVisit } from '@/state/visits';
@@ -25,16 +25,14 @@ type PaymentKind<Params, Said, Noted> = {
   /** By which it is known on the device; only one of a name is under way. */
   name: string;
   send: (params: Params, key: string) => Promise<Answer<unknown>>;
-  /**
-   * What tells two presses for the same thing from others, where there can be others. The device keeps it: no secrets, as
-   * in what is noted.
-   */
+  /** Tells two presses for the same thing from others, where there can be others. The device keeps it: no secrets. */
   purpose?: (params: Params) => string;
   /** What tells whether it has gone through. */
   books: { look(): Promise<Said | undefined>; last(): Said | undefined; forget(): void };
-  /** What it takes to recognise the payment in the books, of how they were before. */
+  /** What it takes to recognise the payment in the books, of how they were before. The device keeps it, too. */
   note: (before: Said, params: Params) => Noted;
-  hasGoneThrough: (now: Said, noted: Noted) => boolean;
+  /** `params` tell more, as long as the app hasn't been closed since the press. */
+  hasGoneThrough: (now: Said, noted: Noted, params?: Params) => boolean;
   /** The backend makes one payment of the same request, so it is sent until somebody answers. */
   isKnownByKey?: boolean;
 };
@@ -56,10 +54,22 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
   const note = (visit: number, payment?: PaymentUnderWay, as = name) =>
     visit === currentVisit() && dispatch(notePayment({ name: as, payment }));
 
+  /** What was given up so long ago leaves the device: whoever tries the same now means another. */
+  function forgetOld() {
+    for (const [as, payment] of Object.entries(selectPayments(getState()))) {
+      if (payment && as.startsWith(triedAs()) && Date.now() - payment.since >= LONGEST_MEMORY)
+        note(currentVisit(), undefined, as);
+    }
+  }
+
   /** What the books say of it, if they say anything. */
-  function read(now: Said | undefined, { noted }: PaymentUnderWay): Outcome | false | undefined {
+  function read(
+    now: Said | undefined,
+    { noted }: PaymentUnderWay,
+    params?: Params,
+  ): Outcome | false | undefined {
     if (now === undefined) return undefined;
-    const isThere = noted !== undefined && kind.hasGoneThrough(now, noted as Noted);
+    const isThere = noted !== undefined && kind.hasGoneThrough(now, noted as Noted, params);
     return isThere && { success: true, data: undefined };
   }
 
@@ -108,7 +118,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
         return isPlainNo(error.kind) ? { success: false, kind: error.kind } : undefined;
       }
     }
-    const look = async () => read(await books.look(), under);
+    const look = async () => read(await books.look(), under, params);
 
     let outcome: Outcome | false | undefined = under.job ? await follow(under.job) : params && (await send());
     // What was tried before may have gone through only now, and be why there is no second one.
@@ -139,19 +149,20 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     if (underWay) return settle(underWay);
     const visit = currentVisit();
     const purpose = kind.purpose?.(params);
+    forgetOld();
     const tried = selectPayment(getState(), triedAs(purpose));
-    const isTried = tried !== undefined && Date.now() - tried.since < LONGEST_MEMORY;
-    const { since, key, noted: notedThen } = isTried ? tried : { since: Date.now(), key: randomness.uuid() };
-    const asked = { since, key, purpose, noted: notedThen, isRepeated: isTried, details };
+    const isTried = tried !== undefined;
+    const fresh = { since: Date.now(), key: randomness.uuid() };
+    const asked: PaymentUnderWay = { ...(tried ?? fresh), purpose, isRepeated: isTried, details };
     note(visit, { ...asked, isUnsent: true });
 
     const look = books.look();
     const now = await (isTried ? look : Promise.race([look, timeout(LONGEST_LOOK).then(() => undefined)]));
-    const shown = read(now, asked);
+    const shown = read(now, asked, params);
     if (isTried && shown !== false) return end(visit, asked, shown);
 
     const before = now ?? books.last();
-    const noted = notedThen ?? (before === undefined ? undefined : kind.note(before, params));
+    const noted = before === undefined ? undefined : kind.note(before, params);
     const under = { ...asked, since: Date.now(), noted };
     note(visit, under);
     await Promise.race([flushPersistedState().catch(reportFault), timeout(LONGEST_NOTE)]);
@@ -179,6 +190,7 @@ export function payment<Params, Said, Noted, Extra = object>(kind: PaymentKind<P
     pay: (params: Params, details?: unknown) => once(() => begin(params, details)),
     /** Goes on with what an earlier run of the app has begun; undefined where there is nothing. */
     async resume(): Promise<{ outcome: Outcome; details: any } | undefined> {
+      forgetOld();
       const former = left();
       if (!former) return undefined;
       // The app was closed before anything was sent.

@@ -174,6 +174,7 @@ export const selectTwoFASharedRequestState = (state: RootState) => shared(state)
 export const selectTwoFAResendCodeSharedRequestState = (state: RootState) =>
   shared(state).requests['2fa_resend_code'];
 
-export const selectPayment = (state: RootState, name: string) => shared(state).openPayments[name];
+export const selectPayments = (state: RootState) => shared(state).openPayments;
+export const selectPayment = (state: RootState, name: string) => selectPayments(state)[name];
 /** Its button is busy, wherever it stands. */
 export const selectIsPaying = (state: RootState, name: string) => Boolean(selectPayment(state, name));

@@ -1,4 +1,4 @@
-import { walletOf } from '@backend/advances/cards';
+import { addCard, walletOf } from '@backend/advances/cards';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openApp, type TestApp } from '@/app/testing/openApp';
 import { MultivariateTests } from '@/config/experiments';
@@ -65,6 +65,35 @@ it('recognises a renewed card by its expiry date when the answer is lost', async
   await app.wait(20_000);
   expect(told(app)).toEqual(['Card added']);
   expect(walletOf(app.backend, '1002').cards.map(({ month }) => month)).toEqual([8, 9]);
+});
+
+it('goes on after a restart, and until then the device knows nothing of the card', async () => {
+  const app = await openDrawer({ cardLinkPurpose: BOTH });
+  await typeCard(app);
+  await app.press('Add card');
+  await app.wait(5000);
+  expect(app.requests()).toContain('post api/v2/payment_methods/link_card');
+  app.close();
+  const stored = [...app.device.storage].filter(([, text]) => text.includes('openPayments'));
+  expect(stored).toHaveLength(1);
+  expect(JSON.stringify(stored)).not.toMatch(/4242|expiry|2030/);
+
+  await app.start({});
+  await app.wait(20_000);
+  expect(app.actions.flatMap(({ payload }) => payload?.text ?? [])).toEqual(['Card added']);
+  expect(walletOf(app.backend, '1002').account).toBe(app.state().accounts.mainAccountId);
+});
+
+it('takes no other card for the one that was typed', async () => {
+  const app = await openDrawer({ cardLinkPurpose: ADVANCE });
+  app.backend.force('api/v2/payment_methods/link_card', 'silent');
+  await typeCard(app);
+  await app.press('Add card');
+  await app.wait(5000);
+  addCard(app.backend, '1002', { last4: '4444', month: 9, year: 2030, brand: 'visa' });
+  walletOf(app.backend, '1002').advance = walletOf(app.backend, '1002').cards[0]!.id;
+  await app.wait(200_000);
+  expect(told(app)).not.toContain('Card added');
 });
 
 it.each([

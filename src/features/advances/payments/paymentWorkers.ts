@@ -161,9 +161,10 @@ function* onRepayAdvance({ payload }: ReturnType<typeof repayAdvance.request>) {
 /** Of a card that an earlier run of the app has sent. */
 function* tellOfCard(
   { success, errors, kind }: Awaited<ReturnType<typeof cardLink.pay>>,
-  successLabel: string | undefined,
+  { successLabel, bringsBank }: { successLabel?: string; bringsBank: boolean },
 ) {
   yield* put(getPaymentMethods.request());
+  if (success && bringsBank) yield* put(linkBank.request({ throwErrorOnFailure: false }));
   const { SUCCESS, ERRORS } = paymentMethodsCopy.CardLinkDrawer[CardLinkingIntent.ADD_NEW];
   const failure =
     kind === 'no_answer'

@@ -9,7 +9,7 @@ import { repaymentBooks } from '@/features/advances/salaryAdvance/salaryAdvanceA
 import type { PaymentMethodProvider } from './paymentEnums';
 import {
   type CardData,
-  type PaymentCard,
+  type CardDetails,
   type PaymentMethodsData,
   type PublicKey,
   type StripeLinkedCard,
@@ -43,41 +43,45 @@ function toPublicKey({ id, attributes }: Raw): PublicKey {
   };
 }
 
-type KnownCard = {
-  /** By which the card is recognised; a copy that the backend holds has nothing of it here. */
-  card: Pick<CardData, 'last4' | 'expiryMonth' | 'expiryYear'>;
+type CardLink = {
+  body: object;
   purposes: { subscription: boolean; salaryAdvance: boolean };
+  /** By which it is recognised; of a copy that the backend holds, nothing is known here. */
+  card?: Pick<CardData, 'last4' | 'expiryMonth' | 'expiryYear'>;
 };
-type CardLink = KnownCard & { body: object };
 
-/** Whether the card serves all that it was linked for. A renewed one may differ in its expiry date only. */
-function isLinked({ subscription, salaryAdvance }: PaymentMethodsData, { card, purposes }: KnownCard) {
-  const isIt = ({ details }: PaymentCard = {}) =>
-    card.last4 !== undefined &&
-    details?.last4Digits === card.last4 &&
-    // Not every provider names it, and some write the year in full.
-    (!details.expiryMonth || details.expiryMonth === card.expiryMonth) &&
-    (!details.expiryYear || details.expiryYear % 100 === card.expiryYear);
-  return (
-    (!purposes.subscription || isIt(subscription.activeCard)) &&
-    (!purposes.salaryAdvance || isIt(salaryAdvance?.activeCard))
-  );
-}
+/** The cards that serve what one is linked for. */
+const cardsFor = (
+  { subscription, salaryAdvance }: PaymentMethodsData,
+  purposes: CardLink['purposes'],
+): (CardDetails | undefined)[] => [
+  ...(purposes.subscription ? [subscription.activeCard.details] : []),
+  ...(purposes.salaryAdvance ? [salaryAdvance?.activeCard.details] : []),
+];
 
-export const cardLink = payment<
-  CardLink,
-  PaymentMethodsData,
-  KnownCard | undefined,
-  { stripe?: StripeLinkedCard }
->({
+/** A renewed card may differ from the one before in its expiry date only. */
+const isCard = ({ last4Digits, expiryMonth, expiryYear }: CardDetails, card: NonNullable<CardLink['card']>) =>
+  last4Digits === card.last4 &&
+  // Not every provider names it, and some write the year in full.
+  (!expiryMonth || expiryMonth === card.expiryMonth) &&
+  (!expiryYear || expiryYear % 100 === card.expiryYear);
+
+type CardsBefore = Pick<CardLink, 'purposes'> & { before: (string | undefined)[] };
+
+export const cardLink = payment<CardLink, PaymentMethodsData, CardsBefore, { stripe?: StripeLinkedCard }>({
   name: 'card',
-  purpose: ({ card, purposes }) => JSON.stringify([card, purposes]),
+  purpose: ({ purposes }) => JSON.stringify(purposes),
   send: ({ body }) => http.post(paymentMethodsUrls.linkCard, body),
   books: methodsBooks,
-  // A card that was there before proves nothing.
-  note: (before, { card, purposes }) =>
-    isLinked(before, { card, purposes }) ? undefined : { card, purposes },
-  hasGoneThrough: (now, known) => known !== undefined && isLinked(now, known),
+  // Nothing of a card stays on the device: the backend's names for those that were there before are enough.
+  note: (before, { purposes }) => ({ purposes, before: cardsFor(before, purposes).map(card => card?.id) }),
+  hasGoneThrough(now, { purposes, before }, link) {
+    const cards = cardsFor(now, purposes);
+    return (
+      cards.every(card => card && (!link?.card || isCard(card, link.card))) &&
+      cards.some((card, index) => card?.id !== before[index])
+    );
+  },
 });
 
 const NOTHING_OWED = 'no_active_loan';

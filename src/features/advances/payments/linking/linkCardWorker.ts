@@ -74,6 +74,9 @@ function* refreshPaymentMethods() {
   return type === getPaymentMethods.success.type;
 }
 
+const bringsBank = ({ salaryAdvance }: Purposes, { cardLinkIntent }: LinkCardRequest) =>
+  salaryAdvance && cardLinkIntent === CardLinkingIntent.ADD_NEW;
+
 function* linkMainAccount() {
   yield* put(linkBank.request({ throwErrorOnFailure: false }));
   const { type } = yield* take([linkBank.success.type, linkBank.failure.type]);
@@ -91,7 +94,7 @@ function* followUp({ onCardLinkSuccessCallback: next }: LinkCardRequest) {
 function* finish(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
   // The card is linked, whether or not the list can be had.
   const isRefreshed = yield* refreshPaymentMethods();
-  if (purpose.salaryAdvance && request.cardLinkIntent === CardLinkingIntent.ADD_NEW) yield* linkMainAccount();
+  if (bringsBank(purpose, request)) yield* linkMainAccount();
 
   const checks = yield* select(selectActiveSubscriptionCardChecks);
   const isPrepaid = purpose.subscription && isRefreshed && checks?.cardTypePrepaid;
@@ -176,9 +179,9 @@ function* run(purpose: Purposes, request: LinkCardRequest, page: AskingPage) {
     synapsePayload: synapse,
     tabapayPayload: tabapay,
   });
-  const { last4, expiryMonth, expiryYear } = request.cardData ?? {};
-  const link = { body, card: { last4, expiryMonth, expiryYear }, purposes: purpose };
-  const { success, data, errors, kind } = yield* call(cardLink.pay, link, request.onSuccessSnackbarLabel);
+  const link = { body, purposes: purpose, card: request.cardData };
+  const details = { successLabel: request.onSuccessSnackbarLabel, bringsBank: bringsBank(purpose, request) };
+  const { success, data, errors, kind } = yield* call(cardLink.pay, link, details);
   if (kind === 'no_answer') throw new LinkFailure(ERRORS.LINK_UNKNOWN);
   if (!success) {
     yield* explainRefusal(purpose, errors, request, page);
