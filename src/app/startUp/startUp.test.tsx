@@ -116,6 +116,9 @@ it.each(['offline', 'error', 'silent'] as const)(
     expect(app.state().shared.authenticated).toBe(true);
     expect(app.state().user.userData.firstName).toBe('Maya');
     expect(app.route()?.name).not.toBe('SplashScreen');
+    // Nobody has asked for anything yet.
+    await app.wait(40_000);
+    expect(app.actions.filter(({ type }) => type === send.type)).toEqual([]);
 
     app.backend.switches.length = 0;
     act(() => app.device.goOffline());

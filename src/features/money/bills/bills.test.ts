@@ -9,7 +9,6 @@ import {
   confirmMissedBillCandidate,
   createBill,
   deleteBill,
-  getBillCandidates,
   openBills,
   selectBillCandidates,
   selectBillCandidateTransactions,
@@ -154,11 +153,6 @@ it('takes a removal whose answer was lost for done', async () => {
 });
 
 it.each([
-  [
-    'api/v1/smart_bill_candidates',
-    getBillCandidates.request(),
-    'Problem retrieving bills. Please try again.',
-  ],
   [
     'api/v1/smart_bill_candidates',
     openBills(),

@@ -109,7 +109,6 @@ function* onConfirmMissedBill({ payload }: ReturnType<typeof confirmMissedBillCa
 }
 
 const missing: [ActionCreator, string][] = [
-  [getBillCandidates.failure, 'Problem retrieving bills. Please try again.'],
   [getBillCandidateTransactions.failure, 'Problem retrieving bill transactions. Please try again.'],
   [getUpdatedBillCandidates.failure, 'Problem retrieving updated bill transactions. Please try again.'],
 ];
@@ -124,7 +123,7 @@ const undone: [ActionCreator, string?][] = [
 ];
 
 export function* rootSaga() {
-  yield* onEach(getBillCandidates.request, settle(getBillCandidates, billsApi.getBillCandidates));
+  yield* on(getBillCandidates.request, untilFetched(settle(getBillCandidates, billsApi.getBillCandidates)));
   yield* onEach(confirmBillCandidates.request, onConfirmCandidates);
   yield* onEach(getBillCandidateTransactions.request, openMissedBills(sideways));
   yield* onEach(getUpdatedBillCandidates.request, openCandidates({ evenIfNone: true }));

@@ -63,6 +63,21 @@ function* logFlow(name: FlowLogName) {
 const sendFailure = (text: string = budgetCopy.DECLINE_INCOME_API_FAILURE) => sayThatItFailed(text);
 const logDataError = (type: string) => logEventDeprecated(AnalyticEvents.BUDGET_DATA_ERROR, { type });
 
+/** What nobody waits for is asked for in silence until there is an answer: that it fails is noted once. */
+const inBackground = <Action extends { payload?: unknown }>(
+  type: string,
+  fetch: (request: Action) => Generator<any, unknown, any>,
+) =>
+  function* (request: Action) {
+    let isNoted = false;
+    yield* untilFetched(function* (repeated: Action) {
+      const isFetched = Boolean(yield* fetch(repeated));
+      if (!isFetched && !isNoted) logDataError(type);
+      isNoted = !isFetched;
+      return isFetched;
+    })(request);
+  };
+
 // Budgets
 
 function* onGetBudgets() {
@@ -106,19 +121,22 @@ function* onDeleteBudget() {
 
 // Limits
 
-function* onGetLimitSetup({ payload }: ReturnType<typeof getLimitSetup.request>) {
-  const { source, categoryId } = payload;
-  const page = pageInFront();
+function* fetchLimitSetup({ payload }: ReturnType<typeof getLimitSetup.request>) {
   const { data } = yield* call(budgetApi.getLimitSetup, payload);
-  if (!data) {
-    yield* put(getLimitSetup.failure());
-    yield* sayThatNothingCame(budgetCopy.DECLINE_INCOME_API_FAILURE);
-    logDataError('getLimit');
+  yield* put(data ? getLimitSetup.success({ data, navigationParams: payload }) : getLimitSetup.failure());
+  return data;
+}
+
+function* openLimitSetup(request: ReturnType<typeof getLimitSetup.request>) {
+  const { source, categoryId } = request.payload;
+  const page = pageInFront();
+  const budgetLimitSetup = yield* fetchLimitSetup(request);
+  if (budgetLimitSetup) {
+    navigateFrom(page, Routes.BudgetSetLimitScreen, { budgetLimitSetup, categoryId, source });
     return;
   }
-  yield* put(getLimitSetup.success({ data, navigationParams: payload }));
-  if (source === UPSELL_DRAWER) return;
-  navigateFrom(page, Routes.BudgetSetLimitScreen, { budgetLimitSetup: data, categoryId, source });
+  yield* sayThatNothingCame(budgetCopy.DECLINE_INCOME_API_FAILURE);
+  logDataError('getLimit');
 }
 
 /** What is asked for in the background, and what somebody waits for, cancel only their own kind. */
@@ -231,25 +249,16 @@ const logging = (
   };
 
 export function* rootSaga() {
-  // A request is repeated in silence until it is answered: that it fails is noted once.
-  let isFailureNoted = false;
-  yield* on(getBudgets.request, function* (request) {
-    isFailureNoted = false;
-    yield* untilFetched(onGetBudgets)(request);
-  });
+  yield* on(getBudgets.request, inBackground('getBudget', onGetBudgets));
   yield* on(getBudgets.success, onBudgets);
-  yield* on(getBudgets.failure, () => {
-    if (!isFailureNoted) logDataError('getBudget');
-    isFailureNoted = true;
-  });
   yield* on(getBudgetsAndNavigate.request, onGetBudgetsAndNavigate);
   yield* on(setTransactionCategory.success, onSpendingChanged);
   yield* on(markTransactionAsDuplicate.success, onSpendingChanged);
   yield* on(classifyCategory.success, onSpendingChanged);
   yield* on(deleteBudget.request, onDeleteBudget);
 
-  yield* on(limitSetupFor(true), onGetLimitSetup);
-  yield* on(limitSetupFor(false), onGetLimitSetup);
+  yield* on(limitSetupFor(true), inBackground('getLimit', fetchLimitSetup));
+  yield* on(limitSetupFor(false), openLimitSetup);
   yield* on(
     getLimitSetupDetails.request,
     untilFetched(settle(getLimitSetupDetails, budgetApi.getLimitSetupDetails)),

@@ -10,7 +10,7 @@ import { formatDate } from '@/utils/dates';
 import { getBudgets, getLimitSetup } from './budgetActions';
 import { budgetCopy } from './budgetCopy';
 import { BudgetStage } from './budgetEnums';
-import { selectBudgets, selectCurrentBudget } from './budgetSelectors';
+import { selectBudgets, selectCurrentBudget, selectLimitSetup } from './budgetSelectors';
 
 // What the window of the test's phone measures.
 const WIDTH = 750;
@@ -207,16 +207,18 @@ it('leaves a moment of celebration, whatever becomes of the budgets', async () =
   expect(app.route()?.name).toBe('BudgetBreakdownScreen');
 });
 
-it('sets a limit for somebody with several incomes, and keeps what they chose when a proposal comes again', async () => {
-  const app = await openApp({ signedInAs: 'juggler', at: 'SpendScreen' });
+it('sets a limit for somebody with several incomes, and keeps what they chose when a proposal comes late', async () => {
+  const given = (backend: TestApp['backend']) => backend.force('api/v2/beta_budgets/setup_details', 'error');
+  const app = await openApp({ signedInAs: 'juggler', at: 'SpendScreen', given });
   await app.open('BudgetPreviewReducedFrictionUpsellDrawer');
   await app.wait(1000);
   await app.press(/^Yes, multiple incomes/);
   await app.wait(500);
   expect(logged(app, 'multiple_income_sources')).toBe(1);
   await app.type('Target', '777');
-  app.dispatch(getLimitSetup.request({ frequency: 'monthly', source: 'upsell_drawer' }));
-  await app.wait(500);
+  app.backend.switches.length = 0;
+  await app.wait(10_000);
+  expect(selectLimitSetup(app.state())?.frequency).toBe('monthly');
   await app.press(/^Limit set/);
   await app.wait(1000);
   expect(app.route()?.name).toBe('BudgetAllSetScreen');

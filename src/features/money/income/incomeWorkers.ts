@@ -152,7 +152,7 @@ function* onCreateIncome({ payload }: ReturnType<typeof createIncome.request>) {
   } else {
     // The form's button stays busy meanwhile: a second press would create the income again.
     const { data: budgetsPayload } = yield* call(budgetApi.getBudgets);
-    yield* put(budgetsPayload ? getBudgets.success({ budgetsPayload }) : getBudgets.failure());
+    yield* put(budgetsPayload ? getBudgets.success({ budgetsPayload }) : getBudgets.request());
     yield* put(createIncome.success({ source, isTestSide }));
     const last = isInFront(creationPages) ? pageInFront() : page;
     moveOnFrom(last, Routes.IncomeSuccessfulScreen, sideways);

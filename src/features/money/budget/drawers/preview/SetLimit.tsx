@@ -29,9 +29,9 @@ export function SetLimit({ title, text, dateRange, including, button }: Props) {
   const { close, flow } = usePreview();
   const setup = useAppSelector(selectLimitSetup);
   const suggested = Math.floor(setup?.limit ?? 0);
-  const [chosen, setChosen] = useState({ suggested, amount: suggested });
-  // Only another proposal takes the place of what the user has chosen.
-  const amount = chosen.suggested === suggested ? chosen.amount : suggested;
+  // A proposal that comes late leaves alone what the user has chosen.
+  const [chosen, setChosen] = useState<number>();
+  const amount = chosen ?? suggested;
 
   const submit = () => {
     logEventDeprecated(AnalyticEvents.BUDGET_UPSELL_LIMIT_SUBMITTED, { limit: setup?.limit, flow });
@@ -59,7 +59,7 @@ export function SetLimit({ title, text, dateRange, including, button }: Props) {
       <TargetSetter
         hideIncome
         target={amount}
-        updateTarget={value => setChosen({ suggested, amount: Math.floor(value) })}
+        updateTarget={value => setChosen(value === suggested ? undefined : Math.floor(value))}
       />
       <Text centered color={rebrandColors.blackTint1}>
         {including}
