@@ -1,28 +1,22 @@
 import { decimal, sum } from '../../../money/ledger/amounts';
 import { potsOf } from '../figures/moved';
 import { debtsOf, sayOwed } from '../figures/owed';
-import { ask, type Button, goTo, open, type Tale, type Talk } from '../replies';
+import { ask, type Button, goTo, next, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const goToAdvances = (text: string) => open(text, 'goto_salary_advance_tab');
 
 export function repayment({ money, cash, day }: Talk): Tale {
-  const quick_replies = [ask('What’s left until payday?', 'left until payday'), ask('Talk to a human')];
+  const quick_replies = next('left', 'human');
   const { advance } = money;
   if (!advance) return { text: 'You owe me nothing. We’re good. 🤝', quick_replies };
-  if (!advance.hasFailed) {
-    return {
-      text: `You have ${cash(advance.cents)} of mine. I’ll take it back on ${day(advance.day)}, or whenever you like before that.`,
-      buttons: [
-        goToAdvances('My advance'),
-        goTo('Its receipt', 'ReceiptDisbursementScreen', { loan_id: advance.id }),
-      ],
-      quick_replies,
-    };
-  }
+  const amount = cash(advance.cents);
+  const receipt = goTo('Its receipt', 'ReceiptDisbursementScreen', { loan_id: advance.id });
   return {
-    text: `Your advance repayment didn’t go through: the bank said no. You still have ${cash(advance.cents)} of mine. It happens, and it’s quickly fixed.`,
-    buttons: [goToAdvances('My advance')],
+    text: advance.hasFailed
+      ? `Your advance repayment didn’t go through: the bank said no. You still have ${amount} of mine. It happens, and it’s quickly fixed.`
+      : `You have ${amount} of mine. I’ll take it back on ${day(advance.day)}, or whenever you like before that.`,
+    buttons: [goToAdvances('My advance'), ...(advance.hasFailed ? [] : [receipt])],
     quick_replies,
   };
 }
@@ -63,44 +57,32 @@ export function bridge(talk: Talk, missing: number): Tale {
   return 'A few quiet days, then. If a bill comes first: many companies wait a little, if you ask before it’s due.';
 }
 
-function offer(talk: Talk): Tale {
+/** What we lend, or why we don't. */
+function loan(talk: Talk): Tale {
   const { money, subscription, cash } = talk;
-  const quick_replies = [ask('What’s left until payday?', 'left until payday')];
-  const savings = savingsFor(talk);
-  const first =
-    savings.cents > 0
-      ? [{ text: `${savings.text}, and using that costs nothing.`, buttons: savings.buttons }]
-      : [];
-  if (money.advance) return [...first, 'Advances come one at a time.', repayment(talk)];
-  if (money.person.country !== 'US') {
-    return [...first, { text: 'I only lend money in the US, sorry.', quick_replies }];
-  }
-  if (money.accounts.length === 0) {
-    const text = 'I lend by what I see in your bank account, and I haven’t seen it yet.';
-    return [...first, { text, buttons: [goTo('Connect my bank', 'BankConnect')], quick_replies }];
-  }
+  if (money.advance) return ['Advances come one at a time.', repayment(talk)];
+  if (money.person.country !== 'US') return 'I only lend money in the US, sorry.';
+  if (money.accounts.length === 0)
+    return {
+      text: 'I lend by what I see in your bank account, and I haven’t seen it yet.',
+      buttons: [goTo('Connect my bank', 'BankConnect')],
+    };
   const most = talk.mostToBorrow();
-  if (most > 0) {
-    const plan = subscription.isRunning
-      ? ''
-      : ` It comes with Fenu Plus, for ${cash(subscription.plusCents)} a month.`;
-    return [
-      ...first,
-      {
-        text: `You can have an advance of up to ${cash(most)}, and pay it back on payday.${plan}`,
-        buttons: [goToAdvances('Cash advance'), goTo('How to get more', 'SpotChallengeDrawer')],
-        quick_replies,
-      },
-    ];
-  }
-  return [
-    ...first,
-    {
+  if (!most)
+    return {
       text: 'I can’t lend you anything today. I look at your account anew each time, so that may change.',
       buttons: [goToAdvances('What it takes'), goTo('How to get there', 'SpotChallengeDrawer')],
-      quick_replies,
-    },
-  ];
+    };
+  const plan = ` It comes with Fenu Plus, for ${cash(subscription.plusCents)} a month.`;
+  return {
+    text: `You can have an advance of up to ${cash(most)}, and pay it back on payday.${subscription.isRunning ? '' : plan}`,
+    buttons: [goToAdvances('Cash advance'), goTo('How to get more', 'SpotChallengeDrawer')],
+  };
+}
+
+function offer(talk: Talk): Tale {
+  const { cents, text, buttons } = savingsFor(talk);
+  return [cents > 0 ? { text: `${text}, and using that costs nothing.`, buttons } : [], loan(talk)];
 }
 
 export const advances: Record<string, Topic> = {
@@ -142,6 +124,7 @@ export const advances: Record<string, Topic> = {
       i could do with _number _ahead / any chance you could sub me _sum / whats the most i can borrow
       am i allowed to borrow / could i take another advance / can i have _number _ahead / can i have _sum _ahead
     `,
+    next: ['left'],
     answer: offer,
   },
 };

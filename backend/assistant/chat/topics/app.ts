@@ -1,5 +1,5 @@
 import { INVITATION_REWARD } from '../../../saving/earning/invitations';
-import { ask, goTo, human, menu, next, onlyLooking, open, type Tale, type Talk } from '../replies';
+import { ask, goTo, human, menu, next, onlyLooking, open, plural, type Tale, type Talk } from '../replies';
 import { explainLimit } from './cardSettings';
 import type { Topic } from './topic';
 
@@ -21,10 +21,8 @@ function creditScore(talk: Talk): Tale {
 }
 
 function movedBy(points?: number) {
-  if (points === undefined) return '';
-  if (points === 0) return ', the same as last month';
-  const size = Math.abs(points);
-  return `, ${points > 0 ? 'up' : 'down'} ${size} ${size === 1 ? 'point' : 'points'} last month`;
+  if (!points) return points === 0 ? ', the same as last month' : '';
+  return `, ${points > 0 ? 'up' : 'down'} ${plural(Math.abs(points), 'point')} last month`;
 }
 
 /** Both are paid as soon as the link has brought somebody, if they have a wallet. */

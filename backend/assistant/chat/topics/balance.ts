@@ -76,11 +76,9 @@ function changes(talk: Talk, { past, subject }: Question): Tale {
   if (list.length === 0)
     return `Nothing has moved on ${account.name} ${since}: still ${cash(account.cents)}.`;
   const change = sum(list);
-  const [came, went] = [list.filter(({ cents }) => cents > 0), list.filter(({ cents }) => cents < 0)];
-  const flows = [
-    came.length > 0 ? `${cash(sum(came))} came` : '',
-    went.length > 0 ? `${cash(-sum(went))} went` : '',
-  ].filter(Boolean);
+  const came = sum(list.filter(({ cents }) => cents > 0));
+  const went = came - change;
+  const flows = [came && `${cash(came)} came`, went && `${cash(went)} went`].filter(Boolean);
   const largest = [...list].sort((a, b) => Math.abs(b.cents) - Math.abs(a.cents)).slice(0, 4);
   return [
     `${account.name} has ${cash(Math.abs(change))} ${change < 0 ? 'less' : 'more'} than before: ${flows.join(' and ')} ${since}. The big ones:`,

@@ -125,11 +125,10 @@ function inOrder(talk: Talk, question: Question): Tale {
   const { subject, words } = question;
   const pay = /\bpa(?:id|y|yday)\b|\bwages\b|\bsalary\b/.test(words) ? nextPay(talk.money) : undefined;
   const asked = billsMeant(talk.money, subject);
-  const dues = (isAnyBill(subject) ? asked.slice(0, 1) : asked).map(({ name, nextDay }) => ({
-    name,
-    nextDay,
-  }));
-  if (pay) dues.push({ name: 'payday', nextDay: pay.nextDay });
+  const dues = [
+    ...(isAnyBill(subject) ? asked.slice(0, 1) : asked),
+    ...(pay ? [{ ...pay, name: 'payday' }] : []),
+  ];
   if (dues.length < 2) return dues.length && !pay ? billsAhead(talk, question) : payday(talk);
   const sorted = dues.sort((a, b) => a.nextDay.localeCompare(b.nextDay));
   const [first, ...others] = sorted.map(({ name, nextDay }) => `${name} ${when(nextDay, talk)}`);

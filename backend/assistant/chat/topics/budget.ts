@@ -60,16 +60,15 @@ const WEEKS = 4;
 const MOST = 5;
 
 const atWeekends = (list: Transaction[]) => list.filter(({ day }) => isWeekend(parseISO(day)));
-const byCategory = (list: Transaction[]) =>
-  groupBy(list, ({ category }) => category.id).sort((a, b) => sum(a) - sum(b));
 
 /** What goes out at weekends anyway. Bills don't care what day it is, and savings aren't gone. */
 const habits = (talk: Talk) =>
-  byCategory(
+  groupBy(
     atWeekends(spent(talk, lastDays(7 * WEEKS, talk.now))).filter(
       ({ billId, category }) => !billId && category.id !== categories.savings.id,
     ),
-  );
+    ({ category }) => category.id,
+  ).sort((a, b) => sum(a) - sum(b));
 
 function setWeekend(talk: Talk): Tale {
   const { weekendTargets } = choicesOf(talk.money);

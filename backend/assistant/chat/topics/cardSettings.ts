@@ -15,57 +15,42 @@ const noCard = (talk: Talk): Tale => [
   getCard(talk),
 ];
 
-/** A page of the card, for those who have one. */
-const leadTo =
-  (text: string, ...buttons: Button[]) =>
+/** Only who has the card can do anything with it. */
+const withCard =
+  (tell: (card: NonNullable<Talk['money']['builderCard']>, talk: Talk) => Tale) =>
   (talk: Talk): Tale =>
-    talk.money.builderCard ? { text, buttons } : noCard(talk);
+    talk.money.builderCard ? tell(talk.money.builderCard, talk) : noCard(talk);
+
+const leadTo = (text: string, ...buttons: Button[]) => withCard(() => ({ text, buttons }));
 
 /** How much can be spent, in their own figures. */
-export function explainLimit(talk: Talk): Tale {
-  const { money, cash } = talk;
-  const card = money.builderCard;
-  if (!card) return noCard(talk);
-  return [
-    `Your limit is what you’ve put aside for the card: ${cash(card.depositCents)} in your security deposit.`,
-    card.owedCents > 0
-      ? `You’ve spent ${cash(card.owedCents)} of it, so ${cash(card.cents)} is left until the statement is paid.`
-      : `You owe nothing, so all ${cash(card.cents)} of it can be spent.`,
-    {
-      text: 'Want a higher one? Add cash. That’s the whole trick.',
-      buttons: [addCash],
-    },
-  ];
-}
+export const explainLimit = withCard((card, { cash }) => [
+  `Your limit is what you’ve put aside for the card: ${cash(card.depositCents)} in your security deposit.`,
+  card.owedCents > 0
+    ? `You’ve spent ${cash(card.owedCents)} of it, so ${cash(card.cents)} is left until the statement is paid.`
+    : `You owe nothing, so all ${cash(card.cents)} of it can be spent.`,
+  { text: 'Want a higher one? Add cash. That’s the whole trick.', buttons: [addCash] },
+]);
 
 /** What closing the account means, before anybody does it. */
-export function explainClosing(talk: Talk): Tale {
-  const { money, cash } = talk;
-  const card = money.builderCard;
-  if (!card) return noCard(talk);
-  return [
-    'Sad, but fine. Closing it means: your statement gets paid, the card stops working, and what’s left goes back to your bank.',
-    {
-      text: `Right now that would be ${cash(Math.max(0, card.cents))}. The months in which you’ve paid on time stay in your credit history.`,
-      buttons: [card.canBeClosedInApp ? manage : human],
-    },
-  ];
-}
+export const explainClosing = withCard((card, { cash }) => [
+  'Sad, but fine. Closing it means: your statement gets paid, the card stops working, and what’s left goes back to your bank.',
+  {
+    text: `Right now that would be ${cash(Math.max(0, card.cents))}. The months in which you’ve paid on time stay in your credit history.`,
+    buttons: [card.canBeClosedInApp ? manage : human],
+  },
+]);
 
 /** The plastic card, once: the number works from the first day. */
-function orderPlastic(talk: Talk): Tale {
-  const { money, day } = talk;
-  const card = money.builderCard;
-  if (!card) return noCard(talk);
-  if (card.shipping) {
-    return { text: 'It’s ordered already. One card, one pocket.', buttons: [goTo('My card', 'SpendScreen')] };
-  }
+const orderPlastic = withCard((card, { day }) => {
+  const buttons = [goTo('My card', 'SpendScreen')];
+  if (card.shipping) return { text: 'It’s ordered already. One card, one pocket.', buttons };
   card.order();
   return {
     text: `Done! Your plastic is being made. It’ll be with you by ${day(card.latestArrival)}.`,
-    buttons: [goTo('My card', 'SpendScreen')],
+    buttons,
   };
-}
+});
 
 export const cardSettings: Record<string, Topic> = {
   orderPlastic: {

@@ -62,8 +62,7 @@ const payingOff =
   /\b(?:did|have) i (?:pay|paid) (?:off |to |towards |into )?(?:my |the )?(?:credit )?card\b|\bcredit card payments? (?:did|have) i (?:make|made)\b/;
 
 /** What was paid off a credit card is no spending: that was done with the card. */
-function paidOff(talk: Talk, question: Question): Tale | undefined {
-  if (!payingOff.test(question.gist)) return undefined;
+function paidOff(talk: Talk, question: Question): Tale {
   const { cash, money } = talk;
   const { past } = question;
   const card = cardOf(talk);
@@ -123,7 +122,7 @@ export const debts: Record<string, Topic> = {
       what do i owe on my fenu card / how much of my card limit is used / when is my card bill due
       when is my statement due / when is my card payment due / did i miss a card payment
     `,
-    asked: [paidOff, /\bdid i owe\b/],
-    answer: owedThen,
+    asked: [payingOff, /\bdid i owe\b/],
+    answer: (talk, question) => (payingOff.test(question.gist) ? paidOff : owedThen)(talk, question),
   },
 };

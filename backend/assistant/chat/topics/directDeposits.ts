@@ -1,17 +1,16 @@
-import { goTo, next, type Tale, type Talk } from '../replies';
+import { goTo, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
-
-const quick_replies = next('payday', 'human');
 
 /** For whoever’s next pay can be had already. */
 export const earlyPay = ({ money }: Talk) =>
   money.canGetPaidEarly ? [goTo('Get paid early', 'DirectDepositGetPaidEarlyScreen')] : [];
 
-function standing(talk: Talk): Tale {
+/** Until the first one has come, only whoever pays can still stop it. */
+function standing(talk: Talk, isToStop: boolean): Tale {
   const { money } = talk;
   const { person, directDeposit } = money;
   if (person.country !== 'US' || person.plan !== 'subscribed') {
-    return { text: 'Direct deposits come with a plan of mine, and only in the US for now.', quick_replies };
+    return 'Direct deposits come with a plan of mine, and only in the US for now.';
   }
   if (directDeposit === 'active') {
     return {
@@ -21,39 +20,27 @@ function standing(talk: Talk): Tale {
         goTo('Statements', 'DirectDepositStatementsScreen'),
         goTo('Edit or cancel it', 'DirectDepositEditScreen'),
       ],
-      quick_replies,
     };
   }
   if (directDeposit === 'onboarding' || directDeposit === 'cancelled') {
     return {
       text: 'Have your pay land on your Fenu card: you’d get it earlier, and bigger advances with it.',
       buttons: [goTo('Set it up', 'DirectDepositPerksScreen')],
-      quick_replies,
     };
   }
   return {
-    text: 'Your direct deposit is set up. Now it’s up to whoever pays you: the first one takes a payday or two.',
+    text: isToStop
+      ? 'No harm done, nothing has come yet. Tell whoever pays you to go on paying into your bank account, and that’s that.'
+      : 'Your direct deposit is set up. Now it’s up to whoever pays you: the first one takes a payday or two.',
     buttons: [goTo('When will it come?', 'DirectDepositsInfoDrawer')],
-    quick_replies,
-  };
-}
-
-/** Until the first one has come, only whoever pays can still stop it. */
-function stopping(talk: Talk): Tale {
-  const { directDeposit } = talk.money;
-  const isWaiting = directDeposit && !['active', 'onboarding', 'cancelled'].includes(directDeposit);
-  if (!isWaiting) return standing(talk);
-  return {
-    text: 'No harm done, nothing has come yet. Tell whoever pays you to go on paying into your bank account, and that’s that.',
-    buttons: [goTo('When would it come?', 'DirectDepositsInfoDrawer')],
-    quick_replies,
   };
 }
 
 export const directDeposits: Record<string, Topic> = {
   stopDirectDeposit: {
     examples: 'cancel my direct deposit / stop my direct deposit',
-    answer: stopping,
+    next: ['payday', 'human'],
+    answer: talk => standing(talk, true),
   },
   directDeposit: {
     examples: `
@@ -65,6 +52,7 @@ export const directDeposits: Record<string, Topic> = {
       is my direct deposit active / when will my first direct deposit come / why is my direct deposit pending
       whats the routing number for direct deposit / account number for my direct deposit
     `,
-    answer: standing,
+    next: ['payday', 'human'],
+    answer: talk => standing(talk, false),
   },
 };

@@ -139,14 +139,12 @@ const steps: ((talk: Talk, answer?: string) => Tale)[] = [
     ),
     json_payload: { ...skippable, class: 'stacked' },
   }),
-  () => ['Done! And I’ve finished reading.', ...reading],
+  () => ['Done! And I’ve finished reading.', reading],
 ];
-const reading: Reply[] = [
-  {
-    text: 'Shall we start with where it all goes?',
-    quick_replies: [ask('Go on then', 'spending this month'), ask('My balance'), say('Roast me 🔥', 'ROAST')],
-  },
-];
+const reading: Reply = {
+  text: 'Shall we start with where it all goes?',
+  quick_replies: [ask('Go on then', 'spending this month'), ask('My balance'), say('Roast me 🔥', 'ROAST')],
+};
 
 export function quiz(talk: Talk, step: number, answer?: string): Tale {
   const isOver = step >= steps.length - 1;
@@ -157,7 +155,7 @@ export function quiz(talk: Talk, step: number, answer?: string): Tale {
 
 function skipQuiz({ memory }: Talk): Tale {
   memory.quizStep = undefined;
-  return ['Straight to business. I respect it.', ...reading];
+  return ['Straight to business. I respect it.', reading];
 }
 
 export const games: Record<string, Topic> = {

@@ -1,4 +1,4 @@
-import { ask, type Button, human, next, type Talk } from '../replies';
+import { ask, type Button, human, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** Who knows what help there is near by. */
@@ -12,8 +12,6 @@ const advisers: Record<'US' | 'GB', { text: string; button: Button }> = {
     button: { text: 'Call 0800 144 8848', type: 'deeplink', url: 'tel:08001448848' },
   },
 };
-
-const nextStep = next('bills', 'left', 'human');
 
 export const hardship: Record<string, Topic> = {
   hardship: {
@@ -77,15 +75,13 @@ export const hardship: Record<string, Topic> = {
     asked: [
       /\b(?:evict\w*|make ends meet|im (?:\w+ )*behind (?:on|with)|cant keep up with|drowning in (?:\w+ )*debt|(?:have run|ran) out of money|homeless|bailiffs?|collectors|foreclos\w*|repossess\w*|bankrupt(?! (?:me|us)\b)\w*|food ?bank|redundant|laid off|fired|starving(?!.*\b(?:order|_thing)\b)|cant (?:\w+ )?(?:pay|afford|cover|make) (?:\w+ )?(?:rent|mortgage|bills?|food))\b/,
     ],
+    next: ['bills', 'left', 'human'],
     answer: talk => {
       const { text, button } = advisers[talk.money.person.country];
       return [
         `I’m sorry, ${talk.name}. That’s a lot to carry, and it says nothing about you.`,
         { text: `You don’t have to solve it alone. ${text}`, buttons: [button] },
-        {
-          text: 'It also helps to tell whoever you owe before the day comes: many will agree to wait, or to smaller steps.',
-          quick_replies: nextStep,
-        },
+        'It also helps to tell whoever you owe before the day comes: many will agree to wait, or to smaller steps.',
       ];
     },
   },
