@@ -237,6 +237,8 @@ it('opens a game whose answer is late once, and over nothing but the conversatio
   say('how strong are my finances');
   await app.open('SpendScreen');
   await app.wait(8000);
+  say('my balance');
+  await app.wait(8000);
   expect(app.route()?.name).toBe('SpendScreen');
   await app.open('ChatScreen');
   expect(app.route()?.name).toBe('FinancialStrengthDrawer');

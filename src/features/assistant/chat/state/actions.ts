@@ -6,6 +6,7 @@ import type {
   ChatHistorySource,
   ZorbinTransactionRating,
 } from '../api/chatApi';
+import type { PayloadOf } from '../api/messagePayload';
 import type { ChatButtonRecord, ChatMessageRecord, ChatQuickReply, MessageReaction } from '../chatMessage';
 import type { BillZwiddleSwipeRating } from '../messageClasses';
 import type { AvatarEmoji, MessageInputTemplate } from './chatState';
@@ -54,7 +55,7 @@ export const animateQueuedMessages = asyncAction()(
 export const startFenuTyping = action()('CHAT_START_FENU_TYPING');
 export const stopFenuTyping = action()('CHAT_STOP_FENU_TYPING');
 /** Some messages come with a game over the conversation. It opens once: whoever leaves it has seen it. */
-export const openGame = action<ChatMessageRecord>()('CHAT_OPEN_GAME');
+export const openGame = action<PayloadOf<'strengthometer'>>()('CHAT_OPEN_GAME');
 export const setAvatarEmojis = action<AvatarEmoji[]>()('SET_AVATAR_EMOJIS');
 
 export const onButtonPress = action<{ button: ChatButtonRecord; msgUuid: string }>()('CHAT_BUTTON_PRESS');

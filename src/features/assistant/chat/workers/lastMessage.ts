@@ -28,11 +28,15 @@ export function* checkChatTheme(newest: ChatMessageRecord) {
   if (theme.name === 'roast') yield* put(rateApp());
 }
 
+/** Only another game takes the place of one that waits for the conversation. */
+export function* openGameOf({ jsonPayload }: ChatMessageRecord) {
+  if (jsonPayload.class === CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) yield* put(openGame(jsonPayload));
+}
+
 /** Whoever has turned to another page finds the game over the conversation when they come back to it. */
-function* openGameOverChat({ payload: { jsonPayload } }: ReturnType<typeof openGame>) {
-  if (jsonPayload.class !== CUSTOM_INPUT_MESSAGE_TYPES.FIN_STRENGTH) return;
+function* openGameOverChat({ payload }: ReturnType<typeof openGame>) {
   while (!(yield* select(selectIsChatScreenActive))) yield* take(navigatorRouteChange);
-  navigatorNavigate(Routes.FinancialStrengthDrawer, jsonPayload);
+  navigatorNavigate(Routes.FinancialStrengthDrawer, payload);
 }
 
 export function* gameWorker() {

@@ -1,5 +1,5 @@
 import { buffers } from 'redux-saga';
-import { actionChannel, delay, put, take } from 'typed-redux-saga';
+import { actionChannel, call, delay, put, take } from 'typed-redux-saga';
 import type { AnyAction } from '@/state/reducer';
 import { triggerHapticFeedback } from '@/state/shared/actions';
 import { forOneUser, guarded, select } from '@/state/workers';
@@ -8,12 +8,12 @@ import type { ChatMessageRecord } from '../chatMessage';
 import {
   addMessages,
   animateQueuedMessages,
-  openGame,
   setAvatarEmojis,
   startFenuTyping,
   stopFenuTyping,
 } from '../state/actions';
 import { selectMessages, selectMessagesQueuedForAnimation } from '../state/selectors';
+import { openGameOf } from './lastMessage';
 
 const typingPause = ({ jsonPayload: { delayMs } }: ChatMessageRecord) =>
   typeof delayMs === 'number' && delayMs > 0 ? delayMs : chatConfig.messageTypingDelay;
@@ -42,7 +42,7 @@ function* showQueuedMessages() {
   yield* put(stopFenuTyping());
   // What came as an answer has opened its game on arrival. What came by itself waits until it is read.
   const [newest] = yield* select(selectMessages);
-  if (shown && !shown.isAheadOfHistory && newest?.uuid === shown.uuid) yield* put(openGame(shown));
+  if (shown && !shown.isAheadOfHistory && newest?.uuid === shown.uuid) yield* call(openGameOf, shown);
   yield* put(animateQueuedMessages.success());
 }
 

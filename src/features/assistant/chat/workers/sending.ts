@@ -18,7 +18,6 @@ import {
   enqueueMessageForAnimation,
   getChatHistory,
   markAllMessagesAsRead,
-  openGame,
   resetMessageInputTemplate,
   sendMessage,
   startFenuTyping,
@@ -29,7 +28,7 @@ import {
 } from '../state/actions';
 import { selectMessages } from '../state/selectors';
 import { getChatHistoryRequest, hasArrived } from './history';
-import { checkChatTheme } from './lastMessage';
+import { checkChatTheme, openGameOf } from './lastMessage';
 
 /** What the user says stands below everything else, also when the device's clock is behind the backend's. */
 function timeBelow(newest?: ChatMessageRecord) {
@@ -110,7 +109,7 @@ function* sendMessageRequest({
   yield* put(animateQueuedMessages.request());
   const last = replies.at(-1)!;
   yield* call(checkChatTheme, last);
-  yield* put(openGame(last));
+  yield* call(openGameOf, last);
 }
 
 function* sendMessageFailure({ payload: { error } }: ReturnType<typeof sendMessage.failure>) {
