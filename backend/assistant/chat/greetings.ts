@@ -5,7 +5,7 @@ import { toDay } from '../../money/ledger/schedule';
 import { received, spent } from './figures/moved';
 import { knownBills, mainAccount, onItsWay, when } from './figures/outlook';
 import { whole } from './reading/periods';
-import { ask, type Button, next, say, scene, type Tale, type Talk } from './replies';
+import { ask, next, open, scene, type Tale, type Talk } from './replies';
 import { invitation } from './topics/lookingBack';
 
 const hello = (now: Date) =>
@@ -15,22 +15,17 @@ const hello = (now: Date) =>
  * The app fetches a greeting when it starts, and shows it when the chat opens: there may be a bank by then. The button
  * leads to the user's accounts, or to the connection while there are none.
  */
-const myBank: Button = { text: 'My bank', type: 'misc', action: { path: '/accounts' } };
+const firstSteps = { buttons: [open('My bank', '/accounts')], quick_replies: next('isItSafe', 'help') };
 
 /** The first thing said on a day: what happened since yesterday, and what comes next. */
 export function greet(talk: Talk): Tale {
   const { money, now, name, cash, pick } = talk;
-  const quick_replies = [
-    ask('What’s left?', 'left until payday'),
-    ask('Coffee this week?', 'coffee this week'),
-    say('Roast me 🔥', 'ROAST'),
-  ];
+  const quick_replies = [...next('left'), ask('Coffee this week?', 'coffee this week'), ...next('roastMe')];
 
   if (money.accounts.length === 0) {
     return {
       text: `${hello(now)}, ${name}! I’m rested, caffeinated, and ready to read a bank account.`,
-      buttons: [myBank],
-      quick_replies: [ask('Is it safe?'), ask('What can you do?')],
+      ...firstSteps,
     };
   }
 
@@ -47,7 +42,7 @@ export function greet(talk: Talk): Tale {
       invitation(talk),
       {
         text: 'Shall we be sensible for five minutes before the fun starts?',
-        quick_replies: [ask('Bills first', 'bills'), ask('My balance'), say('Roast me 🔥', 'ROAST')],
+        quick_replies: [ask('Bills first', 'bills'), ...next('balance', 'roastMe')],
         json_payload: { chat_theme_id: 'payday' },
       },
     ];
@@ -102,8 +97,7 @@ export function welcome({ name, money }: Talk): Tale {
         }
       : {
           text: 'It all starts with your bank account: I read it, and tell you where the money goes.',
-          buttons: [myBank],
-          quick_replies: [ask('Is it safe?'), ask('What can you do?')],
+          ...firstSteps,
         },
   ];
 }

@@ -125,14 +125,15 @@ const offers = {
   savings: ask('My savings'),
   spending: ask('This month’s spending', 'spending this month'),
   whereTo: ask('Where did it all go?'),
-  untilThen: ask('What’s left until then?', 'left until payday'),
-  lastIncome: ask('Income last month', 'how much did I earn last month'),
   subscriptions: ask('My subscriptions', 'what are my subscriptions'),
   tips: ask('Tips to save', 'tips to save money'),
   help: ask('What can you do?'),
   human: ask('Talk to a human'),
   menu: ask('Not now', 'menu'),
+  isItSafe: ask('Is it safe?'),
+  roastMe: say('Roast me 🔥', 'ROAST'),
   swipeBills: say('Swipe my bills', 'PLAY_BILLS'),
+  swipeSpends: say('Swipe my spends', 'PLAY_SPENDS'),
 } satisfies Record<string, QuickReply>;
 export type Next = keyof typeof offers;
 export const isOffer = (name: string): name is Next => Object.hasOwn(offers, name);
@@ -161,14 +162,7 @@ export const drawn = (name: string, text: string, fields: object = {}): Reply =>
 /** What can be asked, when nothing else suggests itself. */
 export const menu = (text: string): Reply => ({
   text,
-  quick_replies: [
-    ask('My balance'),
-    ask('What’s left until payday?', 'left until payday'),
-    ask('This month’s spending', 'spending this month'),
-    ask('Upcoming bills', 'bills'),
-    say('Swipe my spends', 'PLAY_SPENDS'),
-    say('Roast me 🔥', 'ROAST'),
-  ],
+  quick_replies: next('balance', 'left', 'spending', 'bills', 'swipeSpends', 'roastMe'),
 });
 
 export const onlyLooking: Reply = {
@@ -176,13 +170,19 @@ export const onlyLooking: Reply = {
   quick_replies: next('bills', 'balance'),
 };
 
+/** What takes a wallet, for whoever has none. */
+export const noWallet = (text: string): Reply => ({
+  text,
+  buttons: [open('Open a wallet', '/wallet/setup')],
+});
+
 export const noAccounts = ({ pick }: Talk): Reply => ({
   text: pick([
     'I’d love to tell you, but I can’t see any bank accounts yet. Connect one and I’ll get nosy.',
     'No bank, no gossip. Connect an account and ask me again?',
   ]),
   buttons: [goTo('Connect my bank', 'BankConnect')],
-  quick_replies: [ask('Is it safe?'), ...next('help')],
+  quick_replies: next('isItSafe', 'help'),
 });
 
 export const human: Button = {

@@ -18,9 +18,6 @@ export const themes: Record<string, object> = {
       avatar_image_height: 46,
     },
     logo_image_url: picture('pictures/roast-logo.svg'),
-    background_image_url: '',
-    background_video_url: '',
-    logo_lottie_json: null,
   },
   payday: {
     name: 'payday',
@@ -34,9 +31,5 @@ export const themes: Record<string, object> = {
       user_message_background_colour: '#00875a',
       user_message_text_colour: '#ffffff',
     },
-    logo_image_url: '',
-    background_image_url: '',
-    background_video_url: '',
-    logo_lottie_json: null,
   },
 };

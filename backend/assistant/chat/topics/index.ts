@@ -43,57 +43,62 @@ import { transfers } from './transfers';
 import { unknowable } from './unknowable';
 import { whatIf } from './whatIf';
 
+/** Of two that have one name, the second would silently take the place of the first. */
+function join<T>(...groups: Record<string, T>[]): Record<string, T> {
+  const names = groups.flatMap(group => Object.keys(group));
+  const twin = names.find((name, i) => names.indexOf(name) < i);
+  if (twin) throw new Error(`Two topics or postbacks are called “${twin}”.`);
+  return Object.assign({}, ...groups);
+}
+
 /** Whoever is in trouble gets no jokes. */
-const troubles: Record<string, Topic> = { ...crisis, ...oddPayments, ...theft, ...hardship };
+const troubles = join<Topic>(crisis, oddPayments, theft, hardship);
 
 /** Where the patterns of several fit, the first one has the question. */
-export const topics: Record<string, Topic> = {
-  ...troubles,
-  ...unknowable,
-  ...debts,
-  ...whatIf,
-  ...doingWithout,
-  ...paces,
-  ...pastBills,
-  ...balances,
-  ...transfers,
-  ...sums,
-  ...savings,
-  ...plans,
-  ...keeping,
-  ...billTopics,
-  ...pay,
-  ...plan,
-  ...billing,
-  ...gettingCard,
-  ...cardSettings,
-  ...billChores,
-  ...records,
-  ...spendings,
-  ...payments,
-  ...comparisons,
-  ...advices,
-  ...averages,
-  ...categories,
-  ...advances,
-  ...rewards,
-  ...directDeposits,
-  ...budgets,
-  ...lookingBack,
-  ...showingOff,
-  strength,
-  ...app,
-  ...games,
-  ...roasts,
-  ...smallTalk,
-};
+export const topics = join<Topic>(
+  troubles,
+  unknowable,
+  debts,
+  whatIf,
+  doingWithout,
+  paces,
+  pastBills,
+  balances,
+  transfers,
+  sums,
+  savings,
+  plans,
+  keeping,
+  billTopics,
+  pay,
+  plan,
+  billing,
+  gettingCard,
+  cardSettings,
+  billChores,
+  records,
+  spendings,
+  payments,
+  comparisons,
+  advices,
+  averages,
+  categories,
+  advances,
+  rewards,
+  directDeposits,
+  budgets,
+  lookingBack,
+  showingOff,
+  { strength },
+  app,
+  games,
+  roasts,
+  smallTalk,
+);
 
 export const isTrouble = (name: string) => name in troubles;
 
-export const postbacks: Record<string, Postback> = Object.assign(
-  {},
-  ...Object.values(topics).map(topic => topic.postbacks),
-);
+export const postbacks = join<Postback>(...Object.values(topics).map(({ postbacks = {} }) => postbacks));
 
 /** What a topic answers, with what can be asked next beneath it. */
 export function tell(talk: Talk, name: string, question = nothing, tale?: Tale): Reply[] {

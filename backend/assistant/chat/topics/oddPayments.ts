@@ -1,23 +1,29 @@
-import { differenceInCalendarDays, parseISO } from 'date-fns';
+import { parseISO } from 'date-fns';
 import { groupBy } from '../../../money/ledger/amounts';
 import { isExcluded } from '../../../money/ledger/money';
 import type { Transaction } from '../../../money/ledger/records';
 import { rows } from '../cards';
+import { daysUntil } from '../figures/outlook';
 import type { Question } from '../reading/question';
+import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
-import { goTo, human, next, type Tale, type Talk } from '../replies';
+import { goTo, human, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 export const CALL = 'call your bank on the number that’s on your card';
 /** Ours, for whoever has it. */
 export const freezeCard = goTo('Freeze my Fenu card', 'SpendScreen');
 
+/** All that has left, or is about to. */
+const taken = ({ money }: Talk, subject?: Subject) =>
+  [...money.pending, ...money.transactions].filter(
+    each => each.cents < 0 && !isExcluded(each) && (!subject || subject.includes(each)),
+  );
+
 function unknownPayment(talk: Talk, { subject, price }: Question): Tale {
   const { money, cash } = talk;
-  const all = [...money.pending, ...money.transactions].filter(each => each.cents < 0 && !isExcluded(each));
-  const isIt = (each: Transaction) => (subject?.includes(each) ?? true) && (!price || each.cents === -price);
-  const found = all.filter(isIt);
-  const list = (found.length > 0 ? found : all).slice(0, 6);
+  const found = taken(talk, subject).filter(({ cents }) => !price || cents === -price);
+  const list = (found.length > 0 ? found : taken(talk)).slice(0, 6);
   const advice = `If one of them isn’t yours, ${CALL}, now rather than later. They can stop the card and claim the money back.`;
   if (list.length === 0)
     return { text: `Let’s take that seriously. ${capital(CALL)}, now rather than later.`, buttons: [human] };
@@ -29,46 +35,31 @@ function unknownPayment(talk: Talk, { subject, price }: Question): Tale {
 }
 
 /** Equal payments to the same place, at most three days apart. */
-function findTwins({ money, now }: Talk, { subject }: Question): Transaction[][] {
-  const recent = [...money.pending, ...money.transactions].filter(
-    each =>
-      each.cents < 0 &&
-      !isExcluded(each) &&
-      differenceInCalendarDays(now, parseISO(each.day)) <= 60 &&
-      (subject?.includes(each) ?? true),
-  );
+function findTwins(talk: Talk, { subject }: Question): Transaction[][] {
+  const recent = taken(talk, subject).filter(({ day }) => daysUntil(day, talk.now) >= -60);
+  const isClose = (one: Transaction, other: Transaction) =>
+    one !== other && Math.abs(daysUntil(one.day, parseISO(other.day))) <= 3;
   return (
     groupBy(recent, ({ description, cents }) => `${description} ${cents}`)
-      .map(group =>
-        group.filter(({ day, id }) =>
-          group.some(
-            other =>
-              other.id !== id && Math.abs(differenceInCalendarDays(parseISO(other.day), parseISO(day))) <= 3,
-          ),
-        ),
-      )
+      .map(group => group.filter(each => group.some(other => isClose(each, other))))
       // A fare costs the same every day.
       .filter(group => group.length === 2)
   );
 }
 
 function chargedTwice(talk: Talk, question: Question): Tale {
-  if (question.unknown) {
-    const text = `I see no payment to “${question.unknown}” at all. If it’s on your statement under another name, ${CALL}.`;
-    return { text, buttons: [human], quick_replies: next('latest') };
-  }
+  if (question.unknown)
+    return {
+      text: `I see no payment to “${question.unknown}” at all. If it’s on your statement under another name, ${CALL}.`,
+      buttons: [human],
+    };
   const twins = findTwins(talk, question).slice(0, 3);
   const on = question.subject ? ` on ${question.subject.name}` : '';
-  if (twins.length === 0) {
+  if (twins.length === 0)
     return [
       `I’ve checked the last 60 days: no two payments${on} look like the same one.`,
-      {
-        text: `If you can see one that I can’t, ${CALL}, or ask the shop.`,
-        buttons: [human],
-        quick_replies: next('latest'),
-      },
+      { text: `If you can see one that I can’t, ${CALL}, or ask the shop.`, buttons: [human] },
     ];
-  }
   return [
     'These look alike enough to ask about:',
     { list: rows(talk, twins.flat()) },
@@ -82,6 +73,7 @@ function chargedTwice(talk: Talk, question: Question): Tale {
 /** Payments that somebody finds strange. */
 export const oddPayments: Record<string, Topic> = {
   twice: {
+    next: ['latest'],
     examples: `
       was i double charged / did i get charged twice / did i pay twice / did i pay _bill twice
       did the _bill charge me twice / have i been double charged / have i paid twice / i got charged twice

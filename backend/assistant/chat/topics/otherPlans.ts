@@ -1,5 +1,5 @@
 import type { Question } from '../reading/question';
-import { ask, say, type Tale, type Talk } from '../replies';
+import { ask, next, type Tale, type Talk } from '../replies';
 
 const otherName = /\b(?:my|our|the) (?!fenu|plus|app|current|monthly|paid|premium|whole)\w+ subscription\b/;
 
@@ -17,8 +17,7 @@ export const namesOthers = ({ words, subject, unknown }: Question) => {
 export const elsewhere = ({ subscription: { isRunning, isLeaving } }: Talk): Tale => ({
   text: 'I only see what you pay to others, so that one’s between you and them: cancel with the company first, then stop the payment in your bank’s app.',
   quick_replies: [
-    ask('My subscriptions', 'what are my subscriptions'),
-    say('Swipe my bills', 'PLAY_BILLS'),
+    ...next('subscriptions', 'swipeBills'),
     ...(isRunning && !isLeaving ? [ask('Cancel my Fenu plan')] : []),
   ],
 });

@@ -162,7 +162,7 @@ export const pay: Record<string, Topic> = {
     heeds: ['pairs'],
     called: 'my next paycheck',
     about: 'times',
-    next: ['untilThen', 'lastIncome'],
+    next: ['left', 'income'],
     examples: `
       i got paid / did the money from my job arrive / is the money from work there / did my pay come early
       was my pay late / what did i get paid last time / how much was i paid the last time / whens payday / payday

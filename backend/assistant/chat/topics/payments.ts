@@ -2,7 +2,7 @@ import { groupBy } from '../../../money/ledger/amounts';
 import { isExcluded } from '../../../money/ledger/money';
 import type { Transaction } from '../../../money/ledger/records';
 import { rows } from '../cards';
-import { recently, spent } from '../figures/moved';
+import { received, recently, spent } from '../figures/moved';
 import { countIn } from '../reading/numbers';
 import { lastDays } from '../reading/periods';
 import { nothing, type Question } from '../reading/question';
@@ -93,15 +93,7 @@ function latest(talk: Talk, { subject, past, words, price }: Question): Tale {
 
 /** Money that came back from where it was spent. */
 function refund(talk: Talk, { past = lastDays(60, talk.now), subject }: Question): Tale {
-  const list = talk.money.transactions.filter(
-    each =>
-      each.cents > 0 &&
-      each.category.direction === 'debit' &&
-      !isExcluded(each) &&
-      each.day >= past.from &&
-      each.day <= past.to &&
-      (!subject || subject.includes(each)),
-  );
+  const list = received(talk, past, subject).filter(({ category }) => category.direction === 'debit');
   if (list.length > 0) return ['It’s back where it belongs:', { list: rows(talk, list.slice(0, 5)) }];
   return [
     `No refund has landed ${past.name}. I’d have thrown confetti.`,

@@ -1,4 +1,4 @@
-import { ask, goTo, next, open, type Tale, type Talk } from '../replies';
+import { ask, goTo, next, noWallet, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const hasPlan = ({ money }: Talk) => money.person.plan === 'subscribed';
@@ -12,13 +12,12 @@ export function cashback(talk: Talk): Tale {
       quick_replies: talk.hasCashback() ? [ask('Where do I get it?', 'take out my cashback')] : next('menu'),
     };
   }
-  if (talk.money.person.country !== 'US') {
-    return 'Money back for groceries you’d buy anyway? That comes with Plus, and Plus is only sold in the US. Sorry.';
-  }
+  const offer = 'Money back for groceries you’d buy anyway? That comes with Plus';
+  if (talk.money.person.country !== 'US') return `${offer}, and Plus is only sold in the US. Sorry.`;
   return {
-    text: 'Money back for groceries you’d buy anyway? That comes with Plus. Yes, I see the irony.',
+    text: `${offer}. Yes, I see the irony.`,
     buttons: [open('Have a look', 'goto_plus_upsell_tab')],
-    quick_replies: [ask('What does Plus cost?', 'what does plus cost'), ask('Not now', 'menu')],
+    quick_replies: [ask('What does Plus cost?'), ...next('menu')],
   };
 }
 
@@ -26,12 +25,7 @@ export function cashback(talk: Talk): Tale {
 export function getCashbackOut(talk: Talk): Tale {
   const { money, cash } = talk;
   if (!talk.hasCashback()) return ['None so far.', cashback(talk)];
-  if (!money.wallet.isOpen) {
-    return {
-      text: 'It waits for your wallet, and your wallet waits for you.',
-      buttons: [open('Open a wallet', '/wallet/setup')],
-    };
-  }
+  if (!money.wallet.isOpen) return noWallet('It waits for your wallet, and your wallet waits for you.');
   return {
     text: `It’s in your wallet with the rest: ${cash(money.wallet.cents)} in all. Say how much you want back.`,
     buttons: [goTo('My wallet', 'SaveScreen')],
@@ -45,10 +39,7 @@ const openWallet = ({ money, cash }: Talk): Tale => [
         text: `You have one already, with ${cash(money.wallet.cents)} in it. I checked twice.`,
         buttons: [goTo('My wallet', 'SaveScreen')],
       }
-    : {
-        text: 'A place for money that you don’t want to meet every day. Two minutes, and it’s yours.',
-        buttons: [open('Open a wallet', '/wallet/setup')],
-      },
+    : noWallet('A place for money that you don’t want to meet every day. Two minutes, and it’s yours.'),
 ];
 
 /** What users get back, and what the pages around the chat send them here with. */
@@ -88,24 +79,8 @@ export const rewards: Record<string, Topic> = {
             text: 'I take a little each week, when you won’t miss it. You decide how little.',
             buttons: [goTo('My stashtips', 'EditAutoSaveRulesModal')],
           }
-        : {
-            text: 'I put nothing aside for you yet: that takes a wallet. Then it’s a little each week, and you decide how little.',
-            buttons: [open('Open a wallet', '/wallet/setup')],
-          },
-  },
-  savingsGoal: {
-    examples: `
-      goals / setup savings goals / i want to save for _thing / saving for _thing / i have a savings goal
-    `,
-    answer: ({ money }) =>
-      money.wallet.goals.length > 0
-        ? {
-            text: 'Tap your goal there, and it’s yours to change or to delete.',
-            buttons: [goTo('My goals', 'SaveScreen'), open('Set a goal', 'MENU_SET_GOAL')],
-          }
-        : {
-            text: 'No goal yet. Saving goes better when it’s for something: what’s yours?',
-            buttons: [open('Set a goal', 'MENU_SET_GOAL')],
-          },
+        : noWallet(
+            'I put nothing aside for you yet: that takes a wallet. Then it’s a little each week, and you decide how little.',
+          ),
   },
 };

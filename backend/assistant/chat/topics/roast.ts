@@ -9,50 +9,32 @@ import type { Topic } from './topic';
 
 const again = [say('Again! 🔥', 'ROAST'), say('Enough, be nice', 'ROAST_END')];
 
-/** What can be said about someone's last 30 days. The figures are true, the manners are not. */
-function burns(talk: Talk): string[] {
-  const { cash } = talk;
-  const month = lastDays(30, talk.now);
-  const on = (word: string) => {
-    const { subject } = findSubject(word, talk.money);
-    const list = subject ? spent(talk, month, subject) : [];
-    return { cents: -sum(list), times: list.length, place: list[0]?.description };
-  };
-  const [coffee, takeaway, rides, drinks, shopping, gym, fees] = [
-    on('coffee'),
-    on('takeaway'),
-    on('taxi'),
-    on('pub'),
-    on('shopping'),
-    on('gym'),
-    on('overdraft'),
-  ];
+type Habit = { total: string; times: number; place: string; name: string };
 
-  const lines: [boolean, string][] = [
-    [
-      coffee.times > 4,
-      `${cash(coffee.cents)} on coffee in a month. That’s not a habit, that’s a second phone bill.`,
-    ],
-    [
-      takeaway.times > 3,
-      `${takeaway.times} takeaways in 30 days. Your kitchen called. It wants to know if you’ve moved out.`,
-    ],
-    [
-      rides.times > 2,
-      `${cash(rides.cents)} on rides. You have legs, ${talk.name}. I’ve seen no refund for them.`,
-    ],
-    [
-      drinks.times > 2,
-      `${cash(drinks.cents)} at ${drinks.place}. At this point they should name a stool after you.`,
-    ],
-    [
-      shopping.times > 2,
-      `${cash(shopping.cents)} on shopping. “Treat yourself” was meant as advice, not as a job title.`,
-    ],
-    [gym.times > 0, `${cash(gym.cents)} for the gym. Love how you support a local business you never visit.`],
-    [fees.times > 0, `${cash(fees.cents)} in bank charges. They could at least send flowers.`],
-  ];
-  return lines.filter(([isTrue]) => isTrue).map(([, line]) => line);
+/** What can be said of a month’s payments, and how many of them it takes. The figures are true, the manners are not. */
+const burns: [on: string, least: number, line: (habit: Habit) => string][] = [
+  ['coffee', 5, of => `${of.total} on coffee in a month. That’s not a habit, that’s a second phone bill.`],
+  [
+    'takeaway',
+    4,
+    of => `${of.times} takeaways in 30 days. Your kitchen called. It wants to know if you’ve moved out.`,
+  ],
+  ['taxi', 3, of => `${of.total} on rides. You have legs, ${of.name}. I’ve seen no refund for them.`],
+  ['pub', 3, of => `${of.total} at ${of.place}. At this point they should name a stool after you.`],
+  ['shopping', 3, of => `${of.total} on shopping. “Treat yourself” was meant as advice, not as a job title.`],
+  ['gym', 1, of => `${of.total} for the gym. Love how you support a local business you never visit.`],
+  ['overdraft', 1, of => `${of.total} in bank charges. They could at least send flowers.`],
+];
+
+function burnsFor(talk: Talk): string[] {
+  const { money, cash, now, name } = talk;
+  return burns.flatMap(([on, least, line]) => {
+    const { subject } = findSubject(on, money);
+    const list = subject ? spent(talk, lastDays(30, now), subject) : [];
+    const [latest] = list;
+    if (!latest || list.length < least) return [];
+    return line({ total: cash(-sum(list)), times: list.length, place: latest.description, name });
+  });
 }
 
 function roast(talk: Talk): Tale {
@@ -60,14 +42,11 @@ function roast(talk: Talk): Tale {
   if (money.accounts.length === 0) {
     return ['With no bank to read, I’m all fire and no fuel.', noAccounts(talk)];
   }
-  const isNew = memory.theme !== 'roast';
-  const since = talk.now.toISOString();
-  memory.roast =
-    isNew || !memory.roast
-      ? { id: randomUUID(), since, rounds: 1 }
-      : { ...memory.roast, rounds: memory.roast.rounds + 1 };
+  const isNew = memory.theme !== 'roast' || !memory.roast;
+  if (isNew) memory.roast = { id: randomUUID(), since: talk.now.toISOString(), rounds: 0 };
+  memory.roast!.rounds++;
   memory.theme = 'roast';
-  const lines = burns(talk);
+  const lines = burnsFor(talk);
   const line = lines.length
     ? pick(lines)
     : 'Your spending is so sensible I have nothing. This is the worst day of my life.';
@@ -87,21 +66,19 @@ function roast(talk: Talk): Tale {
 
 function endRoast(talk: Talk): Tale {
   const { memory, name, money } = talk;
+  const { id = '', since = '', rounds = 0 } = memory.roast ?? {};
   memory.theme = undefined;
-  const { roast: over } = memory;
   memory.roast = undefined;
   // What is shared leaves out the first round.
-  const canBeShared = over !== undefined && over.rounds > 1;
-  if (canBeShared) {
-    const { id, since } = over;
+  const canBeShared = rounds > 1;
+  if (canBeShared)
     memory.roasts = [...(memory.roasts ?? []).slice(-9), { id, since, until: talk.now.toISOString() }];
-  }
   const paid = money.bills.filter(({ state }) => state === 'confirmed').length;
   const praise =
     paid > 0 ? `You keep up with ${paid} bills and still find time to talk to me.` : 'You showed up.';
   return [
     `Okay, okay. Truth is, you’re doing fine, ${name}. ${praise} 💚`,
-    ...(canBeShared ? [shareOffer(talk, over.id)] : []),
+    ...(canBeShared ? [shareOffer(talk, id)] : []),
     { text: 'Back to normal?', quick_replies: next('balance', 'left') },
   ];
 }

@@ -13,7 +13,11 @@ const setGoal = open('Set a goal', 'MENU_SET_GOAL');
 /** What the wallet is for, and how far it has come. */
 function goalOf({ money: { wallet }, cash }: Talk): Reply {
   const [goal, ...others] = wallet.goals;
-  if (!goal) return { text: 'Saving for something? Give it a name.', buttons: [setGoal] };
+  if (!goal)
+    return {
+      text: 'No goal yet. Saving goes better when it’s for something: what’s yours?',
+      buttons: [setGoal],
+    };
   const wanted = Math.round(Number(goal.amount ?? 0) * 100);
   const progress =
     wanted > 0 && wallet.cents >= wanted
@@ -58,6 +62,18 @@ function saved(talk: Talk, { past, other, subject, words }: Question): Tale {
 }
 
 export const savings: Record<string, Topic> = {
+  savingsGoal: {
+    examples: `
+      goals / setup savings goals / i want to save for _thing / saving for _thing / i have a savings goal
+    `,
+    answer: talk =>
+      talk.money.wallet.goals.length > 0
+        ? {
+            text: 'Tap your goal there, and it’s yours to change or to delete.',
+            buttons: [goTo('My goals', 'SaveScreen'), setGoal],
+          }
+        : goalOf(talk),
+  },
   savings: {
     heeds: ['pairs'],
     called: 'my savings',

@@ -1,9 +1,10 @@
 import { groupBy, sum } from '../../../money/ledger/amounts';
 import { spent } from '../figures/moved';
 import { lastDays, whole } from '../reading/periods';
-import { ask, drawn, goTo, next, open, plural, type Reply, say, type Tale, type Talk } from '../replies';
+import { ask, drawn, goTo, next, open, plural, type Reply, type Tale, type Talk } from '../replies';
 import { getCard } from './getCard';
 import type { Topic } from './topic';
+import { justSaved } from './transfers';
 
 /** The card, for those who can have one. */
 const advert = (talk: Talk): Reply =>
@@ -33,10 +34,7 @@ function saved({ money, cash }: Talk): Tale {
   const pots = money.accounts.filter(({ nature }) => nature === 'savings').map(({ id }) => id);
   const latest = money.transactions.find(({ accountId, cents }) => cents > 0 && pots.includes(accountId));
   return [
-    drawn('Shared::WalletDepositSuccessImage', 'You just saved!', {
-      // The app sets the currency before it.
-      transaction_amount: latest && cash(latest.cents).replace(/^\D+/, ''),
-    }),
+    justSaved('You just saved!', latest && cash(latest.cents)),
     { text: 'Somebody frame this.', quick_replies: next('savings', 'balance') },
   ];
 }
@@ -53,20 +51,18 @@ function raiseGlass(talk: Talk): Tale {
     `To ${year.name}! ${cash(-sum(list))} in ${plural(list.length, 'payment')} 🥂`,
     {
       text: `And to ${favourite![0]!.description}, who saw you ${plural(favourite!.length, 'time')}. They’re naming a chair after you.`,
-      quick_replies: [ask('Biggest spends'), say('Roast me 🔥', 'ROAST')],
+      quick_replies: next('biggest', 'roastMe'),
     },
   ];
 }
 
-type Goal = { text: string; answer: Reply };
-
 /** What newcomers can wish for, with what comes of it. */
-const goals: Record<string, Goal> = {
+const goals: Record<string, { text: string; answer: Reply }> = {
   control_spending: {
     text: 'Control my spending',
     answer: {
       text: 'Spending first. I’ll be watching those “little treats”.',
-      quick_replies: [ask('This month’s spending', 'spending this month'), ask('Weekend budget')],
+      quick_replies: [...next('spending'), ask('Weekend budget')],
     },
   },
   cash_advance: {
@@ -87,7 +83,7 @@ const goals: Record<string, Goal> = {
     text: 'Learn better money habits',
     answer: {
       text: 'Good habits start with looking at the bad ones.',
-      quick_replies: [say('Swipe my spends', 'PLAY_SPENDS'), say('Roast me 🔥', 'ROAST')],
+      quick_replies: next('swipeSpends', 'roastMe'),
     },
   },
   dont_know: {
@@ -114,14 +110,7 @@ export const showingOff: Record<string, Topic> = {
     asked: [
       /^(?:lets |let us |please |can you )?(?:(?:make|give|propose|drink|raise) (?:me )?(?:a )?)?toast\b/,
     ],
-    answer: () => ({
-      text: 'Toast mode',
-      json_payload: {
-        class: 'FenuBot::Messages::ChatMessages::ToastModeStartWithButton',
-        text: 'Toast me!',
-        postback: 'TOAST',
-      },
-    }),
+    answer: () => drawn('ToastModeStartWithButton', 'Toast mode', { text: 'Toast me!', postback: 'TOAST' }),
     postbacks: { TOAST: raiseGlass },
   },
   wishes: {
@@ -191,8 +180,7 @@ export const showingOff: Record<string, Topic> = {
         ask('The card that builds credit', 'builder card'),
         ask('Its balance', 'builder card balance'),
         ask('Pitch an idea'),
-        say('Swipe my spends', 'PLAY_SPENDS'),
-        say('Swipe my bills', 'PLAY_BILLS'),
+        ...next('swipeSpends', 'swipeBills'),
       ],
     }),
   },

@@ -1,4 +1,4 @@
-import { ask, isTroubled, menu, say } from '../replies';
+import { ask, isTroubled, menu, next } from '../replies';
 import { rateMe } from './games';
 import type { Topic } from './topic';
 
@@ -145,7 +145,7 @@ export const smallTalk: Record<string, Topic> = {
         'Why did the wallet go to therapy? It felt empty inside.',
         'I asked your budget how it was doing. It said “define budget”.',
       ]),
-      quick_replies: [ask('Another', 'tell me a joke'), say('Roast me 🔥', 'ROAST')],
+      quick_replies: [ask('Another', 'tell me a joke'), ...next('roastMe')],
     }),
   },
   insult: {

@@ -1,5 +1,5 @@
 import { strengthOf } from '../../../money/ledger/strength';
-import { ask, plural, say, type Tale, type Talk } from '../replies';
+import { ask, next, plural, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** The app's own levels, from their lowest score on. */
@@ -49,11 +49,7 @@ export function noteGuess({ memory }: Talk, guess: number): Tale {
   if (mode !== 'only_guess') return [];
   return {
     text: `${guess} out of 100. I’ve written it down, there’s no going back now.`,
-    quick_replies: [
-      say('Go on, tell me', 'STRENGTH_REVEAL'),
-      ask('My balance'),
-      ask('Something else', 'menu'),
-    ],
+    quick_replies: [say('Go on, tell me', 'STRENGTH_REVEAL'), ...next('balance', 'menu')],
   };
 }
 
@@ -73,7 +69,7 @@ export function explainStrength({ money, memory, cash }: Talk): Tale {
   const saved = Math.round(kept * 100);
   const reasons = [
     months > 0
-      ? `What you have would last ${months === 1 ? 'a month' : `${months} months`} without pay.`
+      ? `What you have would last ${plural(months, 'month')} without pay.`
       : money.totalCents < 0
         ? `All together, you owe ${cash(-money.totalCents)} more than you have.`
         : `${cash(money.totalCents)} wouldn’t last a month without pay.`,

@@ -1,35 +1,27 @@
 import { mainAccount } from '../figures/outlook';
-import { goTo, human, next, type Tale, type Talk } from '../replies';
+import { goTo, human, type Tale, type Talk } from '../replies';
 import { CALL, freezeCard } from './oddPayments';
 import type { Topic } from './topic';
 
 /** A card of ours can be frozen in the app; others are for their bank. */
-function cardIsGone({ money, name }: Talk): Tale {
-  const quick_replies = next('latest');
-  if (!money.builderCard) {
-    return [
-      `Oh no, ${name}. First things first: freeze the card in your bank’s app, or call your bank. I can’t do that from here, and every minute counts.`,
-      {
-        text: 'Then let’s check that nobody has gone shopping with it.',
-        buttons: [human],
-        quick_replies,
-      },
-    ];
-  }
-  // What can be done at once comes last: on a small phone the rest scrolls away.
-  return [
-    `Oh no, ${name}. If it’s your bank’s card, freeze it in their app, or call them. Every minute counts.`,
-    {
-      text: 'Your Fenu card you can freeze right here.',
-      buttons: [
-        freezeCard,
-        goTo('Block it, get a new one', 'CreditBuilderCardReasonForReplacementCardScreen'),
-        human,
-      ],
-      quick_replies,
-    },
-  ];
-}
+const cardIsGone = ({ money, name }: Talk): Tale =>
+  money.builderCard
+    ? [
+        `Oh no, ${name}. If it’s your bank’s card, freeze it in their app, or call them. Every minute counts.`,
+        // What can be done at once comes last: on a small phone the rest scrolls away.
+        {
+          text: 'Your Fenu card you can freeze right here.',
+          buttons: [
+            freezeCard,
+            goTo('Block it, get a new one', 'CreditBuilderCardReasonForReplacementCardScreen'),
+            human,
+          ],
+        },
+      ]
+    : [
+        `Oh no, ${name}. First things first: freeze the card in your bank’s app, or call your bank. I can’t do that from here, and every minute counts.`,
+        { text: 'Then let’s check that nobody has gone shopping with it.', buttons: [human] },
+      ];
 
 export const theft: Record<string, Topic> = {
   scam: {
@@ -68,13 +60,13 @@ export const theft: Record<string, Topic> = {
       he made me transfer my savings
     `,
     asked: [/\b(?:scam\w*|phish\w*|conned|swindled)\b/],
+    next: ['latest'],
     answer: ({ name }) => [
       `I’m sorry, ${name}. These people are professionals: it happens to careful people every day.`,
       `Please ${CALL}, right now. The sooner they know, the better the odds of getting money back.`,
       {
         text: 'Then change any password you shared, and don’t answer them again, whoever they say they are.',
         buttons: [human],
-        quick_replies: next('latest'),
       },
     ],
   },
@@ -107,6 +99,7 @@ export const theft: Record<string, Topic> = {
       /\bfreeze\b.*\bcard\b/,
       /\b(?:lost|missing)\b.*\b(?:card|purse|wallet)\b|\b(?:card|purse|wallet)\b.*\b(?:lost|missing)\b/,
     ],
+    next: ['latest'],
     answer: cardIsGone,
   },
   declined: {
@@ -123,6 +116,7 @@ export const theft: Record<string, Topic> = {
       the _thing refused my card / they wouldnt take my card / my card got blocked / my payment bounced
       why did my payment bounce / the machine said my card was refused / card got knocked back at the _thing
     `,
+    next: ['left', 'latest'],
     answer: talk => {
       const main = mainAccount(talk.money);
       const state = main ? ` There’s ${talk.cash(main.cents)} in ${main.name} right now.` : '';
@@ -131,7 +125,6 @@ export const theft: Record<string, Topic> = {
         {
           text: 'If that should have been enough, the bank may have blocked the card to be careful. A quick call to them sorts it out.',
           buttons: [human],
-          quick_replies: next('left', 'latest'),
         },
       ];
     },

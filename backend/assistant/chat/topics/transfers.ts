@@ -1,6 +1,5 @@
-import { decimal } from '../../../money/ledger/amounts';
 import type { Question } from '../reading/question';
-import { goTo, next, onlyLooking, open, say, type Tale, type Talk } from '../replies';
+import { drawn, goTo, next, noWallet, onlyLooking, open, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** The whole of a number: "1.250" and "1 250" are neither 1 nor 1.25. */
@@ -18,12 +17,7 @@ const quick_replies = next('savings');
 function refusalOf(talk: Talk, cents: number): Tale | undefined {
   const { money, cash } = talk;
   const { source } = money.wallet;
-  if (!money.wallet.isOpen) {
-    return {
-      text: 'You have no wallet yet. Let’s get you one.',
-      buttons: [open('Open a wallet', '/wallet/setup')],
-    };
-  }
+  if (!money.wallet.isOpen) return noWallet('You have no wallet yet. Let’s get you one.');
   if (!source) {
     const text = 'Your wallet has lost its bank. Pick another account, and I’m all yours.';
     return { text, buttons: [open('Wallet settings', '/wallet/settings')] };
@@ -36,6 +30,10 @@ function refusalOf(talk: Talk, cents: number): Tale | undefined {
   }
   return undefined;
 }
+
+/** A picture with a sum on it. The app sets the currency before that. */
+export const justSaved = (text: string, sum?: string) =>
+  drawn('Shared::WalletDepositSuccessImage', text, { transaction_amount: sum?.replace(/^\D+/, '') });
 
 /** Money moves once the user has pressed the button: the button names the order, which is carried out once. */
 function confirm(talk: Talk, cents: number): Tale {
@@ -63,32 +61,21 @@ function carryOut(talk: Talk, { cents: text, order }: Partial<Record<string, str
   const cents = Number(text);
   if (!cents || !order) return { text: 'I’ve lost track. How much was it?', quick_replies };
   const refusal = refusalOf(talk, cents);
+  if (refusal) return refusal;
   const isDeposit = cents > 0;
-  const hasMoved =
-    !refusal &&
-    talk.money.wallet.move({
-      cents,
-      order,
-      name: isDeposit ? 'Deposit' : 'Withdrawal',
-      kind: isDeposit ? 'deposit' : 'withdraw',
-      isByHand: true,
-    });
-  if (refusal) return [refusal];
-  if (!hasMoved) {
-    // The answer to the first press may never have arrived.
-    const sum = `${talk.cash(Math.abs(cents))} ${isDeposit ? 'went into your savings' : 'went back to your bank'}`;
-    return { text: `That’s done: ${sum}. Once is enough.`, quick_replies };
-  }
-  if (!isDeposit) return { text: `${talk.cash(-cents)} is on its way back to your bank.`, quick_replies };
+  const hasMoved = talk.money.wallet.move({
+    cents,
+    order,
+    name: isDeposit ? 'Deposit' : 'Withdrawal',
+    kind: isDeposit ? 'deposit' : 'withdraw',
+    isByHand: true,
+  });
+  const [sum, goal] = [talk.cash(Math.abs(cents)), isDeposit ? 'into your savings' : 'back to your bank'];
+  // The answer to the first press may never have arrived.
+  if (!hasMoved) return { text: `That’s done: ${sum} went ${goal}. Once is enough.`, quick_replies };
   return [
-    {
-      text: 'Look at you',
-      json_payload: {
-        class: 'FenuBot::Messages::ChatMessages::Shared::WalletDepositSuccessImage',
-        transaction_amount: decimal(cents).replace(/\.00$/, ''),
-      },
-    },
-    { text: `${talk.cash(cents)} is on its way into your savings.`, quick_replies },
+    isDeposit ? justSaved('Look at you', sum) : [],
+    { text: `${sum} is on its way ${goal}.`, quick_replies },
   ];
 }
 
