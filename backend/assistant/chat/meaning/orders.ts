@@ -5,13 +5,13 @@ const deeds = {
   takeOut:
     /^(?:cash out|claim|give me my|collect|empty|redeem|withdraw|(?:get|move|need|pull|put|take|transfer|want)\b.* (?:back|from|out|to my (?:bank|checking)))\b(?!.* (?:in|into|to) (?:my |the )?(?:savings|wallet|pot)\b)/,
   fill: /^(?:(?:add|deposit|get|load|move|put|send|set|transfer)\b.*(?: (?:cash|dollars|funds|money|more)|\d)|(?:re)?charge|fill|load|top ?up)\b/,
-  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|send|want))\b/,
+  end: /^(?:cancel|close|delete|disable|disconnect|end|erase|exclude|get (?:me )?out|get rid|hide|ignore|log (?:me )?(?:off|out)|mute|pause|quit|remove|shut|silence|stop|switch off|take .*(?:away|off)|terminate|uninstall|(?:im )?done with|turn off|undo|unlink|unsubscribe|wipe|(?:dont|no longer) (?:need|send|want))\b/,
   pay: /^(?:clear|make a (?:\w+ )?payment|pay|repay|settle)\b/,
   replace:
     /^(?:give you|replace|swap|(?:get|have|need|order|request|send|want)\b(?! to\b).* (?:another|different|new|replacement))\b/,
-  find: /^(?:check|download|export|find|go to|open|see|show|take me to|view|wheres (?:my|the|your))\b/,
+  find: /^(?:check|download|export|find|go to|open|search|see|show|take me to|view|wheres (?:my|the|your))\b/,
   begin:
-    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|open|order|rec+om+end|refer|relink|refund|reorder|request|save|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|the|your))\b/,
+    /^(?:activate|add(?! up)|apply|begin|borrow|choose|connect|create|enter|get|have|invite|link|make|earn|open|order|rec+om+end|refer|relink|refund|reorder|request|save|schedule|set|sign (?:me )?up|start|switch on|turn on|(?:need|want) (?:an?|more|plus|the|your))\b/,
   change:
     /^(?:adjust|change|correct|delay|edit|extend|fix|(?:need )?help (?:me )?with|increase|lower|mark|move|postpone|push|raise|reconnect|reduce|refresh|rename|reset|switch|sync|up(?= my)|update|use)\b/,
 };
@@ -23,7 +23,7 @@ const told = new RegExp(
   `(?:^|\\b(?=\\w+ (?:it|that|them)\\b)|\\bi (?:cant (?!pay)|(?=dont|need|no longer|want))|\\b(?:and|can i|can you|could i|could you|do i|just|let me|lets|may i|please|(?:how|like|love|need|possible|trying|want|way) to|would you) )((?:${verbs.join('|')}).*)`,
 );
 /** "When did I cancel it?", "what if I cancel it?" */
-const asked =
+export const asked =
   /^(?:am|are|did|do|does|ha[sv]e?|how (?:long|many|much|often|soon)|is (?!it possible|there)|tried|was|were|whats?|when|which|who|why|will)\b|\bif\b/;
 
 /** The app's things, the narrow names first, and the topic that tells how it's done: whatever it is, or for each deed. */
@@ -32,14 +32,15 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bcards?\b.*\b(?:pass)?code\b|\b(?:pass)?code\b.*\bcard\b/, 'changePasscode'],
   [/\b(?:money back|refund)\b.*\b(?:fee|fenu|membership|plan|plus)\b/, 'human'],
   [/\bwait(?:ing )?list\b/, 'cardWaitlist'],
-  [/\b(?:physical|plastic|real|virtual) card\b/, 'orderPlastic'],
+  [/\b(?:ssn|social security)\b/, 'identity'],
+  [/\b(?:physical|plastic|real card|virtual)\b/, 'orderPlastic'],
   [/\bactivate\b.*\b(?:card|it)\b/, 'activateCard'],
   [/\bbank (?!card).*\bcard\b/, { linkBankToCard: 'begin' }],
   [/\bpay (?:annually|monthly|yearly|by the (?:month|year))$/, 'plan'],
-  [/\batms?\b/, 'cardFees'],
+  [/\b(?:atms?|abroad)\b|\bcash (?:out )?with\b/, 'cardFees'],
   [/\bpin\b/, { changePin: 'replace change', setPin: 'begin' }],
   [
-    /\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\bcvv\b|\blong number\b/,
+    /\bcard (?:number|details)\b|\b(?:number|details) .*\bcard\b|\b(?:cvv|long number)\b/,
     { cardNumber: 'find' },
   ],
   [
@@ -56,40 +57,36 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
     { paymentMethods: 'end replace begin change' },
   ],
   [/\bpay (?:for|fenu|you)\b.*\bcard\b|\bcard\b.*\bpay (?:for|fenu|you)\b/, 'paymentMethods'],
-  [/\bbill(?:ing)? (?:date|day|me)\b|\bget billed\b|\brenewal\b/, { billingDay: 'change' }],
+  [
+    /\bbill(?:ing)? (?:date|day|me)\b|\b(?:billed|renewal|(?:date|day) i pay you)\b/,
+    { billingDay: 'change' },
+  ],
   [/^(?!.*\bsav).*\b(?:stop|you)\b.*\btak\w+ (?:\w+ )*money\b/, 'safe'],
   [
     /^(?!.*\b(?:money|one of|plus)\b).*\b(?:my|the|this|fenu|close|delete) (?:account|data|profile)\b|\ball my (?:data|info\w*)\b/,
     { leave: 'end' },
   ],
+  [/\b(?:delete|done with|uninstall) (?:fenu|the app|this app|you)\b/, 'leave'],
   [
-    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|date of birth|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|passcode|reminders|password|phone (?:number|no|nr)|profile|settings|texting|(?:last |my |sur)name)\b/,
+    /\b(?:address|alerts?|app lock|call(?:ing)? me (?!back|later|now|on|please|today|tomorrow)\w+|birthday|date of birth|digit code|dark (?:mode|theme)|(?:e ?)?mails?|(?:face|touch) id|fingerprint|(?:hide|mask) (?:\w+ )?(?:amounts|balances?)|language|lock .*\bapp|log(?:in| me| off| out)|messages?|my mobile|notif(?:ication)?s?|passcode|remind(?:ers|ing)|password|phone (?:number|no|nr)|profile|sending me|settings|text(?:ing| me)|(?:last |my |sur)name)\b/,
     'settings',
   ],
   [
     /\bsav\w+ .*\b(?:automatic\w*|each|every|weekly|an? (?:day|week|month))\b|\b(?:automatic|weekly) sav\w+|\bauto ?sav\w+|\bhow (?:much|often) you save\b|\bstash\w*|\b(?:pause|stop)\b.*\bsav(?:e|ings?)\b/,
     'autosave',
   ],
-  [
-    /\b(?:invit|ref+er)\w* .*\b(?:bonus|money|reward)\b|(?:\$|\b(?:bonus|money|reward)\b).*\b(?:invit|ref+er)/,
-    'invited',
-  ],
-  [/\b(?:invit\w+|ref+er+(?:al)?|rec+om+end an? friend|friends? code)\b/, 'invite'],
-  [/\bcashback (?:\w+ )?(?:deals|offers|shops|stores|places)\b/, 'cashback'],
+  [/^(?=.*(?:\$|\b(?:bonus|money|reward)\b)).*\b(?:invit|ref+er)/, 'invited'],
+  [/\b(?:invit\w+|ref+er+(?:al)?|rec+om+end an? friend|(?:friends?|promo) code)\b/, 'invite'],
+  [/^(?=.*\b(?:cashback|rewards?)\b).*\b(?:deals|offers|places|shops|stores)\b/, 'cashback'],
   [/\b(?:cashback|daily cash|rewards?)\b/, { cashbackOut: 'takeOut find', cashback: 'begin fill change' }],
   [/\bcredit (?:file|history|rating|report|score)\b|\bmy credit$|\bbuild (?:\w+ )?credit$/, 'creditScore'],
-  [
-    /\bgoals?\b|\bsav(?:e|ing) (?:up )?for (?!me\b)/,
-    { savingsGoal: 'takeOut fill end replace begin change' },
-  ],
+  [/\bgoals?\b|\bsav(?:e|ing) (?:up )?for (?!me\b)/, 'savingsGoal'],
   [/\bwallet\b/, { walletSetup: 'begin find', transfers: 'takeOut fill change', human: 'end' }],
   [/\baside\b/, 'transfers'],
   [/\b(?:dis|re)?connect\b|\b(?:re|un)?link\b(?!.*\bcard\b)/, { connect: 'end begin' }],
   [/\b(?:pot|savings)\b/, { transfers: 'takeOut fill', savings: 'find', walletSetup: 'begin' }],
-  [
-    /\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\bbills?\b|\b(?:isnt|no longer|not) (?:a bill|one of my bills)\b/,
-    'keepBills',
-  ],
+  [/\bbills? list\b|\b(?:delete|exclude|hide|ignore|off|remove)\b.*\b(?:bills?|my list)\b/, 'keepBills'],
+  [/\b(?:isnt|no longer|not) (?:a bill|one of my bills)\b/, 'keepBills'],
   [
     /^(?!.*\b(?:help|lower|reduce)\b).*\b(?:bills?|regular payment)\b/,
     { keepBills: 'fill begin change', cancelBill: 'end', bills: 'find' },
@@ -99,12 +96,14 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\b(?:income|my (?:next )?pay|pay ?(?:check|day)|salary|wages)\b/, { changePay: 'change' }],
   [/\b(?:advance|borrow)\b/, { repayment: 'end pay change', advance: 'replace find begin' }],
   [/\btop ?ups?\b|\b(?:add|load) cash\b/, 'addCash'],
-  [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit limit\b|\b(?:my|security) deposit\b/, 'cardLimit'],
+  [/\b(?:my|security) deposit\b|\bmoney\b.*\bcard\b/, { closeCard: 'takeOut', cardLimit: 'fill find' }],
+  [/\bcard\b.*\blimit\b|\blimit\b.*\bcard\b|\bcredit li(?:mit|ne)\b/, 'cardLimit'],
+  [/\bcard\b.*\b(?:arriv\w+|comes?|coming|deliver\w*|shipped)\b/, 'whereIsCard'],
   [/^(?!.*\b(?:credit|old|overdraft|replace|smart|weekend)\b).*\b(?:budget|cap|limit)\b/, 'budget'],
   [
     /(?<!\b(?:bank|credit|debit|gift) )\bcards?\b|\bcredit builder\b/,
     {
-      closeCard: 'takeOut end',
+      closeCard: 'end',
       addCash: 'fill',
       payStatement: 'pay',
       newCard: 'replace',
@@ -112,9 +111,10 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
       manageCard: 'change',
     },
   ],
-  [/\b(?:get|have|need|give me|order|want) (?:an?|the) credit card\b/, 'getCard'],
+  [/\b(?:get|have|need|give me|order|want) (?:an?|the) credit card\b|\bcredit check\b/, 'getCard'],
   [/\b(?:balance|transactions)\b/, { connect: 'change', payStatement: 'pay' }],
-  [/\baccount\b|\bbank\b|\bpaypal\b/, { connect: 'end replace begin change' }],
+  [/\baccount (?:details|number)\b|\brouting\b|\bsort code\b/, { bankNumbers: 'find' }],
+  [/^(?!.*\bplus\b).*\b(?:account|bank|paypal)\b/, { connect: 'end replace begin change' }],
   [
     /\b(?:fenu|plus|premium)\b|\b(?:my|paid|the|this|which|your) (?:membership|plans?)\b/,
     { cancelPlan: 'end', plan: 'find replace begin change' },
@@ -122,7 +122,8 @@ const things: [name: RegExp, topics: string | Record<string, string>][] = [
   [/\bthis app\b|\byou (?:bill|charge|take)\b/, { cancelPlan: 'end' }],
   [/\bsubscription\b/, { cancelBill: 'end' }],
   [/^(?!.*\b(?:help|lower|reduce)\b).*_bill\b/, { cancelBill: 'end', keepBills: 'change' }],
-  [/\bwithdraw\b|\b(?:cash|money) out\b/, { transfers: 'takeOut' }],
+  [/\bwithdraw\b|\b(?:cash|money|\d+) out\b/, { transfers: 'takeOut' }],
+  [/\bdue date\b/, 'repayment'],
   // Somebody else's: "cancel Netflix"
   [/\b(?:cancel|get rid of|unsubscribe (?:me )?from) (?!it\b|that\b|this\b)\w/, 'cancelBill'],
 ];

@@ -5,7 +5,7 @@ import { stem } from '../reading/words';
 import type { Tale, Talk } from '../replies';
 import { isTrouble, topics } from '../topics/index';
 import { alsoThen, inContext, momentOf, topicInContext } from './context';
-import { orderedIn, orderWords, placeOf } from './orders';
+import { asked, orderedIn, orderWords, placeOf } from './orders';
 
 /** Below this chance a topic is a mere guess, and nobody is taken for somebody in trouble. */
 const SURE = 0.4;
@@ -210,9 +210,9 @@ export function recognise(text: string, talk: Talk): Understood {
   const found = guess(gist, question);
   // "Which plan do I have?" may be found there, but no sum: "how much have I paid Fenu?"
   const strange = [question.unknown ?? '', ...(found.doubts?.strange ?? [])];
-  const isLost =
-    found.topic === 'offTopic' ||
-    (strange.some(word => language.isOurs(word) || placeOf(word)) && !/\bhow m/.test(gist));
+  const isWish = !!topics[found.topic]!.about && !asked.test(question.words);
+  const isPlaced = (word: string) => !!word && (isWish || language.isOurs(word) || !!placeOf(word));
+  const isLost = found.topic === 'offTopic' || (strange.some(isPlaced) && !/\bhow m|_sum\b/.test(gist));
   // "Too many alerts" sounds like "too many pills".
   const isHeard = isTrouble(found.topic) && !strange.some(word => placeOf(word) === 'settings');
   const place = isLost && !isHeard && placeOf(question.words);

@@ -23,7 +23,7 @@ const harmless = wordsIn(`
   can could would
   actually already basically currently exactly honestly just kindly possibly really roughly still yet
   a an it its me not of stuff that the they thing things this those too way only whole entire true actual station shop store company contract habit manage managed happen using app plan spare
-  again amount both likely counting forgot inform name plus anybody anyone bit know say see show somebody someone something tell took total use whether wonder find look search thought
+  again amount both likely counting forgot inform name plus anybody anyone bit know say see show somebody someone something tell took total use whether wonder find look search thought instead graph chart
 `);
 /** The app's own things: whoever names one wants to know about it, and about nothing else. */
 const ours = wordsIn('advance autopay card cashback deposit fenu goal limit plan wallet');
