@@ -156,7 +156,7 @@ export const sharedReducer = createReducer<SharedState>(initialState, on => {
   }));
   on.addCase(actions.notePayment, (state, { payload: { name, payment } }) => ({
     ...state,
-    openPayments: { ...state.openPayments, [name]: payment },
+    unsettledPayments: { ...state.unsettledPayments, [name]: payment },
   }));
   on.addCase(actions.setHasCheckedFinancialHealth, state => ({
     ...state,

@@ -174,7 +174,7 @@ export const selectTwoFASharedRequestState = (state: RootState) => shared(state)
 export const selectTwoFAResendCodeSharedRequestState = (state: RootState) =>
   shared(state).requests['2fa_resend_code'];
 
-export const selectPayments = (state: RootState) => shared(state).openPayments;
+export const selectPayments = (state: RootState) => shared(state).unsettledPayments;
 export const selectPayment = (state: RootState, name: string) => selectPayments(state)[name];
 /** Its button is busy, wherever it stands. */
 export const selectIsPaying = (state: RootState, name: string) => Boolean(selectPayment(state, name));

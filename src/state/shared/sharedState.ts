@@ -104,7 +104,7 @@ export type SharedState = {
   plaidToken: string | null;
   isDiscoverFocused: boolean;
   /** Whose end nobody knows, by what is paid for; those that were given up also by their purpose. */
-  openPayments: Record<string, PaymentUnderWay | undefined>;
+  unsettledPayments: Record<string, PaymentUnderWay | undefined>;
 };
 
 export const initialState: SharedState = {
@@ -148,7 +148,7 @@ export const initialState: SharedState = {
   rehydrateFinished: false,
   plaidToken: null,
   isDiscoverFocused: false,
-  openPayments: {},
+  unsettledPayments: {},
 };
 
 /** What is the device's or the running app's, whoever uses it, and the new user's session. */
@@ -196,7 +196,7 @@ export const keptFields = [
   'dismissedAlerts',
   'isNotificationsEnabled',
   'firebaseAppInstanceId',
-  'openPayments',
+  'unsettledPayments',
 ] as const satisfies (keyof SharedState)[];
 
 export const secretFields = [
