@@ -16,9 +16,10 @@ export const SHORT = 'short';
 export const mainAccount = ({ accounts }: Money) =>
   accounts.find(({ main, hidden }) => main && !hidden) ?? accounts.find(({ hidden }) => !hidden);
 
+export const knownIncomes = ({ incomes }: Money) => incomes.filter(({ state }) => state !== 'rejected');
+
 /** The one that the budget follows, or else whichever comes first. */
-export const nextPay = ({ mainIncome, incomes }: Money) =>
-  mainIncome ?? incomes.find(({ state }) => state !== 'rejected');
+export const nextPay = (money: Money) => money.mainIncome ?? knownIncomes(money)[0];
 
 export const knownBills = ({ bills }: Money) =>
   bills.filter(({ state, payments }) => state !== 'rejected' && payments.length > 0);

@@ -2,7 +2,15 @@ import { sum } from '../../../money/ledger/amounts';
 import { dueUntil } from '../../../money/ledger/dues';
 import type { Account } from '../../../money/ledger/records';
 import { spent } from '../figures/moved';
-import { billsOf, daysUntil, knownBills, mainAccount, onItsWay, when } from '../figures/outlook';
+import {
+  billsOf,
+  daysUntil,
+  knownBills,
+  knownIncomes,
+  mainAccount,
+  onItsWay,
+  when,
+} from '../figures/outlook';
 import { accountsIn } from '../reading/accounts';
 import { lastDays, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
@@ -99,10 +107,7 @@ export function willHold(talk: Talk, question: Question): Tale {
   const until = isToday ? money.today : (last ?? ahead?.to ?? money.today);
   const days = daysUntil(until, now);
   if (days > 100) return 'That’s further than I can see. Ask me about the next three months?';
-  const pay = dueUntil(
-    until,
-    money.incomes.filter(({ state }) => state !== 'rejected'),
-  );
+  const pay = dueUntil(until, knownIncomes(money));
   const bills = dueUntil(until, knownBills(money));
   const { advance } = money;
   const owed = advance && advance.day <= until ? advance.cents : 0;

@@ -4,7 +4,7 @@ import type { Regular } from '../../../money/ledger/records';
 import { always, lastMonths, received, unknownDays } from '../figures/moved';
 import { daysUntil, nextPay, when } from '../figures/outlook';
 import { pair } from '../reading/pairs';
-import { lengthOf, type Period, whole } from '../reading/periods';
+import { before, lengthOf, type Period, whole } from '../reading/periods';
 import type { Question } from '../reading/question';
 import type { Subject } from '../reading/subjects';
 import { capital } from '../reading/words';
@@ -101,11 +101,8 @@ function income(talk: Talk, question: Question): Tale {
   if (per || /\b(?:average|usual(?:ly)?|normally|typical(?:ly)?)\b/.test(words))
     return usuallyEarned(talk, question, payer);
   if (/\b(?:up|down|more|less)\b/.test(words)) {
-    const [latest, earlier] = [
-      whole('month', -1, now, 'last month'),
-      whole('month', -2, now, 'the month before'),
-    ];
-    return earned(talk, latest, payer, earlier);
+    const latest = whole('month', -1, now, 'last month');
+    return earned(talk, latest, payer, before(latest));
   }
   return payer && !/\blast\b|^did\b/.test(words) ? earned(talk, always(talk), payer) : payday(talk, payer);
 }
@@ -136,7 +133,6 @@ export const pay: Record<string, Topic> = {
   changePay: {
     asked: [
       /\b(?:payday|pay date|wages|income|job|employer|work)\b (?:has |is |was |got |have )?(?:chang\w*|mov\w*|wrong|different|incorrect)\b/,
-      /\b(?:change|correct|edit|fix|move|update) (?:my |the )?(?:next )?(?:pay ?day|pay date)\b/,
       /\bmy (?:next )?pay ?day (?:is|comes|will be|was|has been)\b.*\b(?:earlier|later|sooner)\b/,
     ],
     examples: `

@@ -3,7 +3,15 @@ import { sum } from '../../../money/ledger/amounts';
 import { dueUntil } from '../../../money/ledger/dues';
 import { toDay } from '../../../money/ledger/schedule';
 import { figureIn } from '../figures/named';
-import { allCost, billsMeant, billsOf, isAnyBill, namesOf, untilPayday } from '../figures/outlook';
+import {
+  allCost,
+  billsMeant,
+  billsOf,
+  isAnyBill,
+  knownIncomes,
+  namesOf,
+  untilPayday,
+} from '../figures/outlook';
 import type { Question } from '../reading/question';
 import { ask, next, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
@@ -51,10 +59,7 @@ function enough(
   const { name, from, to } = ahead ?? { name: 'in the next month', from: '', to: toDay(addDays(now, 31)) };
   const due = amount ? sum(dueUntil(to, bills).filter(({ day }) => day >= from)) : allCost(bills, 'month');
   if (due === 0) return `Nothing like that is due ${name}, so yes.`;
-  const pay = allCost(
-    money.incomes.filter(({ state }) => state !== 'rejected'),
-    'month',
-  );
+  const pay = allCost(knownIncomes(money), 'month');
   const rest = (amount || pay) - due;
   const sums = amount
     ? `${cash(due)} goes to ${names} ${name}`
