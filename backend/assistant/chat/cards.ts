@@ -3,7 +3,7 @@ import { categories } from '../../money/ledger/categories';
 import type { Transaction } from '../../money/ledger/records';
 import { iconOf } from '../../pictures';
 import type { Period } from './reading/periods';
-import { type Card, HERE, picture, plural, type Talk } from './replies';
+import { type Card, HERE, open, picture, plural, type Talk } from './replies';
 
 /** The answer itself stays in sight on a small phone. */
 const MOST = 3;
@@ -50,11 +50,5 @@ export const categoryCards = (talk: Talk, { from, to }: Period, list: Transactio
   largest(talk, byCategory(list), first => ({
     title: first.category.name,
     photo_url: picture(`pictures/category-${first.category.id}.svg`),
-    buttons: [
-      {
-        text: 'Take a look',
-        type: 'misc',
-        action: { path: 'transactions/categories', params: { from, to, categoryId: first.category.id } },
-      },
-    ],
+    buttons: [open('Take a look', 'transactions/categories', { from, to, categoryId: first.category.id })],
   }));

@@ -153,6 +153,9 @@ export const open = (text: string, path: string, params?: object): Button => ({
   action: { path, params },
 });
 
+/** Comes back as an order, whatever the label says. */
+export const press = (text: string, postback: string): Button => ({ text, type: 'postback', postback });
+
 /** A message that the app draws. Versions that can't, show the text. */
 export const drawn = (name: string, text: string, fields: object = {}): Reply => ({
   text,

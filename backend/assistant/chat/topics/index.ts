@@ -19,7 +19,6 @@ import { directDeposits } from './directDeposits';
 import { games } from './games';
 import { gettingCard } from './getCard';
 import { hardship } from './hardship';
-import { keeping } from './kept';
 import { plans } from './left';
 import { lookingBack } from './lookingBack';
 import { oddPayments } from './oddPayments';
@@ -68,7 +67,6 @@ export const topics = join<Topic>(
   sums,
   savings,
   plans,
-  keeping,
   billTopics,
   pay,
   plan,

@@ -156,7 +156,6 @@ export const plans: Record<string, Topic> = {
       how much of my wages is gone already / is there enough in my account for the _bill
     `,
     asked: [
-      /\b(?:left|have)\b.*\b(?:after|once)\b.*_bill\b/,
       /\b(?:(?:can|could|may) i|i can) (?:\w+ )?spend\b(?!.*(?:_(?:bill|number|sum|thing)|\b(?:card|less|more)\b))/,
     ],
     answer: left,

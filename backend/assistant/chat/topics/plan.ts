@@ -2,12 +2,12 @@ import { feeFor, feesOf } from '../../../advances/fees';
 import type { Question } from '../reading/question';
 import {
   ask,
-  type Button,
   goTo,
   human,
   next,
   open,
   paymentMethodsPage,
+  press,
   type Reply,
   type Tale,
   type Talk,
@@ -17,7 +17,6 @@ import { elsewhere, namesOthers } from './otherPlans';
 import type { Topic } from './topic';
 
 const compare = goTo('Compare the plans', 'PlansComparisonDrawer');
-const staying = ask('I’m staying', 'keep my plan');
 const otherSubscription = ask('It’s another subscription', 'how do i cancel a bill');
 const account = ask('Delete my account');
 
@@ -34,11 +33,8 @@ export const cancelBill = (talk: Talk, question: Question) =>
 const priceOf = ({ subscription: { cents, duration }, cash }: Talk) => `${cash(cents)} a ${duration}`;
 
 /** A button that changes the plan names what has become of it so far: pressed again, or days later, it does nothing. */
-const order = (text: string, name: string, { subscription }: Talk, since = subscription.changes): Button => ({
-  text,
-  type: 'postback',
-  postback: `${name}#nth=${since}`,
-});
+const order = (text: string, name: string, { subscription }: Talk, since = subscription.changes) =>
+  press(text, `${name}#nth=${since}`);
 const keepIt = (talk: Talk, since?: number) =>
   order(`Keep ${talk.subscription.title}`, 'KEEP_PLAN', talk, since);
 
@@ -120,7 +116,7 @@ export function cancel(talk: Talk): Tale {
   return {
     text: end + owed,
     buttons: [order(`Cancel ${title}`, 'CANCEL_PLAN', talk)],
-    quick_replies: [staying, otherSubscription, account],
+    quick_replies: [ask('I’m staying', 'keep my plan'), otherSubscription, account],
   };
 }
 

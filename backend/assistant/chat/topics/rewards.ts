@@ -1,11 +1,10 @@
 import { ask, goTo, next, noWallet, open, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
-const hasPlan = ({ money }: Talk) => money.person.plan === 'subscribed';
-
 /** How cashback works, for those who can have it; for the others, how they can. */
 export function cashback(talk: Talk): Tale {
-  if (hasPlan(talk)) {
+  const { country, plan } = talk.money.person;
+  if (plan === 'subscribed') {
     return {
       text: 'You shop where you always shop, and a bit of it comes back the next morning. Pick up to five places.',
       buttons: [open('Pick my shops', 'rewards'), open('My cashback', 'goto_cashback_tab')],
@@ -13,7 +12,7 @@ export function cashback(talk: Talk): Tale {
     };
   }
   const offer = 'Money back for groceries you’d buy anyway? That comes with Plus';
-  if (talk.money.person.country !== 'US') return `${offer}, and Plus is only sold in the US. Sorry.`;
+  if (country !== 'US') return `${offer}, and Plus is only sold in the US. Sorry.`;
   return {
     text: `${offer}. Yes, I see the irony.`,
     buttons: [open('Have a look', 'goto_plus_upsell_tab')],

@@ -57,41 +57,31 @@ function raiseGlass(talk: Talk): Tale {
 }
 
 /** What newcomers can wish for, with what comes of it. */
-const goals: Record<string, { text: string; answer: Reply }> = {
+const goals: Record<string, Reply & { wish: string }> = {
   control_spending: {
-    text: 'Control my spending',
-    answer: {
-      text: 'Spending first. I’ll be watching those “little treats”.',
-      quick_replies: [...next('spending'), ask('Weekend budget')],
-    },
+    wish: 'Control my spending',
+    text: 'Spending first. I’ll be watching those “little treats”.',
+    quick_replies: [...next('spending'), ask('Weekend budget')],
   },
   cash_advance: {
-    text: 'Get a cash advance',
-    answer: {
-      text: 'Money before payday it is.',
-      buttons: [open('See my options', 'goto_salary_advance_tab')],
-    },
+    wish: 'Get a cash advance',
+    text: 'Money before payday it is.',
+    buttons: [open('See my options', 'goto_salary_advance_tab')],
   },
   credit_score: {
-    text: 'Build my credit score',
-    answer: {
-      text: 'Ooh, a long game. I like it.',
-      buttons: [open('My credit score', 'goto_credit_score_tab')],
-    },
+    wish: 'Build my credit score',
+    text: 'Ooh, a long game. I like it.',
+    buttons: [open('My credit score', 'goto_credit_score_tab')],
   },
   money_habits: {
-    text: 'Learn better money habits',
-    answer: {
-      text: 'Good habits start with looking at the bad ones.',
-      quick_replies: next('swipeSpends', 'roastMe'),
-    },
+    wish: 'Learn better money habits',
+    text: 'Good habits start with looking at the bad ones.',
+    quick_replies: next('swipeSpends', 'roastMe'),
   },
   dont_know: {
-    text: 'No idea yet',
-    answer: {
-      text: 'Honest! Let’s just have a look around, then.',
-      quick_replies: next('balance', 'help'),
-    },
+    wish: 'No idea yet',
+    text: 'Honest! Let’s just have a look around, then.',
+    quick_replies: next('balance', 'help'),
   },
 };
 
@@ -101,7 +91,7 @@ const question: Reply = {
     class: 'FenuBot::Messages::Onboarding::MultipleChoiceGoals',
     text: 'That’s me',
     postback: 'GOALS',
-    checkbox: { items: Object.entries(goals).map(([id, { text }]) => ({ id, text })) },
+    checkbox: { items: Object.entries(goals).map(([id, { wish }]) => ({ id, text: wish })) },
   },
 };
 
@@ -119,7 +109,8 @@ export const showingOff: Record<string, Topic> = {
     postbacks: {
       GOALS: (_, chosen) => {
         const first = Object.keys(goals).find(id => chosen[id] === 'true') ?? 'dont_know';
-        return ['Noted, all of it.', goals[first]!.answer];
+        const { wish, ...answer } = goals[first]!;
+        return ['Noted, all of it.', answer];
       },
     },
   },

@@ -6,17 +6,7 @@ import { recently, spent, unknownDays } from '../figures/moved';
 import { before, lastDays, lengthOf, type Period } from '../reading/periods';
 import type { Question } from '../reading/question';
 import { ofCategory, type Subject } from '../reading/subjects';
-import {
-  ask,
-  type Button,
-  goTo,
-  next,
-  open,
-  plural,
-  type QuickReply,
-  type Tale,
-  type Talk,
-} from '../replies';
+import { ask, goTo, next, open, plural, type QuickReply, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** The same in another month, and more about this one. */
@@ -77,7 +67,7 @@ export function spending(talk: Talk, period: Period, subject?: Subject): Tale {
 }
 
 /** The app's own page of them, where it has one. */
-function payments({ from, to }: Period, { filter }: Subject): Button[] | undefined {
+function payments({ from, to }: Period, { filter }: Subject) {
   if (!filter) return undefined;
   const path = filter.merchantId ? 'transactions/merchants' : 'transactions/categories';
   return [open('See them all', path, { from, to, ...filter })];

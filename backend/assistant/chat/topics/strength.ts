@@ -40,8 +40,6 @@ const play = (talk: Talk) =>
       )
     : game(talk, 'guess_to_reveal', 'How strong are your finances? You guess first, then I tell.');
 
-const reveal = (talk: Talk) => game(talk, 'only_reveal', 'Drum roll, please…');
-
 /** What the assistant says to a guess. Where the game goes on by itself, it keeps quiet. */
 export function noteGuess({ memory }: Talk, guess: number): Tale {
   const { mode } = memory.strength ?? {};
@@ -91,7 +89,7 @@ export function explainStrength({ money, memory, cash }: Talk): Tale {
 
 export const strength: Topic = {
   about: 'money',
-  asked: [/\bstrength game\b/, /\bstrengthometer\b/, /\bfinancial strength\b/],
+  asked: [/\bstrength(?: game|ometer)\b/],
   examples: `
     how strong are my finances / how strong am i financially / financial strength / my financial strength
     guess my financial strength / strength game / play the strength game / strengthometer
@@ -100,5 +98,5 @@ export const strength: Topic = {
     give my finances a score / whats my financial score / let me guess how strong i am
   `,
   answer: play,
-  postbacks: { STRENGTH: play, STRENGTH_REVEAL: reveal },
+  postbacks: { STRENGTH: play, STRENGTH_REVEAL: talk => game(talk, 'only_reveal', 'Drum roll, please…') },
 };

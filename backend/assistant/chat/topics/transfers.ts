@@ -1,5 +1,5 @@
 import type { Question } from '../reading/question';
-import { drawn, goTo, next, noWallet, onlyLooking, open, say, type Tale, type Talk } from '../replies';
+import { drawn, goTo, next, noWallet, onlyLooking, open, press, say, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 /** The whole of a number: "1.250" and "1 250" are neither 1 nor 1.25. */
@@ -42,17 +42,11 @@ function confirm(talk: Talk, cents: number): Tale {
   if (refusal) return refusal;
   const from = talk.money.wallet.source!.name;
   const sum = talk.cash(Math.abs(cents));
-  const details = `#cents=${cents}#order=${talk.now.getTime()}`;
+  const now = talk.now.getTime();
   return {
     text:
       cents > 0 ? `${sum} from ${from} into your savings?` : `${sum} out of your savings, back to ${from}?`,
-    buttons: [
-      {
-        text: cents > 0 ? 'Stash it 🐷' : 'Take it out',
-        type: 'postback',
-        postback: `MOVE_SAVINGS${details}`,
-      },
-    ],
+    buttons: [press(cents > 0 ? 'Stash it 🐷' : 'Take it out', `MOVE_SAVINGS#cents=${cents}#order=${now}`)],
     quick_replies: [say('Never mind', 'MENU_HOME')],
   };
 }
