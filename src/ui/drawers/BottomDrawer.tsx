@@ -1,13 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentProps, type ReactNode, useMemo, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedScrollHandler,
@@ -20,6 +13,7 @@ import { colors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
 import { useCoveredHeight } from '@/ui/tokens/useCoveredHeight';
+import { heightOf } from '@/utils/heightOf';
 import { TestIds } from '@/utils/testIds';
 import { drawerCopy } from './copy';
 import { Dialog } from './Dialog';
@@ -140,9 +134,6 @@ export function BottomDrawer({
     </Dialog>
   );
 }
-
-const heightOf = (use: (height: number) => void) => (event: LayoutChangeEvent) =>
-  use(event.nativeEvent.layout.height);
 
 /** Where the middle stands, and the shades over the edges behind which there is more of it. */
 function useScrolledMiddle() {

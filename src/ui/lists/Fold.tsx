@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Animated } from '@/ui/animation/css';
+import { heightOf } from '@/utils/heightOf';
 
 type Props = {
   isOpen?: boolean;
@@ -37,7 +38,7 @@ export function Fold({ isOpen = true, duration, children }: Props) {
         },
       ]}
     >
-      {isFilled && <View onLayout={event => setHeight(event.nativeEvent.layout.height)}>{children}</View>}
+      {isFilled && <View onLayout={heightOf(setHeight)}>{children}</View>}
     </Animated.View>
   );
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { Fold } from './Fold';
 import { List } from './List';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -31,4 +32,21 @@ it('opens a long list until it gets other data', () => {
   rerender(list(['a', 'b', 'c', 'd']));
   expect(rows()).toEqual(['a', 'b']);
   expect(screen.getByLabelText('Show all')).toBeOnTheScreen();
+});
+
+it('keeps its height while another page covers it, and loses it with its content', () => {
+  render(
+    <Fold duration={0}>
+      <Text>Rows</Text>
+    </Fold>,
+  );
+  const content = screen.getByText('Rows').parent!.parent!;
+  const measure = (width: number, height: number) => {
+    fireEvent(content, 'layout', { nativeEvent: { layout: { width, height } } });
+    return screen.toJSON();
+  };
+  expect(measure(390, 80)).toHaveStyle({ height: 80 });
+  // What a browser says of a page that is covered
+  expect(measure(0, 0)).toHaveStyle({ height: 80 });
+  expect(measure(390, 0)).toHaveStyle({ height: 0 });
 });

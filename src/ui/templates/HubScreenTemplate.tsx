@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, rebrandColors } from '@/ui/tokens/colors';
 import { Spacing } from '@/ui/tokens/spacing';
+import { heightOf } from '@/utils/heightOf';
 import { DeveloperGesture } from './featureComponents';
 import { type HubPictureProps, HubPictures } from './HubPictures';
 import { BackNavButton } from './NavButtons';
@@ -102,7 +103,7 @@ export function HubScreenTemplate({
         onScroll={onScroll}
         scrollEventThrottle={1}
         scrollEnabled={!hasBackButton || contentHeight > visibleHeight}
-        onLayout={event => setVisibleHeight(event.nativeEvent.layout.height)}
+        onLayout={heightOf(setVisibleHeight)}
         onContentSizeChange={(_, height) => setContentHeight(height)}
         stickyHeaderIndices={isSticky ? [1] : undefined}
         style={[styles.scroller, { zIndex: hasTabs && !hasContentTabs ? 1 : 2 }]}

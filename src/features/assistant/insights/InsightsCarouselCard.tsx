@@ -9,6 +9,7 @@ import { Moving } from '@/ui/animation/Moving';
 import { Text, TextWeight } from '@/ui/text/Text';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { heightOf } from '@/utils/heightOf';
 import { groupItems } from '@/utils/lists';
 import { InsightTileWrapper } from './InsightTileWrapper';
 import type { Insight } from './insight';
@@ -36,7 +37,7 @@ export function InsightsCarouselCard({ insights = [], feedbackSurvey }: Props) {
   return (
     <View style={{ width: tilesWidth(insights.length) }}>
       <Animated.View style={[styles.area, { height }]}>
-        <View style={styles.tiles} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <View style={styles.tiles} onLayout={heightOf(setHeight)}>
           {groups
             ? groups
                 .filter(({ indexStart }) => indexStart < count)

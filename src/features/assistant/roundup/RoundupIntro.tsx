@@ -11,6 +11,7 @@ import { SVGComponent } from '@/ui/icons/SVGComponent';
 import { SVGName } from '@/ui/icons/SVGName';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { heightOf } from '@/utils/heightOf';
 import { IntroHeader } from './IntroHeader';
 import { Skew } from './Skew';
 
@@ -45,10 +46,7 @@ export default function RoundupIntro({ animatesOutTitle, title, loopingTitle, ou
   const [height, setHeight] = useState(0);
   const [isFull, setIsFull] = useState(false);
   return (
-    <View
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={{ marginTop: Math.max((window.height - height) / 2, 0) }}
-    >
+    <View onLayout={heightOf(setHeight)} style={{ marginTop: Math.max((window.height - height) / 2, 0) }}>
       <Clip aria-hidden motion={turn} style={styles.art}>
         <SVGComponent name={SVGName.GREENGROCER_PRICE_THING} width={window.width} height={300} />
       </Clip>

@@ -12,6 +12,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
+import { heightOf } from '@/utils/heightOf';
 
 /** In milliseconds. */
 const TEXT_DELAY = 200;
@@ -105,10 +106,10 @@ function Fitting({ children }: { children: ReactNode }) {
   const [height, setHeight] = useState(0);
   const scale = height ? Math.min(1, room / height) : 0;
   return (
-    <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+    <View style={styles.room} onLayout={heightOf(setRoom)}>
       <View
         style={[styles.picture, { opacity: scale < SMALLEST ? 0 : 1, transform: [{ scale }] }]}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={heightOf(setHeight)}
       >
         {children}
       </View>

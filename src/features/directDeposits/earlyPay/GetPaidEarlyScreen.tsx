@@ -27,6 +27,7 @@ import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { SafeArea } from '@/ui/tokens/SafeArea';
 import { Spacing } from '@/ui/tokens/spacing';
+import { heightOf } from '@/utils/heightOf';
 import { useOnOpen } from '@/utils/hooks';
 import { trimmedCentsToDollarsString } from '@/utils/money';
 import { CollectionHand } from './CollectionHand';
@@ -95,7 +96,7 @@ export default function GetPaidEarlyScreen({ navigation }: ScreenProps) {
       style={styles.page}
       FixedFooter={
         <Snackbars>
-          <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+          <View onLayout={heightOf(setFooterHeight)}>
             {(status === FAILURE || listStatus === FAILURE || !canUse) && (
               <ErrorBlock hideRightChevron msg={copy.ERROR} style={styles.error} />
             )}

@@ -10,6 +10,7 @@ import { pagerPage } from '@/navigation/PagerPage';
 import { Routes } from '@/navigation/routes';
 import { useAppSelector } from '@/state/hooks';
 import { rebrandColors } from '@/ui/tokens/colors';
+import { heightOf } from '@/utils/heightOf';
 import { BottomTabBar } from './BottomTabBar';
 import { selectInitialTab } from './initialTab';
 import { tabOptions } from './tabOptions';
@@ -39,7 +40,7 @@ export default function ScreenTabNavigator() {
 
   return (
     <View style={styles.page}>
-      <View style={styles.notices} onLayout={({ nativeEvent }) => setNoticeHeight(nativeEvent.layout.height)}>
+      <View style={styles.notices} onLayout={heightOf(setNoticeHeight)}>
         <PlusAttentionRequired onCover={setCoveredHeight} />
         {hasNotificationCenter && <Section name="NotificationWrapper" />}
       </View>

@@ -13,6 +13,7 @@ import { CustomGradient } from '@/ui/decoration/Gradient';
 import { ImageRemote } from '@/ui/pictures/ImageLocal';
 import { rebrandColors } from '@/ui/tokens/colors';
 import { AnimationDurations } from '@/ui/tokens/durations';
+import { heightOf } from '@/utils/heightOf';
 import { InsightsFlowHandlerInlineWrapper } from '../flow/InsightsFlowHandlerInlineWrapper';
 import { INITIAL_CONTENT_HEIGHT, type RichChatFlowPayload, RichChatSource } from '../flow/richChatFlow';
 import { Placeholder } from './Placeholder';
@@ -88,7 +89,7 @@ const Flow = memo(function Flow({ payload, tileTypeKey, onHeight }: FlowProps) {
       flow={payload.chatFlow}
       presentation={payload.presentation}
       logging={{ source: RichChatSource.INSIGHTS, tileTypeKey }}
-      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      onLayout={heightOf(onHeight)}
       onComplete={() =>
         dispatch(
           triggerChatFlowByMessageType.request({

@@ -14,6 +14,7 @@ import { ScreenTemplate, TemplateTypes } from '@/ui/templates/ScreenTemplate';
 import { Header, HeaderWeight } from '@/ui/text/Header';
 import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
+import { heightOf } from '@/utils/heightOf';
 import { useOnOpen } from '@/utils/hooks';
 import { scaledValue } from '@/utils/scaledValue';
 
@@ -50,7 +51,7 @@ export default function IncomeUnmatchedScreen({ navigation, route }: ScreenProps
       <View style={[styles.page, { paddingTop: NAVIGATION_HEIGHT + top }]}>
         <Animated.View
           aria-hidden={hasReplied}
-          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          onLayout={heightOf(setHeight)}
           style={[styles.top, hasReplied && { marginTop: -height, opacity: 0 }]}
         >
           <Opening />

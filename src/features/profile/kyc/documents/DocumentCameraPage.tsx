@@ -16,6 +16,7 @@ import { SafeArea } from '@/ui/tokens/SafeArea';
 import { scaleHeight, scaleSmallDevice } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
 import { sharedStrings } from '@/utils/copy';
+import { heightOf } from '@/utils/heightOf';
 import { documentCameraCopy as copy } from './documentCameraCopy';
 import type { MaskType } from './documentFrames';
 import { holdDocumentPhoto } from './documentPhotosSlice';
@@ -96,7 +97,7 @@ export function DocumentCameraPage({
         <Text centered color={white} lineHeight={20} style={styles.text}>
           {text}
         </Text>
-        <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        <View style={styles.room} onLayout={heightOf(setRoom)}>
           <sessionRecorder.SensitiveView>
             <View style={[styles.camera, { height: room }]}>
               {permission === 'authorized' && !isMissing && (

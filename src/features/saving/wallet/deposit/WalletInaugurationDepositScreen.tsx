@@ -19,6 +19,7 @@ import { rebrandColors } from '@/ui/tokens/colors';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { scaleHeight, scaleWidth } from '@/ui/tokens/screenScaleUtils';
 import { Spacing } from '@/ui/tokens/spacing';
+import { heightOf } from '@/utils/heightOf';
 import { walletCopy } from '../walletCopy';
 import { createDeposit, selectFailedDeposits, selectIsDepositing } from '../walletSlice';
 
@@ -50,10 +51,7 @@ export default function WalletInaugurationDepositScreen() {
         onPress={() => navigation.isFocused() && navigation.goBack()}
         style={[styles.close, { top: Math.max(top, NAV_BAR_HEIGHT - Spacing.L) }]}
       />
-      <View
-        style={[styles.texts, { marginTop: paddingTop }]}
-        onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}
-      >
+      <View style={[styles.texts, { marginTop: paddingTop }]} onLayout={heightOf(setTextHeight)}>
         <Header
           centered
           size={scaleWidth(36, TextSize.PAGE_TITLE)}

@@ -10,6 +10,7 @@ import { AnimationDurations } from '@/ui/tokens/durations';
 import { useSafeArea } from '@/ui/tokens/SafeArea';
 import { sharedStyles } from '@/ui/tokens/sharedStyles';
 import { Spacing } from '@/ui/tokens/spacing';
+import { heightOf } from '@/utils/heightOf';
 import { useOnChange } from '@/utils/hooks';
 import { BORDER_RADIUS, NotificationCard } from './NotificationCard';
 import { BaseNotificationItemAppLocation } from './notificationItem';
@@ -76,7 +77,7 @@ export default function NotificationWrapper() {
             notification={shown}
             appLocation={BaseNotificationItemAppLocation.NOTIFICATION_BAR}
             style={[styles.square, sharedStyles.shadow.dropShadow, { paddingTop: top + Spacing.S }]}
-            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            onLayout={heightOf(setHeight)}
           />
         </Animated.View>
       )}
