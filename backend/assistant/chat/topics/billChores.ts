@@ -38,10 +38,9 @@ function keepBills({ money }: Talk, { subject, words }: Question): Tale {
 export const billChores: Record<string, Topic> = {
   cancelBill: {
     examples: `
-      can you stop a payment / i dont use the _bill anymore / i want out of my _bill
+      can you stop a payment / i dont use the _bill any more / i want out of my _bill
       i want to switch my _bill provider / how do i stop a payment / how do i get out of my contract
-      help me cancel a _bill / drop my _bill / kill my _bill / cancel _thing / cancel my _thing
-      how do i cancel _thing
+      help me cancel a _bill / drop my _bill / kill my _bill / cancel _thing
     `,
     answer: cancelBill,
   },
@@ -49,9 +48,9 @@ export const billChores: Record<string, Topic> = {
     about: 'money',
     examples: `
       my landlord changed / i have a new landlord / i switched my _bill provider / is my _bill confirmed
-      have i confirmed my bills / verify my bills / check my bills are right / review my bills
-      track my bills / a bill is missing / my bills are wrong / you missed a bill
-      the date of my _bill is wrong / my _bill changed what do i do
+      have i confirmed my bills / verify my bills / check my bills are right / review my bills / track my bills
+      a bill is missing / my bills are wrong / you missed a bill / the date of my _bill is wrong
+      my _bill changed what do i do
     `,
     asked: [
       /\bconfirm\b.*\b_?bills?\b|\badd an?\w* (?:new )?bill\b/,

@@ -22,9 +22,9 @@ export const billing: Record<string, Topic> = {
   billingDay: {
     examples: `
       when will you bill me next / when do you take money for plus / when is my next fenu payment
-      when do i pay for plus next / when does my plan renew / my renewal date / can you charge me _time
-      bill me _time / i want to pay for plus on another day / can i pay for my plan on another date
-      change the date of my fenu payment / which day do you bill me / my billing cycle
+      when do i pay for plus next / when does my plan renew / can you charge me _time / bill me _time
+      i want to pay for plus on another day / can i pay for my plan on another date / change the date of my fenu payment
+      which day do you bill me / my billing cycle
     `,
     answer(talk) {
       const { isActive, isOverdue, isLeaving, hasLeft, nextBillingDay } = talk.subscription;
@@ -53,8 +53,8 @@ export const billing: Record<string, Topic> = {
   comingBack: {
     examples: `
       resubscribe / i want to resubscribe / come back to plus / i want plus back / rejoin plus / reactivate my plan
-      i want to return to plus / can i have plus again / how do i get plus back / do you have a discount
-      is there a discount for plus / any offers for plus / special offer / is there a deal on plus
+      can i have plus again / how do i get plus back / do you have a discount / is there a discount for plus
+      any offers for plus / special offer / is there a deal on plus
     `,
     answer(talk) {
       const { isLeaving, hasLeft, isOffered } = talk.subscription;
@@ -69,8 +69,7 @@ export const billing: Record<string, Topic> = {
   },
   paymentMethods: {
     examples: `
-      payment methods / my payment methods / show me my payment methods / use another card for my fenu plan
-      which card do you charge / which card is on file / the card on file has expired
+      payment methods / show me my payment methods / which card do you charge / which card is on file
       i have a new debit card / add a card / where do i change my card
     `,
     answer: () => ({

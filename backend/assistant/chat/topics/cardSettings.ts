@@ -60,7 +60,7 @@ export const cardSettings: Record<string, Topic> = {
     answer: orderPlastic,
   },
   cardNumber: {
-    examples: 'whats my card number / whats the number on my fenu card / whats the cvv on my card',
+    examples: 'whats the number on my fenu card',
     answer: leadTo(
       'Your passcode first. I look away, promise.',
       goTo('Show my card number', 'CreditBuilderCardCardNumberScreen'),
@@ -74,14 +74,14 @@ export const cardSettings: Record<string, Topic> = {
     ),
   },
   setPin: {
-    examples: 'choose a pin / pick a pin for my card',
+    examples: 'pick a pin for my card',
     answer: leadTo(
       'Four digits. Not 1234. We’ve talked about this.',
       goTo('Set my PIN', 'CreditBuilderCardSetPinScreen'),
     ),
   },
   changePin: {
-    examples: 'i forgot my pin / whats my pin / i want another pin / my pin doesnt work',
+    examples: 'my pin doesnt work',
     answer: leadTo('New number, same you.', goTo('Change my PIN', 'CreditBuilderCardChangePinScreen')),
   },
   unfreezeCard: {
@@ -95,14 +95,14 @@ export const cardSettings: Record<string, Topic> = {
         : 'Your bank’s app can do that: it’s their card.',
   },
   changePasscode: {
-    examples: 'i forgot the passcode of my card / my card passcode doesnt work',
+    examples: 'i forgot the passcode of my card',
     answer: leadTo(
       'You’ll get a link by e-mail, and then you choose another one.',
       goTo('Choose another passcode', 'CreditBuilderCardPasscodeResetScreen'),
     ),
   },
   payStatement: {
-    examples: 'autopay / is autopay on / does autopay pay my card / my card statement',
+    examples: 'autopay / my card statement',
     answer: (talk, { words }) =>
       talk.money.builderCard
         ? {
@@ -118,14 +118,14 @@ export const cardSettings: Record<string, Topic> = {
           : statement(talk),
   },
   linkBankToCard: {
-    examples: 'link a bank to my card / fill my card from my bank account',
+    examples: 'fill my card from my bank account',
     answer: leadTo(
       'Then money gets onto your card for free. It takes some days, like everything that’s free.',
       goTo('Link a bank', 'CreditBuilderCardACHSetupScreen'),
     ),
   },
   addCash: {
-    examples: 'how do i get money onto my card / my card is empty / auto top up',
+    examples: 'my card is empty / auto top up',
     answer: leadTo('From your bank it’s free, from a debit card it’s there at once.', addCash),
   },
   cardFees: {
@@ -138,7 +138,7 @@ export const cardSettings: Record<string, Topic> = {
     ],
   },
   cardLimit: { examples: 'why is my card limit so low / how much deposit do i have', answer: explainLimit },
-  closeCard: { examples: 'close my card / i want to close my card account', answer: explainClosing },
+  closeCard: { examples: 'close my card', answer: explainClosing },
   newCard: {
     examples:
       'my card is broken / my card is cracked / my card snapped / my card is bent / my card is worn out / my card expired / my card got damaged / the chip of my card is damaged',

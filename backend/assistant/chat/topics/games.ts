@@ -95,13 +95,12 @@ const skippable = {
   skip_postback: 'QUIZ_SKIP',
   skip_confirmation_modal: 'transactions_pulling_modal',
 };
-const yesOrNo = (step: number) => [say('👍', `QUIZ#step=${step}`), say('👎', `QUIZ#step=${step}`)];
 // The slider finds its answers by these exact texts.
 const moods = ["I'm f**ked 😭", 'Not so good 😢', 'I get by 😐', 'On top of it 🙂', 'SO GOOD 😃'];
 
 const card = (text: string, next: number): Tale => ({
   text,
-  quick_replies: yesOrNo(next),
+  quick_replies: ['👍', '👎'].map(answer => say(answer, `QUIZ#step=${next}`)),
   json_payload: { ...skippable, class: 'swipeable' },
 });
 
@@ -161,23 +160,20 @@ function skipQuiz({ memory }: Talk): Tale {
 export const games: Record<string, Topic> = {
   swipeSpends: {
     examples: `
-      zorbin / play zorbin / swipe / swipe my spends / swipe my spending / i want to swipe / let me swipe / lets play
-      play / play a _thing / can we play a _thing / judge my spends
+      zorbin / play zorbin / swipe / swipe my spending / i want to swipe / let me swipe / lets play / play
+      play a _thing / can we play a _thing / judge my spends
     `,
     answer: swipeSpends,
     postbacks: { PLAY_SPENDS: swipeSpends },
   },
   swipeBills: {
-    examples: `
-      swipe my bills / swipe bills / swipe through my bills / let me swipe my bills / play with my bills
-    `,
+    examples: 'swipe bills / swipe through my bills / let me swipe my bills / play with my bills',
     answer: swipeBills,
     postbacks: { PLAY_BILLS: swipeBills },
   },
   quiz: {
     examples: `
-      quiz / quiz me / start the quiz / start quiz / do the quiz / give me a quiz / ask me something
-      ask me questions
+      quiz / quiz me / start quiz / do the quiz / give me a quiz / ask me something / ask me questions
     `,
     answer: talk => quiz(talk, 0),
     postbacks: { QUIZ: (talk, { step, mood }) => quiz(talk, Number(step), mood), QUIZ_SKIP: skipQuiz },
@@ -185,11 +181,10 @@ export const games: Record<string, Topic> = {
   rating: {
     asked: [/\bfeedback\b/],
     examples: `
-      rate / rate you / rate this / rate this answer / rate the app / rate fenu / i want to rate you
-      let me rate you / give feedback / feedback / i have feedback / leave a review
+      rate / rate you / rate this / rate this answer / rate the app / rate fenu / i want to rate you / let me rate you
+      give feedback / feedback / i have feedback / i want to leave a review
     `,
     answer: () => rateMe,
-    postbacks: { RATE: () => [rateMe] },
   },
 };
 

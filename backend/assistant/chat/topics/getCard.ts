@@ -92,15 +92,15 @@ export const gettingCard: Record<string, Topic> = {
       where is my card / when will my card arrive / has my card been shipped / has my card been sent
       is my card in the post / track my card / when do i get my card / my card hasnt arrived yet
       how long does the card take / when is my card coming / is my card on its way / where is the card i ordered
-      i am still waiting for my card / where is my new card / where is the card you sent me
+      i am still waiting for my card
     `,
     answer: whereIsCard,
   },
   howCardWorks: {
     examples: `
-      how does your card work / how does the credit builder work / how does the card build credit / how does the card help my score
-      explain the card to me / what is a secured card / why do i have to move money to the card
-      does the money i move get locked away / is the security deposit locked / what is the security deposit
+      how does your card work / how does the credit builder work / how does the card build credit
+      how does the card help my score / explain the card to me / what is a secured card
+      why do i have to move money to the card / does the money i move get locked away / is the security deposit locked
     `,
     answer: () => ({
       text: 'You put some money aside, spend as much with the card, and the bureaus hear that you always pay. Four slides, then you’re an expert.',
