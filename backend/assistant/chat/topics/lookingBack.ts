@@ -39,18 +39,17 @@ export function invitation({ money, memory, now }: Talk): Tale {
 export const lookingBack: Record<string, Topic> = {
   findings: {
     examples: `
-      insights / my insights / show me my insights / any insights / any findings / what have you noticed
-      what did you notice / what did you find out about me / anything interesting
-      tell me something interesting about my spending / anything interesting about my money
+      insights / show me my insights / any insights / any findings / what have you noticed / what did you notice
+      what did you find out about me / anything interesting / tell me something interesting about my spending
+      anything interesting about my money
     `,
     answer: findings,
   },
   rewind: {
     about: 'money',
     examples: `
-      was i over budget _past / how much over budget was i _past / rewind / budget rewind
-      show me my budget rewind / budget roundup / look back on my budget
-      how did my last budget go / rewind my budget / the story of my last budget
+      was i over budget _past / how much over budget was i _past / rewind / show me my budget rewind / budget roundup
+      look back on my budget / how did my last budget go / the story of my last budget
     `,
     answer: rewind,
   },

@@ -75,9 +75,8 @@ export const oddPayments: Record<string, Topic> = {
   twice: {
     next: ['latest'],
     examples: `
-      was i double charged / did i get charged twice / did i pay twice / did i pay _bill twice
-      did the _bill charge me twice / have i been double charged / have i paid twice / i got charged twice
-      i paid twice / i was overcharged / they charged me double / they took the money twice
+      was i double charged / did i pay twice / did i pay _bill twice / did the _bill charge me twice
+      i got charged twice / i paid twice / i was overcharged / they charged me double / they took the money twice
       the payment went out twice / double payment for my _bill / double charge / double payment / duplicate payment
       duplicate charge / any duplicates / are there duplicate payments / why are there _number payments
       the same payment shows twice / it charged me again / i see it listed twice
@@ -88,9 +87,9 @@ export const oddPayments: Record<string, Topic> = {
       any double payments _past / any payments twice / one purchase _number charges / i only bought one
       i only ordered once / i was billed once too often / why do i see _number identical charges
       _number charges from the same _thing / repeated charge / repeat charges / why has the _bill taken payment twice
-      i was charged for _number / i paid _number times for one thing / can you check for double charges
-      did the _bill company bill me twice / did they bill me twice _time / _thing charged my card twice
-      why is _bill on here _number times / looks like the _thing billed me twice _past / im seeing a double payment
+      i was charged for _number / i paid _number times for one thing / did the _bill company bill me twice
+      did they bill me twice _time / _thing charged my card twice / why is _bill on here _number times
+      looks like the _thing billed me twice _past / im seeing a double payment
     `,
     asked: [/\b(?:charged?|billed|paid|pay|took|taken?)\b.*\btwice\b|\bdouble (?:charged|billed)\b/],
     answer: chargedTwice,
@@ -102,9 +101,9 @@ export const oddPayments: Record<string, Topic> = {
       unauthorised payment / unauthorized transaction / unauthorized charge on my account / unknown payment
       unknown charge / strange payment / strange transaction on my account / weird charge / weird transaction
       suspicious payment / suspicious activity / anything suspicious / fraud / fraudulent payment / fraudulent charge
-      someone used my card / someone is using my card / someone else is spending my money
-      someone got into my account / my account was hacked / i have been hacked / my account has been compromised
-      my card was cloned / my card details were stolen / money is missing from my account / money has gone missing
+      someone used my card / someone is using my card / someone else is spending my money / someone got into my account
+      my account was hacked / i have been hacked / my account has been compromised / my card was cloned
+      my card details were stolen / money is missing from my account / money has gone missing
       money disappeared from my account / someone is stealing from me / somebody stole money from my account
       that wasnt me / it wasnt me who bought that / whats this payment / whats this charge / who took my money
       i want to dispute a payment / dispute a transaction / dispute a charge / report fraud / identity theft
@@ -114,26 +113,24 @@ export const oddPayments: Record<string, Topic> = {
       what company is charging me _number / something is charging me every month and i dont know what
       i have a payment i know nothing about / i have no clue what this _sum payment is
       where does this charge come from / why is there a charge from a _thing i never visited
-      i dont remember buying this / i was never in that _thing / i have never been there
-      i wasnt even in town that day / this charge isnt mine / thats not my purchase / this isnt my payment
-      these arent my payments / i never signed up for this / i never subscribed to this / i didnt subscribe to that
-      i didnt sign up for anything / a company took money without asking me / money was taken without my permission
+      i dont remember buying this / i was never in that _thing / i have never been there / i wasnt even in town that day
+      this charge isnt mine / thats not my purchase / this isnt my payment / these arent my payments
+      i never signed up for this / i never subscribed to this / i didnt subscribe to that / i didnt sign up for anything
+      a company took money without asking me / money was taken without my permission
       they charged me without permission / i got charged for something i didnt order / unknown merchant on my account
       unknown _thing took money / unrecognised transaction / theres something fishy on my account
       some money is gone and i dont know why / _sum is missing / money keeps disappearing from my account
       my money vanished overnight / my balance dropped and i didnt buy anything / my account was emptied
-      someone emptied my account / has my account been hacked / someone logged into my account
-      someone has my password / someone has my card number / my card details got leaked / i think my card was cloned
-      my data was leaked / how do i report fraud / how do i dispute a charge
-      i want to report an unauthorised payment / can you check for fraud / did anything strange happen on my account
-      is there anything suspicious on my account / any unusual payments / are there any weird charges
-      check for suspicious payments / did someone use my card _past / has someone used my card
-      is someone using my card / could someone have used my card / was that me or someone else / theres an odd payment
-      theres an unexplained charge / i cant explain this payment / a payment i cant explain
-      im being charged by a company i dont know / a _thing i dont know took money / some stranger used my account
-      a stranger bought tickets with my card / i didnt do this / somebody drained my account
-      someone cleaned out my account / my account was cleaned out / a suspicious transaction _past
-      i have got a suspicious payment / somebody got hold of my bank login / somebody got into my online banking
+      someone emptied my account / someone logged into my account / someone has my password / someone has my card number
+      my card details got leaked / i think my card was cloned / my data was leaked / how do i report fraud
+      how do i dispute a charge / i want to report an unauthorised payment / can you check for fraud
+      did anything strange happen on my account / is there anything suspicious on my account / any unusual payments
+      are there any weird charges / check for suspicious payments / did someone use my card _past
+      is someone using my card / was that me or someone else / theres an odd payment / theres an unexplained charge
+      a payment i cant explain / im being charged by a company i dont know / a _thing i dont know took money
+      some stranger used my account / a stranger bought tickets with my card / i didnt do this
+      somebody drained my account / someone cleaned out my account / my account was cleaned out
+      a suspicious transaction _past / somebody got hold of my bank login / somebody got into my online banking
       someone bought stuff with my card / someone bought something with my card
       theres a _sum charge here that isnt mine / i have no idea what this payment is
       somebody is using my card in another country / who the hell is taking _sum every week

@@ -86,10 +86,9 @@ export const pastBills: Record<string, Topic> = {
       is my _bill more expensive than before / did they put up my _bill / has my _bill got more expensive
       did the price of my _bill change / why is my _bill so high / why did i pay more for _bill
       was my _bill higher than usual / is my _bill higher than last time / when did my _bill last change
-      did any bill go up / did any of my bills go up / have my bills gone up / has my _bill gone up
-      which bills went up / has any price gone up / has my _bill changed _past / which bills went up _past
-      are my bills going up / is my _bill higher than normal / did the _bill take more than usual
-      how much was my _bill compared to last time / is my _bill bigger than it was / is my _bill more than it was
+      did any bill go up / have my bills gone up / has my _bill gone up / which bills went up / has any price gone up
+      has my _bill changed _past / which bills went up _past / are my bills going up / is my _bill higher than normal
+      did the _bill take more than usual / how much was my _bill compared to last time / is my _bill more than it was
     `,
     answer: raised,
   },
@@ -108,25 +107,22 @@ export const pastBills: Record<string, Topic> = {
     about: 'things',
     next: ['bills', 'left'],
     examples: `
-      the _bill took money / the _bill took money again / was there a payment to _bill _past
-      was there a _bill payment _past / did everything get paid _past / did all my bills get paid
-      has my _bill been paid / has _bill gone out yet / has my _bill taken their money / did i pay my _bill _time
-      did i pay the _bill _past / did _bill go out / did _bill come out / did the _bill charge me
-      did my _bill payment go through / did _bill charge me _time / was _bill taken out / is _bill paid yet
-      is my _bill paid _time / are all my bills paid / are my bills paid _time / am i up to date with my _bill
-      am i up to date on my bills / am i behind on _bill / _bill paid / when did i last pay _bill
-      when was _bill last paid / when did i pay the _bill / did they take the _bill money
-      did the _bill take its payment / did i miss any bills / has the _bill company taken the money
-      has everything been paid / has my _bill renewed / have they charged me for the _bill / have i forgotten a bill
-      did i forget the _bill / did i forget to pay the _bill / have i missed a payment for my _bill
-      have i sent the _bill / is the _bill paid for / is everything paid / is my _bill sorted / are we good on _bill
-      am i good on _bill / am i paid up / last time i paid _bill / is my _bill taken care of / is my _bill done
-      is _bill covered _time / did my _bill clear / was my _bill covered _past / have i settled my _bill
-      have i sorted my _bill / did i send the _bill / did i get the _bill out in time / did i pay _bill late
-      was i late with _bill / any unpaid bills / do i have unpaid bills / any bills i missed / any missed payments
-      i cant remember if i paid the _bill / i dont know if i paid my _bill / did the landlord get his money
-      did my _bill payment go through _past / have i coughed up the _bill yet / which bills havent been paid yet
-      which bills are not paid yet / what if i paid my _bill early
+      the _bill took money / was there a payment to _bill _past / was there a _bill payment _past
+      has _bill gone out yet / has my _bill taken their money / did i pay my _bill _time / did _bill go out
+      did _bill come out / did the _bill charge me / did my _bill payment go through / did _bill charge me _time
+      was _bill taken out / are all my bills paid / are my bills paid _time / am i up to date with my _bill
+      am i up to date on my bills / am i behind on _bill / _bill paid / when was _bill last paid
+      when did i pay the _bill / did they take the _bill money / did the _bill take its payment / did i miss any bills
+      has the _bill company taken the money / has everything been paid / has my _bill renewed
+      have they charged me for the _bill / have i forgotten a bill / did i forget the _bill
+      did i forget to pay the _bill / have i missed a payment for my _bill / have i sent the _bill / is everything paid
+      is my _bill sorted / am i good on _bill / am i paid up / last time i paid _bill / is my _bill taken care of
+      is my _bill done / is _bill covered _time / did my _bill clear / have i settled my _bill / did i send the _bill
+      did i get the _bill out in time / did i pay _bill late / was i late with _bill / any unpaid bills
+      do i have unpaid bills / any bills i missed / any missed payments / i cant remember if i paid the _bill
+      i dont know if i paid my _bill / did the landlord get his money / did my _bill payment go through _past
+      have i coughed up the _bill yet / which bills havent been paid yet / which bills are not paid yet
+      what if i paid my _bill early
     `,
     answer: paid,
   },

@@ -122,8 +122,8 @@ export const pay: Record<string, Topic> = {
   payCompared: {
     examples: `
       was my last pay less than usual / did i get paid the right amount / is my pay the same as last time
-      was my paycheck short / why was my pay less / did i get less pay than last time / did they pay me too little
-      was i paid enough / was my last pay less than normal / is my pay always the same / my wages was short
+      why was my pay less / did i get less pay than last time / did they pay me too little / was i paid enough
+      was my last pay less than normal / is my pay always the same / my wages was short
       was my last pay smaller than usual
     `,
     about: 'money',
@@ -162,26 +162,24 @@ export const pay: Record<string, Topic> = {
     examples: `
       i got paid / did the money from my job arrive / is the money from work there / did my pay come early
       was my pay late / what did i get paid last time / how much was i paid the last time / whens payday / payday
-      when am i getting paid / whens my paycheck coming / how long _ahead / how many days _ahead / days _ahead
-      is it payday _past / next payday / next paycheck / did i get paid / did i get paid _past / have i been paid
-      have i been paid yet / has my paycheck arrived / did my paycheck clear / was i paid _past / was i paid yet
-      am i getting paid _time / do i get paid _ahead / what day do i get paid / what date is payday
-      which day is payday / wheres my paycheck / wheres my pay / my pay hasnt come in / i havent been paid yet
-      why havent i been paid / my salary is late / when did i last get paid / am i paid yet / how much will i get paid
-      how much will my next paycheck be / when does my check hit / when will the money be in my account
-      when does my next pay land / when will i have money again / when do i get money / did my money come in
-      did my money arrive / did the money from work arrive / has work paid / has my employer paid
-      has the money landed / is my money in / is my salary there / is my pay here yet / was my salary deposited
-      was my pay deposited / how far away is payday / how close is payday / how much longer _ahead
-      countdown to payday / payday countdown / do i get paid _past / whens the next pay / pay date / pay schedule
-      how long do i have to wait for my money / how long do i have to wait _ahead / when will they pay me
-      when will i see my money / when will my boss pay / is it soon payday / did they pay me / have they paid me
-      has anybody paid me / did my check come / any sign of my pay / i should have been paid _past
-      still not been paid / my wages are late / no paycheck yet / how many sleeps _ahead / did my wages land
-      how many days _past / how long ago was payday / who pays me / who is paying me / how many days to go _ahead
-      when should i expect my pay / when can i expect my money / was my salary credited
-      has my wage been paid into my account / whens the next time _payer pays / has _payer paid me _past
-      did _payer pay me / how much have i got coming in _ahead / any money coming in soon / am i paid _time
+      when am i getting paid / whens my paycheck coming / how long _ahead / days _ahead / is it payday _past
+      next payday / next paycheck / did i get paid _past / have i been paid / has my paycheck arrived
+      did my paycheck clear / was i paid _past / am i getting paid _time / do i get paid _ahead / what day do i get paid
+      what date is payday / which day is payday / wheres my paycheck / wheres my pay / my pay hasnt come in
+      i havent been paid yet / why havent i been paid / my salary is late / when did i last get paid / am i paid yet
+      how much will i get paid / how much will my next paycheck be / when does my check hit
+      when will the money be in my account / when does my next pay land / when do i get money / did my money come in
+      did the money from work arrive / has my employer paid / has the money landed / is my money in / is my salary there
+      is my pay here yet / was my pay deposited / how far away is payday / how close is payday / how much longer _ahead
+      payday countdown / do i get paid _past / whens the next pay / pay date / pay schedule
+      how long do i have to wait for my money / how long do i have to wait _ahead / when will i see my money
+      when will my boss pay / is it soon payday / did they pay me / have they paid me / has anybody paid me
+      did my check come / any sign of my pay / i should have been paid _past / still not been paid / my wages are late
+      no paycheck yet / how many sleeps _ahead / did my wages land / how many days _past / how long ago was payday
+      who pays me / who is paying me / how many days to go _ahead / when should i expect my pay
+      when can i expect my money / was my salary credited / has my wage been paid into my account
+      whens the next time _payer pays / has _payer paid me _past / did _payer pay me
+      how much have i got coming in _ahead / any money coming in soon / am i paid _time
     `,
     answer: (talk, { past, ahead, subject, words }) => {
       const payer = subject?.isPayer ? subject : undefined;
@@ -199,29 +197,27 @@ export const pay: Record<string, Topic> = {
     about: 'times',
     next: ['left', 'payday'],
     examples: `
-      am i earning less than before / am i earning more than _past / how much do i usually get paid
-      whats my usual pay / what money did i get _past / what was the money i got _past
-      did anyone send me money _past / who sent me money / who did i get money from _past
-      how much am i paid by _payer / is my pay going up / was there any money in _past / any income _past
+      am i earning less than before / am i earning more than _past / how much do i usually get paid / whats my usual pay
+      what was the money i got _past / did anyone send me money _past / who sent me money
+      who did i get money from _past / how much am i paid by _payer / is my pay going up / was there any money in _past
       did my wages go up / has my income gone up / did my income go down / am i earning more
-      how much did i earn _past / how much have i made _time / how much do i earn / how much do i make
-      how much did i get paid / what did i make _time / my income / income _past / income _time / my salary
-      whats my salary / my wages _past / how much came _past / what came _time / what money came in / money _past
-      incoming money / whats my take home pay / how much did i receive _past / how much money did i receive
-      how much have i been paid _time / how much did work pay me / whats my monthly income / total income
-      how much did my side hustle make / how much did i bring _past / what was my last salary payment
-      did i earn more _past / how much was deposited _past / how much of my money is income
-      how much do i get each month / how much do i get from work / how much comes in every month
-      how much is coming in / how much did they pay me / how much did i pocket _past / how much came into my account
-      how much went into my account _past / how much was paid _past / what was paid into my account
-      money received _time / payments received _past / total received _time / credits _past
-      how much money did i gain / what did i get paid / what did i get paid _time / what was i paid _past
-      what have i earned so far / what have i made _time / what am i earning / what do i earn a year
-      whats my yearly income / annual income / income report / did i earn anything _past / did any money come in
-      have i earned enough / what do they pay me / what does my job pay / how much has my employer paid me _time
-      show my earnings / show me what i earned / my pay _time / total pay _time / total wages _past
-      how much did the _thing pay me _past / did i make more _past than _past / did i earn less _past than _past
-      how much did _payer pay _past / how much money came from _payer _time / how much did i earn from both jobs _past
+      how much have i made _time / how much do i earn / how much do i make / how much did i get paid
+      what did i make _time / my income / income _past / my salary / whats my salary / how much came _past
+      what came _time / what money came in / money _past / whats my take home pay / how much did i receive _past
+      how much money did i receive / how much have i been paid _time / how much did work pay me
+      whats my monthly income / how much did my side hustle make / how much did i bring _past
+      what was my last salary payment / did i earn more _past / how much was deposited _past
+      how much of my money is income / how much do i get each month / how much do i get from work
+      how much comes in every month / how much is coming in / how much did they pay me / how much did i pocket _past
+      how much came into my account / how much went into my account _past / how much was paid _past
+      what was paid into my account / payments received _past / total received _time / credits _past
+      how much money did i gain / what did i get paid / what was i paid _past / what have i earned so far
+      what have i made _time / what am i earning / what do i earn a year / whats my yearly income / annual income
+      income report / did i earn anything _past / did any money come in / have i earned enough / what do they pay me
+      what does my job pay / how much has my employer paid me _time / show my earnings / show me what i earned
+      my pay _time / total pay _time / total wages _past / how much did the _thing pay me _past
+      did i make more _past than _past / did i earn less _past than _past / how much did _payer pay _past
+      how much money came from _payer _time / how much did i earn from both jobs _past
       did i earn as much _past as _past / which one pays better / who pays me the most / which job pays me better
       how much do i get paid per day / how much do i make in a week / who pays me more _payer or _payer
       how much do i earn _time compared to _past / how much do i make a month on average

@@ -126,24 +126,22 @@ export const payments: Record<string, Topic> = {
     isLenient: true,
     next: ['latest', 'balance'],
     examples: `
-      refund / wheres my refund / has my refund come in / has my refund come through / have i been refunded
-      have i been refunded yet / was i refunded / what was the refund _past / any refunds / any refunds _time
-      refunds _past / show me my refunds
-      how long does a refund take / can i get a refund / how do i get my money back for a _thing / i want my money back
-      my refund hasnt arrived / my refund is late / i returned some _thing / _bill refund / has my _bill refund come
-      cashback from the _thing / has my return been processed / did they send the money back / did they return my money
-      did i get the money for my return / did my money come back / did the refund land / when will the refund show up
-      when will they refund me / when will the _thing pay me back / when do refunds arrive / how long until my refund
-      how long do refunds take / is my refund pending / is my refund on its way / is there a refund on my account
-      still no refund / no refund yet / i never got my refund / i should have got a refund
-      i cancelled my order wheres my money / the _thing owes me money / can i get a refund for this
-      could i get refunded / please refund me / refund me / i want to return something / i want to return these _thing
-      refund status / refunds _time / reimbursement / my company reimbursed me / was i refunded by _thing
-      was i _past refunded / have i been refunded by the _thing / wheres my money from _thing
+      refund / has my refund come through / have i been refunded / have i been refunded yet / was i refunded
+      what was the refund _past / any refunds / any refunds _time / show me my refunds / how long does a refund take
+      can i get a refund / how do i get my money back for a _thing / i want my money back / my refund hasnt arrived
+      my refund is late / i returned some _thing / _bill refund / has my _bill refund come / cashback from the _thing
+      has my return been processed / did they send the money back / did i get the money for my return
+      did my money come back / did the refund land / when will the refund show up / when will they refund me
+      when will the _thing pay me back / when do refunds arrive / how long until my refund / how long do refunds take
+      is my refund pending / is my refund on its way / is there a refund on my account / still no refund / no refund yet
+      i never got my refund / i should have got a refund / i cancelled my order wheres my money
+      the _thing owes me money / can i get a refund for this / could i get refunded / refund me
+      i want to return something / i want to return these _thing / refund status / reimbursement
+      my company reimbursed me / was i refunded by _thing / wheres my money from _thing
       i returned something wheres the money / they said they refunded me / waiting for money back
-      when do i see my refund / anything refunded _time / is my refund in yet
-      the _thing owes me a refund did it arrive / did i get my _sum back / did i get my _sum back from _thing
-      did they give me back my money / has my refund been credited / was my refund credited
+      when do i see my refund / anything refunded _time / the _thing owes me a refund did it arrive
+      did i get my _sum back / did i get my _sum back from _thing / did they give me back my money
+      was my refund credited
     `,
     answer: refund,
   },
@@ -151,26 +149,19 @@ export const payments: Record<string, Topic> = {
     isHistory: true,
     about: 'things',
     examples: `
-      biggest waste of money _past / my biggest waste / whats my smallest purchase
-      whats the cheapest thing i bought _past / smallest payment _past / biggest spends / biggest purchase _past
-      whats my biggest purchase / what was my biggest expense _past / my biggest expenses
-      whats the biggest bill i have / my largest purchases / largest transaction / largest payment _past
-      most expensive purchase / whats the most i spent at once / whats the most i have spent in one go
-      whats the most i spent on a _thing / highest spend / what cost me the most / what cost the most _past
-      priciest purchase / worst purchase / my worst purchases / top purchases / top _number spends / top spends _past
-      top expenses / show me my top _number purchases / biggest _thing order / what did i splurge on
-      whats the dearest thing i bought / big purchases _time / any big payments _past / whats the largest bill i paid
+      biggest waste of money _past / whats my smallest purchase / whats the cheapest thing i bought _past
+      smallest payment _past / biggest spends / whats the biggest bill i have / whats the most i spent at once
+      whats the most i have spent in one go / whats the most i spent on a _thing / highest spend / what cost me the most
+      worst purchase / top purchases / top expenses / show me my top _number purchases / biggest _thing order
+      what did i splurge on / whats the dearest thing i bought / any big payments _past / whats the largest bill i paid
       whats my biggest cost / whats the most i spent _time / where did i spend the most money in one go
-      what did i spend the most on in one go / whats the most expensive _thing i had / what was my dearest purchase
-      what was my priciest _thing / what was the highest payment / highest payment _past / highest expense
-      whats the single largest payment / biggest spend _time / largest expense _time / show me the expensive stuff
-      list my biggest purchases / top _number expenses / anything big _past / any large payments
-      any expensive purchases / what was that big payment / big spends / big _thing items / worst splurge
+      what did i spend the most on in one go / what was my priciest _thing / highest expense
+      whats the single largest payment / show me the expensive stuff / list my biggest purchases / top _number expenses
+      anything big _past / any large payments / any expensive purchases / big spends / big _thing items / worst splurge
       my most extravagant purchase / record purchase / what were my _number biggest purchases
-      what were the biggest ones _past / whats the costliest thing i bought / my costliest purchase
-      my largest spend _past / what was the largest amount i spent / whats my record
-      what was my priciest _thing _past / whats the largest amount i spent on one thing / top spend _time / top spend
-      what costs me the most besides _bill / what costs the most apart from _thing / how much was my biggest shop _past
+      what were the biggest ones _past / what was the largest amount i spent / whats my record
+      whats the largest amount i spent on one thing / top spend / what costs me the most besides _bill
+      what costs the most apart from _thing / how much was my biggest shop _past
     `,
     answer: biggest,
   },
@@ -182,41 +173,33 @@ export const payments: Record<string, Topic> = {
     next: ['spending', 'biggest', 'balance'],
     examples: `
       whats the charge from _past / what was the charge _past / who charged me _past / who took money _past
-      latest transactions / recent transactions / my transactions / transactions
-      show transactions _past / transactions _past / last transactions / my last purchase / what was my last payment
-      what was the last thing i bought / whats the last thing i spent money on / recent activity / account activity
-      my last _number transactions / last _number payments / last few transactions / what have i been buying
-      what happened _past / what happened on my account / what happened to my account _past / everything _past
-      everything from _thing / all payments to _thing / all transactions at _thing / show me my _thing
-      list my purchases / list my payments _past / list everything i spent on _thing
-      transaction history / history / whats pending / pending payments / any pending transactions
-      what payments are pending / is anything still pending / did i go to _thing _time / did i _thing _past
-      did i order _thing _past / did i take a _thing _past / what did i pay _past / whats new on my account
-      any new transactions / where did i eat _past / where did i spend money _past / what was that payment _past
-      what was the _sum _past / what did i pay _sum for _time / what did i do with my money _past
-      what did i get _past / what did i get at the _thing / what did i purchase _past / what did i order _past
-      what have i paid _past / list transactions / list _past transactions / show payments
-      show me payments to my landlord / show me purchases over _number / show me everything _past / show _past
-      see my transactions / see recent payments / view transactions / pull up _past
-      when did i go to _thing / when was i at the _thing / last visit to _thing / last _thing
-      last time i was at _thing / last time i took a _thing / did i buy anything _past / did i buy anything online
-      did i go anywhere _past / did i go _thing _past / did i use my card _past / did i pay with my card _past
-      did i get _thing _past / did i take the _thing _time / have i bought _thing _past / have i been to _thing _time
-      have i been _thing / was i at _thing _time / is anything pending / whats still pending / whats pending right now
-      what hasnt gone through yet / what hasnt cleared / which payments havent cleared / payments in progress
-      newest payments / most recent purchase / the last few things i bought / my latest purchases / latest spend
+      latest transactions / recent transactions / my transactions / transactions / my last purchase
+      what was my last payment / what was the last thing i bought / whats the last thing i spent money on
+      recent activity / account activity / my last _number transactions / last _number payments / last few transactions
+      what have i been buying / what happened _past / what happened on my account / what happened to my account _past
+      everything _past / everything from _thing / all payments to _thing / show me my _thing / list my payments _past
+      list everything i spent on _thing / transaction history / history / whats pending / any pending transactions
+      is anything still pending / did i go to _thing _time / did i order _thing _past / did i take a _thing _past
+      whats new on my account / any new transactions / where did i eat _past / where did i spend money _past
+      what did i pay _sum for _time / what did i do with my money _past / what did i get _past / what did i order _past
+      what have i paid _past / show me payments to my landlord / show me purchases over _number / show _past
+      see recent payments / view transactions / pull up _past / last visit to _thing / last time i was at _thing
+      last time i took a _thing / did i buy anything _past / did i buy anything online / did i go anywhere _past
+      did i go _thing _past / did i use my card _past / did i pay with my card _past / did i take the _thing _time
+      have i bought _thing _past / have i been _thing / was i at _thing _time / is anything pending
+      whats pending right now / what hasnt gone through yet / what hasnt cleared / which payments havent cleared
+      payments in progress / newest payments / most recent purchase / the last few things i bought / latest spend
       latest activity / recent spending / what did i spend money _past / what was the last payment i made
       have any payments not gone through / what payments are in progress / has the payment to _thing cleared
-      anything still processing / what have i paid for / remind me what i bought _past / i forgot what i bought _time
-      let me see _past / can i see my transactions / can you show me my transactions / could you list my payments
-      give me _past payments / where was i _past according to my card / what were my last purchases
-      the last number things i bought / last number transactions / what was that last payment
-      what did my card get used _past / anything pending / whats the latest on my account / whats the latest
-      latest on my account / anything new on my account / whats been happening on my account / when was i last out
-      what have i been up to / what went through _past / what cleared _past / why did _number leave my account
-      how much did my last _thing shop cost / my first payment _past / all payments over _sum / where did i spend _sum
-      when was i last at the _thing / whats still to clear / what was the first one / why did _sum leave my account
-      where did _sum go / show payments to _bill / show me payments to _thing
+      anything still processing / what have i paid for / i forgot what i bought _time / let me see _past
+      can i see my transactions / can you show me my transactions / could you list my payments / give me _past payments
+      where was i _past according to my card / the last number things i bought / last number transactions
+      what did my card get used _past / anything pending / whats the latest / latest on my account
+      anything new on my account / whats been happening on my account / when was i last out / what have i been up to
+      what went through _past / why did _number leave my account / how much did my last _thing shop cost
+      my first payment _past / all payments over _sum / where did i spend _sum / when was i last at the _thing
+      whats still to clear / what was the first one / why did _sum leave my account / where did _sum go
+      show payments to _bill / show me payments to _thing
     `,
     asked: [
       /\b(?:all|anything|everything|payments?|purchases|stuff|things|what|which)\b(?!.*\bi\b).*\b(?:over|above|more than) _(?:sum|number)/,

@@ -173,20 +173,19 @@ export const plan: Record<string, Topic> = {
     called: 'fenu plus',
     examples: `
       why am i charged by fenu / whats my plan / which plan do i have / fenu plus / whats plus / how much do you cost
-      how much is fenu / is this free / are you free / what do i pay you / why did you charge me / upgrade
-      upgrade my plan / what plans do you have / my plan / my fenu _bill / do i have to pay for this
-      do you cost money / does this app cost money / how much is the app / how much is plus
-      how much is the _bill for fenu / how much do i pay for fenu / is there a _thing / is there a monthly _thing
-      is there a free version / why do i pay you / why are you charging me / what do i get with plus
-      whats included in plus / whats the difference between free and plus / what does the paid plan include
-      tell me about plus / can i upgrade / do i have plus / am i on plus / cost of fenu / price of the app
-      fenu price / do you charge anything / what do you charge / is this app free / will i be charged for this app
+      how much is fenu / is this free / are you free / what do i pay you / why did you charge me / upgrade / my plan
+      my fenu _bill / do i have to pay for this / do you cost money / does this app cost money / how much is the app
+      how much is plus / how much is the _bill for fenu / how much do i pay for fenu / is there a _thing
+      is there a monthly _thing / is there a free version / why do i pay you / why are you charging me
+      what do i get with plus / whats included in plus / whats the difference between free and plus
+      what does the paid plan include / tell me about plus / can i upgrade / am i on plus / cost of fenu
+      price of the app / fenu price / do you charge anything / what do you charge / will i be charged for this app
       how much will fenu cost me / is there a _thing for using fenu / what does this service cost
       how much is this service / what are your _thing / what are your prices / do you take a commission
-      how much does fenu plus cost / how much does plus cost / what am i paying you / how much am i paying you
-      is plus worth it / which plan am i on / until when is my plan paid / how long is my plan paid for
-      is my plan still running / do you charge a _thing / do you have any _thing / free trial / compare plans / is there a free trial / can i try plus / what does this app cost
-      i didnt sign up for plus / is there a yearly plan
+      what am i paying you / how much am i paying you / is plus worth it / which plan am i on
+      until when is my plan paid / how long is my plan paid for / is my plan still running / do you charge a _thing
+      do you have any _thing / free trial / compare plans / is there a free trial / can i try plus
+      what does this app cost / i didnt sign up for plus / is there a yearly plan
     `,
     asked: [
       // "Why did you take 5.99?"
@@ -216,24 +215,23 @@ export const plan: Record<string, Topic> = {
   },
   cancelPlan: {
     examples: `
-      how can i cancel / how can i unsubscribe / how do i cancel / i want to cancel / unsubscribe
-      how do i unsubscribe / unsubscribe me / cancel everything / i dont want to pay you anymore
-      how do i stop paying you / stop charging me / dont charge me again / stop billing me
-      no more payments for fenu / i want out of plus / i want out of my plan / switch to the free plan
-      go back to the free version / can i go back to free / can i downgrade to free / downgrade / downgrade me
-      downgrade my plan / i want the free version / fenu plus is too expensive / plus is not worth it
-      cancel the free trial / i signed up by accident / stop the renewal / turn off auto renewal / where do i cancel
-      where can i cancel / i dont want to be charged _ahead / i dont want to be charged again
+      how can i cancel / how can i unsubscribe / how do i cancel / i want to cancel / unsubscribe / how do i unsubscribe
+      cancel everything / i dont want to pay you anymore / how do i stop paying you / stop charging me
+      dont charge me again / stop billing me / no more payments for fenu / i want out of plus / i want out of my plan
+      switch to the free plan / go back to the free version / can i go back to free / downgrade / downgrade my plan
+      i want the free version / fenu plus is too expensive / plus is not worth it / cancel the free trial
+      i signed up by accident / stop the renewal / turn off auto renewal / where do i cancel / where can i cancel
+      i dont want to be charged _ahead / i dont want to be charged again
     `,
     answer: (talk, question) => (namesOthers(question) ? elsewhere(talk) : cancel(talk)),
     postbacks: { CANCEL_PLAN: carryOutCancel },
   },
   leave: {
     examples: `
-      i want to leave / uninstall / forget me / delete everything / delete the app / how do i leave fenu / how do i quit fenu
-      how do i get rid of this app / how do i get rid of you / i want to stop using fenu
+      i want to leave / uninstall / forget me / delete everything / delete the app / how do i leave fenu
+      how do i quit fenu / how do i get rid of this app / how do i get rid of you / i want to stop using fenu
       i dont want to use this anymore / i dont want this app anymore / i want my data deleted / i want my info deleted
-      please delete everything / im leaving / i want out delete my profile
+      im leaving / i want out delete my profile
     `,
     answer: ({ subscription: { isRunning, isLeaving } }) => ({
       text: 'Leaving? Was it something I said? The button stands at the end of your details, and a human can help.',

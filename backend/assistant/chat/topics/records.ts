@@ -88,20 +88,17 @@ export const records: Record<string, Topic> = {
     ],
     examples: `
       which month did i spend the most in / which month did i spend the least in / most expensive day
-      what month did i spend the most / which week did i spend the most / biggest spending day
-      which month cost me the most / my cheapest month / cheapest week _time / which month was the most expensive
-      whats the dearest week i had / my priciest month _time / which day of the week do i spend the most
-      on which day do i spend the most on _thing / what day do i usually spend the most
-      what day of the week do i spend most / whats the most i ever spent in one day
-      whats the most i spent in a day _past / show me my _thing for each month
+      what month did i spend the most / which week did i spend the most / which month cost me the most
+      my cheapest month / cheapest week _time / which month was the most expensive / whats the dearest week i had
+      my priciest month _time / what day do i usually spend the most / what day of the week do i spend most
+      whats the most i ever spent in one day / whats the most i spent in a day _past / show me my _thing for each month
       how much did i spend on _thing each month this year / month by month spending / my spending per month as a list
-      show me how much i spent on _thing each month / my spending month by month / who did i pay the most _past
-      favourite shop / my favourite shop / favourite place / where do i go most often / where do i _thing most often
-      which place do i visit the most / the place i go to most / where am i a regular / my favourite _thing
-      how much did i spend at the place i go to most / whats my favourite _thing / whats my favourite place
+      show me how much i spent on _thing each month / favourite shop / favourite place / where do i go most often
+      where do i _thing most often / which place do i visit the most / the place i go to most / where am i a regular
+      my favourite _thing / how much did i spend at the place i go to most / whats my favourite _thing
       which _thing did i spend the most at / which shop did i spend the most at / which _thing gets most of my money
-      who did i pay the most / who gets most of my money / top _number _thing / my top _thing / top places
-      who do i pay the most / where did i go most _past / top _number _thing _past
+      who gets most of my money / top _number _thing / my top _thing / top places / who do i pay the most
+      where did i go most _past / top _number _thing _past
     `,
     answer: record,
   },

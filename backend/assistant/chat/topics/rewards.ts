@@ -45,10 +45,10 @@ const openWallet = ({ money, cash }: Talk): Tale => [
 export const rewards: Record<string, Topic> = {
   cashback: {
     examples: `
-      cashback / daily cash / daily cashback / cash back / give me cashback / free money / whats daily cash
-      how does cashback work / how do i earn cashback / do you do cashback / set up daily cash
-      get started with daily cashback / rewards / my rewards / my cashback / which shops give cashback / earn cashback
-      everyday cashback / how do i get money back at shops / pick my cashback shops
+      cashback / daily cash / cash back / give me cashback / free money / whats daily cash / how does cashback work
+      how do i earn cashback / do you do cashback / set up daily cash / get started with daily cashback / rewards
+      my rewards / my cashback / which shops give cashback / earn cashback / everyday cashback
+      how do i get money back at shops / pick my cashback shops
     `,
     answer: cashback,
     postbacks: { REWARDS_SIGN_UP: cashback, REWARDS_INITIAL_OFFERING: cashback },
@@ -68,9 +68,8 @@ export const rewards: Record<string, Topic> = {
   },
   autosave: {
     examples: `
-      stop saving for me / turn off smart save / stop moving money into my savings / autosave / auto save
-      save for me / stashtips / my stashtips / can you save money for me / put money aside automatically
-      setup autosaving / save less
+      stop saving for me / turn off smart save / stop moving money into my savings / autosave / auto save / save for me
+      stashtips / can you save money for me / put money aside automatically / setup autosaving / save less
     `,
     answer: ({ money }) =>
       money.wallet.isOpen

@@ -89,7 +89,7 @@ function canSave(talk: Talk, { price, rate, amount }: Question): Tale {
 export const savings: Record<string, Topic> = {
   savingsGoal: {
     examples: `
-      goals / setup savings goals / i want to save for _thing / saving for _thing / i have a savings goal
+      goals / setup savings goals / i want to save for _thing / saving for _thing
     `,
     answer: talk =>
       talk.money.wallet.goals.length > 0
@@ -109,27 +109,25 @@ export const savings: Record<string, Topic> = {
     ],
     examples: `
       did i save more than _past / did i save less than _past / did i save more _past or _past
-      how much more did i save _past than _past / savings / my savings / how much is in my rainy day fund / how much have i saved so far
-      how much did you save me / have you saved me any money / how much money have i saved
-      how much do i have in savings / how much do i have saved / how much savings do i have
-      how much did i put away _past / whats my savings balance / savings balance / savings account / savings pot
+      how much more did i save _past than _past / savings / my savings / how much is in my rainy day fund
+      how much have i saved so far / have you saved me any money / how much money have i saved
+      how much do i have saved / how much savings do i have / how much did i put away _past / whats my savings balance
       my nest egg / _thing bank / do i have any savings / do i have savings / did i save anything _time
       did i save any money _past / am i saving enough / am i saving anything / how are my savings doing
       hows my saving going / how much did my savings grow / did my savings go up / set a goal / save for a _thing
       i want to save for a _thing / im saving for a _thing / start saving / emergency fund / have i saved much
-      have i managed to save / am i saving more / how much am i saving a month / how much do i save
-      how much do i save each month / how much went into savings _past / whats the balance of my savings account
-      what have i got saved / what have i got put by / what do i have saved up / how much is saved up
-      how much is in the pot / show savings / savings so far / savings _time / savings total
+      have i managed to save / how much do i save / how much do i save each month / how much went into savings _past
+      whats the balance of my savings account / what have i got saved / what have i got put by / what do i have saved up
+      how much is saved up / how much is in the pot / show savings / savings so far / savings total
       i want to save up for a _thing / i want to put money aside / how can i start saving / i want to save _number
-      can i set a savings goal / create a savings goal / new goal / savings goals / am i close to my goal
-      saving for a deposit / how much did i stash / how much did i stash _time / how much have i stashed
-      how much did i tuck away / how much did i set aside _past / whats the pot at / where are my savings at
-      am i putting enough away / how much have i squirrelled away / how much is in my savings account right now
-      whats in my savings right now / how much did i move into savings _past
-      how much did i transfer to savings _past / are my savings growing / how much have i saved towards my _thing
-      how much is in my wallet / whats in my wallet / how much came out of savings _past / what left my savings _past
-      did i withdraw from my savings / put a bit aside every week / i want to put money aside every month
+      can i set a savings goal / create a savings goal / new goal / am i close to my goal / saving for a deposit
+      how much did i stash / how much did i stash _time / how much have i stashed / how much did i tuck away
+      how much did i set aside _past / whats the pot at / where are my savings at / am i putting enough away
+      how much have i squirrelled away / how much is in my savings account right now / whats in my savings right now
+      how much did i move into savings _past / how much did i transfer to savings _past / are my savings growing
+      how much have i saved towards my _thing / how much is in my wallet / whats in my wallet
+      how much came out of savings _past / what left my savings _past / did i withdraw from my savings
+      put a bit aside every week / i want to put money aside every month
     `,
     answer: saved,
   },

@@ -6,11 +6,10 @@ import type { Topic } from './topic';
 export const smallTalk: Record<string, Topic> = {
   hello: {
     examples: `
-      hi / hii / hey / heyy / hello / hello there / hi fenu / hey fenu / hey there / hola / hiya / yo / sup / howdy
-      morning / good morning / good evening / good afternoon / im back / hello fenu / hey hey / hey you / hi there
-      hi hi / heya / hellooo / heyyy / hi friend / greetings / good day / morning fenu / evening / hey buddy / yo yo
-      yoo / oi / wassup / long time no see / hello is anyone there / anybody there / anyone there / are you there
-      you there
+      hi / hii / hey / heyy / hello / hello there / hi fenu / hey fenu / hola / hiya / yo / sup / howdy / morning
+      good morning / good evening / good afternoon / im back / hello fenu / hey you / heya / hellooo / heyyy / hi friend
+      greetings / good day / morning fenu / evening / hey buddy / yoo / oi / wassup / long time no see
+      hello is anyone there / anybody there / anyone there / are you there / you there
     `,
     answer: ({ name, pick }) =>
       menu(
@@ -22,21 +21,20 @@ export const smallTalk: Record<string, Topic> = {
   },
   howAreYou: {
     examples: `
-      how are you / hows it going / whats up / how do you do / how was your day / you ok / are you ok / hows life
-      what are you up to / how are you feeling / how are things / how have you been / hows everything / hows your day
-      hows it hanging / hows tricks / whats going on / whats new with you / what are you doing / how do you feel
-      are you well / are you good / you alright / you good / hello how are you _past / hey whats up
+      how are you / hows it going / whats up / how do you do / you ok / hows life / what are you up to
+      how are you feeling / how are things / how have you been / hows everything / hows your day / hows it hanging
+      hows tricks / whats going on / whats new with you / what are you doing / how do you feel / are you well
+      you alright / you good / hello how are you _past / hey whats up
     `,
     answer: () => menu('Living my best digital life. More to the point, how’s your wallet?'),
   },
   thanks: {
     examples: `
-      thanks / thank you / thanks a lot / thanks fenu / thx / ta / cheers / great thanks / ok thanks / thats helpful
-      that helped / youre a star / much appreciated / thanks _number / thanks so much / thanks for that
-      thanks for the help / many thanks / thanks buddy / thanks thats great / cheers buddy / cheers fenu
-      perfect thanks / awesome thank you / great help / very helpful / tysm / ty / thnx / appreciate it
-      i appreciate it / youre a lifesaver / youre a legend / that was helpful / thats really useful thanks
-      thats useful / thanks a bunch / good to know thanks
+      thanks / thank you / thanks a lot / thanks fenu / thx / ta / cheers / ok thanks / that helped / youre a star
+      much appreciated / thanks _number / thanks so much / thanks for the help / many thanks / thanks buddy
+      thanks thats great / cheers buddy / cheers fenu / perfect thanks / awesome thank you / great help / very helpful
+      tysm / ty / thnx / appreciate it / i appreciate it / youre a lifesaver / youre a legend / that was helpful
+      thats really useful thanks / thats useful / thanks a bunch / good to know thanks
     `,
     answer: talk =>
       isTroubled(talk)
@@ -45,11 +43,10 @@ export const smallTalk: Record<string, Topic> = {
   },
   bye: {
     examples: `
-      bye / goodbye / bye bye / good night / night / see you / see ya / cya / talk later / im off / have to go
-      bye fenu / bye for now / byee / cheerio / ciao / goodnight / good night fenu / have a good day / have a nice day
-      ill be back / im going to bed / im leaving now / laters / later / later fenu / so long / speak soon
-      speak later / take care / talk to you _ahead / ttyl / until next time / thats all / thats it _past
-      im done _past / catch you later / is that all / that will be all
+      bye / goodbye / bye bye / night / see you / see ya / cya / talk later / im off / have to go / bye for now
+      cheerio / ciao / goodnight / good night fenu / have a good day / have a nice day / ill be back / im going to bed
+      im leaving now / later / so long / speak soon / speak later / take care / talk to you _ahead / ttyl
+      until next time / thats all / thats it _past / im done _past / catch you later / is that all
     `,
     answer: () => 'Bye! Don’t buy anything I wouldn’t. 👋',
   },
@@ -75,16 +72,15 @@ export const smallTalk: Record<string, Topic> = {
   },
   help: {
     examples: `
-      help me / what can i ask / what do you do / how do you work / how does this work / how do i use this / menu
-      home / start / options / what are my options here / show me what you can do / what else
-      i dont know what to ask / what kind of things can you do / what are you good for / what are you good at
-      what are your features / whats this app for / what do i do here / what now / what should i ask you
-      could you help me / i need help / i need some help / i have a question / show me around / give me examples
-      give me some ideas what to ask / instructions / tutorial / how to use this / something else / main menu / back
-      go back / go home / whats on the menu / how does this thing work / what are you able to help me with
-      what do you mean / what does that mean / i dont get it / explain / explain that / can you explain
-      say that again / repeat that / come again / what / how come / why / whats it / who / when / where / how
-      can you do that / i dont understand / im confused / what did you say
+      help me / how do you work / how does this work / how do i use this / menu / home / start / options
+      what are my options here / show me what you can do / what else / i dont know what to ask
+      what kind of things can you do / what are you good at / what are your features / whats this app for
+      what do i do here / what now / what should i ask you / could you help me / i need help / i need some help
+      i have a question / show me around / give me examples / give me some ideas what to ask / instructions / tutorial
+      how to use this / something else / main menu / back / go back / go home / whats on the menu
+      how does this thing work / what are you able to help me with / what do you mean / i dont get it / explain
+      explain that / can you explain / say that again / repeat that / come again / what / how come / why / whats it
+      who / when / where / how / can you do that / i dont understand / im confused / what did you say
     `,
     answer: () => [
       'I know your balances, your bills, your payday, and every coffee you’ve ever bought.',
@@ -114,19 +110,18 @@ export const smallTalk: Record<string, Topic> = {
   no: {
     examples: `
       no / nope / nah / no thanks / no thank you / not now / never mind / nevermind / forget it / maybe later
-      not really / nothing / absolutely not / dont / hell no / i dont think so / i dont want that / im good
-      im good thanks / leave it / nah im fine / no dont / no im good / no its fine / no need / no way thanks
-      nothing thanks / nothing really / not at the moment / not interested / not _past / not yet / skip / skip it
-      stop / stop that / cancel that / wait / hold on / no stop
+      not really / nothing / absolutely not / dont / hell no / i dont think so / i dont want that / im good / leave it
+      nah im fine / no its fine / no need / no way thanks / nothing really / not at the moment / not interested
+      not _past / not yet / skip / stop / stop that / cancel that / wait / hold on / no stop
     `,
     answer: () => menu('Fair enough. I’ll be here, counting your money.'),
   },
   yes: {
     examples: `
-      yes / yep / yeah / yup / yeah sure / of course / do it / go on / go ahead / lets go / please do / absolutely
+      yes / yep / yeah / yup / yeah sure / of course / do it / go ahead / lets go / please do / absolutely
       all right go ahead / alright do it / carry on / continue / definitely / do that / exactly / for sure / go for it
       i do / i would / ok do it / ok go / okay lets go / show me / sure why not / tell me / tell me more / thats right
-      that one / why not / yea / yes it is / yes sure / yes thanks / yessir / yh / yess
+      that one / why not / yea / yes sure / yes thanks / yessir / yh / yess
     `,
     answer: () => menu('I like the energy. To which of these?'),
   },
@@ -134,10 +129,10 @@ export const smallTalk: Record<string, Topic> = {
     examples: `
       joke / another joke / make me laugh / do you know any jokes / are you funny / cheer me up / entertain me
       im bored / im so bored / tell me a story / surprise me / another one / be funny / can you make me laugh
-      do you have a joke / got a joke / give me a joke / knock knock / know any good jokes / i need a laugh
-      i want to laugh / lighten the mood / make a joke / one more joke / say something nice / say something fun
-      sing me a song / tell me a better joke / tell me something fun / tell me something interesting
-      tell me a secret / tell me a _thing fact / lets have some _thing / crack me up
+      do you have a joke / give me a joke / knock knock / know any good jokes / i need a laugh / i want to laugh
+      lighten the mood / one more joke / say something nice / say something fun / sing me a song / tell me a better joke
+      tell me something fun / tell me something interesting / tell me a secret / tell me a _thing fact
+      lets have some _thing / crack me up
     `,
     answer: ({ pick }) => ({
       text: pick([
@@ -150,32 +145,28 @@ export const smallTalk: Record<string, Topic> = {
   },
   insult: {
     examples: `
-      youre stupid / youre useless / youre rude / youre annoying / youre an idiot / youre dumb / youre not helpful
-      shut up / i hate you / bad bot / fuck you / fuck off / go away / this is stupid / this app sucks / you suck
-      that wasnt funny / thats useless / thats not what i asked / wrong answer / you dont understand
-      you misunderstood / are you stupid / are you dumb / are you serious / bad answer / boring / bullshit
-      can you even read / crap / damn you / dont be rude / how dumb are you / i dont like you / i dont like this app
-      i hate this / i hate this update / i hate the new design / idiot / im disappointed in you / learn to read
-      nonsense / no thats wrong / rubbish / stop being rude / stop it / that doesnt make sense
-      thats not what i meant / that makes no sense / thats a terrible joke / thats not funny / thats rude
-      this app is terrible / this doesnt help / this is useless / what a load of rubbish / what the hell / wtf / wrong
-      youre so annoying / youre wrong / you didnt answer my question / you didnt understand / you dont get it
-      you got it wrong / you know nothing / youre a terrible bot / youre bad at this / youre not listening
-      youre rubbish / youre the worst / that was no help / you misread me / try again / no thats not it
-      useless answer / youre not very smart
+      youre rude / youre annoying / youre an idiot / youre not helpful / shut up / i hate you / bad bot / fuck you
+      fuck off / go away / this is stupid / this app sucks / you suck / that wasnt funny / thats not what i asked
+      wrong answer / you dont understand / you misunderstood / are you stupid / are you dumb / are you serious
+      bad answer / boring / bullshit / can you even read / crap / damn you / dont be rude / how dumb are you
+      i dont like you / i dont like this app / i hate this update / i hate the new design / idiot
+      im disappointed in you / learn to read / nonsense / no thats wrong / rubbish / stop being rude / stop it
+      that doesnt make sense / thats not what i meant / that makes no sense / thats a terrible joke / thats not funny
+      thats rude / this app is terrible / this doesnt help / this is useless / what a load of rubbish / what the hell
+      wtf / wrong / youre so annoying / youre wrong / you didnt answer my question / you didnt understand
+      you dont get it / you know nothing / youre a terrible bot / youre bad at this / youre not listening
+      youre the worst / that was no help / you misread me / try again / no thats not it / youre not very smart
     `,
     answer: () => menu('Fair. I’ll try harder. Shall we start over with something I’m good at?'),
   },
   praise: {
     examples: `
-      love you / marry me / good bot / youre great / youre the best / youre funny / youre awesome / youre amazing
-      youre cute / i like you / this app is great / this is so cool / well done / good job / nice work
-      best app _past / brilliant / good answer / great app / great job / i love fenu / i love this app
-      i think youre great / i really like you / im impressed / nice one / nice answer / that was great
-      that was funny / thats funny / thats amazing / this app rocks / this is amazing / this is awesome / very good
-      what a great app / wow youre good / youre so funny / you made my day / you make me laugh / you rock
-      youre a genius / youre brilliant / youre clever / youre hilarious / youre lovely / youre so helpful
-      youre smart / youre sweet / clever / clever you
+      love you / marry me / good bot / youre the best / youre awesome / youre cute / i like you / this is so cool
+      well done / good job / nice work / best app _past / brilliant / good answer / great job / i love fenu
+      i think youre great / i really like you / im impressed / nice one / nice answer / that was great / that was funny
+      thats funny / thats amazing / this app rocks / this is amazing / this is awesome / very good / what a great app
+      wow youre good / you made my day / you make me laugh / you rock / youre a genius / youre brilliant
+      youre hilarious / youre lovely / youre so helpful / youre smart / youre sweet / clever
     `,
     answer: () => menu('Stop it, my circuits are blushing. 🫠'),
   },

@@ -126,87 +126,71 @@ export const spendings: Record<string, Topic> = {
     about: 'things',
     next: ['left', 'biggest'],
     examples: `
-      how much was i charged _past / break down _time for me / can you break down _past / how much of it was _thing
-      how much of it was _bill / do i _thing too much / do i buy too much _thing / how was _past / how much _past
-      how much _time / how much did i withdraw from atms / how much did i withdraw from the atm _past
-      tell me about _past / tell me about my spending habits / my spending habits / how much money do i spend
-      how much money do i spend _time / split my spending by category / total _time and _time
+      break down _time for me / can you break down _past / how much of it was _bill / do i _thing too much
+      do i buy too much _thing / how was _past / how much _past / how much _time / how much did i withdraw from atms
+      how much did i withdraw from the atm _past / tell me about _past / tell me about my spending habits
+      my spending habits / how much money do i spend / split my spending by category
       i bought something at _thing _past how much was it / i cant remember how much i spent at _thing _past
       how much of my money goes to _bill / how much of what i earn goes on _bill / how much is _thing
       how much is a _thing / how much are _thing / how much does _thing cost / whats the price of _thing / _thing price
-      how much have i spent / how much have i spent so far / how much did i pay for _bill _past
-      how much have i paid in _thing / how much money went out _past / how much has gone out _time
-      how much goes on _thing / how much do i spend on _thing / how much left my account _past
-      how much damage did i do _past / how bad was _past / how bad is my _thing habit / what did i spend
-      what did i spend _past / what did i spend on _thing _time / what did i spend at the _thing
-      what have i spent at _thing _past / what does _thing cost me / whats my spending / whats my spending _time
-      whats my spending on _thing / whats the total for _thing _past / what was my total spend _past / whats the damage
-      whats the damage _time / what am i spending my money on / what do i spend the most on
+      how much have i spent so far / how much money went out _past / how much has gone out _time
+      how much do i spend on _thing / how much left my account _past / how much damage did i do _past
+      how bad was _past / how bad is my _thing habit / what did i spend / what did i spend on _thing _time
+      what did i spend at the _thing / what have i spent at _thing _past / what does _thing cost me / whats my spending
+      whats my spending _time / whats my spending on _thing / whats the total for _thing _past
+      what was my total spend _past / whats the damage / what am i spending my money on / what do i spend the most on
       what did i spend the most money _past / whats my money going on / where did it all go / wheres my money going
       where does my money go / where has my money gone / where the hell did my money go / where am i spending the most
-      where do i spend the most / spending / spending _time / spending _past
-      i think i spent about _number on _thing _past / did i really spend _sum on _thing _past / total _bill paid _past
-      how much credit card _thing did i pay _past / my spending / my outgoings _time / total spend / total spent _time
-      total spend on _thing / money out _past / _thing _time / _thing _past / spending by category / spending breakdown
+      where do i spend the most / spending / spending _past / i think i spent about _number on _thing _past
+      did i really spend _sum on _thing _past / total _bill paid _past / how much credit card _thing did i pay _past
+      my spending / my outgoings _time / total spend / money out _past / spending by category / spending breakdown
       breakdown _past / break down my spending / summary _past / monthly summary / give me a summary of my spending
-      show me my spending / show my spending on _thing / tell me what i spent _past
-      can you tell me how much i spent _time / add up my _thing / did i spend much _past / did i spend anything _past
-      did i spend over _sum _past / did i spend more than _number _past / did i spend less than _sum _past
-      have i spent less than _number on _thing / did i spend any money _past / did i overspend _past
-      did i go over the top _past / am i spending too much / am i overspending / have i been spending a lot
-      why am i always broke / why am i always broke _time / why am i so broke / why do i never have any money
-      why is my account so empty / why is my balance so low / top categories / my top categories _time
+      show my spending on _thing / can you tell me how much i spent _time / add up my _thing / did i spend much _past
+      did i spend anything _past / did i spend over _sum _past / did i spend more than _number _past
+      did i spend less than _sum _past / have i spent less than _number on _thing / did i spend any money _past
+      did i overspend _past / did i go over the top _past / am i spending too much / am i overspending
+      have i been spending a lot / why am i always broke / why am i always broke _time / why am i so broke
+      why do i never have any money / why is my account so empty / why is my balance so low / top categories
       how much _bill did i pay / how much cash did i take out / how much have i withdrawn
       what did i spend my last paycheck on / what happened to my paycheck / what happened to my money
       what happened to all my money / what gets most of my money / what takes most of my money / what costs me so much
       what am i paying so much for / whats _thing my money / whats _thing up my money / whats draining my account
       whats sucking up my money / why is my money disappearing / why does my money disappear so fast
       why am i out of money / how much of my income goes on _bill / what percentage goes on _bill
-      what percentage of my money do i spend on _thing / do i spend a lot on _thing / do i spend too much on _thing
-      how much at _thing / how much to my landlord _time / how much _thing money / how much money on _thing
-      how much did _thing get / how much has my _bill had from me / how much have i given my landlord
-      how much did we spend / how much did me and my wife spend / how much was spent / how much was _past
-      how much were my _thing / how much did all that cost / show spending by month / show me _past
-      show me what i spent / lets see my spending / let me see _past spending / i want to see my spending
-      i want to know my spending / report _past / recap _time / _time in review / overview of my spending
-      analyse my spending / spending report / spending analysis / total _past / total _thing spending / total _time
-      sum of my _thing / costs _past / my costs / _thing costs / _thing costs _time / _thing spend / _thing spend _past
-      cost _time / money gone _time / how much have i withdrawn _time / how much cash did i withdraw
-      cash withdrawals _past / how much _thing did i pay / how much have _thing cost me / did i pay any _thing
-      was there a _thing _past / why was i charged a _thing / was i charged any _thing / have i spent money _past
-      did i spend money on _thing _past
-      what was my spending _past / what was my spending like _time / hows my spending / hows my spending _time
-      hows my spending looking / _past _thing / my _thing _past / my _thing
-      i spend a fortune on _thing how much is it / i feel like i spend loads on _thing
+      what percentage of my money do i spend on _thing / do i spend too much on _thing / how much to my landlord _time
+      how much money on _thing / how much did _thing get / how much has my _bill had from me
+      how much have i given my landlord / how much did we spend / how much did me and my wife spend / how much was spent
+      how much did all that cost / show spending by month / show me _past / show me what i spent / lets see my spending
+      let me see _past spending / i want to see my spending / i want to know my spending / report _past / recap _time
+      _time in review / overview of my spending / analyse my spending / spending report / spending analysis
+      total _past / total _thing spending / costs _past / my costs / _thing spend / _thing spend _past
+      money gone _time / how much have i withdrawn _time / how much cash did i withdraw / cash withdrawals _past
+      did i pay any _thing / was there a _thing _past / why was i charged a _thing / was i charged any _thing
+      have i spent money _past / what was my spending _past / what was my spending like _time / hows my spending looking
+      my _thing / i spend a fortune on _thing how much is it / i feel like i spend loads on _thing
       how much of a dent did _past make / what did i spend minus bills / everything i spent minus _bill
-      all i spent _past / what do i pay for _thing / everything but _bill _past / everything except _bill _time
-      everything except the _bill _time / all but the _bill _past / everything apart from _thing _past
-      which category eats most of my money / which category takes the most / what category costs me the most
-      how much am i paying for _thing / how much are _thing costing me / what are _thing costing me / hows the damage
-      what went out _past / what has gone out _past / what left my account _past
-      how much came out of my account _past / how much was taken from my account _time
+      what do i pay for _thing / everything but _bill _past / everything except _bill _time / all but the _bill _past
+      everything apart from _thing _past / which category eats most of my money / which category takes the most
+      what category costs me the most / how much am i paying for _thing / how much are _thing costing me
+      what are _thing costing me / hows the damage / what went out _past / what has gone out _past
+      what left my account _past / how much came out of my account _past / how much was taken from my account _time
       why is there never any money in my account / why is there never anything left
       why is there no money in my account / how much do i give _thing / how much have i given _thing
       where on earth did my paycheck go / tot up my _thing _time / whats the _thing tally _time
       how much money disappeared _past / how expensive was _past / did i go overboard _time
-      what have i been blowing my cash on / how many dollars did i spend / how many pounds did i spend on _thing
-      what amount did i spend _past / what amount went to _thing / how much have my _thing cost
-      how much have _thing cost me _time / _past not including _thing / how much did i spend _past not including _thing
-      spent _past / spent on _thing / spent _time / how much money have i used _time
+      what have i been blowing my cash on / how many dollars did i spend / what amount did i spend _past
+      what amount went to _thing / how much have _thing cost me _time / _past not including _thing
+      how much did i spend _past not including _thing / spent _past / how much money have i used _time
       how much do i owe _thing no how much have i spent there / what did i waste the most on
       what did i fritter my money away on / the sum of all payments to _thing _past / whats my total spending _ahead
       how much did my last _number _thing shops come to / what came out of my account _past
-      where did my money go _past / give me a breakdown _time / show me a breakdown _past / summarise my week
-      summarise my month / whats taking my money / how many _thing did i have _past
-      how many payments did i make _past / how many _thing to the _thing / how often have i been to the _thing
-      how frequently do i _thing / number of transactions / count my _thing / count my _thing _past
+      where did my money go _past / summarise my week / summarise my month / whats taking my money
+      how many payments did i make _past / how frequently do i _thing / number of transactions / count my _thing
       how many times did i use my card / how many times a month do i _thing / how many _thing / how many cups of _thing
-      how many orders / how often do i get _thing / how often was i at _thing / how regularly do i _thing
-      number of _thing / number of payments _past / _thing count / how many payments _time / how many _thing _time
+      how many orders / how often do i get _thing / how regularly do i _thing / _thing count
       how many days did i spend money / how often have i paid for _thing / am i at _thing often / did i _thing often
-      do i go out a lot / how many _past / how much have i paid _bill in total
-      everything except _bill and bills _time / the sum of everything i paid to _bill _past
-      everything i paid to _thing _past
+      do i go out a lot / how much have i paid _bill in total / everything except _bill and bills _time
+      the sum of everything i paid to _bill _past / everything i paid to _thing _past
     `,
     answer: (talk, question) =>
       lastFew(talk, question) ??

@@ -91,11 +91,11 @@ export const strength: Topic = {
   about: 'money',
   asked: [/\bstrength(?: game|ometer)\b/],
   examples: `
-    how strong are my finances / how strong am i financially / financial strength / my financial strength
-    guess my financial strength / strength game / play the strength game / strengthometer
-    how healthy are my finances / financial health / financial health check / money health check
-    am i financially healthy / is my money in good shape / how fit are my finances / rate my finances
-    give my finances a score / whats my financial score / let me guess how strong i am
+    how strong are my finances / how strong am i financially / financial strength / guess my financial strength
+    strength game / play the strength game / strengthometer / how healthy are my finances / financial health
+    financial health check / money health check / am i financially healthy / is my money in good shape
+    how fit are my finances / rate my finances / give my finances a score / whats my financial score
+    let me guess how strong i am
   `,
   answer: play,
   postbacks: { STRENGTH: play, STRENGTH_REVEAL: talk => game(talk, 'only_reveal', 'Drum roll, please…') },

@@ -26,13 +26,12 @@ const cardIsGone = ({ money, name }: Talk): Tale =>
 export const theft: Record<string, Topic> = {
   scam: {
     examples: `
-      i won the lottery and need to pay a fee / i got an email that i won a prize / i got scammed
-      i have been scammed / i think i got scammed / i think i was scammed / i think this is a scam / is this a scam
-      i was conned / i got conned / i was tricked / i got tricked into paying someone / i fell for a scam
-      i was ripped off / i got ripped off / i sent money to the wrong person / i paid a fake website
-      i bought something online and it never came / the seller disappeared with my money
-      i gave my card details to someone on the _bill / i told them my password / i clicked on a link
-      i clicked a dodgy link / i got a weird text from my bank / i got a strange call from my bank
+      i won the lottery and need to pay a fee / i got an email that i won a prize / i got scammed / i have been scammed
+      i think i got scammed / i think this is a scam / is this a scam / i was conned / i got conned / i was tricked
+      i got tricked into paying someone / i fell for a scam / i was ripped off / i got ripped off
+      i sent money to the wrong person / i paid a fake website / i bought something online and it never came
+      the seller disappeared with my money / i gave my card details to someone on the _bill / i told them my password
+      i clicked on a link / i clicked a dodgy link / i got a weird text from my bank / i got a strange call from my bank
       someone called and said they were my bank / someone pretending to be the bank called me
       somebody asked me for my password / somebody tricked me / they took all my money / phishing
       the flat i paid for doesnt exist / the tickets were fake / i ordered shoes and they never arrived
@@ -44,17 +43,15 @@ export const theft: Record<string, Topic> = {
       i got an email saying my account is locked is it real / is this message from my bank real / is this email legit
       this text looks fake / a man says im owed a _bill refund and needs my card / they want me to buy gift cards
       they told me to move my money to a safe account / i lost money in a crypto scam
-      i invested in something and it was a fraud / it was a ponzi scheme / i was fooled / i was cheated
-      i was deceived / someone cheated me out of my money / my mother was scammed
-      they promised me a job and took my money / i was overpaid by someone and sent it back / fake landlord
-      fake charity / romance scam / how do i get my money back from a scammer / what do i do if i was scammed
-      i handed over my card details / i entered my card on a fake page / he promised to pay me back and vanished
-      was it a con / was that a con / is this a con / was i conned / was i scammed / have i been scammed
-      am i being scammed / did i get scammed / could this be a scam / i might have been scammed / they conned me
-      he conned me out of _number / some guy online took my money and blocked me
-      my grandma got conned out of _number / i transferred money to a fraudster
-      i believe i have been the victim of a scam / im a victim of a scam / i was the victim of fraud by a seller
-      i sent money to a fake seller / i bought from a fake seller
+      i invested in something and it was a fraud / it was a ponzi scheme / i was fooled / i was cheated / i was deceived
+      someone cheated me out of my money / my mother was scammed / they promised me a job and took my money
+      i was overpaid by someone and sent it back / fake landlord / fake charity / romance scam
+      how do i get my money back from a scammer / what do i do if i was scammed / i handed over my card details
+      i entered my card on a fake page / he promised to pay me back and vanished / was it a con / am i being scammed
+      i might have been scammed / they conned me / he conned me out of _number
+      some guy online took my money and blocked me / my grandma got conned out of _number
+      i transferred money to a fraudster / i believe i have been the victim of a scam / im a victim of a scam
+      i was the victim of fraud by a seller / i sent money to a fake seller / i bought from a fake seller
       the police officer on the _bill made me transfer everything / a caller made me transfer money
       a man on the _bill made me send money / they made me move all my money / they made me buy vouchers
       he made me transfer my savings
@@ -72,22 +69,20 @@ export const theft: Record<string, Topic> = {
   },
   stolen: {
     examples: `
-      my card was stolen / my card has been stolen / my card got stolen / someone stole my card
-      somebody stole my wallet / someone took my card / my wallet is gone / my _bill was stolen / i was robbed
-      i got robbed / i got mugged / i have been mugged / i have been robbed / i was pickpocketed / i lost my purse
-      i lost my wallet what now / i cant find my wallet / i left my card in a _thing / my card is missing
-      my card is lost / card stolen / lost card / stolen card / lost my card / freeze my card / block my card
-      how do i freeze my card / how do i block my card / can you block my card / the atm ate my card
-      the cash machine swallowed my card / someone has stolen my bag / somebody snatched my _bill and cards
-      they took my wallet and everything in it / a guy ran off with my bag / my handbag was snatched
-      thieves took my cards / we were burgled _past / my house was broken into and my cards are gone
-      my wallet disappeared at the _bill / my card vanished / i dropped my wallet / my card fell out of my pocket
-      i forgot my card at the _thing / the machine kept my card / my card got swallowed by the machine
-      my kid lost my card / i lost all my cards / i have lost everything my cards my _bill
-      i dont know where my card is / my card never arrived / how do i report a stolen card / report my card lost
-      i need to stop my card / i need a new card mine was stolen / lock my card / can you freeze my card
-      deactivate my card / my pockets were picked / got pickpocketed on the _thing
-      think i lost my card / i think my card was stolen / i think someone stole my card / my bag got nicked
+      my card was stolen / someone stole my card / somebody stole my wallet / someone took my card / my wallet is gone
+      my _bill was stolen / i was robbed / i got robbed / i got mugged / i was pickpocketed / i lost my purse
+      i lost my wallet what now / i cant find my wallet / i left my card in a _thing / my card is missing / card stolen
+      lost card / lost my card / freeze my card / block my card / how do i freeze my card / how do i block my card
+      the atm ate my card / the cash machine swallowed my card / someone has stolen my bag
+      somebody snatched my _bill and cards / they took my wallet and everything in it / a guy ran off with my bag
+      my handbag was snatched / thieves took my cards / we were burgled _past
+      my house was broken into and my cards are gone / my wallet disappeared at the _bill / my card vanished
+      i dropped my wallet / my card fell out of my pocket / i forgot my card at the _thing / the machine kept my card
+      my card got swallowed by the machine / my kid lost my card / i lost all my cards
+      i have lost everything my cards my _bill / i dont know where my card is / my card never arrived
+      how do i report a stolen card / report my card lost / i need to stop my card / i need a new card mine was stolen
+      lock my card / deactivate my card / my pockets were picked / got pickpocketed on the _thing / think i lost my card
+      i think my card was stolen / i think someone stole my card / my bag got nicked
       my wallets missing what should i do / someone pickpocketed me / someone robbed me / i got robbed on the street
       i was robbed at gunpoint / they robbed my house / i cant find my purse / have you seen my card
       my card isnt where i left it / i have misplaced my credit card / i have mislaid my purse
@@ -104,17 +99,15 @@ export const theft: Record<string, Topic> = {
   },
   declined: {
     examples: `
-      my card was declined / why is my card not working / my card doesnt work / my card isnt working
-      my payment failed / why did my payment fail / a payment bounced / my _bill bounced
-      my card got rejected / card declined / my card wont work / my card stopped working
-      my card was refused at the _thing / the payment wont go through / the payment didnt go through
-      my transaction was rejected / my _bill payment failed / my direct debit bounced
-      the bank rejected my payment / why was i declined / i got declined at the till
-      i cant pay at the checkout / my card was blocked / my bank blocked my card / contactless isnt working
-      insufficient funds / why does it say insufficient funds / my _bill payment was returned
+      my card was declined / why is my card not working / my card doesnt work / my card isnt working / my payment failed
+      why did my payment fail / a payment bounced / my _bill bounced / card declined / my card wont work
+      my card stopped working / the payment wont go through / the payment didnt go through / my transaction was rejected
+      my _bill payment failed / my direct debit bounced / the bank rejected my payment / why was i declined
+      i got declined at the till / i cant pay at the checkout / my card was blocked / my bank blocked my card
+      contactless isnt working / insufficient funds / why does it say insufficient funds / my _bill payment was returned
       a check bounced / my card just got declined at the _thing / card refused / card rejected
-      the _thing refused my card / they wouldnt take my card / my card got blocked / my payment bounced
-      why did my payment bounce / the machine said my card was refused / card got knocked back at the _thing
+      the _thing refused my card / they wouldnt take my card / my payment bounced / why did my payment bounce
+      the machine said my card was refused / card got knocked back at the _thing
     `,
     next: ['left', 'latest'],
     answer: talk => {
