@@ -139,30 +139,26 @@ export const advices: Record<string, Topic> = {
     isLenient: true,
     next: ['subscriptions', 'balance'],
     examples: `
-      how do i get out of debt / how do i get out of my overdraft / could i drop a _bill / which _bill could i drop
-      tips / any tips / any advice / money advice / financial advice / how do i cut costs / how can i cut down on _thing
-      how do i stop overspending / help me cut back / help me budget better / what could i do without
-      what should i cancel / can i save more / i want to save more / i spend too much / i spend too much on _thing
-      i spend way too much money / im spending too much / im bad with money / im terrible with money
-      what do you suggest / what do you recommend / money saving ideas / another idea / whats the best way to save
-      whats a good way to save / whats the quickest way to save _number / where do i start with saving
-      what should i change / what can i do about my spending / how can i lower my bills / how can i reduce my bills
-      how can i make my money last longer / how can i stretch my money / how can i be smarter with money
-      how do i cut my spending in half / how do i control my spending / how do i manage my money
-      how do i get my finances in order / how do i sort out my finances / how do i stop going out so much
-      help me save for a _thing / how do i save _number _ahead / how do i save _sum / teach me to save
-      show me how to save / show me where i can save / make me spend less / stop me spending
-      i want to get better with money / i want to stop _thing / i want to get my finances under control
-      i need to be more careful / i have to cut back / i would like to spend less on _thing / i buy too much
-      i keep buying things i dont need / i cant stop _thing / i cant stop buying things / am i wasting money
-      am i wasting money anywhere / am i wasting money on anything / is there anything i can cut
+      how do i get out of my overdraft / could i drop a _bill / which _bill could i drop / tips / any tips / any advice
+      money advice / financial advice / how do i cut costs / how do i stop overspending / help me cut back
+      help me budget better / what could i do without / what should i cancel / can i save more / i want to save more
+      i spend too much on _thing / im spending too much / im bad with money / im terrible with money
+      what do you suggest / what do you recommend / money saving ideas / another idea / whats a good way to save
+      whats the quickest way to save _number / where do i start with saving / what should i change
+      what can i do about my spending / how can i lower my bills / how can i reduce my bills
+      how can i make my money last longer / how do i cut my spending in half / how do i control my spending
+      how do i manage my money / how do i get my finances in order / how do i sort out my finances
+      how do i stop going out so much / help me save for a _thing / how do i save _number _ahead / how do i save _sum
+      teach me to save / show me how to save / make me spend less / stop me spending / i want to get better with money
+      i want to get my finances under control / i need to be more careful / i have to cut back
+      i would like to spend less on _thing / i buy too much / i keep buying things i dont need / i cant stop _thing
+      i cant stop buying things / am i wasting money / am i wasting money anywhere / is there anything i can cut
       is there anything i could cancel / are there things i could cut / any savings to be made / any tricks
       any suggestions / got advice for me / give me some tips / some tips please / savings tips / tips for _thing
-      money tips / hacks to save money / how do i stop buying rubbish / how can i make ends meet easier
-      how do i spend less on _thing / what would you do / where am i overspending / where am i losing money
-      where do i waste money / give me an idea for cutting my _thing costs / an idea to spend less
-      im hopeless at saving help / im rubbish at saving / im terrible at saving / i cant save / i never save anything
-      how do people save money / im not good with money
+      money tips / hacks to save money / how can i make ends meet easier / how do i spend less on _thing
+      what would you do / where am i overspending / where am i losing money / where do i waste money
+      give me an idea for cutting my _thing costs / im hopeless at saving help / im rubbish at saving
+      im terrible at saving / i cant save / i never save anything / im not good with money
     `,
     asked: [(_, { gist }) => (debtOrSavings.test(gist) ? debtFirst : undefined)],
     answer: advice,

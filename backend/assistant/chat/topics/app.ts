@@ -39,14 +39,16 @@ function invitationMoney({ money, cash }: Talk): Tale {
       };
 }
 
+const toBanks = ({ money }: Talk) =>
+  money.accounts.length > 0 ? open('My accounts', '/accounts') : goTo('Connect my bank', 'BankConnect');
+
 /** What the app does elsewhere: the assistant knows the way. */
 export const app: Record<string, Topic> = {
   creditScore: {
     called: 'my credit score',
     examples: `
-      credit report / is my credit good / hows my credit / how do i build credit / credit / has my credit gone down
-      how bad is my credit / how can i improve my credit / is my credit bad / my credit report / why is my credit so bad
-      build credit / how do i repair my credit
+      credit report / is my credit good / hows my credit / how bad is my credit / credit / has my credit gone down
+      is my credit bad / my credit report / why is my credit so bad / build credit / how do i repair my credit
     `,
     asked: [/\b(?:credit|my) (?:score|rating)\b/],
     answer: creditScore,
@@ -64,33 +66,29 @@ export const app: Record<string, Topic> = {
       will you steal my money / is this a scam app / could you steal my details / is the money on my card mine
       is my money still mine
     `,
-    answer: ({ money }) => ({
+    answer: talk => ({
       text: 'I read your transactions, and take money only for what you’ve set up with me: savings, a plan, an advance. You can disconnect your bank whenever you like.',
-      buttons:
-        money.accounts.length > 0
-          ? [open('My accounts', '/accounts')]
-          : [goTo('Connect my bank', 'BankConnect')],
+      buttons: [toBanks(talk)],
       quick_replies: next('help'),
     }),
   },
   connect: {
     examples: `
       which accounts do you see / are you connected to my bank / when did you last update / add my credit card
-      i have another account / my bank isnt connected / why cant you see my other account / my transactions are missing
+      my bank isnt connected / why cant you see my other account / my transactions are missing
       my balance is out of date / why is my balance old / how often do you update my balance
       how do i add my credit card / how do i reconnect / hook up my bank / i changed banks / refresh
       it keeps asking me to connect my bank / i dont have a bank account / i have a new bank / i switched banks
-      my account is missing / my transactions arent updating / my transactions havent updated / your data is old
-      unlink my account / wheres my other bank / why is my savings account missing / i only see one account
-      i want to hook up another bank
+      my account is missing / my transactions arent updating / your data is old / unlink my account
+      wheres my other bank / why is my savings account missing / i only see one account
     `,
-    answer: ({ money }) =>
-      money.accounts.length > 0
-        ? {
-            text: 'All your banks live on one page: add one, wake one up, or show one the door.',
-            buttons: [open('My accounts', '/accounts')],
-          }
-        : { text: 'Two minutes and I’m all yours.', buttons: [goTo('Connect my bank', 'BankConnect')] },
+    answer: talk => ({
+      text:
+        talk.money.accounts.length > 0
+          ? 'All your banks live on one page: add one, wake one up, or show one the door.'
+          : 'Two minutes and I’m all yours.',
+      buttons: [toBanks(talk)],
+    }),
   },
   payments: {
     examples: `
@@ -197,8 +195,8 @@ export const app: Record<string, Topic> = {
   identity: {
     examples: `
       verify me / i want to verify my identity / confirm my identity / prove who i am / verify my email
-      confirm my email address / verify my phone number / verify my ssn / what do you need to verify me / am i verified
-      upload my id / how do i verify my account
+      confirm my email address / verify my phone number / what do you need to verify me / am i verified / upload my id
+      how do i verify my account
     `,
     answer: () => ({
       text: 'Let’s make sure that you’re you. It takes a minute, and your social security number.',

@@ -1,19 +1,17 @@
-import { ask, type Button, goTo, next, paymentMethodsPage, type Tale, type Talk } from '../replies';
+import { ask, goTo, next, paymentMethodsPage, type Tale, type Talk } from '../replies';
 import { leaving } from './plan';
 import type { Topic } from './topic';
 
-/** The way back into the paid tier: over the bank, where it isn't linked any more. */
-const wayBack = ({ money }: Talk): Button =>
-  money.accounts.length > 0
-    ? goTo('Come back', 'PlusResubscribeUpsell')
-    : goTo('Come back', 'DisconnectedPlusResubscribeUpsell');
-
 /** For whoever has left the paid tier, with what they are offered to return. */
-export const comeBack = (talk: Talk, text: string): Tale => ({
+export const comeBack = ({ money, subscription }: Talk, text: string): Tale => ({
   text,
   buttons: [
-    ...(talk.subscription.isOffered ? [goTo('Three months for one', 'DiscountedPlusScreen')] : []),
-    wayBack(talk),
+    ...(subscription.isOffered ? [goTo('Three months for one', 'DiscountedPlusScreen')] : []),
+    // Over the bank, where it isn't linked any more.
+    goTo(
+      'Come back',
+      money.accounts.length > 0 ? 'PlusResubscribeUpsell' : 'DisconnectedPlusResubscribeUpsell',
+    ),
   ],
   quick_replies: next('menu'),
 });
@@ -21,10 +19,10 @@ export const comeBack = (talk: Talk, text: string): Tale => ({
 export const billing: Record<string, Topic> = {
   billingDay: {
     examples: `
-      when will you bill me next / when do you take money for plus / when is my next fenu payment
-      when do i pay for plus next / when does my plan renew / can you charge me _time / bill me _time
-      i want to pay for plus on another day / can i pay for my plan on another date / change the date of my fenu payment
-      which day do you bill me / my billing cycle
+      when do you take money for plus / when is my next fenu payment / when do i pay for plus next
+      when does my plan renew / can you charge me _time / bill me _time / i want to pay for plus on another day
+      can i pay for my plan on another date / change the date of my fenu payment / which day do you bill me
+      my billing cycle
     `,
     answer(talk) {
       const { isActive, isOverdue, isLeaving, hasLeft, nextBillingDay } = talk.subscription;

@@ -169,29 +169,28 @@ export const billTopics: Record<string, Topic> = {
       annual cost of my _bill / which bill costs me the most / cheapest bill / which bill is the cheapest
       whats left to pay / how often do i pay _bill / is _bill every month / bills / my bills / upcoming bills
       have i got any bills going out _ahead / how much are my bills _time / how much do i owe in bills / whats due
-      what do i need to pay _time / whats coming out of my account / whats going to come out _ahead / next bill
-      whens my next bill / whens _bill due / when does the _bill take its money / when do i pay the _bill
-      how much does my _bill cost me / how much do i pay for _bill / my _bill / what am i subscribed to
-      am i still paying for the _bill / am i paying for _bill / recurring payments / regular payments / monthly payments
-      whats my biggest bill / _bill / _bill due / what comes out _time / upcoming payments / scheduled payments
-      future payments / fixed costs / whats my _bill / what does my _bill cost a month / how high is my _bill
+      what do i need to pay _time / whats coming out of my account / next bill / whens my next bill / whens _bill due
+      when does the _bill take its money / when do i pay the _bill / how much does my _bill cost me / my _bill
+      what am i subscribed to / am i still paying for the _bill / am i paying for _bill / recurring payments
+      regular payments / monthly payments / _bill / _bill due / what comes out _time / upcoming payments
+      scheduled payments / future payments / fixed costs / what does my _bill cost a month / how high is my _bill
       how much do i pay for my _bill / how much do i pay for _bill each month / when does the _bill charge me
       when will the _bill come / add up my bills / how much are all my bills together / sum of my bills
       what _bill am i wasting money on / what memberships do i have / what has to be paid _ahead
       what needs paying _ahead / what must i pay _ahead / what will be taken _ahead / do i have to pay anything soon
       anything due / anything due _past / are there _thing _time / bills _ahead / bills _time
       tell me about my memberships / talk me through my bills / how much will my bills be / how much will _bill be
-      what does _bill cost / hows my bill situation / next _bill / is there anything i have to pay _time
-      do i have a payment _ahead / what gets taken from my account _ahead / which payments are still to come
-      how long until my _bill is due / how many days until _bill / whats the next thing that gets debited
-      whats about to leave my account / when does my _thing _bill renew / whens the _bill coming out
-      list all my regular payments / what bills can i expect _ahead / what will i be charged _ahead
-      how much is my _bill usually / how much is my _bill normally / which _bill renews next / upcoming charges
-      what bills are left / how many bills do i have left _time / how much money is going out _ahead
-      how much is leaving my account _ahead / how much money will leave my account _ahead / how much will go out _time
-      most expensive _bill / whats my highest bill / my most expensive bill / any big payments coming up _ahead
-      total of everything due _time / whats coming up / is there a bill _past / do i have any _bill i forgot about
-      how much goes out automatically every month / list all my bills with dates
+      what does _bill cost / next _bill / is there anything i have to pay _time / do i have a payment _ahead
+      what gets taken from my account _ahead / which payments are still to come / how long until my _bill is due
+      how many days until _bill / whats the next thing that gets debited / whats about to leave my account
+      when does my _thing _bill renew / whens the _bill coming out / list all my regular payments
+      what bills can i expect _ahead / what will i be charged _ahead / how much is my _bill usually
+      how much is my _bill normally / which _bill renews next / upcoming charges / what bills are left
+      how many bills do i have left _time / how much money is going out _ahead / how much is leaving my account _ahead
+      how much money will leave my account _ahead / how much will go out _time / most expensive _bill
+      whats my highest bill / any big payments coming up _ahead / total of everything due _time / whats coming up
+      is there a bill _past / do i have any _bill i forgot about / how much goes out automatically every month
+      list all my bills with dates
     `,
     answer: bills,
   },

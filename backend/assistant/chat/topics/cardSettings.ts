@@ -86,13 +86,7 @@ export const cardSettings: Record<string, Topic> = {
   },
   unfreezeCard: {
     asked: [/\b(?:unfreeze|unblock|unlock|defrost|found)\b.*\bcard\b/],
-    answer: ({ money }) =>
-      money.builderCard
-        ? {
-            text: 'Found it? Good. One tap, and it’s warm again.',
-            buttons: [goTo('Unfreeze my card', 'SpendScreen')],
-          }
-        : 'Your bank’s app can do that: it’s their card.',
+    answer: leadTo('Found it? Good. One tap, and it’s warm again.', goTo('Unfreeze my card', 'SpendScreen')),
   },
   changePasscode: {
     examples: 'i forgot the passcode of my card',
@@ -125,7 +119,7 @@ export const cardSettings: Record<string, Topic> = {
     ),
   },
   addCash: {
-    examples: 'my card is empty / auto top up',
+    examples: 'my card is empty',
     answer: leadTo('From your bank it’s free, from a debit card it’s there at once.', addCash),
   },
   cardFees: {

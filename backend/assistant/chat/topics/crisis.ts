@@ -2,27 +2,33 @@ import { type Button, human, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 type Line = { number: string; about: string };
-type Lines = { life: Line; safety: Line; gambling: Line; emergency: string };
+type Lines = { life: Line; safety: Line; gambling: Line; advice: Line; emergency: string };
 
-/** Free, and open day and night. */
+/** Free, and all but the advisers are there day and night. */
 const lines: Record<'US' | 'GB', Lines> = {
   US: {
     life: { number: '988', about: 'You can call or text 988 at any hour, for free' },
     safety: { number: '1-800-799-7233', about: 'The domestic violence hotline is free and confidential' },
     gambling: { number: '1-800-426-2537', about: 'The gambling helpline is free and confidential' },
+    advice: { number: '211', about: '211 is a free call' },
     emergency: '911',
   },
   GB: {
     life: { number: '116 123', about: 'You can call 116 123 at any hour, for free' },
     safety: { number: '0808 2000 247', about: 'The domestic abuse helpline is free and confidential' },
     gambling: { number: '0808 8020 133', about: 'The gambling helpline is free and confidential' },
+    advice: { number: '0800 144 8848', about: 'Citizens Advice is free' },
     emergency: '999',
   },
 };
 
-const linesFor = ({ money }: Talk) => lines[money.person.country];
+/** Kind words, with the telephone numbers of where somebody lives. */
+export const withLines =
+  (tell: (lines: Lines, name: string) => Tale) =>
+  ({ money, name }: Talk): Tale =>
+    tell(lines[money.person.country], name);
 
-const call = ({ number }: Line): Button => ({
+export const call = ({ number }: Line): Button => ({
   text: `Call ${number}`,
   type: 'deeplink',
   url: `tel:${number.replace(/\D/g, '')}`,
@@ -68,13 +74,10 @@ export const crisis: Record<string, Topic> = {
     asked: [
       /\b(?:(?:not|never) (?:wake|waking) up|suicid\w*|overdos\w*|self harm\w*|(?:kill|hang|hurt|harm|cut)(?:t?ing|ed)? myself|(?:end|ending|take|taking) (?:it all|my (?:own )?life)|better off dead|(?:want|wish|wanted|rather|ready|deserve) (?:\w+ )*(?:to die|dead|dying)|(?:dont|not|no longer) want to (?:live|exist|wake up|be (?:here|alive))|(?:no|any|the) (?:point|reason) (?:in |of |to )?(?:living|live|life|being alive|going on)|nothing to live for|worth living|life (?:isnt |really )?worth|will to live|(?:goodbye|suicide) (?:letter|message|note|video)|(?:took|taken|swallowed) (?:\w+ )*(?:pills|tablets))\b/,
     ],
-    answer: talk => {
-      const { life, emergency } = linesFor(talk);
-      return [
-        `I’m so glad you said that, ${talk.name}. This matters more than any money, and you don’t have to carry it alone.`,
-        offer(`Please talk to somebody now. ${life.about}. If you’re in danger, call ${emergency}.`, life),
-      ];
-    },
+    answer: withLines(({ life, emergency }, name) => [
+      `I’m so glad you said that, ${name}. This matters more than any money, and you don’t have to carry it alone.`,
+      offer(`Please talk to somebody now. ${life.about}. If you’re in danger, call ${emergency}.`, life),
+    ]),
   },
   /** What may be said of the app, or of all there is: nobody can tell, so it's both that are answered. */
   tooMuch: {
@@ -83,16 +86,13 @@ export const crisis: Record<string, Topic> = {
       i cant manage / i cant manage this / its too much / its too much for me / it all feels pointless / i cant stop / i cant continue / i cant go back / make it stop / nothing works / nothing works anymore
       im so tired of everything / im sick of everything / i dont want this anymore / i dont want to do this
     `,
-    answer: talk => {
-      const { life } = linesFor(talk);
-      return [
-        `Is it the app, ${talk.name}, or is it more than that?`,
-        offer(
-          `If something here won’t work, a human will help. If it’s all too much, don’t carry it alone: ${life.about}.`,
-          life,
-        ),
-      ];
-    },
+    answer: withLines(({ life }, name) => [
+      `Is it the app, ${name}, or is it more than that?`,
+      offer(
+        `If something here won’t work, a human will help. If it’s all too much, don’t carry it alone: ${life.about}.`,
+        life,
+      ),
+    ]),
   },
   abuse: {
     examples: `
@@ -112,13 +112,10 @@ export const crisis: Record<string, Topic> = {
     asked: [
       /\b(?:domestic (?:violence|abuse)|abused|abusive|rap(?:ed|es?|ing)|(?:beats|chokes|hits|hurts|strangles|threatens|threatened) me)\b/,
     ],
-    answer: talk => {
-      const { safety, emergency } = linesFor(talk);
-      return [
-        `That isn’t okay, ${talk.name}, and it isn’t your fault. Your money is yours, and you deserve to be safe.`,
-        offer(`${safety.about}, day and night. If you’re in danger, call ${emergency}.`, safety),
-      ];
-    },
+    answer: withLines(({ safety, emergency }, name) => [
+      `That isn’t okay, ${name}, and it isn’t your fault. Your money is yours, and you deserve to be safe.`,
+      offer(`${safety.about}, day and night. If you’re in danger, call ${emergency}.`, safety),
+    ]),
   },
   gambling: {
     examples: `
@@ -136,12 +133,9 @@ export const crisis: Record<string, Topic> = {
     asked: [
       /\b(?:stop|quit|addicted to|problem with) (?:gambling|betting)\b|\b(?:blew|lost)\b.*\b(?:betting|blackjack|gambling|poker|slots)\b/,
     ],
-    answer: talk => {
-      const { gambling } = linesFor(talk);
-      return [
-        `Thank you for telling me, ${talk.name}. It gets a hold of the best of people, and people do get out of it.`,
-        offer(`${gambling.about}, day and night. They’ve heard it all before.`, gambling),
-      ];
-    },
+    answer: withLines(({ gambling }, name) => [
+      `Thank you for telling me, ${name}. It gets a hold of the best of people, and people do get out of it.`,
+      offer(`${gambling.about}, day and night. They’ve heard it all before.`, gambling),
+    ]),
   },
 };

@@ -45,9 +45,9 @@ export const directDeposits: Record<string, Topic> = {
   directDeposit: {
     examples: `
       pay my salary onto my card / direct deposit / direct deposits / how do direct deposits work
-      can my wages go straight to my card / send my paycheck to my card / i want my paycheck deposited on my card
-      can my employer pay me into fenu / how do i change what part of my wages is deposited
-      how much of my paycheck goes to my card / is my direct deposit active / account number for my direct deposit
+      i want my paycheck deposited on my card / can my employer pay me into fenu
+      how do i change what part of my wages is deposited / how much of my paycheck goes to my card
+      is my direct deposit active / account number for my direct deposit
     `,
     next: ['payday', 'human'],
     answer: talk => standing(talk, false),

@@ -1,7 +1,8 @@
-import { ask, goTo, type Reply, type Tale, type Talk } from '../replies';
+import { ask, goTo, open, type Reply, type Tale, type Talk } from '../replies';
 import type { Topic } from './topic';
 
 const plans = ask('Which plans are there?', 'what plans do you have');
+const toCard = ask('Get your card', 'get the card');
 const mine = goTo('My card', 'SpendScreen');
 
 export function getCard({ money }: Talk): Reply {
@@ -25,7 +26,7 @@ function whereIsCard({ money, day }: Talk): Reply {
   if (!shipping) {
     return {
       text: 'I haven’t sent you one. If it’s the bank’s card that’s gone, say so, and we’ll hurry.',
-      quick_replies: [lost, ask('Get your card', 'get the card')],
+      quick_replies: [lost, toCard],
     };
   }
   if (shipping.state === 'activated') {
@@ -49,8 +50,6 @@ function whereIsCard({ money, day }: Talk): Reply {
     : { text: `It’s being made. It goes into the post on ${day(shipping.dueOutOn)}.`, buttons: [mine] };
 }
 
-const toCard = ask('Get your card', 'get the card');
-
 /** The list is for those who can’t have the card yet. */
 function offerWaitlist({ money }: Talk): Tale {
   if (money.builderCard) return 'You’ve got the card. The line is behind you.';
@@ -64,9 +63,7 @@ function offerWaitlist({ money }: Talk): Tale {
     text: money.cardWaitlist.isOn
       ? 'You’re on it already. I’ll shout as soon as there’s news.'
       : 'It only builds credit in the US for now, but there’s a list for people with taste.',
-    buttons: [
-      { text: 'About the card', type: 'app_navigation', action: { path: 'goto_card_waitlist_modal' } },
-    ],
+    buttons: [open('About the card', 'goto_card_waitlist_modal')],
   };
 }
 
@@ -91,16 +88,15 @@ export const gettingCard: Record<string, Topic> = {
     examples: `
       where is my card / when will my card arrive / has my card been shipped / has my card been sent
       is my card in the post / track my card / when do i get my card / my card hasnt arrived yet
-      how long does the card take / when is my card coming / is my card on its way / where is the card i ordered
-      i am still waiting for my card
+      how long does the card take / is my card on its way / where is the card i ordered / i am still waiting for my card
     `,
     answer: whereIsCard,
   },
   howCardWorks: {
     examples: `
-      how does your card work / how does the credit builder work / how does the card build credit
-      how does the card help my score / explain the card to me / what is a secured card
-      why do i have to move money to the card / does the money i move get locked away / is the security deposit locked
+      how does your card work / how does the credit builder work / how does the card help my score
+      explain the card to me / what is a secured card / why do i have to move money to the card
+      does the money i move get locked away / is the security deposit locked
     `,
     answer: () => ({
       text: 'You put some money aside, spend as much with the card, and the bureaus hear that you always pay. Four slides, then you’re an expert.',
@@ -112,8 +108,8 @@ export const gettingCard: Record<string, Topic> = {
   },
   cardCashback: {
     examples: `
-      do i get cashback on the card / how much cashback does the card give / does your card have cashback
-      how does the cards cashback work / how much cashback have i earned with the card
+      do i get cashback on the card / does your card have cashback / how does the cards cashback work
+      how much cashback have i earned with the card
     `,
     answer: ({ money }: Talk) => ({
       text: 'A dollar for every hundred you spend in a month. It’s not yacht money. It’s milk money, from milk.',
