@@ -1,5 +1,6 @@
 import type { Understood } from './meaning/recognition';
 import type { Question } from './reading/question';
+import { capital } from './reading/words';
 import { ask, isOffer, next, type Reply, type Talk } from './replies';
 import { topics } from './topics/index';
 
@@ -20,11 +21,9 @@ function askBack(text: string, { subject, past }: Question, ...names: string[]):
 
 const whenWasThat = (time: string): Reply => ({
   text: `I didn’t get when “${time}” is. I know days, months and paydays, like “since May 3” or “in March”.`,
-  quick_replies: [
-    ask('This month', 'spending this month'),
-    ask('Last month', 'spending last month'),
-    ask('Since payday', 'spending since payday'),
-  ],
+  quick_replies: ['this month', 'last month', 'since payday'].map(each =>
+    ask(capital(each), `spending ${each}`),
+  ),
 });
 
 const notFound = ({ pick }: Talk, { unknown, past }: Question): Reply => ({

@@ -8,7 +8,6 @@ import {
   open,
   paymentMethodsPage,
   type Reply,
-  say,
   type Tale,
   type Talk,
 } from './replies';
@@ -49,17 +48,13 @@ const flows: Record<string, Reply | ((talk: Talk, key?: string) => Tale)> = {
     'So, the budget. You’re over it. It happens to the best of us, and also to you.',
     tell(talk, 'left'),
   ],
-  budget_roundup_finish: ({ money }) => [
+  budget_roundup_finish: ({ money }) =>
     pastBudgetOf(money)
       ? {
           text: 'So that’s how it went. Any regrets?',
-          quick_replies: [
-            ask('Biggest spends', 'biggest spends last month'),
-            say('Let me swipe', 'PLAY_SPENDS'),
-          ],
+          quick_replies: [ask('Biggest spends', 'biggest spends last month'), ...next('swipeSpends')],
         }
       : menu('Back so soon? The story comes after payday. Until then:'),
-  ],
   fin_strength_reveal: explainStrength,
   new_user_income_alignment_success: talk => [
     'Your billing day is where you want it now. See? I can be considerate.',

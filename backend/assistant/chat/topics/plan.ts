@@ -52,17 +52,12 @@ function price(talk: Talk): Tale {
   const { money, subscription, cash, day } = talk;
   const { title, isRunning, isLeaving, isOverdue, nextBillingDay, plusCents } = subscription;
   if (isLeaving) return leaving(talk);
-  if (isOverdue) {
-    return {
-      text: `${title} is ${priceOf(talk)}, and the last payment didn’t go through.`,
-      buttons: [paymentMethodsPage],
-      quick_replies: [ask('Cancel my plan')],
-    };
-  }
   if (isRunning) {
     return {
-      text: `You’re on ${title}: ${priceOf(talk)}, paid until ${day(nextBillingDay)}. Cash advances and your credit score come with it.`,
-      buttons: [compare],
+      text: isOverdue
+        ? `${title} is ${priceOf(talk)}, and the last payment didn’t go through.`
+        : `You’re on ${title}: ${priceOf(talk)}, paid until ${day(nextBillingDay)}. Cash advances and your credit score come with it.`,
+      buttons: [isOverdue ? paymentMethodsPage : compare],
       quick_replies: [ask('Change my billing day'), ask('Cancel my plan')],
     };
   }

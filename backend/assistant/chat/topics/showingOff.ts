@@ -159,7 +159,7 @@ export const showingOff: Record<string, Topic> = {
     answer: () => ({
       text: 'Pick a trick. I’ve been practising.',
       quick_replies: [
-        ask('What have you noticed?', 'insights'),
+        ask('What have you noticed?'),
         ask('Budget progress'),
         ask('Weekend budget'),
         ask('How was my weekend?', 'weekend budget result'),
@@ -167,7 +167,7 @@ export const showingOff: Record<string, Topic> = {
         ask('Make a toast'),
         ask('My goals'),
         ask('I just saved money'),
-        ask('My bills are in check', 'bills in check'),
+        ask('My bills are in check'),
         ask('The card that builds credit', 'builder card'),
         ask('Its balance', 'builder card balance'),
         ask('Pitch an idea'),
